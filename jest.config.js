@@ -1,0 +1,38 @@
+process.env.TZ = 'Asia/Singapore'; // read by Node before the workers start
+
+const expo = require('jest-expo/android/jest-preset');
+const [packages, ...others] = expo.transformIgnorePatterns;
+const folders = '<rootDir>/{src,backend,checks}/**';
+const transform = { '\\.[jt]sx?$': '<rootDir>/test/babel.js' };
+
+module.exports = {
+  projects: [
+    {
+      // What is drawn, as a phone draws it.
+      id: 'screens',
+      displayName: 'screens',
+      preset: 'jest-expo/android',
+      testMatch: [`${folders}/*.test.tsx`],
+      setupFiles: ['<rootDir>/test/native.js'],
+      setupFilesAfterEnv: ['<rootDir>/test/clock.js'],
+      transform,
+      moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+      // These packages hand React Native plain ES modules, so babel has to see them too.
+      transformIgnorePatterns: [
+        packages.replace('(?!(', '(?!(@gorhom|@shopify|@preeternal|react-redux|redux|immer|'),
+        ...others,
+      ],
+    },
+    {
+      // Plain Node with the browser's half of the platform layer: real HTTP, no React Native.
+      id: 'logic',
+      displayName: 'logic',
+      testMatch: [`${folders}/*.test.ts`],
+      moduleFileExtensions: ['web.ts', 'web.tsx', 'ts', 'tsx', 'js', 'jsx', 'json', 'node'],
+      setupFiles: ['<rootDir>/test/browser.js'],
+      setupFilesAfterEnv: ['<rootDir>/test/clock.js'],
+      transform,
+      moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+    },
+  ],
+};

@@ -1,0 +1,32 @@
+const http = require('node:http');
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+// The browser's barcode decoder.
+config.resolver.assetExts.push('wasm');
+
+// Modules run when they are first used, not all at the start.
+config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+
+// The gallery is this app with another root: same bundler, same providers, same platform files.
+if (process.env.GALLERY) {
+  config.resolver.resolveRequest = (context, name, platform) =>
+    context.resolveRequest(context, name === './src/navigation/App' ? './src/Gallery' : name, platform);
+}
+
+// While developing, Metro serves the pages and the local back end answers everything else from the same address.
+const port = Number(process.env.PORT ?? 4000);
+const backEndPaths = /^\/(environment\.js|ecomm|external|api|images|robots\.txt|__control)/;
+config.server.enhanceMiddleware = (metro) => (request, response, next) => {
+  if (!backEndPaths.test(request.url)) return metro(request, response, next);
+  const { url: path, method, headers } = request;
+  const answer = http.request({ port, path, method, headers }, (from) => {
+    response.writeHead(from.statusCode, from.headers);
+    from.pipe(response);
+  });
+  answer.on('error', next);
+  request.pipe(answer);
+};
+
+module.exports = config;

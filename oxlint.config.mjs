@@ -1,0 +1,105 @@
+// Who may import whom (docs/map.md draws it), and which direct imports the platform layer replaces.
+// In overrides the last match replaces a rule, so each folder gets its whole list at once.
+
+const facility = (importNames, instead) => ({
+  group: ['react-native'],
+  importNames,
+  message: `react-native-web leaves this broken without a word. Use ${instead}.`,
+});
+const outside = (instead, ...group) => ({ group, message: `Use ${instead}.` });
+
+const facilities = [
+  facility(['Alert'], '@/platform/alert'),
+  facility(['BackHandler'], '@/platform/back'),
+  facility(['AccessibilityInfo'], '@/platform/screen-reader'),
+  facility(['RefreshControl'], '@/platform/refresh-control'),
+  facility(['Linking'], '@/platform/links'),
+  facility(['AppState'], '@/platform/app-state'),
+  facility(
+    ['Platform', 'NativeModules', 'DeviceEventEmitter'],
+    'a facility in src/platform/, or a .web twin',
+  ),
+  facility(['TouchableNativeFeedback'], 'Pressable'),
+  outside('@/platform/web-view', 'react-native-webview'),
+  outside('@/platform/key-value-store', 'react-native-mmkv'),
+  outside('@/platform/secure-store', 'expo-secure-store'),
+  outside('@/platform/cookie-manager', '@preeternal/react-native-cookie-manager'),
+  outside('@/platform/network-state', '@react-native-community/netinfo'),
+  outside('@/platform/splash', 'expo-splash-screen'),
+  outside('@/platform/app-info', 'expo-application', 'expo-constants', 'expo-device'),
+];
+
+const above = (message, ...group) => ({ group, message });
+const noShop = 'platform and design-system know nothing of the shop.';
+const screens = above(
+  'Only navigation imports screens. Open a screen by its route name.',
+  '@/features/*/screens/**',
+  '**/features/*/screens/**',
+  '../../*/screens/**',
+  '../../../*/screens/**',
+  '../../../../*/screens/**',
+);
+
+const layers = {
+  'src/platform/**': [above(noShop, '@/*', '!@/platform', '**/core/**', '**/features/**')],
+  'src/design-system/**': [
+    ...facilities,
+    above(noShop, '@/**', '!@/platform/**', '!@/design-system/**', '**/core/**', '**/features/**'),
+  ],
+  'src/core/**': [
+    ...facilities,
+    above(
+      'core stands on platform. Of what stands above it, it may use the features’ state, the reporting of analytics and its personalisation client.',
+      '@/navigation/**',
+      '@/analytics/**',
+      '!@/analytics/reporting/**',
+      '!@/analytics/personalisation/**',
+      '@/features/**',
+      '!@/features/*/state/**',
+      '@/components/**',
+      '!@/components/kv-mobile-components/**',
+    ),
+  ],
+  'src/analytics/**': [
+    ...facilities,
+    above(
+      'analytics stands on core and platform.',
+      '@/navigation/**',
+      '@/features/*/screens/**',
+      '@/features/*/components/**',
+    ),
+  ],
+  'src/components/**': [
+    ...facilities,
+    above('Shared components know no feature.', '@/features/**', '@/navigation/screens/**'),
+  ],
+  'src/features/**': [...facilities, screens],
+  'src/navigation/**': facilities,
+  'backend/**': [
+    above(
+      'The back end takes only types from the app.',
+      '@/**',
+      '../src/**',
+      '../../src/**',
+      '../../../src/**',
+    ),
+  ],
+  'e2e/**': [above('A journey sees what a customer sees.', '@/**', '../src/**')],
+};
+
+export default {
+  plugins: ['eslint', 'typescript', 'oxc', 'unicorn', 'react', 'import', 'jest', 'promise'],
+  categories: { correctness: 'error' },
+  ignorePatterns: ['dist', 'android', 'node_modules', 'checks/samples'],
+  rules: {
+    'import/no-cycle': ['error', { ignoreTypes: true }],
+    'react/rules-of-hooks': 'error',
+    'react/exhaustive-deps': 'error',
+    'typescript/no-explicit-any': 'error',
+    'typescript/no-floating-promises': 'error',
+  },
+  overrides: Object.entries(layers).map(([files, patterns]) => ({
+    files: [files],
+    rules: { 'no-restricted-imports': ['error', { patterns }] },
+  })),
+};

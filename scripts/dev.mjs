@@ -1,0 +1,17 @@
+// Metro with fast refresh on port 8081, and the local back end beside it. Ctrl+C ends both.
+import { spawn } from 'node:child_process';
+
+// With CI set, Metro would not watch the files; the others keep it from asking the network for news.
+const { CI: _, ...environment } = process.env;
+const env = { ...environment, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', EXPO_UNSTABLE_HEADLESS: '1' };
+const run = (...command) => spawn(command[0], command.slice(1), { stdio: 'inherit', env });
+
+const programs = [
+  run('node', '--import', 'tsx', '--watch', 'backend/main.ts'),
+  run('npx', 'expo', 'start', '--web', ...process.argv.slice(2)),
+];
+for (const program of programs)
+  program.on('exit', (code) => {
+    for (const other of programs) other.kill();
+    process.exitCode ||= code ?? 0;
+  });

@@ -1,0 +1,35 @@
+// Installs what is missing, then does nothing. Runs before the packages are there, so it needs none.
+import { execSync } from 'node:child_process';
+import { statSync } from 'node:fs';
+
+const fail = (message) => {
+  console.error(message);
+  process.exit(1);
+};
+const run = (command) => {
+  try {
+    execSync(command, { stdio: 'inherit' });
+  } catch {
+    fail(`"${command}" failed; its own words are above. Mend that and start again.`);
+  }
+};
+const has = (program) => {
+  try {
+    return !!execSync(`command -v ${program}`, { stdio: 'pipe' });
+  } catch {
+    return false;
+  }
+};
+const changed = (file) => statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? 0;
+
+const [major, minor] = process.versions.node.split('.').map(Number);
+if (major < 20 || (major === 20 && minor < 19))
+  fail(`Node ${process.versions.node} is too old: install Node 20.19 or newer.`);
+
+if (changed('node_modules/.package-lock.json') < changed('package-lock.json')) run('npm ci');
+
+if (process.argv.includes('browser') && !process.env.CHROMIUM && !has('chromium') && !has('google-chrome')) {
+  if (process.getuid?.() !== 0 || !has('apt-get'))
+    fail('The journeys need Chromium: install it, or set CHROMIUM to the path of a Chromium or Chrome.');
+  run('apt-get update && apt-get install -y --no-install-recommends chromium');
+}

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+/** Each `X.gallery.tsx` beside a component exports its examples by name: `export default { plain: <X />, … }`. */
+const files = require.context('.', true, /\.gallery\.tsx$/);
+
+/** `?only=Button` in the address shows the examples of that file alone. */
+const only = new URLSearchParams(globalThis.location?.search).get('only');
+const shown = files.keys().filter((file: string) => !only || file.includes(`/${only}.gallery`));
+
+/** Takes the place of the app when it is built with GALLERY=1. */
+export function App() {
+  return (
+    <ScrollView style={styles.page}>
+      {shown.map((file: string) => (
+        <View key={file}>
+          <Text style={styles.file}>{file.replace(/^\.\/|\.gallery\.tsx$/g, '')}</Text>
+          {Object.entries<ReactNode>(files(file).default).map(([name, example]) => (
+            <View key={name} testID={`${file} ${name}`} style={styles.example}>
+              <Text style={styles.name}>{name}</Text>
+              {example}
+            </View>
+          ))}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  file: { padding: 16, paddingBottom: 0, fontWeight: 'bold' },
+  example: { padding: 16 },
+  name: { marginBottom: 8, color: '#666666', fontSize: 12 },
+});

@@ -1,0 +1,54 @@
+import { Dynatrace } from '@/platform/vendors/dynatrace';
+import { OneTrust } from '@/platform/vendors/oneTrust';
+import { AppCenterTracker } from './appCenterTracker';
+import { oneTrustConsentStatus, oneTrustCookieCategories } from './consentSettings';
+
+type Extras = Record<string, unknown>;
+
+interface Failure {
+  name: string;
+  message: string;
+  stack?: string;
+  text: string;
+  extras: Extras;
+}
+
+/** Some callers hand over a text, such as the address that failed. */
+const toExtras = (extras?: Extras | string | null): Extras =>
+  typeof extras === 'string' ? { details: extras } : (extras ?? {});
+
+function describe(error: unknown, given?: Extras | string | null): Failure {
+  const extras = toExtras(given);
+  if (error instanceof Error) {
+    const responseData = (error as { response?: { data?: unknown } }).response?.data;
+    return {
+      name: error.name,
+      message: error.message,
+      stack: error.stack,
+      text: String(error),
+      extras: responseData ? { ...extras, responseData } : extras,
+    };
+  }
+  const text = typeof error === 'string' ? error : JSON.stringify(error);
+  const stack = (error as { stack?: string } | null | undefined)?.stack;
+  return { name: text, message: text, stack, text, extras };
+}
+
+async function monitor({ name, message, stack, text, extras }: Failure) {
+  const status = await OneTrust.getConsentStatusForCategory(oneTrustCookieCategories.targeting);
+  if (status === oneTrustConsentStatus.consentNotGiven) return;
+  if (stack) return Dynatrace.reportErrorStacktrace(name, text, message, stack);
+  const { errorCode } = (extras.responseData ?? {}) as { errorCode?: unknown };
+  Dynatrace.reportError(name, Number(errorCode) || 0);
+}
+
+/** The one error reporter: the end of every failure path, so it never fails itself and nobody waits for it. */
+export function notifyAboutError(error: unknown, extras?: Extras | string | null): void {
+  try {
+    const failure = describe(error, extras);
+    AppCenterTracker.trackError(failure.message, failure.extras);
+    monitor(failure).catch(() => {});
+  } catch {
+    // Nobody is left to tell.
+  }
+}

@@ -1,0 +1,24 @@
+import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
+import { AppCenterTracker } from './appCenterTracker';
+
+export interface RenderPassReport {
+  destinationScreen: string;
+  timeToRenderMillis?: number;
+  timeToBootJsMillis?: number;
+  interactive: boolean;
+}
+
+/** To the nearest multiple of the step; nothing for nothing. */
+export const round = (value?: number, step = 50) => (value ? Math.round(value / step) * step : undefined);
+
+export function reportPerformance(report: RenderPassReport) {
+  if (!report.timeToRenderMillis && !report.timeToBootJsMillis) return;
+  const msToInteraction = String(round(report.timeToRenderMillis));
+  AppCenterTracker.trackEvent(`performance-report-${ServiceModuleBridge.env}`, {
+    msToInteraction,
+    msToBootJS: String(round(report.timeToBootJsMillis)),
+    destinationScreen: report.destinationScreen,
+    didShowLoadingScreen: String(!report.interactive),
+    msToInteractionDetailed: `ms: ${msToInteraction} interactive: ${report.interactive}`,
+  });
+}

@@ -1,0 +1,30 @@
+/** What differs from build to build: addresses, names and keys. Nothing in here is a secret of the retailer's. */
+export interface BuildEnvironment {
+  /** "PROD" in production; "STAGE", "QA5" or "DEV" elsewhere. */
+  env: string;
+  /** The web origin: the retailer's web site and back ends. */
+  kvUrl: string;
+  /** The host (with its port, if any) under which, and under whose subdomains, the retailer's own services live. */
+  webDomain: string;
+  /** A label of the staging host's name, and the access cookie that only this host gets. */
+  stagingHostLabel: string;
+  stagingAccessCookie?: { name: string; value: string };
+  /** The vehicle catalogue. */
+  acesApiUrl: string;
+  /** Card tokenisation, at the payment processor's. */
+  litleUrl: string;
+  payPalUrl: string;
+  personalisationUrl: string;
+  captchaUrl: string;
+  captchaSiteKey: string;
+  BVBaseUrl: string;
+  BVAPIKey: string;
+  xRequestedBy: string;
+  userAgent: string;
+  /** Where calls to vendor SDKs that this build doesn't hold are posted. Empty: nowhere. */
+  collectorUrl: string;
+}
+
+export interface EnvironmentPlatform {
+  buildEnvironment: BuildEnvironment;
+}

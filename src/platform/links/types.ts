@@ -1,0 +1,11 @@
+export interface LinksPlatform {
+  /** Opens a web page, a phone number, a map or a store entry outside the app. Rejects when nothing can open it. */
+  openUrl: (url: string) => Promise<void>;
+  canOpenUrl: (url: string) => Promise<boolean>;
+  /** Opens the app's page in the system settings. Rejects where there is none, as in a browser. */
+  openSettings: () => Promise<void>;
+  /** The address that started the app, or null. */
+  getInitialUrl: () => Promise<string | null>;
+  /** Told of every address that reaches the running app. Returns what removes the listener again. */
+  addUrlListener: (listener: (url: string) => void) => () => void;
+}

@@ -1,0 +1,15 @@
+import type { ComponentType } from 'react';
+
+export interface RefreshControlProps {
+  refreshing: boolean;
+  onRefresh?: () => void;
+  tintColor?: string;
+  colors?: string[];
+  enabled?: boolean;
+  progressViewOffset?: number;
+}
+
+export interface RefreshControlPlatform {
+  /** Goes into the `refreshControl` of a scroll view or list. */
+  RefreshControl: ComponentType<RefreshControlProps>;
+}

@@ -1,0 +1,5 @@
+import { recordVendorCall } from './recorder';
+
+export const RNGooglePay = {
+  initializeGooglePay: () => recordVendorCall('GooglePay', 'initializeGooglePay'),
+};

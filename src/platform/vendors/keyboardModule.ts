@@ -1,0 +1,5 @@
+import { recordVendorCall } from './recorder';
+
+export const KeyboardModule = {
+  init: () => recordVendorCall('KeyboardModule', 'init'),
+};

@@ -1,0 +1,13 @@
+import { addVendorListener } from './events';
+import { askVendor } from './recorder';
+
+/** Bot protection: headers for every request, and the judge of a refused one. */
+export const PerimeterXModule = {
+  /** The current headers, as the JSON text of a map. */
+  getHTTPHeaders: () => askVendor('PerimeterX', 'getHTTPHeaders', [], '{}'),
+  /** "solved" when the customer has passed the challenge. */
+  handleResponse: (body: string, status: number, address: string) =>
+    askVendor('PerimeterX', 'handleResponse', [body, status, address], 'failed'),
+  /** New headers, as the JSON text of a map. */
+  onNewHeaders: (listener: (headers: string) => void) => addVendorListener('PxNewHeaders', listener),
+};

@@ -1,0 +1,25 @@
+const ReactNative = require('react-native');
+const [major, minor, patch] = require('react-native/package.json').version.split('.').map(Number);
+
+// Worklets that use `Platform` capture this whole module; reanimated would walk through every getter of a plain object.
+Object.setPrototypeOf(ReactNative, Object.create(Object.prototype));
+// The mocked version is 1000.0.0, for which libraries take old paths.
+ReactNative.NativeModules.PlatformConstants.getConstants = () => ({
+  reactNativeVersion: { major, minor, patch },
+});
+
+jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
+// The key-value store then keeps its values in memory.
+jest.mock('react-native-nitro-modules', () => ({ NitroModules: { createHybridObject: () => ({}) } }));
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('expo-video', () => ({ VideoView: 'VideoView', useVideoPlayer: jest.fn(() => ({})) }));
+jest.mock('expo/src/environment/ExpoGo', () => ({ isRunningInExpoGo: () => false }));
+jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
+
+require('@shopify/flash-list/jestSetup');
+require('react-native-gesture-handler/jestSetup');
+require('react-native-reanimated').setUpTests();
