@@ -76,13 +76,7 @@ const layers = {
   'src/features/**': [...facilities, screens],
   'src/navigation/**': facilities,
   'backend/**': [
-    above(
-      'The back end takes only types from the app.',
-      '@/**',
-      '../src/**',
-      '../../src/**',
-      '../../../src/**',
-    ),
+    { ...above('The back end takes only types from the app.', '@/**', '**/src/**'), allowTypeImports: true },
   ],
   'e2e/**': [above('A journey sees what a customer sees.', '@/**', '../src/**')],
 };

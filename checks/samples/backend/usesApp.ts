@@ -1,0 +1,3 @@
+import { formatPrice } from '../src/core/formatters';
+
+export const price = formatPrice;

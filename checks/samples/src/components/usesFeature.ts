@@ -1,0 +1,3 @@
+import { CartLine } from '@/features/cart/components/CartLine';
+
+export const line = CartLine;

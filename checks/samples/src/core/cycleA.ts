@@ -1,0 +1,3 @@
+import { b } from '@/core/cycleB';
+
+export const a = () => b;

@@ -1,0 +1,3 @@
+import { addToCart } from '@/features/cart/api/cartApi';
+
+export const add = addToCart;

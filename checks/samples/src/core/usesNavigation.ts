@@ -1,0 +1,3 @@
+import { App } from '@/navigation/App';
+
+export const root = App;

@@ -1,0 +1,3 @@
+import { CartScreen } from '../../cart/screens/CartScreen/CartScreen';
+
+export const screen = CartScreen;

@@ -1,0 +1,5 @@
+import { useState } from 'react';
+
+export function useSometimes(on: boolean) {
+  if (on) useState(0);
+}

@@ -1,0 +1,5 @@
+const save = async () => {};
+
+export const leave = () => {
+  save();
+};

@@ -1,0 +1,3 @@
+import { formatPrice } from '@/core/formatters';
+
+export const price = formatPrice;
