@@ -1,0 +1,7 @@
+/** The few colours that the app's palette lacks. */
+export const KVColors = {
+  transparent: '#FFFFFF00',
+  checkGreen: '#206009',
+  translucentCheckGreen: '#2060091C',
+  grayBorder: '#E6E6E6',
+} as const;

@@ -1,0 +1,9 @@
+import { SUPPORT_PHONE_NUMBER_IN_LETTERS } from './retailer';
+
+export const GENERIC_ERROR_MESSAGE = `Sorry, an unexpected error has occurred. For further assistance, please call at ${SUPPORT_PHONE_NUMBER_IN_LETTERS}`;
+
+export const PAYPAL_ERROR_MESSAGE =
+  "We're sorry, we're unable to complete your transaction with PayPal. Please review your order information or try another payment method.";
+
+export const coreDepositDescription =
+  'A "Core" is an item that has the ability to be rebuilt by the manufacturer using new replacement parts. Rebuilding these items helps to reduce product cost as well as aid in recycling efforts which helps the environment. When the old part is returned to Kestrova, we refund the core deposit to you.';

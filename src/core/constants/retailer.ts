@@ -1,0 +1,31 @@
+import { buildEnvironment } from '@/platform/environment';
+
+/** What the operator of the shop sets: addresses, numbers and ids that others have issued. */
+
+// No toll-free number begins with 822 yet, so nobody is called by mistake.
+export const SUPPORT_PHONE_NUMBER = '1-822-537-8768';
+export const SUPPORT_PHONE_NUMBER_IN_LETTERS = `1-822-KESTROVA (${SUPPORT_PHONE_NUMBER})`;
+
+/** The public web site, which every build points at. */
+const PUBLIC_SITE = 'https://www.kestrova.example';
+
+export const TERMS_AND_CONDITIONS_URL = `${PUBLIC_SITE}/lp/termsAndConditions`;
+export const NOTICE_OF_FINANCIAL_INCENTIVE = `${TERMS_AND_CONDITIONS_URL}?id=financialIncentive`;
+export const KV_REWARDS_PROGRAM_TERMS = `${TERMS_AND_CONDITIONS_URL}?id=rewardsProgramRules`;
+export const PRIVACY_POLICY_URL = `${TERMS_AND_CONDITIONS_URL}#privacyPolicy`;
+export const FAQ_URL = `${PUBLIC_SITE}/lp/faqs`;
+export const CONTACT_URL = `${PUBLIC_SITE}/contactus`;
+/** Unlike the pages above, this one follows the web origin of the build. */
+export const CONTACT_REWARDS_URL = `${buildEnvironment.kvUrl}/contactus/rewards`;
+
+/** The app's ids in the two app stores; the first is also `android.package` in app.json. */
+export const GOOGLE_PACKAGE_NAME = 'com.kestrova.shop';
+export const STORE_APPLE_ID = '1000000000';
+
+/** What names the retailer to the payment processor's tokenisation page. */
+export const LITTLEPAY_PAYPAGEID = 'Pq4mTz8kRw2nHb6L';
+export const LITTLEPAY_PAYPAGEID_APPLEPAY =
+  buildEnvironment.env === 'PROD' ? 'Nc7vQe3sYu9hKd2M' : 'Ld5rGx1wPo8tZe4B';
+export const LITTLEPAY_REPORTGROUP = 'default';
+export const LITTLEPAY_REPORTGROUP_APPLEPAY = 'KESTROVA_01204870';
+export const LITTLEPAY_ID = '1234';
