@@ -9,11 +9,11 @@ config.resolver.assetExts.push('wasm');
 // Modules run when they are first used, not all at the start.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
-// The gallery is this app with another root: same bundler, same providers, same platform files.
-if (process.env.GALLERY) {
+// Another start than the app's: the gallery of components, or the bare page that the bench compares with.
+const entry = process.env.GALLERY ? './src/Gallery.tsx' : process.env.ENTRY;
+if (entry)
   config.resolver.resolveRequest = (context, name, platform) =>
-    context.resolveRequest(context, name === './src/navigation/App' ? './src/Gallery' : name, platform);
-}
+    context.resolveRequest(context, name === './index.ts' ? entry : name, platform);
 
 // While developing, Metro serves the pages and the local back end answers everything else from the same address.
 const port = Number(process.env.PORT ?? 4000);

@@ -1,3 +1,4 @@
+import { registerRootComponent } from 'expo';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
@@ -8,8 +9,8 @@ const files = require.context('.', true, /\.gallery\.tsx$/);
 const only = new URLSearchParams(globalThis.location?.search).get('only');
 const shown = files.keys().filter((file: string) => !only || file.includes(`/${only}.gallery`));
 
-/** Takes the place of the app when it is built with GALLERY=1. */
-export function App() {
+/** Starts in place of the app when it is built with GALLERY=1. */
+function Gallery() {
   return (
     <ScrollView style={styles.page}>
       {shown.map((file: string) => (
@@ -33,3 +34,5 @@ const styles = StyleSheet.create({
   example: { padding: 16 },
   name: { marginBottom: 8, color: '#666666', fontSize: 12 },
 });
+
+registerRootComponent(Gallery);
