@@ -1,0 +1,122 @@
+import type {
+  FulfillmentMethod,
+  SkuFulfillmentOption,
+  VehicleFitment,
+} from '@/features/fulfillment/state/fulfillmentRecords';
+
+/** What product tiles and add-to-cart buttons know of an item in the cart. */
+export interface CartSkuEntry {
+  count: number;
+  /** 0 when the line has no delivery method. */
+  fulfillmentTypeId: FulfillmentMethod | 0;
+  /** With two decimals. */
+  totalPrice: string;
+  corePrice: string;
+  brand: string;
+  discountPrice: string;
+  originalPartTypeId: string;
+  repositoryPartTypeId: string;
+  partNumber: string;
+  availableQuantity: number;
+}
+
+/** One line of the cart. */
+export interface CartItem {
+  name: string;
+  id: string;
+  skuNumber: string;
+  partNumber: string;
+  brand: string;
+  imageUrl: string;
+  /** The path of its product page. */
+  detailUrl: string;
+  parentProductId: string;
+  category: string;
+  /** The line's id, like `commerceId`: requests for the line name it. */
+  categoryId: string;
+  commerceId: string;
+  orderId: string;
+  quantity: number;
+  availableQuantity: number;
+  nddQuantity: number;
+  price: string;
+  /** Discounted lines only. */
+  strikethroughPrice?: string;
+  unitPrice: number;
+  priceCore: number;
+  unitCorePrice: number;
+  discount: number;
+  /** Codes of the deals and promotions that lower its price. */
+  discountsApplied: string[];
+  vehicleFitmentLabel: VehicleFitment;
+  vehicleDisplayName: string;
+  vehicleId: string;
+  vehicleFit: boolean;
+  fulfillmentOptions: SkuFulfillmentOption[];
+  selectedMethod?: SkuFulfillmentOption | null;
+  sthFulfillmentTypes: string;
+  /** How a part made to order was configured. */
+  configureDescription?: string;
+  errorMessage?: string | null;
+}
+
+/** The lines for one vehicle. */
+export interface CartProductGroup {
+  items: CartItem[];
+  vehicleName: string;
+  vehicleId: string;
+  type: 'PARTS';
+}
+
+/** A deal or a promotion as the back end describes it, and how many lines it touches. */
+export interface CartDiscount {
+  code: string;
+  name: string;
+  description: string;
+  discountMessage: string;
+  applied: boolean;
+  /** Such a deal is taken back as a promotion, the others as a coupon. */
+  inStoreDeal: boolean;
+  itemCount: number;
+}
+
+export interface OrderAddress {
+  firstName?: string;
+  lastName?: string;
+  address1?: string;
+  address2?: string;
+  city?: string;
+  state?: string;
+  postalCode?: string;
+  phoneNumber?: string;
+  email?: string;
+}
+
+/** The two orders of the back end, pickup and delivery, as the one cart that the customer sees. */
+export interface FullCartData {
+  products: CartProductGroup[];
+  count: number;
+  total: number;
+  /** With two decimals. The cart shows it as the subtotal. */
+  totalBeforeShippingAndTax?: string;
+  subtotal: number;
+  tax: number;
+  promotionSaving: number;
+  saving: number;
+  priceCore: number;
+  stateBatteryTax: number;
+  deals: CartDiscount[];
+  promotions: CartDiscount[];
+  oneFulfillment?: boolean;
+  sthShippingAddress?: OrderAddress | null;
+  billingAddress?: OrderAddress | null;
+}
+
+/** What the cart earns in the rewards programme, or how much is missing. */
+export interface RewardsEligibility {
+  eligibility: boolean;
+  nextCreditIsReward: boolean;
+  additionalAmountToEligible: number;
+  qualifyingAmount: number;
+  minSpendAmountToEarnCredit: number;
+}

@@ -1,0 +1,129 @@
+import type { PageTypeResult, Product, ProductListResults, Refinement } from './productRecords';
+
+/** A list holds only what has been written into it. */
+export interface ProductListState {
+  results?: Partial<ProductListResults>;
+  /** The place in the sort options that the results were loaded with. */
+  sortingIndex?: number;
+  /** The address of the last load: path, filters and query. */
+  url?: string;
+  /** The first page is being loaded. */
+  loading?: boolean;
+  error?: boolean;
+  isSearchResults?: boolean;
+  /** Kept so that later loads of the list needn't ask again. */
+  pageTypeResult?: PageTypeResult;
+}
+
+/** By the path of a shelf, or by a search term. */
+export type ProductListsState = Record<string, ProductListState>;
+
+export const PRODUCTS_BATCH_COUNT = 12;
+
+export const initialState: ProductListsState = {};
+const newList: ProductListState = { results: {}, sortingIndex: 0, url: '', error: false, loading: false };
+
+interface LoadedResults {
+  productListKey: string;
+  apiRes: Partial<ProductListResults>;
+  apiUrl: string;
+  sortingIndex?: number | null;
+  isSearchResults?: boolean;
+}
+
+export const SET_PRODUCT_LIST_STATE = 'trelapp/productList/SET_PRODUCT_LIST_STATE';
+export const REMOVE_PRODUCT_LIST_STATE = 'trelapp/productList/REMOVE_PRODUCT_LIST_STATE';
+export const SET_PRODUCT_LIST_RESULTS = 'trelapp/productList/SET_PRODUCT_LIST_RESULTS';
+export const APPEND_PRODUCT_LIST_RESULTS = 'trelapp/productList/APPEND_PRODUCT_LIST_RESULTS';
+export const SET_PRODUCTS_BY_PAGE_NUMBER = 'trelapp/productList/SET_PRODUCTS_BY_PAGE_NUMBER';
+
+export const setProductListState = (payload: { productListKey: string; newState: ProductListState }) =>
+  ({ type: SET_PRODUCT_LIST_STATE, payload }) as const;
+export const setProductListRes = (payload: LoadedResults) =>
+  ({ type: SET_PRODUCT_LIST_RESULTS, payload }) as const;
+export const appendProductListRes = (payload: LoadedResults) =>
+  ({ type: APPEND_PRODUCT_LIST_RESULTS, payload }) as const;
+/** Puts a page that now has its prices in the place of the one it was made from. */
+export const setProductsByPageNumber = (payload: {
+  productListKey: string;
+  pageNumber: number;
+  products: Product[];
+}) => ({ type: SET_PRODUCTS_BY_PAGE_NUMBER, payload }) as const;
+
+type ProductListAction =
+  | ReturnType<
+      | typeof setProductListState
+      | typeof setProductListRes
+      | typeof appendProductListRes
+      | typeof setProductsByPageNumber
+    >
+  | { type: typeof REMOVE_PRODUCT_LIST_STATE; payload: { productListKey: string } };
+
+// A search term can be "constructor", which every object has.
+const find = <Value>(record: Record<string, Value> | undefined, key: string) =>
+  record && Object.hasOwn(record, key) ? record[key] : undefined;
+
+function withProducts(list: ProductListState, pageNumber: number, products: Product[]): ProductListState {
+  const productList = [...(list.results?.productList ?? [])];
+  productList.splice((pageNumber - 1) * PRODUCTS_BATCH_COUNT, PRODUCTS_BATCH_COUNT, ...products);
+  return { ...list, results: { ...list.results, productList } };
+}
+
+export function productListReducer(state = initialState, action: ProductListAction): ProductListsState {
+  switch (action.type) {
+    case SET_PRODUCT_LIST_STATE: {
+      const { productListKey, newState } = action.payload;
+      return { ...state, [productListKey]: { ...find(state, productListKey), ...newState } };
+    }
+    case REMOVE_PRODUCT_LIST_STATE: {
+      const { [action.payload.productListKey]: _removed, ...others } = state;
+      return others;
+    }
+    case SET_PRODUCT_LIST_RESULTS: {
+      const { productListKey, apiRes, apiUrl, sortingIndex, isSearchResults } = action.payload;
+      const list = find(state, productListKey) ?? newList;
+      return {
+        ...state,
+        [productListKey]: {
+          ...list,
+          results: apiRes,
+          url: apiUrl,
+          sortingIndex: sortingIndex ?? list.sortingIndex,
+          isSearchResults: isSearchResults || list.isSearchResults,
+        },
+      };
+    }
+    case APPEND_PRODUCT_LIST_RESULTS: {
+      const { productListKey, apiRes, apiUrl, sortingIndex } = action.payload;
+      const list = find(state, productListKey);
+      const productList = [...(list?.results?.productList ?? []), ...(apiRes.productList ?? [])];
+      return {
+        ...state,
+        [productListKey]: {
+          ...list,
+          results: { ...list?.results, ...apiRes, productList },
+          url: apiUrl,
+          sortingIndex: sortingIndex ?? list?.sortingIndex,
+        },
+      };
+    }
+    case SET_PRODUCTS_BY_PAGE_NUMBER: {
+      const { productListKey, pageNumber, products } = action.payload;
+      const list = find(state, productListKey) ?? newList;
+      return { ...state, [productListKey]: withProducts(list, pageNumber, products) };
+    }
+    default:
+      return state;
+  }
+}
+
+const noList: ProductListState = {};
+const noFilters: Refinement[] = [];
+
+interface Root {
+  productList: ProductListsState;
+}
+export const getProductListData = (productListKey: string) => (state: Root) =>
+  find(state.productList, productListKey) ?? noList;
+export const getProductListFiltersByType = (productListKey: string, facet: string) => (state: Root) =>
+  find(find(state.productList, productListKey)?.results?.mappedFilters, facet) ?? noFilters;

@@ -1,0 +1,76 @@
+/** The ways to get an item, as the back end numbers them. */
+export const FulfillmentMethod = {
+  ONLINEORDER: 101,
+  VDP: 102,
+  VDPDS: 103,
+  FREIGHT: 104,
+  CUSTOMIZEDSKU: 105,
+  SAMEDAY: 106,
+  NEXTDAY: 107,
+  STOREORDER: 108,
+  EXPRESS_6998: 109,
+  GROUND_6998: 110,
+  EXPRESS_VDP: 111,
+  GROUND_VDP: 112,
+} as const;
+export type FulfillmentMethod = (typeof FulfillmentMethod)[keyof typeof FulfillmentMethod];
+
+/** The cart holds one order for each: what the customer picks up, and what is delivered. */
+export const FulfillmentGroup = { STOREORDER: 108, ONLINEORDER: 101 } as const;
+export type FulfillmentGroup = (typeof FulfillmentGroup)[keyof typeof FulfillmentGroup];
+
+/** What the app makes of an option: every availability row, card and cart line is drawn from it. */
+export const FulfillmentState = {
+  BopusInStock: 1,
+  BopusNearbyStores: 2,
+  BopusCallToOrder: 3,
+  BopusNotAvailable: 4,
+  SDD: 5,
+  NDD: 6,
+  Freight: 7,
+  SthInStock: 8,
+  SthNotAvailable: 9,
+  SDDNotAvailable: 10,
+} as const;
+export type FulfillmentState = (typeof FulfillmentState)[keyof typeof FulfillmentState];
+
+export const OrderCategory = {
+  BUY_ONLINE_PICK_UP_IN_STORE: 'BOPUS',
+  SHIP_TO_HOME: 'STH',
+  IN_STORE_PURCHASE: 'ISP',
+  UNKNOWN: 'UNKNOWN',
+} as const;
+export type OrderCategory = (typeof OrderCategory)[keyof typeof OrderCategory];
+
+/** How a product fits the customer's vehicle. */
+export const VehicleFitment = {
+  FIT: 'FIT',
+  DOESNOTFIT: 'DOESNOTFIT',
+  NOT_VEHICLE_SPECIFIC: 'NOT_VEHICLE_SPECIFIC',
+  UNKNOWN: 'UNKNOWN',
+  NEED_MORE_INFO: 'NEED_MORE_INFO',
+} as const;
+export type VehicleFitment = (typeof VehicleFitment)[keyof typeof VehicleFitment];
+
+/** One way to get one item: the back end's record, and the state that the app adds. */
+export interface SkuFulfillmentOption {
+  fulfillmentTypeId: FulfillmentMethod;
+  groupTypeId: FulfillmentGroup;
+  available: boolean;
+  /** Minus one in the placeholders that stand for what the back end doesn't offer. */
+  availableQty?: number;
+  sisterStoreAvailable?: boolean;
+  numberOfSisterStoreAvailable?: number;
+  estimatedDeliveryDate?: string;
+  /** Until then an order still gets same-day or next-day delivery. */
+  fullfillmentCutOffDate?: string;
+  /** In cart lines: the option chosen for the line. */
+  selected?: boolean;
+  dealsAvailableQty?: number;
+  displayLabel?: string;
+  fulfillmentTypeLabel?: string;
+  availableLabel?: string;
+  alternateOptionsLabel?: string;
+  fulfillmentCutOffTimeMessage?: string;
+  fulfillmentState?: FulfillmentState;
+}

@@ -1,0 +1,40 @@
+import { mapToStoreTypeNew, type StoreDetails, type StoreRecord } from './storeRecords';
+
+export interface StoresState {
+  /** The store whose prices, stock and pickup the customer sees. */
+  preferredStore: StoreRecord | null;
+}
+
+export const initialState: StoresState = { preferredStore: null };
+
+export const SET_PREFERRED_STORE = 'trelapp/stores/SET_PREFERRED_STORE';
+export const CLEAR_STORE = 'trelapp/stores/CLEAR_STORE';
+export const SEARCH_STORES = 'trelapp/stores/SEARCH_STORES';
+export const SHOW_YOUR_STORE = 'trelapp/stores/SHOW_YOUR_STORE';
+
+export const updatePreferredStore = (details: StoreDetails) =>
+  ({ type: SET_PREFERRED_STORE, payload: mapToStoreTypeNew(details) }) as const;
+export const clearStores = () => ({ type: CLEAR_STORE, payload: null }) as const;
+
+type StoresAction = ReturnType<typeof updatePreferredStore> | { type: typeof CLEAR_STORE };
+
+export function storesReducer(state = initialState, action: StoresAction): StoresState {
+  switch (action.type) {
+    case SET_PREFERRED_STORE:
+      return { ...state, preferredStore: action.payload };
+    case CLEAR_STORE:
+      return { ...state, preferredStore: null };
+    default:
+      return state;
+  }
+}
+
+interface Root {
+  stores: StoresState;
+}
+export const getPreferredStore = (state: Root) => state.stores.preferredStore;
+export const getStoreId = (state: Root) => state.stores.preferredStore?.storeNum || '';
+export const getStorePhone = (state: Root) => state.stores.preferredStore?.phone || '';
+export const getAddress = (state: Root) => state.stores.preferredStore?.address || '';
+/** The US state of the store's address. */
+export const getState = (state: Root) => state.stores.preferredStore?.state || '';
