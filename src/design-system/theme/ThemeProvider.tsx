@@ -1,0 +1,23 @@
+import { createContext, type ReactNode, useContext, useMemo } from 'react';
+import './fonts';
+import { type ColorMode, dark, light, type Theme } from './theme';
+
+interface ThemeContextValue {
+  colorMode: ColorMode;
+  theme: Theme;
+}
+
+export const ThemeContext = createContext<ThemeContextValue>({ colorMode: 'light', theme: light });
+
+interface ThemeProviderProps {
+  colorMode?: ColorMode;
+  children?: ReactNode;
+}
+
+export function ThemeProvider({ colorMode = 'light', children }: ThemeProviderProps) {
+  const value = useMemo(() => ({ colorMode, theme: colorMode === 'dark' ? dark : light }), [colorMode]);
+  return <ThemeContext value={value}>{children}</ThemeContext>;
+}
+
+/** The same record until the mode changes. */
+export const useTheme = () => useContext(ThemeContext);

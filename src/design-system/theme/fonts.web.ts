@@ -1,0 +1,21 @@
+import { BarlowCondensed_400Regular } from '@expo-google-fonts/barlow-condensed/400Regular';
+import { BarlowCondensed_500Medium } from '@expo-google-fonts/barlow-condensed/500Medium';
+import { BarlowCondensed_800ExtraBold } from '@expo-google-fonts/barlow-condensed/800ExtraBold';
+import { Asset } from 'expo-asset';
+
+const files = {
+  KestrovaCondensed: BarlowCondensed_400Regular,
+  KestrovaCondensedMedium: BarlowCondensed_500Medium,
+  KestrovaCondensedHeavy: BarlowCondensed_800ExtraBold,
+};
+
+// Each face answers to every weight, else the browser thickens it for a text that asks for bold.
+const faces = Object.entries(files).map(
+  ([family, file]) => new FontFace(family, `url("${Asset.fromModule(file).uri}")`, { weight: '1 1000' }),
+);
+for (const face of faces) document.fonts.add(face);
+
+/** Waited for before the splash screen goes, so that no text jumps. A face that fails must not keep the app shut. */
+export async function loadFonts(): Promise<void> {
+  await Promise.allSettled(faces.map((face) => face.load()));
+}
