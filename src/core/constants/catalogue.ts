@@ -1,10 +1,12 @@
+import type { ShopCategory } from '@/features/catalogue/state/shopCategoriesSlice';
+
 /** A product page, anywhere in a web path. */
 export const PDP_URL_REGEX = /\/([0-9]+[_][0-9])/;
 /** The shelf of a brand. */
 export const BRAND_URL_REGEX = /\/brands\//;
 
 /** What the shop shows while it has no categories of its own. */
-export const FALLBACK_CATEGORIES = [
+export const FALLBACK_CATEGORIES: ShopCategory[] = [
   {
     id: '10000000',
     label: 'Auto Parts',
@@ -54,7 +56,7 @@ export const FALLBACK_CATEGORIES = [
     seoUrl: '/performance',
     topNavServletPath: '/accessories',
   },
-] as const;
+];
 
 /** Height to width of the shop's header picture. */
 export const RATIOS = {

@@ -1,0 +1,185 @@
+import dayjs from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import { sanitizePhoneNumber } from '@/core/formatters';
+import { ORDER_TYPES } from './accountTexts';
+import type {
+  AddressReply,
+  CurrentUserReply,
+  EditProfileRequest,
+  LoyaltyAccountAlert,
+  LoyaltyAccountReply,
+  RewardsActivityLineReply,
+  RewardsActivityReply,
+} from './wire';
+
+dayjs.extend(customParseFormat);
+
+/** The customer. A guest has one too, with nearly everything empty. */
+export interface CustomerInfo {
+  firstName?: string;
+  profileId?: string;
+  /** Never filled from the account: the page header and the loyalty account know it. */
+  rewardsId: string | null;
+  /** A `USER_TYPE` as text. */
+  userType?: string;
+  dateOfBirth: string | null;
+  email?: string | null;
+  gender?: string | null;
+  genderSelected: boolean;
+  lastName?: string | null;
+  login?: string | null;
+  middleName?: string | null;
+  mobilePhoneNumber?: string | null;
+  phoneNumber?: string | null;
+  customerID?: string | null;
+  /** An empty list says that there are none; without a list the back end hasn't looked yet. */
+  loyaltyAccountAlerts?: LoyaltyAccountAlert[] | null;
+}
+
+export interface AddressInfo {
+  address1?: string;
+  address2: string;
+  city?: string;
+  country?: string;
+  firstName: string;
+  lastName: string;
+  middleName: string;
+  phoneNumber?: string;
+  postalCode?: string;
+  state?: string;
+}
+
+export interface LoyaltyAccountInfo {
+  currentNumberOfCredits: number;
+  rewardBalance: number;
+  rewardsId?: string;
+  creditsPerReward: number;
+  numberOfCreditsNeedForNextReward: number;
+  planRewardDollarAmount?: string;
+  nextRewardExpAmount: number;
+  nextCredExpAmount: number;
+  earnedRewardAmount?: string;
+  speedometerUrl?: string;
+  loyaltyPlanId?: string;
+  /** "March 5, 2025", or empty. */
+  nextCredExpDate: string;
+  nextRewardExpDate: string;
+}
+
+/** What the customer lets the retailer send. */
+export interface SubscriptionInfo {
+  receivePromoAndSpecialEvents: boolean;
+  receivePromoPrint: boolean;
+}
+
+export interface RewardsActivityLine extends RewardsActivityLineReply {
+  orderTypeLabel: string;
+}
+
+/** A profile as it is edited: only then does it carry a password. */
+export type EditedProfile = Partial<CustomerInfo> & { password?: string };
+export type EditedSubscriptions = Partial<SubscriptionInfo> & { receiveTSB?: boolean };
+
+export const mapNewCustomerInfo = (reply: CurrentUserReply): CustomerInfo => ({
+  firstName: reply.firstName,
+  profileId: reply.id,
+  rewardsId: '',
+  userType: reply.userType?.toString(),
+  dateOfBirth: reply.dateOfBirth ?? '',
+  email: reply.email,
+  gender: reply.gender,
+  genderSelected: reply.gender !== 'unset',
+  lastName: reply.lastName,
+  login: reply.login,
+  middleName: reply.middleName,
+  mobilePhoneNumber: reply.secondaryPhoneNumber,
+  phoneNumber: reply.phone,
+  customerID: reply.customerID,
+  loyaltyAccountAlerts: reply.loyaltyAccountAlerts,
+});
+
+export const mapNewAddressInfo = (reply: AddressReply): AddressInfo => ({
+  address1: reply.address1,
+  address2: reply.address2 ?? '',
+  city: reply.city,
+  country: reply.country,
+  firstName: reply.firstName ?? '',
+  lastName: reply.lastName ?? '',
+  middleName: reply.middleName ?? '',
+  phoneNumber: reply.phoneNumber,
+  postalCode: reply.postalCode,
+  state: reply.state,
+});
+
+const toWhole = (text?: string) => (text ? parseInt(text, 10) : 0);
+const toDecimal = (text?: string) => (text ? parseFloat(text) : 0);
+const toLongDate = (text?: string) => {
+  const date = dayjs(text || null);
+  return date.isValid() ? date.format('MMMM D, YYYY') : '';
+};
+
+export const mapNewLoyaltyAccountInfo = (reply: LoyaltyAccountReply): LoyaltyAccountInfo => ({
+  currentNumberOfCredits: toWhole(reply.currentNumberOfCredits),
+  rewardBalance: toDecimal(reply.rewardBalance),
+  rewardsId: reply.loyaltyCardNumber,
+  creditsPerReward: toDecimal(reply.creditsPerReward),
+  numberOfCreditsNeedForNextReward: toDecimal(reply.numberOfCreditsNeedForNextReward),
+  planRewardDollarAmount: reply.planRewardDollarAmount,
+  nextRewardExpAmount: toDecimal(reply.nextRewardExpAmount),
+  nextCredExpAmount: toWhole(reply.nextCredExpAmount),
+  earnedRewardAmount: reply.earnedRewardAmount,
+  speedometerUrl: reply.speedometerUrl,
+  loyaltyPlanId: reply.loyaltyPlanId,
+  nextCredExpDate: toLongDate(reply.nextCredExpDate),
+  nextRewardExpDate: toLongDate(reply.nextRewardExpDate),
+});
+
+const toBirthday = (text?: string | null) => {
+  const date = dayjs(text || null, 'MM/DD/YYYY', true);
+  return date.isValid() ? date.format('MM/DD/YYYY') : undefined;
+};
+
+/** A text that is empty is left out of the change, so it can't empty what the server holds. */
+export const mapToEditProfileType = (
+  profile: EditedProfile,
+  address: Partial<AddressInfo>,
+  subscriptions: EditedSubscriptions | null,
+): EditProfileRequest => ({
+  addresses: [
+    {
+      items: {
+        address1: address.address1 ?? '',
+        address2: address.address2 ?? '',
+        city: address.city ?? '',
+        postalCode: address.postalCode ?? '',
+        state: address.state ?? '',
+        phoneNumber: sanitizePhoneNumber(profile.phoneNumber ?? ''),
+      },
+    },
+  ],
+  email: profile.email || undefined,
+  firstName: profile.firstName || undefined,
+  gender: profile.gender || undefined,
+  lastName: profile.lastName || undefined,
+  dateOfBirth: toBirthday(profile.dateOfBirth),
+  middleName: profile.middleName || undefined,
+  password: profile.password || undefined,
+  // Sent when false too: else a customer could never switch the promotions off.
+  // Not sent while nobody has read them yet: that would switch them off behind the customer's back.
+  ...(subscriptions && {
+    receivePromoAndSpecialEvents: subscriptions.receivePromoAndSpecialEvents ?? false,
+    receiveTSB: subscriptions.receiveTSB || undefined,
+    receivePromoPrint: subscriptions.receivePromoPrint ? '1' : '0',
+  }),
+});
+
+const getOrderTypeLabel = ({ orderType = '', description = '' }: RewardsActivityLineReply) => {
+  if (orderType === 'In Store Purchase') return ORDER_TYPES.INSTOREORDER;
+  return orderType === '-' ? description : orderType;
+};
+
+export const mapActivityRewards = (reply: RewardsActivityReply): RewardsActivityLine[] =>
+  (reply.rewardsActivityLineItems ?? []).map((line) => ({
+    ...line,
+    orderTypeLabel: getOrderTypeLabel(line),
+  }));

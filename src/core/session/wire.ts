@@ -1,0 +1,131 @@
+/** What the back end answers about the session and the account. Members that the app doesn't read are left out. */
+
+export interface PageHeaderReply {
+  myAccountMap: {
+    /** "true" for a guest; the boolean true doesn't count. */
+    anonymous?: string | boolean;
+    userType?: string;
+    rewardsId?: string;
+    profileId?: string;
+  };
+  /** The preferred store, with everything that the store record needs. */
+  storeDetails: { storeNumber: string; [member: string]: unknown };
+  /** The preferred vehicle. */
+  vehicleMap?: {
+    year?: string;
+    make?: string;
+    model?: string;
+    engineCylinder?: string;
+    vehicleId?: string;
+    vehicleCount?: string;
+  };
+  miniCartMap: { itemCount: number };
+  savedOrderMap?: { itemCount: number };
+  /** The ids of the customer's segments, by which the content of Home is picked. */
+  cmsSegmentedContent?: string[];
+}
+
+export interface AddressReply {
+  address1?: string;
+  address2?: string;
+  city?: string;
+  country?: string;
+  firstName?: string;
+  lastName?: string;
+  middleName?: string;
+  phoneNumber?: string;
+  postalCode?: string;
+  state?: string;
+}
+
+/** A notice of the rewards programme that the customer has to see. */
+export interface LoyaltyAccountAlert {
+  alertType: string;
+  status: string;
+}
+
+/** The customer's account: read, and given back after a change. */
+export interface CurrentUserReply {
+  id?: string;
+  firstName?: string;
+  middleName?: string;
+  lastName?: string;
+  userType?: number;
+  dateOfBirth?: string;
+  email?: string;
+  login?: string;
+  /** "unset" while the customer hasn't chosen. */
+  gender?: string;
+  phone?: string;
+  secondaryPhoneNumber?: string;
+  customerID?: string;
+  loyaltyAccountAlerts?: LoyaltyAccountAlert[] | null;
+  addresses?: { items?: AddressReply[] };
+  receivePromoAndSpecialEvents?: boolean;
+  /** "1" for yes. */
+  receivePromoPrint?: string;
+}
+
+/** The change of an account. Unlike in the reply, `addresses` is a list, whose one entry holds an address as `items`. */
+export interface EditProfileRequest {
+  addresses: [
+    {
+      items: Required<
+        Pick<AddressReply, 'address1' | 'address2' | 'city' | 'postalCode' | 'state' | 'phoneNumber'>
+      >;
+    },
+  ];
+  email?: string;
+  firstName?: string;
+  gender?: string;
+  lastName?: string;
+  /** "MM/DD/YYYY" */
+  dateOfBirth?: string;
+  middleName?: string;
+  password?: string;
+  receivePromoAndSpecialEvents?: boolean;
+  receiveTSB?: boolean;
+  receivePromoPrint?: '1' | '0';
+}
+
+/** Numbers come as text. */
+export interface LoyaltyAccountReply {
+  currentNumberOfCredits?: string;
+  rewardBalance?: string;
+  loyaltyCardNumber?: string;
+  creditsPerReward?: string;
+  numberOfCreditsNeedForNextReward?: string;
+  planRewardDollarAmount?: string;
+  nextRewardExpAmount?: string;
+  nextCredExpAmount?: string;
+  earnedRewardAmount?: string;
+  speedometerUrl?: string;
+  loyaltyPlanId?: string;
+  nextCredExpDate?: string;
+  nextRewardExpDate?: string;
+}
+
+/** Dates are "MM/DD/YYYY HH:mm:ss". */
+export interface RewardsActivityLineReply {
+  transactionNumber?: string;
+  transactionDate?: string;
+  /** "In Store Purchase", "Online - …", or "-" for a line without a purchase. */
+  orderType?: string;
+  description?: string;
+  creditActivity?: number;
+  /** Dollars; below zero when rewards were spent. */
+  rewardActivity?: number;
+  rewardsActivityLineItemDetail?: {
+    qualifyingAmount?: number;
+    rewardExpDate?: string;
+    creditExpDate?: string;
+  };
+}
+
+export interface RewardsActivityReply {
+  rewardsActivityLineItems?: RewardsActivityLineReply[];
+}
+
+export interface StatesReply {
+  US?: { stateCode: string }[];
+}
