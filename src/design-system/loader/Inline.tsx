@@ -1,0 +1,56 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { createStyles, useStyles } from '../theme/styles';
+import { useTheme } from '../theme/ThemeProvider';
+import type { LoaderColor } from './LoaderColor';
+import { useAnimatedProgress } from './useAnimatedProgress';
+
+interface InlineProps {
+  color?: LoaderColor;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Three dots that swell one after the other. */
+export function Inline({ color = 'accent', style }: InlineProps) {
+  const styles = useStyles(sheet);
+  const progress = useAnimatedProgress(0, 1200);
+
+  return (
+    <View testID="qz-loader-inline" style={[styles.root, style]}>
+      {[0, 1, 2].map((index) => (
+        <Dot key={index} index={index} color={color} progress={progress} />
+      ))}
+    </View>
+  );
+}
+
+function Dot({
+  index,
+  color,
+  progress,
+}: {
+  index: number;
+  color: LoaderColor;
+  progress: SharedValue<number>;
+}) {
+  const styles = useStyles(sheet);
+  const { theme } = useTheme();
+  const points = [0, (index + 0.5) / 4, (index + 1) / 4, (index + 1.5) / 4, 1];
+  const swelling = useAnimatedStyle(() => ({
+    transform: [{ scale: interpolate(progress.get(), points, [1, 1.36, 1.56, 1.06, 1]) }],
+  }));
+  return <Animated.View style={[styles.dot, { backgroundColor: theme[`color-${color}`] }, swelling]} />;
+}
+
+const sheet = createStyles((theme) => ({
+  root: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: theme['unit-3'],
+    minHeight: theme['unit-3'],
+    minWidth: theme['unit-12'],
+  },
+  dot: { width: theme['unit-2'], height: theme['unit-2'], margin: theme['unit-1'], borderRadius: 4 },
+}));

@@ -1,0 +1,20 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Inline } from './Inline';
+import type { LoaderColor } from './LoaderColor';
+import { Spinner } from './Spinner';
+
+interface LoaderProps {
+  /** A turning arc for a page or a block; without it, dots that fit into a control. */
+  variant?: 'spinner' | 'inline';
+  /** Of the spinner. */
+  size?: 'small' | 'large';
+  color?: LoaderColor;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const Loader = ({ variant, size, color, style }: LoaderProps) =>
+  variant === 'spinner' ? (
+    <Spinner size={size} color={color} style={style} />
+  ) : (
+    <Inline color={color} style={style} />
+  );

@@ -1,0 +1,1 @@
+export type LoaderColor = 'accent' | 'primary' | 'secondary';

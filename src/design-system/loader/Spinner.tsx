@@ -1,0 +1,56 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { View } from 'react-native';
+import Animated, { Easing, useAnimatedStyle } from 'react-native-reanimated';
+import Svg, { Path } from 'react-native-svg';
+import { createStyles, useStyles } from '../theme/styles';
+import { useTheme } from '../theme/ThemeProvider';
+import type { LoaderColor } from './LoaderColor';
+import { useAnimatedProgress } from './useAnimatedProgress';
+
+interface SpinnerProps {
+  size?: 'small' | 'large';
+  color?: LoaderColor;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function Spinner({ size = 'small', color = 'accent', style }: SpinnerProps) {
+  const styles = useStyles(sheet);
+  const progress = useAnimatedProgress(0, 750, Easing.linear);
+  const rotation = useAnimatedStyle(() => ({ transform: [{ rotate: `${progress.get() * 360}deg` }] }));
+
+  return (
+    <View
+      role="progressbar"
+      testID="qz-loader-spinner"
+      style={[styles.root, styles[`--size-${size}`], style]}
+    >
+      {/* The arc turns, not the root: that may be as wide as a list, and turning it would make the list scroll. */}
+      <Animated.View style={rotation}>
+        <Arc size={size} color={color} />
+      </Animated.View>
+    </View>
+  );
+}
+
+function Arc({ size, color }: Required<Pick<SpinnerProps, 'size' | 'color'>>) {
+  const { theme } = useTheme();
+  const side = theme[size === 'large' ? 'unit-18' : 'unit-8'];
+  const ink = theme[`color-${color}`];
+  return (
+    <Svg viewBox="0 0 300 300" width={side} height={side} title="arc">
+      <Path
+        d="M 80.72 110.00 L 63.40 100.00 A 100 100 0 1 1 200.00 236.60 L 190.00 219.28 A 80 80 0 1 0 80.72 110.00 Z"
+        fill={ink}
+        stroke={ink}
+        strokeWidth={15}
+      />
+    </Svg>
+  );
+}
+
+// With flex alone, a parent that is only as large as its content would leave no room at all on a phone.
+const sheet = createStyles((theme) => ({
+  root: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  '--size-small': { minWidth: theme['unit-8'], minHeight: theme['unit-8'] },
+  '--size-large': { minWidth: theme['unit-18'], minHeight: theme['unit-18'] },
+}));
