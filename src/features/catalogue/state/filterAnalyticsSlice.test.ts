@@ -1,0 +1,52 @@
+import {
+  filterAnalyticsReducer,
+  initialState,
+  removeFilterAnalyticsState,
+  setAllFilterAnalyticsState,
+  setFilterAnalyticsState,
+} from './filterAnalyticsSlice';
+
+const apply = (...actions: Parameters<typeof filterAnalyticsReducer>[1][]) =>
+  actions.reduce(filterAnalyticsReducer, initialState);
+const pick = (filterGroup: string, name: string) => ({ filterGroup, name });
+const brand = (name: string) => pick('Brand', name);
+
+const applied = [
+  setFilterAnalyticsState({ filter: brand('Duralane') }),
+  setFilterAnalyticsState({ filter: brand('Stopwell') }),
+  setFilterAnalyticsState({ filter: brand('Duralane'), filterType: 'One Click' }),
+  setFilterAnalyticsState({ filter: pick('Price', 'Under $25'), filterType: 'Quick Filter' }),
+];
+
+test('filters are kept by the control that chose them, and by facet', () => {
+  expect(apply(...applied)).toEqual([
+    { groupType: 'Standard', filters: [{ filterName: 'Brand', values: ['Duralane', 'Stopwell'] }] },
+    { groupType: 'One Click', filters: [{ filterName: 'Brand', values: ['Duralane'] }] },
+    { groupType: 'Quick Filter', filters: [{ filterName: 'Price', values: ['Under $25'] }] },
+  ]);
+});
+
+test('taking a filter away removes its first mention, and an entry with its last value', () => {
+  const remove = removeFilterAnalyticsState({ filter: brand('Duralane') });
+  const [standard, oneClick] = apply(...applied, remove);
+  expect(standard?.filters).toEqual([{ filterName: 'Brand', values: ['Stopwell'] }]);
+  expect(oneClick?.filters).toEqual([{ filterName: 'Brand', values: ['Duralane'] }]);
+
+  expect(apply(...applied, remove, remove)[1]?.filters).toEqual([]);
+  expect(apply(remove)).toBe(initialState);
+});
+
+test('the filters of a list replace all that were there', () => {
+  const filters = [brand('Stopwell'), pick('Position', 'Front')];
+  expect(apply(...applied, setAllFilterAnalyticsState({ filters }))).toEqual([
+    {
+      groupType: 'Standard',
+      filters: [
+        { filterName: 'Brand', values: ['Stopwell'] },
+        { filterName: 'Position', values: ['Front'] },
+      ],
+    },
+    { groupType: 'One Click', filters: [] },
+    { groupType: 'Quick Filter', filters: [] },
+  ]);
+});

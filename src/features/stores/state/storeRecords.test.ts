@@ -1,0 +1,50 @@
+import { mapToStoreTypeNew, type StoreDetails } from './storeRecords';
+
+const day = { open: '7:30 am', close: '9:00 pm' };
+const details: StoreDetails = {
+  storeNumber: '2841',
+  address1: '1200 Mill Road',
+  city: 'Omaha',
+  state: 'NE',
+  zip: '68102',
+  phoneNumber: '4025550142',
+  active: true,
+  open24Hours: false,
+  openedNow: true,
+  latitude: '41.25',
+  longitude: '-95.93',
+  messageToDisplay: 'Open until midnight',
+  storeFullHours: {
+    Monday: { open: '7:30 am', close: 'Midnight' },
+    Tuesday: day,
+    Wednesday: day,
+    Thursday: day,
+    Friday: day,
+    Saturday: day,
+    Sunday: day,
+  },
+};
+
+test('a store of the back end becomes one of the app', () => {
+  expect(mapToStoreTypeNew(details, 1.7)).toMatchObject({
+    storeNum: '2841',
+    address: '1200 Mill Road',
+    hoursMon: { open: '7:30 am', close: '12:00 am' },
+    hoursSun: day,
+    openCode: true,
+    storeTemporaryClosed: false,
+    miles: '1.7',
+  });
+});
+
+test('a day without a close time marks the store as closed for now', () => {
+  const closed = {
+    ...details,
+    storeFullHours: { ...details.storeFullHours, Sunday: { open: '', close: '' } },
+  };
+  expect(mapToStoreTypeNew(closed).storeTemporaryClosed).toBe(true);
+  expect(mapToStoreTypeNew({ ...details, storeFullHours: undefined })).toMatchObject({
+    storeTemporaryClosed: false,
+    hoursMon: {},
+  });
+});
