@@ -1,0 +1,73 @@
+import {
+  mapActivityRewards,
+  mapNewCustomerInfo,
+  mapNewLoyaltyAccountInfo,
+  mapToEditProfileType,
+} from './accountMappers';
+
+test('a customer counts as having chosen a gender unless the back end says "unset"', () => {
+  expect(mapNewCustomerInfo({ gender: 'unset', userType: 7 })).toMatchObject({
+    genderSelected: false,
+    userType: '7',
+  });
+  expect(mapNewCustomerInfo({})).toEqual({ rewardsId: '', dateOfBirth: '', genderSelected: true });
+});
+
+test('a loyalty account has numbers where the back end sends texts or nothing', () => {
+  expect(
+    mapNewLoyaltyAccountInfo({
+      currentNumberOfCredits: '7',
+      creditsPerReward: '12.7',
+      nextCredExpAmount: '12.7',
+      nextCredExpDate: '2025-03-05',
+      nextRewardExpDate: 'soon',
+    }),
+  ).toMatchObject({
+    currentNumberOfCredits: 7,
+    rewardBalance: 0,
+    creditsPerReward: 12.7,
+    nextCredExpAmount: 12,
+    nextCredExpDate: 'March 5, 2025',
+    nextRewardExpDate: '',
+  });
+});
+
+describe('the change of a profile', () => {
+  const sent = (...change: Parameters<typeof mapToEditProfileType>) =>
+    JSON.parse(JSON.stringify(mapToEditProfileType(...change)));
+  const emptyAddress = { address1: '', address2: '', city: '', postalCode: '', state: '', phoneNumber: '' };
+
+  test('leaves out what is empty, but says when promotions are switched off', () => {
+    const profile = { firstName: 'Ana', lastName: '', password: '', phoneNumber: '(555) 010-0199' };
+    const address = { address1: '1 Main St', city: 'Memphis', state: 'TN', postalCode: '38103' };
+    const off = { receivePromoAndSpecialEvents: false, receivePromoPrint: false, receiveTSB: false };
+    expect(sent(profile, address, off)).toEqual({
+      addresses: [{ items: { ...emptyAddress, ...address, phoneNumber: '5550100199' } }],
+      firstName: 'Ana',
+      receivePromoAndSpecialEvents: false,
+      receivePromoPrint: '0',
+    });
+  });
+
+  test('leaves subscriptions alone that nobody has read yet', () => {
+    expect(sent({}, {}, null)).toEqual({ addresses: [{ items: emptyAddress }] });
+  });
+
+  test.each([
+    ['03/05/1990', '03/05/1990'],
+    ['02/31/1990', undefined],
+    ['1990-03-05', undefined],
+    [null, undefined],
+  ])('carries the birthday %j as %j', (dateOfBirth, expected) => {
+    expect(sent({ dateOfBirth }, {}, null).dateOfBirth).toBe(expected);
+  });
+});
+
+test.each([
+  [{ orderType: 'In Store Purchase', description: 'x' }, 'In-Store Purchase'],
+  [{ orderType: '-', description: 'Birthday bonus' }, 'Birthday bonus'],
+  [{ orderType: '-' }, ''],
+  [{ orderType: 'Online - Ship to Home' }, 'Online - Ship to Home'],
+])('the activity %j is called %j', (line, orderTypeLabel) => {
+  expect(mapActivityRewards({ rewardsActivityLineItems: [line] })).toEqual([{ ...line, orderTypeLabel }]);
+});

@@ -1,0 +1,64 @@
+import { buildRewardActivityDataSource, parseTransactionInfoToBarcode } from './receipts';
+
+const colors = { spent: '#D52B1E', gained: '#1F7400' };
+const dates = { transactionDate: '03/05/2024 10:15:00' };
+
+describe('the details of a rewards activity', () => {
+  test('an online purchase that earned credits and rewards', () => {
+    const line = {
+      ...dates,
+      orderType: 'Online - Ship to Home',
+      orderTypeLabel: 'Online - Ship to Home',
+      creditActivity: 2,
+      rewardActivity: 5,
+      rewardsActivityLineItemDetail: { qualifyingAmount: 54.5, rewardExpDate: '06/30/2024 00:00:00' },
+    };
+    expect(buildRewardActivityDataSource(line)).toEqual([
+      [
+        { label: 'Online Order', value: 'Ship to Home' },
+        { label: 'Posted on', value: '03/05/2024' },
+      ],
+      [{ label: 'Purchase Total', value: '$54.50' }],
+      [
+        { label: 'Rewards Credit Earned', value: '+ 2 Credits' },
+        { label: 'Rewards Gained on Purchase', value: '+ $5.00', color: colors.gained },
+        { label: 'Rewards Expiring', value: '06/30/2024' },
+        { label: 'Reward Credit Expiring', value: null },
+      ],
+    ]);
+  });
+
+  test('a purchase paid with rewards', () => {
+    const line = { ...dates, orderTypeLabel: 'In-Store Purchase', creditActivity: 1, rewardActivity: -5 };
+    expect(buildRewardActivityDataSource(line)).toEqual([
+      [
+        { label: 'Purchase Total', value: '' },
+        { label: 'Rewards Used on Purchase', value: '- $5.00', color: colors.spent },
+      ],
+      [
+        { label: 'Rewards Credit Earned', value: '+ 1 Credit' },
+        { label: 'Rewards Expiring', value: null },
+        { label: 'Reward Credit Expiring', value: null },
+      ],
+    ]);
+  });
+
+  test('a bonus without a purchase, and without effect', () => {
+    const line = { ...dates, orderType: '-', orderTypeLabel: 'Birthday', description: 'Birthday' };
+    expect(buildRewardActivityDataSource(line)).toEqual([
+      [
+        { label: 'Transaction Date', value: '03/05/2024' },
+        { label: 'Posted on', value: '03/05/2024' },
+        { label: 'Birthday', value: 'Bonus Credit' },
+      ],
+    ]);
+  });
+});
+
+test.each([
+  [{ storeNumber: '27', transactionId: '4512', date: '03/05/2024 10:15:00' }, '0027004512030524'],
+  [{ storeNumber: '12345', transactionId: '', date: '12/31/2023 00:00:00' }, '12345000000123123'],
+  [{ storeNumber: '27', transactionId: '4512', date: 'today' }, '0027004512'],
+])('the barcode of %j', (purchase, text) => {
+  expect(parseTransactionInfoToBarcode(purchase)).toBe(text);
+});

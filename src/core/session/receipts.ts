@@ -1,0 +1,85 @@
+import dayjs from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { formatPrice, formatTransactionDate } from '@/core/formatters';
+import type { RewardsActivityLine } from './accountMappers';
+
+dayjs.extend(customParseFormat);
+
+export interface ActivityDetailRow {
+  label: string;
+  value: string | null;
+  color?: string;
+}
+
+/** How the back end writes the dates of purchases. */
+const DATE_PATTERN = 'MM/DD/YYYY HH:mm:ss';
+
+export const removeOnlineLabel = (label?: string | null) => label?.replace('Online - ', '') ?? '';
+
+const toCredits = (credits: number) => {
+  const count = Math.abs(credits);
+  return `${credits < 0 ? '-' : '+'} ${count} ${count > 1 ? 'Credits' : 'Credit'}`;
+};
+
+/** What the details of a rewards activity show: a list of groups, each a list of rows. */
+export function buildRewardActivityDataSource(line: RewardsActivityLine): ActivityDetailRow[][] {
+  const { orderType, orderTypeLabel, description = '', creditActivity = 0, rewardActivity = 0 } = line;
+  const { qualifyingAmount, rewardExpDate, creditExpDate } = line.rewardsActivityLineItemDetail ?? {};
+  const posted = formatTransactionDate(DATE_PATTERN, line.transactionDate);
+  const amount = formatPrice(Math.abs(rewardActivity)) ?? '';
+  const spent = rewardActivity < 0;
+  const groups: ActivityDetailRow[][] = [];
+
+  if (orderTypeLabel.includes('Online')) {
+    groups.push([
+      { label: 'Online Order', value: removeOnlineLabel(orderTypeLabel) },
+      { label: 'Posted on', value: posted },
+    ]);
+  }
+
+  if (orderType === '-') {
+    groups.push([
+      { label: 'Transaction Date', value: posted },
+      { label: 'Posted on', value: posted },
+      { label: description, value: 'Bonus Credit' },
+    ]);
+  } else {
+    const purchase: ActivityDetailRow[] = [
+      { label: 'Purchase Total', value: formatPrice(qualifyingAmount) ?? '' },
+    ];
+    if (spent) purchase.push({ label: 'Rewards Used on Purchase', value: `- ${amount}`, color: colors.red2 });
+    groups.push(purchase);
+  }
+
+  if (creditActivity !== 0 || rewardActivity !== 0) {
+    const earned: ActivityDetailRow[] = [];
+    if (creditActivity !== 0)
+      earned.push({ label: 'Rewards Credit Earned', value: toCredits(creditActivity) });
+    if (rewardActivity > 0)
+      earned.push({ label: 'Rewards Gained on Purchase', value: `+ ${amount}`, color: colors.stateGreen });
+    earned.push(
+      { label: 'Rewards Expiring', value: formatTransactionDate(DATE_PATTERN, rewardExpDate) },
+      { label: 'Reward Credit Expiring', value: formatTransactionDate(DATE_PATTERN, creditExpDate) },
+    );
+    groups.push(earned);
+  }
+  return groups;
+}
+
+/** "YYYYMMDD", as the filters by date want it. */
+export const getFirstDayOfYear = (year: string) => `${year}0101`;
+export const getLastDayOfYear = (year: string) => `${year}1231`;
+
+/** The barcode of a purchase in a store: store, transaction and day, with the widths that the tills read. */
+export function parseTransactionInfoToBarcode(purchase: {
+  storeNumber: string;
+  transactionId: string;
+  date: string;
+}): string {
+  const date = dayjs(purchase.date, DATE_PATTERN);
+  const day = date.isValid() ? date.format('MMDDYY') : '';
+  return purchase.storeNumber.padStart(4, '0') + purchase.transactionId.padStart(6, '0') + day;
+}
+
+export const parseOrderIdToBarcode = (orderId: string) => `ECORD${orderId}`;

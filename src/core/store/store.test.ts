@@ -1,0 +1,77 @@
+import { SET_IS_DUMMY } from './dummySlice';
+import { addError, errorsReducer, removeErrors } from './errors';
+import { getLoadingSelector, loadingReducer, startLoading, stopLoading } from './loading';
+import { setAppState, setMaintenanceBreak } from './appSlice';
+
+type StoreModule = typeof import('./store');
+
+/** The app as it starts: modules anew, what is stored still there. */
+const start = async () => {
+  let started!: StoreModule;
+  jest.isolateModules(() => (started = require('./store')));
+  await jest.runAllTimersAsync();
+  return started;
+};
+
+test('only the dummy slice outlives the app', async () => {
+  const first = await start();
+  first.store.dispatch({ type: SET_IS_DUMMY, payload: false });
+  first.store.dispatch(setMaintenanceBreak(true));
+  await first.persistor.flush();
+
+  const second = await start();
+  expect(second.persistor.getState().bootstrapped).toBe(true);
+  expect(second.store.getState()).toMatchObject({
+    dummy: { isDummy: false },
+    app: { isMaintenanceBreak: false },
+  });
+});
+
+test('a thunk gives its promise to whoever dispatches it, an unknown action changes nothing', async () => {
+  const { store } = await start();
+  const before = store.getState();
+  store.dispatch({ type: 'trelapp/none/NOTHING' } as never);
+  expect(store.getState()).toBe(before);
+
+  const busy = store.dispatch(async (dispatch, getState) => {
+    dispatch(startLoading('CART_SCREEN'));
+    await Promise.resolve();
+    return getLoadingSelector(getState(), 'CART_SCREEN');
+  });
+  await expect(busy).resolves.toBe(true);
+});
+
+test('a part of the app’s state leaves the rest alone', async () => {
+  const { store } = await start();
+  store.dispatch(setMaintenanceBreak(true));
+  store.dispatch(setAppState({ oneTrustInitialized: true }));
+  expect(store.getState().app).toEqual({
+    isMaintenanceBreak: true,
+    appsFlyerStarted: false,
+    appsFlyerInitialized: false,
+    appsFlyerStopped: false,
+    oneTrustInitialized: true,
+  });
+});
+
+test('one stop ends a tag, however often it was started', () => {
+  const tags = [startLoading('GLOBAL'), startLoading('SIGN_OUT'), startLoading('GLOBAL')].reduce(
+    loadingReducer,
+    [],
+  );
+  expect(loadingReducer(tags, stopLoading('GLOBAL'))).toEqual(['SIGN_OUT']);
+  expect(loadingReducer(tags, stopLoading('CART_SCREEN'))).toBe(tags);
+});
+
+test('an id has one error, the newest, which comes last', () => {
+  const errors = [
+    addError({ id: 'a', message: 'old' }),
+    addError({ id: 'b', message: 'other' }),
+    addError({ id: 'a', message: 'new' }),
+  ].reduce(errorsReducer, []);
+  expect(errors).toEqual([
+    { id: 'b', message: 'other' },
+    { id: 'a', message: 'new' },
+  ]);
+  expect(errorsReducer(errors, removeErrors(['a', 'none']))).toEqual([{ id: 'b', message: 'other' }]);
+});

@@ -1,0 +1,26 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { ActivityIndicator, Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { startLoading, stopLoading } from './loading';
+import { store } from './store';
+import { withConnectedLoadingScreen } from './withConnectedLoadingScreen';
+
+test('the overlay follows GLOBAL and no other tag, and the screen never hears of it', () => {
+  const Screen = withConnectedLoadingScreen((props: { name: string }) => (
+    <Text>{JSON.stringify(props)}</Text>
+  ));
+  render(
+    <Provider store={store}>
+      <Screen name="Home" />
+    </Provider>,
+  );
+  const isBusy = () => screen.UNSAFE_queryAllByType(ActivityIndicator).length > 0;
+
+  expect(screen.getByText('{"name":"Home"}')).toBeTruthy();
+  act(() => void store.dispatch(startLoading('GLOBAL_CONFIG')));
+  expect(isBusy()).toBe(false);
+  act(() => void store.dispatch(startLoading('GLOBAL')));
+  expect(isBusy()).toBe(true);
+  act(() => void store.dispatch(stopLoading('GLOBAL')));
+  expect(isBusy()).toBe(false);
+});
