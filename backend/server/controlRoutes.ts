@@ -1,0 +1,56 @@
+import { Hono, type Context } from 'hono';
+import { z, ZodError } from 'zod';
+import { situations, type SituationName } from '../world/situations';
+import type { BackEnd } from './createBackEnd';
+import { steeredReply } from './steering';
+
+const names = Object.keys(situations) as SituationName[];
+const situation = z.strictObject({ name: z.enum(names) });
+const settings = z.strictObject({
+  config: z.record(z.string(), z.string().nullable()).optional(),
+  flags: z.record(z.string(), z.unknown()).optional(),
+});
+
+const explain = (c: Context, error: string, status: 400 | 404 = 400) => c.json({ error }, status);
+
+/** The switch for tests and people. The server listens on this machine alone, so nobody else gets here. */
+export const controlRoutes = (backEnd: BackEnd) => {
+  const done = (c: Context) => c.json({ done: true });
+  return new Hono()
+    .get('/situations', (c) =>
+      c.json(Object.fromEntries(names.map((name) => [name, situations[name].about]))),
+    )
+    .post('/situation', async (c) => {
+      backEnd.situation(situation.parse(await c.req.json()).name);
+      return done(c);
+    })
+    .post('/replies', async (c) => {
+      backEnd.reply(steeredReply.parse(await c.req.json()));
+      return done(c);
+    })
+    .delete('/replies', (c) => {
+      backEnd.clearReplies();
+      return done(c);
+    })
+    .post('/expire-session', (c) => {
+      backEnd.expireSession();
+      return done(c);
+    })
+    .patch('/settings', async (c) => {
+      backEnd.set(settings.parse(await c.req.json()));
+      return done(c);
+    })
+    .get('/requests', (c) => c.json(backEnd.requests()))
+    .delete('/requests', (c) => {
+      backEnd.clearRequests();
+      return done(c);
+    })
+    .get('/events', (c) => c.json(backEnd.events()))
+    .all('*', (c) => explain(c, `There is no ${c.req.method} ${c.req.path}.`, 404))
+    .onError((error, c) => {
+      if (error instanceof SyntaxError) return explain(c, 'The body must be JSON.');
+      if (!(error instanceof ZodError)) throw error;
+      const { path, message } = error.issues[0]!;
+      return explain(c, path.length > 0 ? `${path.join('.')}: ${message}` : message);
+    });
+};

@@ -1,0 +1,54 @@
+import { Hono, type Context } from 'hono';
+import { ZodError } from 'zod';
+import { services } from '../services';
+import { builtApp } from '../site/builtApp';
+import type { ServiceEnv } from './context';
+import { controlRoutes } from './controlRoutes';
+import type { BackEnd } from './createBackEnd';
+import { crossOrigin, frontDoor } from './frontDoor';
+import type { OriginName } from './origins';
+import { refuse } from './refuse';
+import { requestLog } from './requestLog';
+import { withSession } from './sessions';
+import { steering } from './steering';
+
+/** Nobody should have to wonder why a screen stays empty. */
+const answerUnknown = (c: Context<ServiceEnv>) => {
+  const call = `${c.req.method} ${c.req.path}`;
+  if (c.req.path !== '/favicon.ico') console.warn(`The local back end (${c.var.service}) has no ${call}`);
+  return refuse(c, 404, { key: 'notFound', message: `The local back end has no ${call}` });
+};
+
+const answerError = (error: Error, c: Context<ServiceEnv>) => {
+  if (error instanceof ZodError) {
+    const details = error.issues.map(({ path, message }) => `${path.join('.') || 'Body'}: ${message}`);
+    return refuse(c, 400, { key: 'invalidInput', message: details[0]!, details });
+  }
+  if (error instanceof SyntaxError)
+    return refuse(c, 400, { key: 'invalidInput', message: 'The body is no JSON.' });
+  console.error(error);
+  return refuse(c, 500, { key: 'serverError', message: `${error.name}: ${error.message}` });
+};
+
+/** All that one origin does with a request, in order. */
+export const createApp = (backEnd: BackEnd, service: OriginName) => {
+  const app = new Hono<ServiceEnv>();
+  app.use(crossOrigin, frontDoor);
+  if (service === 'web') app.route('/__control', controlRoutes(backEnd));
+  app.use(async (c, next) => {
+    c.set('service', service);
+    c.set('origins', backEnd.origins);
+    // Kept for the whole request: a reset in between concerns only the next ones.
+    c.set('state', backEnd.state);
+    await next();
+  });
+  app.use(requestLog, steering);
+  if (service === 'web') app.on('ALL', ['/ecomm/*', '/external/*', '/api/*'], withSession);
+  if (service === 'catalogue') app.use(withSession);
+  // What the retailer's routes want besides is there: `withSession` came first.
+  for (const routes of services[service]) app.route('/', routes as Hono<ServiceEnv>);
+  if (service === 'web') app.route('/', builtApp(backEnd.environment));
+  app.notFound(answerUnknown);
+  app.onError(answerError);
+  return app;
+};

@@ -1,0 +1,81 @@
+import type { BuildEnvironment } from '../../src/platform/environment/types';
+import type { SituationName } from '../world/situations';
+import type { Origins } from './origins';
+import type { LoggedRequest } from './requestLog';
+import { createState, type Settings, type State } from './state';
+import type { SteeredReply } from './steering';
+
+/** A call to a vendor's SDK, as the app recorded it. */
+export interface VendorCall {
+  n: number;
+  vendor: string;
+  operation: string;
+  args: unknown[];
+}
+
+/** One running back end, and what tests and people may do with it. */
+export interface BackEnd {
+  origins: Origins;
+  state: State;
+  /** What a build of the app that talks to this back end has to know. */
+  environment: () => BuildEnvironment;
+  /** Starts all over: sample data, sessions, settings, replies and logs. */
+  situation: (name: SituationName) => void;
+  /** Decides how the next calls end. */
+  reply: (reply: SteeredReply) => void;
+  clearReplies: () => void;
+  /** Ends the sessions that are open now, as half an hour without a call would. */
+  expireSession: () => void;
+  set: (settings: Partial<Settings>) => void;
+  requests: () => LoggedRequest[];
+  /** The calls to vendor SDKs, in the order in which the app made them. */
+  events: () => VendorCall[];
+  clearRequests: () => void;
+}
+
+const environment = (origins: Origins): BuildEnvironment => ({
+  env: 'DEV',
+  kvUrl: origins.web,
+  webDomain: new URL(origins.web).host,
+  stagingHostLabel: 'staging',
+  acesApiUrl: origins.catalogue,
+  litleUrl: origins.cardProcessor,
+  payPalUrl: origins.payPal,
+  personalisationUrl: origins.personalisation,
+  captchaUrl: origins.captcha,
+  captchaSiteKey: 'local-captcha-site-key-of-40-characters-',
+  BVBaseUrl: `${origins.reviews}/`,
+  BVAPIKey: 'local-reviews-key',
+  xRequestedBy: 'kestrova-app',
+  userAgent: 'Kestrova/25.3 (Android)',
+  collectorUrl: origins.collector,
+});
+
+export const createBackEnd = (origins: Origins): BackEnd => {
+  const backEnd: BackEnd = {
+    origins,
+    state: createState('guest'),
+    environment: () => environment(origins),
+    situation: (name) => {
+      backEnd.state = createState(name);
+    },
+    // A copy, because the count of calls left is kept in it.
+    reply: (reply) => void backEnd.state.replies.push({ ...reply }),
+    clearReplies: () => void backEnd.state.replies.splice(0),
+    expireSession: () => {
+      for (const session of backEnd.state.sessions.byId.values()) session.expired = true;
+    },
+    set: ({ config, flags }) => {
+      Object.assign(backEnd.state.settings.config, config);
+      Object.assign(backEnd.state.settings.flags, flags);
+    },
+    requests: () => backEnd.state.requests,
+    events: () =>
+      backEnd.state.requests
+        .filter(({ service }) => service === 'collector')
+        .flatMap(({ body }) => body as VendorCall | VendorCall[])
+        .sort((one, other) => one.n - other.n),
+    clearRequests: () => void backEnd.state.requests.splice(0),
+  };
+  return backEnd;
+};

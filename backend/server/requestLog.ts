@@ -1,0 +1,55 @@
+import type { Context } from 'hono';
+import { createMiddleware } from 'hono/factory';
+import type { ServiceEnv } from './context';
+import type { OriginName } from './origins';
+
+export interface LoggedRequest {
+  service: OriginName;
+  method: string;
+  path: string;
+  /** A name that comes several times has the list of its values. */
+  query: Record<string, string | string[]>;
+  headers: Record<string, string>;
+  /** Read as JSON where it is JSON. */
+  body?: unknown;
+  /** Missing while the reply is under way; 0 when the connection was dropped instead. */
+  status?: number;
+}
+
+/** Enough for any journey; a page left open for days must not fill the memory. */
+const longest = 5000;
+
+const readBody = async (c: Context) => {
+  const bytes = await c.req.arrayBuffer();
+  if (bytes.byteLength === 0) return undefined;
+  if (/multipart|octet-stream|image/.test(c.req.header('content-type') ?? ''))
+    return `${bytes.byteLength} bytes`;
+  const text = new TextDecoder().decode(bytes);
+  try {
+    return /^\s*[[{]/.test(text) ? (JSON.parse(text) as unknown) : text;
+  } catch {
+    return text;
+  }
+};
+
+const readQuery = (c: Context) =>
+  Object.fromEntries(
+    Object.entries(c.req.queries()).map(([name, values]) => [name, values.length > 1 ? values : values[0]!]),
+  );
+
+export const requestLog = createMiddleware<ServiceEnv>(async (c, next) => {
+  const { requests } = c.var.state;
+  const request: LoggedRequest = {
+    service: c.var.service,
+    method: c.req.method,
+    path: c.req.path,
+    query: readQuery(c),
+    headers: c.req.header(),
+  };
+  // Before anything is awaited, so that the log keeps the order of arrival.
+  requests.push(request);
+  if (requests.length > longest) requests.shift();
+  request.body = await readBody(c);
+  await next();
+  request.status = c.env.outgoing.destroyed ? 0 : c.res.status;
+});

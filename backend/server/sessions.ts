@@ -1,0 +1,90 @@
+import { randomBytes } from 'node:crypto';
+import type { Context } from 'hono';
+import { getCookie, setCookie } from 'hono/cookie';
+import { createMiddleware } from 'hono/factory';
+import type { Belongings, Customer } from '../world/types';
+import type { RetailerEnv } from './context';
+import { refuse } from './refuse';
+
+export interface Session {
+  id: string;
+  /** Whoever is signed in. */
+  customer?: Customer;
+  /** What a guest has chosen; a customer's belongings are their own. */
+  guest: Belongings;
+  expired?: boolean;
+}
+
+export interface Sessions {
+  byId: Map<string, Session>;
+  /** Who may be signed in again without a password, by the text of their cookie. */
+  remembered: Map<string, Customer>;
+}
+
+export const createSessions = (): Sessions => ({ byId: new Map(), remembered: new Map() });
+
+const sessionCookie = 'JSESSIONID';
+const rememberedCookie = 'rememberedLogin';
+const yearInSeconds = 31_536_000;
+
+/** How everyone starts: nothing in the garage, nothing in the cart. */
+export const nothingChosen = (): Belongings => ({ garage: [], cart: [], savedItems: [] });
+
+const newKey = () => randomBytes(16).toString('hex').toUpperCase();
+
+/** The garage, the cart and the rest, whoever is calling. */
+export const belongingsOf = ({ customer, guest }: Session) => customer?.belongings ?? guest;
+
+/** The customer whom the caller's cookie remembers. */
+export const rememberedCustomer = (c: Context<RetailerEnv>) =>
+  c.var.state.sessions.remembered.get(getCookie(c, rememberedCookie) ?? '');
+
+export const signIn = (c: Context<RetailerEnv>, customer: Customer, remember: boolean) => {
+  const { session, state } = c.var;
+  session.customer = customer;
+  if (!remember) return;
+  const key = newKey();
+  state.sessions.remembered.set(key, customer);
+  setCookie(c, rememberedCookie, key, {
+    path: '/',
+    httpOnly: true,
+    expires: new Date(Date.now() + yearInSeconds * 1000),
+  });
+};
+
+/** Ends the session. The next call starts a new one, as a guest. */
+export const signOut = (c: Context<RetailerEnv>) => {
+  const { session, state } = c.var;
+  state.sessions.byId.delete(session.id);
+  state.sessions.remembered.delete(getCookie(c, rememberedCookie) ?? '');
+  state.visitor = {};
+};
+
+const openSession = (c: Context<RetailerEnv>) => {
+  const { sessions, visitor } = c.var.state;
+  const session: Session = {
+    id: `${newKey()}.kvweb01`,
+    guest: structuredClone(visitor.belongings) ?? nothingChosen(),
+  };
+  sessions.byId.set(session.id, session);
+  c.set('session', session);
+  setCookie(c, sessionCookie, session.id, { path: '/', httpOnly: true });
+  if (visitor.customer) signIn(c, visitor.customer, true);
+};
+
+// These help a customer whose session is over, so they can't ask for one.
+const helpsWithoutSession = /\/(startSession|loginUser|logout)$/;
+
+/** Finds out who is calling. A new caller gets a session, and with it the cookie. */
+export const withSession = createMiddleware<RetailerEnv>(async (c, next) => {
+  const session = c.var.state.sessions.byId.get(getCookie(c, sessionCookie) ?? '');
+  if (session?.expired && session.customer && !helpsWithoutSession.test(c.req.path))
+    return refuse(c, 401, {
+      code: '1401',
+      key: 'sessionExpired',
+      message: 'Your session has expired. Please sign in again.',
+    });
+  if (session && !session.expired) c.set('session', session);
+  else openSession(c);
+  await next();
+});

@@ -1,0 +1,40 @@
+import { defaultFlags } from '../personalisation/defaultFlags';
+import { createWorld } from '../world/createWorld';
+import { situations, type SituationName, type Visitor } from '../world/situations';
+import type { World } from '../world/types';
+import type { LoggedRequest } from './requestLog';
+import { createSessions, type Sessions } from './sessions';
+import type { SteeredReply } from './steering';
+
+export interface Settings {
+  /** Laid over the defaults of the global configuration; null takes a key out. */
+  config: Record<string, string | null>;
+  /** What the personalisation engine decides. */
+  flags: Record<string, unknown>;
+}
+
+/** All that a running back end remembers. A situation replaces it whole. */
+export interface State {
+  world: World;
+  sessions: Sessions;
+  /** Whom new sessions belong to, until somebody signs out. */
+  visitor: Visitor;
+  settings: Settings;
+  replies: SteeredReply[];
+  requests: LoggedRequest[];
+  /** Tokens that the captcha gave out and nobody has used yet. */
+  captchaTokens: Set<string>;
+}
+
+export const createState = (situation: SituationName): State => {
+  const world = createWorld(new Date());
+  return {
+    world,
+    sessions: createSessions(),
+    visitor: situations[situation].visitor(world),
+    settings: { config: {}, flags: { ...defaultFlags } },
+    replies: [],
+    requests: [],
+    captchaTokens: new Set(),
+  };
+};

@@ -1,0 +1,72 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
+import type { Context } from 'hono';
+import { createMiddleware } from 'hono/factory';
+import type { ContentfulStatusCode } from 'hono/utils/http-status';
+import { z } from 'zod';
+import type { ServiceEnv } from './context';
+import { refuse } from './refuse';
+
+export const steeredReply = z.strictObject({
+  /** Any method when left out. */
+  method: z.string().toUpperCase().optional(),
+  /** The start of the path; "*" stands for anything, and a "$" at the end closes it. */
+  path: z.string().startsWith('/'),
+  status: z.int().min(200).max(599).optional(),
+  headers: z.record(z.string(), z.union([z.string(), z.array(z.string())])).optional(),
+  /** A text goes out as it is, anything else as JSON. */
+  body: z.json().optional(),
+  delayMs: z.number().nonnegative().optional(),
+  /** Breaks the connection off instead of answering. */
+  drop: z.boolean().optional(),
+  /** How many calls get this reply; all until a reset when left out. */
+  times: z.int().positive().optional(),
+});
+export type SteeredReply = z.infer<typeof steeredReply>;
+
+const toPattern = (path: string) => {
+  const [, start, end] = /^(.*?)(\$?)$/s.exec(path)!;
+  return new RegExp(`^${start!.replace(/[.+?^${}()|[\]\\]/g, '\\$&').replaceAll('*', '.*')}${end}`);
+};
+
+/** The first reply that fits, in the order in which they were given. One that is used up goes. */
+const takeReply = (c: Context<ServiceEnv>) => {
+  const { replies } = c.var.state;
+  const { path, method, url } = c.req;
+  const withQuery = path + new URL(url).search;
+  const reply = replies.find((given) => {
+    const pattern = toPattern(given.path);
+    return (given.method ?? method) === method && (pattern.test(path) || pattern.test(withQuery));
+  });
+  if (reply?.times !== undefined && --reply.times === 0) replies.splice(replies.indexOf(reply), 1);
+  return reply;
+};
+
+const answer = (c: Context, { status = 200, body }: SteeredReply) => {
+  if (body === undefined && status >= 400)
+    return refuse(c, status as ContentfulStatusCode, {
+      key: 'steered',
+      message: 'The service is not available right now.',
+    });
+  if (body === undefined || status === 204 || status === 304) return new Response(null, { status });
+  if (typeof body === 'string') return c.text(body, status as ContentfulStatusCode);
+  return Response.json(body, { status });
+};
+
+/** Lets a test or a person decide how the next calls end. What they leave out stays as the service has it. */
+export const steering = createMiddleware<ServiceEnv>(async (c, next) => {
+  const reply = takeReply(c);
+  if (!reply) return next();
+  // Not the global timer: a test may have stopped that one.
+  if (reply.delayMs) await wait(reply.delayMs);
+  if (reply.drop) {
+    c.env.outgoing.destroy();
+    return RESPONSE_ALREADY_SENT;
+  }
+  if (reply.status === undefined && reply.body === undefined) await next();
+  else c.res = answer(c, reply);
+  for (const [name, value] of Object.entries(reply.headers ?? {})) {
+    if (name.toLowerCase() !== 'set-cookie') c.res.headers.delete(name);
+    for (const one of [value].flat()) c.res.headers.append(name, one);
+  }
+});

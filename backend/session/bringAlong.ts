@@ -1,0 +1,19 @@
+import type { Belongings } from '../world/types';
+
+/** What a guest has chosen stays chosen when they sign in. */
+export const bringAlong = (guest: Belongings, customer: Belongings) => {
+  customer.storeNumber = guest.storeNumber ?? customer.storeNumber;
+
+  for (const vehicle of guest.garage) {
+    const same = customer.garage.find((own) => own.catalogVehicleId === vehicle.catalogVehicleId);
+    if (!same) customer.garage.push(vehicle);
+    if (guest.preferredVehicleId === vehicle.vehicleId)
+      customer.preferredVehicleId = (same ?? vehicle).vehicleId;
+  }
+
+  for (const line of guest.cart) {
+    const same = customer.cart.find((own) => own.sku === line.sku);
+    if (same) Object.assign(same, line, { quantity: same.quantity + line.quantity });
+    else customer.cart.push(line);
+  }
+};

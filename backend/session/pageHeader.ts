@@ -1,0 +1,53 @@
+import type { Context } from 'hono';
+import type { RetailerEnv } from '../server/context';
+import { belongingsOf } from '../server/sessions';
+import { storeDetails } from '../stores/storeDetails';
+import type { Belongings, Customer, World } from '../world/types';
+
+/** Stands for "no store chosen". */
+const noStore = { storeNumber: '6997' };
+
+/** The account kinds that the sample customers have, as the header writes them. */
+export const userType = (customer?: Customer) => (!customer ? '3' : customer.rewards ? '7' : '4');
+
+const vehicleMap = ({ garage, preferredVehicleId }: Belongings, { vehicles }: World) => {
+  if (garage.length === 0) return undefined;
+  const preferred = garage.find((vehicle) => vehicle.vehicleId === preferredVehicleId);
+  const vehicle = vehicles.find((one) => one.catalogVehicleId === preferred?.catalogVehicleId);
+  return {
+    vehicleCount: String(garage.length),
+    ...(preferred &&
+      vehicle && {
+        year: String(vehicle.year),
+        make: vehicle.make,
+        model: vehicle.model,
+        engineCylinder: vehicle.engine,
+        vehicleId: preferred.vehicleId,
+      }),
+  };
+};
+
+/** What the top of every page of the site shows: who is calling, their store, vehicle and cart. */
+export const pageHeader = (c: Context<RetailerEnv>) => {
+  const { session, state } = c.var;
+  const { customer } = session;
+  const belongings = belongingsOf(session);
+  const store = state.world.stores.find((one) => one.storeNumber === belongings.storeNumber);
+  return {
+    myAccountMap: {
+      anonymous: String(!customer),
+      userType: userType(customer),
+      profileId: customer?.profileId,
+      rewardsId: customer?.rewards?.rewardsId,
+    },
+    storeDetails: store ? storeDetails(store, new Date()) : noStore,
+    vehicleMap: vehicleMap(belongings, state.world),
+    miniCartMap: { itemCount: belongings.cart.reduce((count, line) => count + line.quantity, 0) },
+    savedOrderMap: { itemCount: belongings.savedItems.length },
+    cmsSegmentedContent: [
+      'everyone',
+      customer ? 'member' : 'guest',
+      ...(customer?.rewards ? ['rewards'] : []),
+    ],
+  };
+};

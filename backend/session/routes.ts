@@ -1,0 +1,70 @@
+import { Hono } from 'hono';
+import { z } from 'zod';
+import { redeemToken } from '../captcha/tokens';
+import { globalConfig } from '../configuration/globalConfig';
+import type { RetailerEnv } from '../server/context';
+import { refuse } from '../server/refuse';
+import { nothingChosen, rememberedCustomer, signIn, signOut } from '../server/sessions';
+import { bringAlong } from './bringAlong';
+import { pageHeader } from './pageHeader';
+
+const credentials = z.object({
+  login: z.string(),
+  password: z.string().optional(),
+  autoLogin: z.literal(['true', 'false']).optional(),
+  googleRecaptchaToken: z.string().optional(),
+});
+
+/** Without a customer at hand, the app renews a session with one word of four letters in both fields. */
+const isSilentRenewal = ({ login, password, autoLogin }: z.infer<typeof credentials>) =>
+  autoLogin === 'true' && login === password && /^[a-z]{4}$/.test(login);
+
+export const sessionRoutes = new Hono<RetailerEnv>()
+  .get('/ecomm/b2c/v1/utility/startSession', (c) => {
+    const customer = c.var.session.customer ?? rememberedCustomer(c);
+    if (customer) signIn(c, customer, false);
+    return c.json({ sessionStarted: true });
+  })
+
+  .post('/ecomm/b2c/v1/currentUser/v2/loginUser', async (c) => {
+    const given = credentials.parse(await c.req.json());
+    const { session, state } = c.var;
+
+    if (isSilentRenewal(given)) {
+      const customer = rememberedCustomer(c);
+      if (!customer)
+        return refuse(c, 401, { code: '1402', key: 'notRemembered', message: 'Please sign in again.' });
+      signIn(c, customer, false);
+      return c.json({ loggedIn: true });
+    }
+
+    if (
+      globalConfig(c.var).RECAPTCHA_ENFORCED_FOR_LOGIN === 'true' &&
+      !redeemToken(state, given.googleRecaptchaToken)
+    )
+      return refuse(c, 400, {
+        code: '1090',
+        key: 'captchaFailed',
+        message: 'We could not confirm that you are human. Please try again.',
+      });
+
+    const login = given.login.trim().toLowerCase();
+    const customer = state.world.customers.find((one) => one.email.toLowerCase() === login);
+    if (!customer || given.password !== customer.password)
+      return refuse(c, 401, {
+        code: '1001',
+        key: 'invalidCredentials',
+        message: 'We do not recognize that username and password combination. Please try again.',
+      });
+    bringAlong(session.guest, customer.belongings);
+    session.guest = nothingChosen();
+    signIn(c, customer, given.autoLogin === 'true');
+    return c.json({ loggedIn: true });
+  })
+
+  .post('/ecomm/b2c/v1/currentUser/logout', (c) => {
+    signOut(c);
+    return c.json({ loggedOut: true });
+  })
+
+  .get('/ecomm/b2c/:version{v2|v3}/page/header', (c) => c.json(pageHeader(c)));

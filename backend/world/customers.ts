@@ -1,0 +1,126 @@
+import { createActivity } from './rewards';
+import type { Customer } from './types';
+
+/** Every sample customer signs in with this. */
+export const samplePassword = 'Torque-2026';
+
+/**
+ * The people of the sample data:
+ * - dana.whitfield@example.com: an online account, nothing chosen yet, no rewards
+ * - marcus.bell@example.com: a rewards member with a car and a store
+ * - elena.ruiz@example.com: a rewards member with a yard full of cars
+ */
+export const createCustomers = (now: Date): Customer[] => [
+  {
+    profileId: '700104482',
+    email: 'dana.whitfield@example.com',
+    password: samplePassword,
+    firstName: 'Dana',
+    middleName: '',
+    lastName: 'Whitfield',
+    gender: 'unset',
+    dateOfBirth: '',
+    phone: '4025550163',
+    receivePromoAndSpecialEvents: false,
+    receivePromoPrint: false,
+    belongings: { garage: [], cart: [], savedItems: [] },
+  },
+  {
+    profileId: '700118930',
+    email: 'marcus.bell@example.com',
+    password: samplePassword,
+    firstName: 'Marcus',
+    middleName: 'J',
+    lastName: 'Bell',
+    gender: 'male',
+    dateOfBirth: '04/17/1984',
+    phone: '4025550128',
+    address: {
+      address1: '1816 N 49th Ave',
+      address2: '',
+      city: 'Omaha',
+      state: 'NE',
+      postalCode: '68104',
+    },
+    receivePromoAndSpecialEvents: true,
+    receivePromoPrint: false,
+    rewards: {
+      rewardsId: '7104820036',
+      activity: createActivity(now, 48210377, [
+        { daysAgo: 300, kind: 'inStore', qualifyingAmount: 64.98 },
+        { daysAgo: 241, kind: 'shipToHome', qualifyingAmount: 129.99 },
+        { daysAgo: 198, kind: 'bonus', qualifyingAmount: 0 },
+        { daysAgo: 152, kind: 'inStore', qualifyingAmount: 12.49 },
+        { daysAgo: 120, kind: 'storePickup', qualifyingAmount: 189.99 },
+        { daysAgo: 58, kind: 'inStore', qualifyingAmount: 45.97 },
+        { daysAgo: 35, kind: 'inStore', qualifyingAmount: 88.4, used: 8.5 },
+        { daysAgo: 21, kind: 'shipToHome', qualifyingAmount: 34.99 },
+        { daysAgo: 12, kind: 'return', qualifyingAmount: 34.99 },
+        { daysAgo: 6, kind: 'storePickup', qualifyingAmount: 54.99 },
+        { daysAgo: 2, kind: 'inStore', qualifyingAmount: 27.49 },
+      ]),
+    },
+    belongings: {
+      storeNumber: '2107',
+      garage: [
+        {
+          vehicleId: '90041177',
+          catalogVehicleId: '3310192',
+          vin: '19XFC2F64KE214735',
+          color: 'Blue',
+          estimatedMileage: 61480,
+        },
+      ],
+      preferredVehicleId: '90041177',
+      cart: [],
+      savedItems: [],
+    },
+  },
+  {
+    profileId: '700125671',
+    email: 'elena.ruiz@example.com',
+    password: samplePassword,
+    firstName: 'Elena',
+    middleName: '',
+    lastName: 'Ruiz',
+    gender: 'female',
+    dateOfBirth: '11/02/1976',
+    phone: '7125550190',
+    address: {
+      address1: '24 Oakland Ave',
+      address2: 'Apt 3',
+      city: 'Council Bluffs',
+      state: 'IA',
+      postalCode: '51503',
+    },
+    receivePromoAndSpecialEvents: true,
+    receivePromoPrint: true,
+    rewards: {
+      rewardsId: '7104913352',
+      activity: createActivity(now, 48377105, [
+        { daysAgo: 88, kind: 'storePickup', qualifyingAmount: 74.5 },
+        { daysAgo: 49, kind: 'inStore', qualifyingAmount: 31.98 },
+        { daysAgo: 30, kind: 'bonus', qualifyingAmount: 0 },
+        { daysAgo: 9, kind: 'shipToHome', qualifyingAmount: 216.99 },
+      ]),
+    },
+    belongings: {
+      storeNumber: '2132',
+      garage: [
+        {
+          vehicleId: '90052301',
+          catalogVehicleId: '2715304',
+          vin: '1FTEW1EF5FFB38162',
+          nickName: 'Old Faithful',
+          color: 'Red',
+          estimatedMileage: 128950,
+        },
+        { vehicleId: '90052302', catalogVehicleId: '3218047', vin: '4T1B11HKXJU105894', color: 'White' },
+        { vehicleId: '90052303', catalogVehicleId: '2412660', nickName: 'Weekend', estimatedMileage: 84210 },
+      ],
+      preferredVehicleId: '90052301',
+      cart: [],
+      savedItems: [],
+    },
+  },
+];

@@ -1,0 +1,50 @@
+import type { Belongings, Customer, World } from './types';
+
+/** Who opens the app: a customer who is signed in, or a guest with what they chose before. */
+export interface Visitor {
+  customer?: Customer;
+  belongings?: Belongings;
+}
+
+interface Situation {
+  about: string;
+  visitor: (world: World) => Visitor;
+}
+
+const customer =
+  (email: string) =>
+  ({ customers }: World): Visitor => ({ customer: customers.find((one) => one.email === email)! });
+
+/** Where a back end can start from. */
+export const situations = {
+  guest: {
+    about: 'Nobody is signed in, and nothing is chosen yet.',
+    visitor: () => ({}),
+  },
+  'guest with a vehicle and a store': {
+    about: 'A guest who shops for a 2019 Honda Civic at a store in Omaha.',
+    visitor: () => ({
+      belongings: {
+        storeNumber: '2107',
+        garage: [{ vehicleId: '90000001', catalogVehicleId: '3310192' }],
+        preferredVehicleId: '90000001',
+        cart: [],
+        savedItems: [],
+      },
+    }),
+  },
+  member: {
+    about: 'Dana is signed in: an online account without rewards, vehicle or store.',
+    visitor: customer('dana.whitfield@example.com'),
+  },
+  'member with a vehicle and a store': {
+    about: 'Marcus is signed in: rewards, a 2019 Honda Civic and a store in Omaha.',
+    visitor: customer('marcus.bell@example.com'),
+  },
+  'member with many vehicles': {
+    about: 'Elena is signed in: rewards, three vehicles and a store that closes on Sundays.',
+    visitor: customer('elena.ruiz@example.com'),
+  },
+} satisfies Record<string, Situation>;
+
+export type SituationName = keyof typeof situations;

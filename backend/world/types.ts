@@ -1,0 +1,131 @@
+/** The sample data: one world, in which everything that refers to something finds it. */
+export interface World {
+  stores: readonly Store[];
+  vehicles: readonly Vehicle[];
+  registrations: readonly Registration[];
+  products: readonly Product[];
+  customers: Customer[];
+}
+
+export interface Address {
+  address1: string;
+  address2: string;
+  city: string;
+  state: string;
+  postalCode: string;
+}
+
+export interface Store {
+  storeNumber: string;
+  address1: string;
+  city: string;
+  state: string;
+  zip: string;
+  phoneNumber: string;
+  latitude: number;
+  longitude: number;
+  timeZone: string;
+  /** Sunday first. A day without hours is closed; "00:00" to "24:00" is open all day. */
+  hours: (OpeningHours | null)[];
+}
+
+/** Times of the day as "07:30". */
+export interface OpeningHours {
+  open: string;
+  close: string;
+}
+
+/** A year, make, model and engine: what parts are made for. */
+export interface Vehicle {
+  /** The catalogue's id. */
+  catalogVehicleId: string;
+  year: number;
+  make: string;
+  model: string;
+  subModel: string;
+  engine: string;
+}
+
+/** A car on the road: what a VIN or a licence plate leads to. */
+export interface Registration {
+  vin: string;
+  plate: string;
+  state: string;
+  catalogVehicleId: string;
+}
+
+export interface Product {
+  sku: string;
+  title: string;
+  partType: string;
+  /** Its page on the web site. */
+  path: string;
+}
+
+export interface Customer {
+  profileId: string;
+  /** Also the login. */
+  email: string;
+  password: string;
+  firstName: string;
+  middleName: string;
+  lastName: string;
+  gender: 'female' | 'male' | 'unset';
+  /** As "MM/DD/YYYY". */
+  dateOfBirth: string;
+  phone: string;
+  address?: Address;
+  receivePromoAndSpecialEvents: boolean;
+  receivePromoPrint: boolean;
+  /** Missing for those who have not joined. */
+  rewards?: RewardsMembership;
+  belongings: Belongings;
+}
+
+export interface RewardsMembership {
+  rewardsId: string;
+  /** Oldest first. */
+  activity: RewardsActivity[];
+}
+
+export interface RewardsActivity {
+  transactionNumber: string;
+  date: Date;
+  kind: 'inStore' | 'shipToHome' | 'storePickup' | 'return' | 'bonus';
+  /** What counts towards credits. */
+  qualifyingAmount: number;
+  credits: number;
+  /** Reward dollars: gained above 0, used below. */
+  reward: number;
+}
+
+/** What somebody has chosen, guest or customer. */
+export interface Belongings {
+  storeNumber?: string;
+  garage: GarageVehicle[];
+  preferredVehicleId?: string;
+  cart: CartLine[];
+  savedItems: SavedItem[];
+}
+
+export interface GarageVehicle {
+  /** Its id in this garage, not the catalogue's. */
+  vehicleId: string;
+  catalogVehicleId: string;
+  vin?: string;
+  nickName?: string;
+  color?: string;
+  estimatedMileage?: number;
+}
+
+export interface CartLine {
+  sku: string;
+  quantity: number;
+  fulfillmentTypeId: number;
+  catalogVehicleId?: string;
+}
+
+export interface SavedItem {
+  sku: string;
+  catalogVehicleId?: string;
+}
