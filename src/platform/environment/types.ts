@@ -28,3 +28,8 @@ export interface BuildEnvironment {
 export interface EnvironmentPlatform {
   buildEnvironment: BuildEnvironment;
 }
+
+declare global {
+  /** Set by /environment.js before the app's scripts run, and by tests. */
+  var __ENVIRONMENT__: BuildEnvironment | undefined;
+}

@@ -1,46 +1,49 @@
 import { buildEnvironment } from '../environment';
 
-/** A call to a vendor's SDK that this build doesn't hold. */
-interface VendorCall {
-  /** Rises with every call, so that the collector can put them in order whichever arrives first. */
-  n: number;
-  vendor: string;
-  operation: string;
-  args: unknown[];
-}
-
 let last = 0;
-let waiting: VendorCall[] = [];
+let waiting: string[] = [];
 let sending = false;
 
-const makeCall = (vendor: string, operation: string, args: unknown[]): VendorCall => {
+/**
+ * A call to a vendor's SDK that this build doesn't hold, as JSON text. `n` rises with every call, so that the collector
+ * can put them in order whichever arrives first.
+ */
+function write(vendor: string, operation: string, args: unknown[]) {
   last = Math.max(last + 1, Date.now() * 1000);
-  return { n: last, vendor, operation, args };
-};
+  try {
+    return JSON.stringify({ n: last, vendor, operation, args });
+  } catch (error) {
+    return JSON.stringify({ n: last, vendor, operation, args: [String(error)] });
+  }
+}
 
 // Never with the page's cookies: the collector is nobody's back end.
-const post = (path: string, body: unknown) =>
-  fetch(buildEnvironment.collectorUrl + path, {
+async function post(path: string, body: string) {
+  const reply = await fetch(buildEnvironment.collectorUrl + path, {
     method: 'POST',
     credentials: 'omit',
-    keepalive: true,
+    keepalive: body.length < 20_000, // outlives the page, but browsers refuse long ones
     headers: { 'Content-Type': 'text/plain' }, // a plain type spares the browser its preflight request
-    body: JSON.stringify(body),
+    body,
   });
+  if (!reply.ok) throw new Error(`The collector answered ${reply.status}.`);
+  return reply;
+}
 
 async function sendWaiting() {
   if (sending) return;
   sending = true;
   // One turn later, so that the calls of one moment share a request.
   await Promise.resolve();
-  while (waiting.length > 0) {
-    const calls = waiting;
-    waiting = [];
-    try {
-      await post('/calls', calls);
-    } catch {
-      // The collector is a help for developers; an app without one works the same.
+  try {
+    while (waiting.length > 0) {
+      const calls = [...waiting];
+      await post('/calls', `[${calls.join()}]`);
+      waiting.splice(0, calls.length);
     }
+  } catch {
+    // The next call takes these along. An app without a collector works the same, so they mustn't pile up.
+    waiting = waiting.slice(-500);
   }
   sending = false;
 }
@@ -48,7 +51,7 @@ async function sendWaiting() {
 /** Hands a call to the collector, if the build names one. Nobody waits for it. */
 export function recordVendorCall(vendor: string, operation: string, ...args: unknown[]) {
   if (!buildEnvironment.collectorUrl) return;
-  waiting.push(makeCall(vendor, operation, args));
+  waiting.push(write(vendor, operation, args));
   void sendWaiting();
 }
 
@@ -60,11 +63,13 @@ export async function askVendor<Answer>(
   fallback: Answer,
 ): Promise<Answer> {
   if (!buildEnvironment.collectorUrl) return fallback;
+  const call = write(vendor, operation, args);
   try {
-    const reply = await post(`/ask/${vendor}/${operation}`, makeCall(vendor, operation, args));
+    const reply = await post(`/ask/${vendor}/${operation}`, call);
     const { answer } = (await reply.json()) as { answer?: Answer };
     return answer ?? fallback;
   } catch {
+    waiting.push(call);
     return fallback;
   }
 }

@@ -1,0 +1,14 @@
+import { createKeyValueStore } from '../key-value-store';
+import type { AppInfoPlatform } from './types';
+
+let fresh: boolean | undefined;
+
+/** Stays true for the whole of the first run, however often it is asked. */
+export const isFreshInstall: AppInfoPlatform['isFreshInstall'] = async () => {
+  if (fresh === undefined) {
+    const store = createKeyValueStore('install');
+    fresh = store.getString('started') === undefined;
+    store.set('started', 'true');
+  }
+  return fresh;
+};

@@ -1,0 +1,7 @@
+import { nativeApplicationVersion } from 'expo-application';
+import type { AppInfoPlatform } from './types';
+
+export { isFreshInstall } from './freshInstall';
+export { packageVersion } from './packageVersion';
+
+export const deviceAppVersion: AppInfoPlatform['deviceAppVersion'] = nativeApplicationVersion ?? '';

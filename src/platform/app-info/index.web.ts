@@ -1,0 +1,6 @@
+import type { AppInfoPlatform } from './types';
+
+export { isFreshInstall } from './freshInstall';
+export { packageVersion } from './packageVersion';
+
+export const deviceAppVersion: AppInfoPlatform['deviceAppVersion'] = '';

@@ -1,0 +1,27 @@
+import type { CookieManagerPlatform, ManagedCookie } from './types';
+
+/** The page's own cookies, which its frames get too. Plain Node has no page, and keeps none. */
+const page = () => globalThis.document ?? { cookie: '' };
+
+const isOwn = (url: string) => new URL(url).origin === globalThis.location?.origin;
+
+export const getManagedCookies: CookieManagerPlatform['getManagedCookies'] = async (url) => {
+  const cookies: Record<string, ManagedCookie> = {};
+  for (const pair of isOwn(url) ? page().cookie.split('; ').filter(Boolean) : []) {
+    const [name = '', ...value] = pair.split('=');
+    cookies[name] = { name, value: value.join('=') };
+  }
+  return cookies;
+};
+
+/** Cookies of other sites are none of a page's business. Those of its own stay with its own host, whatever `domain` says. */
+export const setManagedCookie: CookieManagerPlatform['setManagedCookie'] = async (url, cookie) => {
+  if (!isOwn(url)) throw new Error(`A page can't set cookies for "${url}".`);
+  const expires = cookie.expires ? `; expires=${new Date(cookie.expires).toUTCString()}` : '';
+  const secure = cookie.secure ? '; secure' : '';
+  page().cookie = `${cookie.name}=${cookie.value}; path=${cookie.path ?? '/'}${expires}${secure}`;
+};
+
+export const clearManagedCookies: CookieManagerPlatform['clearManagedCookies'] = async () => {
+  for (const pair of page().cookie.split('; ')) page().cookie = `${pair.split('=')[0]}=; path=/; max-age=0`;
+};

@@ -1,0 +1,17 @@
+import appConfig from '../../../app.json';
+import { packageVersion } from '../app-info';
+import { buildEnvironment } from '.';
+
+afterEach(() => {
+  globalThis.__ENVIRONMENT__ = undefined;
+});
+
+test('the environment of the page holds from the moment that it is set', () => {
+  expect(buildEnvironment.env).toBe('PROD');
+  globalThis.__ENVIRONMENT__ = { ...appConfig.expo.extra.environment, env: 'DEV' };
+  expect(buildEnvironment.env).toBe('DEV');
+});
+
+test('the user agent names the version of the app', () => {
+  expect(buildEnvironment.userAgent).toContain(`/${packageVersion.split('-')[0]} `);
+});

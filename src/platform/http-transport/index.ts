@@ -1,0 +1,13 @@
+import axios, { type AxiosResponse } from 'axios';
+import { settle } from './settle';
+import type { HttpTransportPlatform } from './types';
+
+/** Several cookies arrive as one text, joined by the ", " that their dates hold as well. */
+const splitCookies = (headers: AxiosResponse['headers']) => {
+  const texts: string | string[] | undefined = headers['set-cookie'];
+  if (texts) headers['set-cookie'] = [texts].flat().flatMap((text) => text.split(/,\s*(?=[^\s;,=]+=)/));
+};
+
+export const httpAdapter: HttpTransportPlatform['httpAdapter'] = async (config) =>
+  // With credentials, the system's own cookie jar would replace the app's `Cookie` header.
+  settle(axios.getAdapter('xhr'), config, { ...config, withCredentials: false }, splitCookies);

@@ -1,0 +1,14 @@
+import { Linking } from 'react-native';
+import type { LinksPlatform } from './types';
+
+export const openUrl: LinksPlatform['openUrl'] = async (url) => {
+  await Linking.openURL(url);
+};
+export const canOpenUrl: LinksPlatform['canOpenUrl'] = (url) => Linking.canOpenURL(url);
+export const openSettings: LinksPlatform['openSettings'] = () => Linking.openSettings();
+export const getInitialUrl: LinksPlatform['getInitialUrl'] = () => Linking.getInitialURL();
+
+export const addUrlListener: LinksPlatform['addUrlListener'] = (listener) => {
+  const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+  return () => subscription.remove();
+};

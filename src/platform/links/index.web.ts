@@ -1,0 +1,36 @@
+import type { LinksPlatform } from './types';
+
+const pages = ['http:', 'https:'];
+const programs = ['tel:', 'mailto:', 'sms:'];
+
+const parse = (url: string) => {
+  try {
+    return new URL(url, globalThis.location?.href);
+  } catch {
+    return null;
+  }
+};
+
+// Taken at the start: the address may change while the app runs.
+const start = parse(globalThis.location?.href);
+const isLink = !!start && start.pathname + start.search + start.hash !== '/';
+
+export const canOpenUrl: LinksPlatform['canOpenUrl'] = async (url) =>
+  [...pages, ...programs].includes(parse(url)?.protocol ?? '');
+
+/** Everything else is refused: a store entry has no program here, and "javascript:" would run with the app's rights. */
+export const openUrl: LinksPlatform['openUrl'] = async (url) => {
+  const { protocol = '', href = '' } = parse(url) ?? {};
+  if (pages.includes(protocol)) globalThis.open(href, '_blank', 'noopener');
+  else if (programs.includes(protocol)) globalThis.location.assign(href);
+  else throw new Error(`A browser can't open "${url}".`);
+};
+
+export const openSettings: LinksPlatform['openSettings'] = async () => {
+  throw new Error('A browser keeps its settings to itself.');
+};
+
+export const getInitialUrl: LinksPlatform['getInitialUrl'] = async () => (isLink ? start.href : null);
+
+/** A link always opens a page of its own. */
+export const addUrlListener: LinksPlatform['addUrlListener'] = () => () => {};

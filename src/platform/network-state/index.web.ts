@@ -1,0 +1,48 @@
+import { makeNetworkHook } from './makeNetworkHook';
+import type { NetworkState, NetworkStatePlatform } from './types';
+
+const listeners = new Set<(state: NetworkState) => void>();
+let state: NetworkState = { isConnected: null, isInternetReachable: null };
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+function change(next: NetworkState) {
+  if (next.isConnected === state.isConnected && next.isInternetReachable === state.isInternetReachable)
+    return;
+  state = next;
+  for (const listener of listeners) listener(state);
+}
+
+/** A browser only knows whether it has a network, so the server that the app came from is asked for a sign of life. */
+async function probe() {
+  clearTimeout(timer);
+  const isConnected = navigator.onLine;
+  const isInternetReachable =
+    isConnected &&
+    (await fetch('/', { method: 'HEAD', cache: 'no-store', signal: AbortSignal.timeout(5000) }).then(
+      () => true,
+      () => false,
+    ));
+  if (listeners.size === 0) return;
+  change({ isConnected, isInternetReachable });
+  clearTimeout(timer);
+  timer = setTimeout(probe, isInternetReachable ? 30_000 : 3000);
+}
+
+export const addNetworkListener: NetworkStatePlatform['addNetworkListener'] = (listener) => {
+  if (listeners.size === 0) {
+    globalThis.addEventListener('online', probe);
+    globalThis.addEventListener('offline', probe);
+    void probe();
+  }
+  listeners.add(listener);
+  listener(state);
+  return () => {
+    listeners.delete(listener);
+    if (listeners.size > 0) return;
+    globalThis.removeEventListener('online', probe);
+    globalThis.removeEventListener('offline', probe);
+    clearTimeout(timer);
+  };
+};
+
+export const useNetworkState: NetworkStatePlatform['useNetworkState'] = makeNetworkHook(addNetworkListener);

@@ -1,0 +1,8 @@
+import type { NotificationPermissionPlatform } from './types';
+
+export const hasNotificationPermission: NotificationPermissionPlatform['hasNotificationPermission'] =
+  async () => {
+    // Loaded when it is needed: the library starts listening for notifications as soon as it is there.
+    const { getPermissionsAsync } = await import('expo-notifications');
+    return (await getPermissionsAsync()).granted;
+  };

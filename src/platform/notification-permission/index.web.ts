@@ -1,0 +1,4 @@
+import type { NotificationPermissionPlatform } from './types';
+
+export const hasNotificationPermission: NotificationPermissionPlatform['hasNotificationPermission'] =
+  async () => globalThis.Notification?.permission === 'granted';

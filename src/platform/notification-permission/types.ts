@@ -1,0 +1,3 @@
+export interface NotificationPermissionPlatform {
+  hasNotificationPermission: () => Promise<boolean>;
+}

@@ -1,0 +1,17 @@
+import { AccessibilityInfo, type HostInstance } from 'react-native';
+import type { ScreenReaderPlatform } from './types';
+
+export const isScreenReaderEnabled: ScreenReaderPlatform['isScreenReaderEnabled'] = () =>
+  AccessibilityInfo.isScreenReaderEnabled();
+
+export const addScreenReaderListener: ScreenReaderPlatform['addScreenReaderListener'] = (listener) => {
+  const subscription = AccessibilityInfo.addEventListener('screenReaderChanged', listener);
+  return () => subscription.remove();
+};
+
+export const announce: ScreenReaderPlatform['announce'] = (text) =>
+  AccessibilityInfo.announceForAccessibility(text);
+
+export const focusOn: ScreenReaderPlatform['focusOn'] = ({ current }) => {
+  if (current) AccessibilityInfo.sendAccessibilityEvent(current as HostInstance, 'focus');
+};

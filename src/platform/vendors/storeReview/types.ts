@@ -1,0 +1,4 @@
+export interface StoreReviewPlatform {
+  /** Asks the customer to rate the app. Whether anything shows is up to the system. */
+  requestReview: () => Promise<void>;
+}
