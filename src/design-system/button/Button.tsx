@@ -1,0 +1,179 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Icon } from '../icon/Icon';
+import { ChevronRight } from '../icons/ChevronRight';
+import { Loader } from '../loader/Loader';
+import { Text } from '../text/Text';
+import { createStyles, useStyles } from '../theme/styles';
+import { useTheme } from '../theme/ThemeProvider';
+import type { ColorRole, FontFamily } from '../theme/theme';
+import { type ButtonVariant, looks } from './looks';
+import { PlatformPressable } from './PlatformPressable';
+import type { PressableAttributes } from './PressSurface';
+import { textOf } from './textOf';
+
+type Drawing = ComponentProps<typeof Icon>['svg'];
+
+export interface ButtonProps {
+  variant?: ButtonVariant;
+  size?: 'small' | 'large';
+  /** Shows dots in place of the content. Presses still arrive unless `disabled` is set as well. */
+  loading?: boolean;
+  disabled?: boolean;
+  onPress?: () => void;
+  children?: ReactNode;
+  startIcon?: Drawing;
+  endIcon?: Drawing;
+  iconColor?: ColorRole;
+  /** In units of 4. */
+  iconSize?: number;
+  /** Names the icons, and with them a button that has no label. */
+  title?: string;
+  fontFamily?: FontFamily;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  attributes?: PressableAttributes;
+}
+
+export function Button({
+  variant = 'primary',
+  size = 'small',
+  loading = false,
+  disabled = false,
+  onPress,
+  children,
+  startIcon,
+  endIcon,
+  iconColor = 'primary',
+  iconSize = 5,
+  title,
+  fontFamily,
+  style,
+  textStyle,
+  attributes,
+}: ButtonProps) {
+  const styles = useStyles(sheet);
+  const { theme } = useTheme();
+  const look = looks[variant];
+  const text = textOf(children);
+
+  const drawIcon = (svg?: Drawing) =>
+    svg &&
+    variant !== 'super' && (
+      <Icon svg={svg} color={disabled ? 'on-disabled' : iconColor} size={iconSize} title={title} />
+    );
+
+  const content = () => (
+    <>
+      {drawIcon(startIcon)}
+      {text !== '' && (
+        <Text
+          align="center"
+          size={look.fontSize}
+          lineHeight={look.lineHeight}
+          fontFamily={fontFamily ?? look.fontFamily}
+          weight={look.weight}
+          textCase={look.textCase}
+          color={disabled ? 'on-disabled' : look.labelRole}
+          style={[
+            styles.label,
+            disabled
+              ? styles['--label-disabled']
+              : look.labelColor && { color: theme[`color-${look.labelColor}`] },
+            textStyle,
+          ]}
+        >
+          {children}
+        </Text>
+      )}
+      {variant === 'chevron' ? (
+        <>
+          <View style={styles.spacer} />
+          <Icon svg={ChevronRight} color="400" size={4} />
+        </>
+      ) : (
+        drawIcon(endIcon)
+      )}
+    </>
+  );
+
+  return (
+    <PlatformPressable
+      onPress={onPress}
+      disabled={disabled}
+      pressColor={theme[variant === 'primary' || variant === 'pill' ? 'color-secondary' : 'color-primary']}
+      style={[
+        styles.root,
+        styles[`--size-${size}`],
+        styles[`--variant-${variant}`],
+        disabled && styles['--disabled'],
+        style,
+      ]}
+      attributes={{
+        testID: 'qz-button',
+        // Said here because the label makes way for the dots.
+        accessibilityLabel: text === '' ? title : text,
+        'aria-busy': loading || undefined,
+        hitSlop: variant.startsWith('pill') ? { top: 8, bottom: 8 } : undefined,
+        ...attributes,
+      }}
+    >
+      {loading ? !disabled && look.loader && <Loader variant="inline" color={look.loader} /> : content()}
+    </PlatformPressable>
+  );
+}
+
+const sheet = createStyles((theme) => {
+  const raised = {
+    shadowColor: theme['color-primary'],
+    shadowOffset: { width: 0, height: 3 },
+    shadowOpacity: 0.27,
+    shadowRadius: 4.65,
+    elevation: 6,
+  };
+  const outlined = {
+    backgroundColor: theme['color-secondary'],
+    borderWidth: 1,
+    borderColor: theme['color-primary'],
+  };
+  const pill = { height: theme['unit-7'], borderRadius: theme['unit-5'] };
+
+  return {
+    root: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: theme['radius-small'],
+      paddingVertical: theme['unit-2'],
+      paddingHorizontal: theme['unit-4-5'],
+    },
+    '--size-small': {
+      height: theme['unit-11'],
+      paddingVertical: theme['unit-2'],
+      paddingHorizontal: theme['unit-4-5'],
+    },
+    '--size-large': {
+      height: theme['unit-14'],
+      paddingVertical: theme['unit-4'],
+      paddingHorizontal: theme['unit-9'],
+    },
+    '--variant-primary': { backgroundColor: theme['color-primary'] },
+    '--variant-secondary': outlined,
+    '--variant-tertiary': { backgroundColor: theme['color-secondary'], ...raised },
+    '--variant-super': {
+      height: theme['unit-15'],
+      paddingVertical: theme['unit-4'],
+      backgroundColor: theme['color-accent'],
+      ...raised,
+    },
+    '--variant-ghost': { backgroundColor: 'transparent' },
+    '--variant-chevron': { height: theme['unit-14'], backgroundColor: theme['color-secondary'], ...raised },
+    '--variant-pill': { backgroundColor: theme['color-primary'], ...pill },
+    '--variant-pill-secondary': { ...outlined, ...pill },
+    '--variant-icon': { backgroundColor: theme['color-secondary'] },
+    '--disabled': { backgroundColor: theme['color-disabled'] },
+    label: { flexShrink: 1, marginHorizontal: theme['unit-3'] },
+    '--label-disabled': { color: theme['color-500'] },
+    spacer: { flex: 1 },
+  };
+});

@@ -1,0 +1,64 @@
+import type { TextStyle } from 'react-native';
+import type { LoaderColor } from '../loader/LoaderColor';
+import type { ColorRole, FontFamily, FontSize, FontWeight } from '../theme/theme';
+
+export type ButtonVariant =
+  | 'primary'
+  | 'secondary'
+  | 'tertiary'
+  | 'super'
+  | 'ghost'
+  | 'chevron'
+  | 'pill'
+  | 'pill-secondary'
+  | 'icon';
+
+interface Look {
+  labelRole: ColorRole;
+  /** Laid over the role: a "super" label is on the accent colour, but keeps its size, which that role would raise. */
+  labelColor?: ColorRole;
+  fontFamily: FontFamily;
+  fontSize: FontSize;
+  lineHeight: number;
+  weight: FontWeight;
+  textCase?: TextStyle['textTransform'];
+  loader?: LoaderColor;
+}
+
+const plain = {
+  fontFamily: 'headline',
+  fontSize: '087',
+  lineHeight: 1.4,
+  weight: 'medium',
+  textCase: 'uppercase',
+} satisfies Partial<Look>;
+
+const dark = {
+  labelRole: 'on-primary',
+  labelColor: 'on-primary',
+  loader: 'secondary',
+} satisfies Partial<Look>;
+const bright = {
+  labelRole: 'on-secondary',
+  labelColor: 'on-secondary',
+  loader: 'primary',
+} satisfies Partial<Look>;
+const pill = { fontFamily: 'body', fontSize: '075', lineHeight: 1, weight: 'bold' } satisfies Partial<Look>;
+
+export const looks: Record<ButtonVariant, Look> = {
+  primary: { ...plain, ...dark },
+  secondary: { ...plain, ...bright },
+  tertiary: { ...plain, ...bright },
+  super: { ...plain, ...dark, labelColor: 'on-accent', fontSize: '112', weight: 'heavy' },
+  ghost: { ...plain, ...bright },
+  chevron: {
+    labelRole: 'on-secondary',
+    fontFamily: 'body',
+    fontSize: '075',
+    lineHeight: 1.4,
+    weight: 'regular',
+  },
+  pill: { ...pill, ...dark },
+  'pill-secondary': { ...pill, ...bright },
+  icon: { ...plain, labelRole: 'on-primary' },
+};

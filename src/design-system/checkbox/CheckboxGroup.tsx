@@ -1,0 +1,43 @@
+import { createContext, type ReactNode, useContext } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useControlledValue } from '../controlled-value/useControlledValue';
+import type { ChoiceGroup } from '../form-control/useChoice';
+
+const CheckboxGroupContext = createContext<ChoiceGroup<readonly unknown[]> | undefined>(undefined);
+
+/** Nothing outside a group. */
+export const useCheckboxGroup = () => useContext(CheckboxGroupContext);
+
+interface CheckboxGroupProps<Value> {
+  /** The values of the checked members. */
+  value?: readonly Value[];
+  defaultValue?: readonly Value[];
+  onValueChange?: (value: readonly Value[]) => void;
+  disabled?: boolean;
+  ariaLabel?: string;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+export function CheckboxGroup<Value>({
+  disabled,
+  ariaLabel,
+  style,
+  children,
+  ...owner
+}: CheckboxGroupProps<Value>) {
+  const [value, setValue] = useControlledValue<readonly Value[]>(owner, []);
+
+  const onChange: ChoiceGroup<unknown>['onChange'] = (change) => {
+    const others = value.filter((member) => member !== change.value);
+    setValue(change.checked ? [...others, change.value as Value] : others);
+  };
+
+  return (
+    <CheckboxGroupContext value={{ value, disabled, onChange }}>
+      <View role="group" aria-label={ariaLabel} style={style}>
+        {children}
+      </View>
+    </CheckboxGroupContext>
+  );
+}

@@ -1,0 +1,40 @@
+import { useControlledValue } from '../controlled-value/useControlledValue';
+import { useFormControl } from './useFormControl';
+
+/** What a group of checkboxes or radios tells its members. */
+export interface ChoiceGroup<Value> {
+  value?: Value;
+  disabled?: boolean;
+  onChange: (change: { value: unknown; checked: boolean }) => void;
+}
+
+export interface ChoiceProps {
+  /** What the choice stands for in its group. */
+  value?: unknown;
+  checked?: boolean;
+  defaultChecked?: boolean;
+  onToggle?: (checked: boolean) => void;
+  disabled?: boolean | null;
+}
+
+/** The state of one checkbox or radio: `chosen` is what its group says, when there is a group that says it. */
+export function useChoice(props: ChoiceProps, group?: ChoiceGroup<unknown>, chosen?: boolean) {
+  const formControl = useFormControl();
+  const disabled = props.disabled ?? group?.disabled ?? formControl.disabled ?? false;
+
+  const [checked, setChecked] = useControlledValue(
+    {
+      value: group ? chosen : props.checked,
+      defaultValue: props.defaultChecked,
+      onValueChange: props.onToggle,
+    },
+    false,
+  );
+
+  const onPress = () => {
+    setChecked(!checked);
+    group?.onChange({ value: props.value, checked: !checked });
+  };
+
+  return { checked, disabled, onPress };
+}

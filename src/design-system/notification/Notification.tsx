@@ -1,0 +1,110 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
+import { toAria } from '../accessibility/toAria';
+import { Icon } from '../icon/Icon';
+import { Text } from '../text/Text';
+import { createStyles, useStyles } from '../theme/styles';
+import { useTheme } from '../theme/ThemeProvider';
+import type { NotificationType } from './kinds';
+import { looks } from './looks';
+import { NotificationActions } from './NotificationActions';
+
+export interface NotificationProps {
+  type?: NotificationType;
+  title?: string;
+  /** A text, or a text element, such as one with a link in it. */
+  text?: ReactNode;
+  children?: ReactNode;
+  ctaLabel?: string;
+  ctaOnPress?: () => void;
+  ctaType?: 'button' | 'link';
+  /** With it, there is a button to close the banner. */
+  onClose?: () => void;
+  closeButtonTitle?: string;
+  style?: StyleProp<ViewStyle>;
+  attributes?: ViewProps;
+}
+
+/** A banner with a message. It neither moves nor leaves by itself: that is up to the queue. */
+export function Notification({
+  type,
+  title,
+  text,
+  children,
+  ctaLabel,
+  ctaOnPress,
+  ctaType,
+  onClose,
+  closeButtonTitle,
+  style,
+  attributes = {},
+}: NotificationProps) {
+  const styles = useStyles(sheet);
+  const { theme } = useTheme();
+  const look = type && looks[type];
+  const dark = look?.dark ?? false;
+  const textColor = dark ? 'on-primary' : 'on-secondary';
+
+  return (
+    <View
+      testID="qz-notification"
+      accessible
+      role="alert"
+      aria-label={describe(type, title, text)}
+      {...toAria(attributes)}
+      style={[
+        styles.root,
+        title && text ? styles['--size-tall'] : undefined,
+        dark && styles['--dark'],
+        type === 'snack-bar' && styles['--type-snack-bar'],
+        style,
+      ]}
+    >
+      {!dark && <View style={[styles.bar, look?.bar && { backgroundColor: theme[`color-${look.bar}`] }]} />}
+      <View style={[styles.row, look?.icon && styles['--icon']]}>
+        {look?.icon && <Icon svg={look.icon} size={5} color={look.iconColor} />}
+        <View style={styles.content}>
+          <View style={styles.block}>
+            {!!title && (
+              <Text weight="bold" size="087" lineHeight={1.43} color={textColor}>
+                {title}
+              </Text>
+            )}
+            {!!text && (
+              <Text size="075" lineHeight={1.67} color={textColor}>
+                {text}
+              </Text>
+            )}
+            {children && <View>{children}</View>}
+          </View>
+        </View>
+        <NotificationActions {...{ dark, ctaLabel, ctaOnPress, ctaType, onClose, closeButtonTitle }} />
+      </View>
+    </View>
+  );
+}
+
+/** Nothing when the text is an element: then what the banner holds is read. */
+const describe = (type: string | undefined, title: string | undefined, text: ReactNode) =>
+  text && typeof text !== 'string'
+    ? undefined
+    : [`${type ?? ''} notification`.trim(), title, text].filter(Boolean).join(', ');
+
+const sheet = createStyles((theme) => ({
+  root: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 56,
+    paddingVertical: theme['unit-3'],
+    backgroundColor: theme['color-background'],
+    ...theme['shadow-2dp'],
+  },
+  '--size-tall': { minHeight: 72 },
+  '--dark': { backgroundColor: theme['color-500'] },
+  '--type-snack-bar': { minHeight: 54, borderRadius: theme['radius-small'] },
+  bar: { position: 'absolute', top: 0, bottom: 0, left: 0, width: 4 },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  '--icon': { paddingLeft: theme['unit-4'] },
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: theme['unit-4'] },
+  block: { flexShrink: 1 },
+}));

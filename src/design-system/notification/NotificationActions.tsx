@@ -1,0 +1,76 @@
+import { View } from 'react-native';
+import { Button } from '../button/Button';
+import { PlatformPressable } from '../button/PlatformPressable';
+import { Icon } from '../icon/Icon';
+import { Close } from '../icons/Close';
+import { Link } from '../link/Link';
+import { createStyles, useStyles } from '../theme/styles';
+import { useTheme } from '../theme/ThemeProvider';
+import type { NotificationProps } from './Notification';
+
+type ActionProps = Pick<
+  NotificationProps,
+  'ctaLabel' | 'ctaOnPress' | 'ctaType' | 'onClose' | 'closeButtonTitle'
+>;
+
+/** The call to action and the close button, as far as the banner has them. */
+export function NotificationActions({
+  dark,
+  ctaLabel,
+  ctaOnPress,
+  ctaType = 'button',
+  onClose,
+  closeButtonTitle = 'Close',
+}: ActionProps & { dark: boolean }) {
+  const styles = useStyles(sheet);
+  const { theme } = useTheme();
+  const ink = dark ? '50' : 'foreground';
+  const color = theme[`color-${ink}`];
+  const hasCta = !!ctaLabel && !!ctaOnPress;
+
+  if (!hasCta && !onClose) return null;
+  return (
+    <View style={styles.root}>
+      {hasCta &&
+        (ctaType === 'button' ? (
+          <Button
+            variant="ghost"
+            onPress={ctaOnPress}
+            style={styles.action}
+            textStyle={[styles.label, { color }]}
+          >
+            {ctaLabel}
+          </Button>
+        ) : (
+          <Link
+            size="inherit"
+            onPress={ctaOnPress}
+            style={[styles.action, styles.link, { color, textDecorationColor: color }]}
+          >
+            {ctaLabel}
+          </Link>
+        ))}
+      {onClose && (
+        <PlatformPressable
+          onPress={onClose}
+          pressColor={color}
+          style={styles.action}
+          attributes={{ 'aria-label': closeButtonTitle, hitSlop: 10 }}
+        >
+          <Icon svg={Close} size={4} color={ink} />
+        </PlatformPressable>
+      )}
+    </View>
+  );
+}
+
+const sheet = createStyles((theme) => ({
+  root: { flexDirection: 'row', alignItems: 'center', flexShrink: 0 },
+  action: {
+    marginRight: theme['unit-4'],
+    paddingHorizontal: theme['unit-1'],
+    paddingVertical: theme['unit-1'],
+  },
+  label: { marginHorizontal: 0 },
+  link: { fontSize: theme['font-size-075'] },
+}));

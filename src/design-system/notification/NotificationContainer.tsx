@@ -1,0 +1,133 @@
+import { useContext, useEffect, useRef, useState } from 'react';
+import type { LayoutChangeEvent, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { focusOn, isScreenReaderEnabled } from '@/platform/screen-reader';
+import { createStyles, useStyles } from '../theme/styles';
+import { useTheme } from '../theme/ThemeProvider';
+import { type Position, timeouts } from './kinds';
+import { Notification } from './Notification';
+import { NotificationContext } from './NotificationContext';
+import type { QueuedNotification } from './notificationReducer';
+
+interface NotificationContainerProps extends QueuedNotification {
+  position: Position;
+  /** How far the newer notifications push this one from the edge. */
+  offsetSize?: number;
+  onHeightChanged: (height: number) => void;
+}
+
+/** Slides one notification in, times it, and slides it out. */
+export function NotificationContainer({
+  id,
+  status,
+  position,
+  notificationProps,
+  offsetSize = 0,
+  onHeightChanged,
+}: NotificationContainerProps) {
+  const { timeout = 'short', children, onClose, attributes, style, ...banner } = notificationProps;
+  const { show, hide, remove } = useContext(NotificationContext);
+  const styles = useStyles(sheet);
+  const duration = useTheme().theme['duration-medium'];
+  const element = useRef<View>(null);
+  const height = useRef(0);
+  const [held, setHeld] = useState(false);
+  const leaving = status === 'exiting';
+
+  // The container moves in the stack, the banner in the container, which clips it.
+  const direction = position === 'top' ? -1 : 1;
+  const outer = useSharedValue(100 * direction);
+  const inner = useSharedValue(100 * direction);
+  const outerMove = useAnimatedStyle(() => ({ transform: [{ translateY: outer.get() }] }));
+  const innerMove = useAnimatedStyle(() => ({ transform: [{ translateY: inner.get() }] }));
+
+  useEffect(() => {
+    if (status === 'entering') show(id);
+  }, [status, show, id]);
+
+  useEffect(() => {
+    const delay = typeof timeout === 'number' ? timeout : (timeouts[timeout] ?? timeouts.short);
+    if (!delay || held || leaving) return undefined;
+    const timer = setTimeout(() => hide(id), delay);
+    return () => clearTimeout(timer);
+  }, [timeout, held, leaving, hide, id]);
+
+  useEffect(() => {
+    if (status === 'entered') outer.set(withTiming(-direction * offsetSize, { duration }));
+  }, [status, outer, direction, offsetSize, duration]);
+
+  useEffect(() => {
+    if (status !== 'entered') return;
+    // A browser can't tell whether a reader listens. It reads the banner out by itself, and the focus stays where
+    // the customer types.
+    const greet = () => void isScreenReaderEnabled().then((enabled) => enabled && focusOn(element));
+    inner.set(
+      withTiming(0, { duration }, (finished) => {
+        if (finished) scheduleOnRN(greet);
+      }),
+    );
+  }, [status, inner, duration]);
+
+  useEffect(() => {
+    if (status !== 'exiting') return;
+    const out = direction * height.current;
+    // Hidden before it was laid out, it has no way to slide.
+    if (!out) return remove(id);
+    outer.set(withTiming(out, { duration }));
+    inner.set(
+      withTiming(out, { duration }, (finished) => {
+        if (finished) scheduleOnRN(remove, id);
+      }),
+    );
+  }, [status, outer, inner, direction, duration, remove, id]);
+
+  const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (layout.height === height.current) return;
+    height.current = layout.height;
+    onHeightChanged(layout.height);
+  };
+
+  const close = () => {
+    hide(id);
+    onClose?.();
+  };
+
+  return (
+    <Animated.View
+      ref={element}
+      pointerEvents="box-none"
+      onLayout={onLayout}
+      style={[styles.root, styles[`--position-${position}`], outerMove]}
+    >
+      <Animated.View pointerEvents="box-none" style={innerMove}>
+        <Notification
+          {...banner}
+          onClose={onClose && close}
+          attributes={{
+            ...attributes,
+            onTouchStart: () => setHeld(true),
+            onTouchEnd: () => setHeld(false),
+            // Comes in place of the end when the system or a scrolling list takes the touch over.
+            onTouchCancel: () => setHeld(false),
+          }}
+          style={[styles.banner, style]}
+        >
+          {children}
+        </Notification>
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const sheet = createStyles((theme) => ({
+  root: { position: 'absolute', left: 0, right: 0, overflow: 'hidden' },
+  '--position-top': { top: 0 },
+  '--position-bottom': { bottom: 0 },
+  banner: {
+    marginVertical: theme['unit-1'],
+    marginHorizontal: theme['unit-2'],
+    borderWidth: 0,
+    ...theme['shadow-8dp'],
+  },
+}));

@@ -1,0 +1,51 @@
+import type { Position, timeouts } from './kinds';
+import type { NotificationProps } from './Notification';
+
+/** What a queue keeps of a notification. */
+export interface QueuedNotificationProps extends NotificationProps {
+  /** A number is in milliseconds; with 0 the notification never hides by itself. */
+  timeout?: keyof typeof timeouts | number;
+}
+
+export interface ShownNotificationProps extends QueuedNotificationProps {
+  position?: Position;
+}
+
+export interface QueuedNotification {
+  id: string;
+  notificationProps: QueuedNotificationProps;
+  status: 'entering' | 'entered' | 'exiting';
+}
+
+/** For each edge of the screen, oldest first. */
+export type NotificationQueues = Record<Position, QueuedNotification[]>;
+
+export type NotificationAction =
+  | { type: 'add'; payload: { notificationProps: ShownNotificationProps; id: string } }
+  | { type: 'show' | 'hide' | 'remove'; payload: { id: string } };
+
+export function notificationReducer(
+  queues: NotificationQueues,
+  { type, payload }: NotificationAction,
+): NotificationQueues {
+  const inBoth = (change: (queue: QueuedNotification[]) => QueuedNotification[]) => ({
+    top: change(queues.top),
+    bottom: change(queues.bottom),
+  });
+  const mark = (status: QueuedNotification['status']) =>
+    inBoth((queue) => queue.map((entry) => (entry.id === payload.id ? { ...entry, status } : entry)));
+
+  switch (type) {
+    case 'add': {
+      const { position = 'bottom', ...notificationProps } = payload.notificationProps;
+      const added = { id: payload.id, notificationProps, status: 'entering' as const };
+      return { ...queues, [position]: [...queues[position], added] };
+    }
+    case 'show':
+      return mark('entered');
+    case 'hide':
+      return mark('exiting');
+    case 'remove':
+      return inBoth((queue) => queue.filter(({ id }) => id !== payload.id));
+  }
+}

@@ -1,0 +1,48 @@
+import { createContext, type ReactNode, useContext } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useControlledValue } from '../controlled-value/useControlledValue';
+import type { ChoiceGroup } from '../form-control/useChoice';
+import { arrowKeys } from './arrowKeys';
+
+const RadioGroupContext = createContext<ChoiceGroup<unknown> | undefined>(undefined);
+
+/** Nothing outside a group. */
+export const useRadioGroup = () => useContext(RadioGroupContext);
+
+interface RadioGroupProps<Value> {
+  /** The value of the checked radio. */
+  value?: Value;
+  defaultValue?: Value;
+  onValueChange?: (value: Value) => void;
+  disabled?: boolean;
+  ariaLabel?: string;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+export function RadioGroup<Value>({
+  disabled,
+  ariaLabel,
+  style,
+  children,
+  value: ownersValue,
+  defaultValue,
+  onValueChange,
+}: RadioGroupProps<Value>) {
+  const [value, setValue] = useControlledValue<Value | undefined>(
+    { value: ownersValue, defaultValue, onValueChange: (next) => onValueChange?.(next as Value) },
+    undefined,
+  );
+
+  const onChange: ChoiceGroup<unknown>['onChange'] = (change) => {
+    if (change.checked) setValue(change.value as Value);
+  };
+
+  return (
+    <RadioGroupContext value={{ value, disabled, onChange }}>
+      <View role="radiogroup" aria-label={ariaLabel} style={style} {...arrowKeys}>
+        {children}
+      </View>
+    </RadioGroupContext>
+  );
+}
