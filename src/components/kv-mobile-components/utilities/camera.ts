@@ -1,0 +1,34 @@
+import { Camera } from 'expo-camera';
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { openSettings } from '@/platform/links';
+import { awaitAlert } from '../alerts/awaitAlert';
+
+/** Lets a menu or a sheet close before the system's dialog comes up. */
+const DELAY_MS = 250;
+
+/** The system asks the customer only while they haven't decided. */
+export async function requestCameraAccess(): Promise<boolean> {
+  const { granted } = await Camera.requestCameraPermissionsAsync();
+  return granted;
+}
+
+export async function showCameraAccessRequiredAlert(): Promise<void> {
+  const stay = await awaitAlert(
+    'Camera Access Required',
+    'Please allow camera access in app setting to use this feature.',
+    [
+      { text: 'OK', resolveValue: true },
+      { text: 'Settings', resolveValue: false },
+    ],
+  );
+  if (!stay) await openSettings();
+}
+
+/** Calls back once the camera may be used; else says how to allow it. */
+export function withCameraPermission(callback: () => void = () => {}): void {
+  const ask = async () => {
+    if (await requestCameraAccess()) callback();
+    else await showCameraAccessRequiredAlert();
+  };
+  setTimeout(() => ask().catch(notifyAboutError), DELAY_MS);
+}

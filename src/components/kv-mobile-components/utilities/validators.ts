@@ -1,0 +1,48 @@
+/** An e-mail address as sign-in and rewards take it. */
+export const EMAIL =
+  /^(([^<>()[\]\\.,;:\s@"]+(\.[^<>()[\]\\.,;:\s@"]+)*)|(".+"))@((\[[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}\])|(([a-zA-Z\-0-9]+\.)+[a-zA-Z]{2,}))$/;
+export const USERNAME = /^(([^<>()[\]\\.,;:\s"]+(\.[^<>()[\]\\.,;:\s@"]+)*)|(".+"))$/;
+
+const CITY = /^[-.‘’', a-zA-Z]+$/;
+const FULL_NAME = /^(?=.{1,40}$)[a-zÀ-ÿ]+[- '`‘’]?[a-zÀ-ÿ]*[- '`‘’]?[a-zÀ-ÿ]*$/i;
+const NAME_CHARACTERS = /^[a-zA-Z '-]*$/;
+
+/**
+ * Only looks at how the text begins. No two repeated groups of the pattern may match the same text, or a long number
+ * pasted into the field would freeze the app.
+ */
+export const isEmail = (text: string) => /^[\w\-.]+@[\w-][\w\-.]*\.[\w\-.]+/.test(text);
+export const isCity = (text: string) => CITY.test(text) && text.length > 2;
+export const isName = (text = '') => /^[a-zA-Z]{2,25}$/.test(text);
+/** Also takes accents and up to two hyphens, blanks or apostrophes. */
+export const validateName = (text = '') => FULL_NAME.test(text);
+export const isOnlyNumber = (text = '') => /^[0-9]+$/.test(text);
+
+// These give the message to show, or nothing when the text is fine.
+export const emailValidation = (text = '') => (isEmail(text) ? '' : 'Please enter a valid email address');
+export const nameValidation = (text?: string) => (isName(text) ? '' : 'Please enter a valid name');
+export const lastNameValidation = (text?: string) => (isName(text) ? '' : 'Please enter a valid last name');
+export const titleValidation = (text = '') => (text && text.length <= 50 ? '' : 'Please enter a valid title');
+export const descriptionValidation = (text: string) =>
+  text.length < 5 ? 'Please enter a valid description' : '';
+export const phoneNumberValidation = (text = '') =>
+  text.replace(/[() -]/g, '').length === 10 ? '' : 'Phone number must be ten digits';
+export const zipCodeValidation = (text = '') => (text.length === 5 ? '' : 'ZIP code must be five digits');
+
+/** For a value that has failed its test: an empty one gets the message for a missing value. */
+export const getValidationMessage = (value: unknown, message: string, requiredMessage?: string) =>
+  value ? message : requiredMessage || 'This field is required.';
+
+const atMostWords = (text: string, words: number) =>
+  NAME_CHARACTERS.test(text) && text.split(' ').length <= words;
+
+const fieldTests = {
+  firstName: (text: string) => atMostWords(text, 2),
+  lastName: (text: string) => atMostWords(text, 4),
+  zipCode: (text: string) => /^\d/.test(text),
+  email: (text: string) => /^[a-zA-Z0-9.\-_@]*$/.test(text),
+  city: (text: string) => CITY.test(text),
+};
+
+/** Tells whether a text may stand in the field while it is being typed. */
+export const validateFormField = (kind: keyof typeof fieldTests, value = '') => fieldTests[kind](value);
