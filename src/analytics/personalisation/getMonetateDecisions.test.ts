@@ -1,0 +1,66 @@
+import { start } from '../../../backend/start';
+import { getMonetateDecisions } from './getMonetateDecisions';
+
+const path = '/api/engine/v1/decide/kestrova2';
+const meta = { monetateId: 'device-1' };
+const decision = (actions?: unknown[]) => ({ meta, data: { responses: [{ actions }] } });
+
+let backEnd: Awaited<ReturnType<typeof start>>;
+beforeAll(async () => {
+  backEnd = await start(0);
+  globalThis.__ENVIRONMENT__ = backEnd.environment();
+});
+afterAll(() => backEnd.stop());
+beforeEach(() => {
+  backEnd.situation('guest');
+  localStorage.clear();
+});
+
+const decide = async () => {
+  const dispatch = jest.fn();
+  await getMonetateDecisions(dispatch);
+  return dispatch.mock.lastCall?.[0].payload;
+};
+
+test('the maps of all actions make up the flags, and the device keeps the name it was given', async () => {
+  const actions = [
+    { json: { useSwapItems: true } },
+    {},
+    { json: { useSwapItems: false, useDealsFlow: true } },
+  ];
+  backEnd.reply({ path, body: decision(actions) });
+
+  expect(await decide()).toEqual({ useSwapItems: false, useDealsFlow: true, initialized: true });
+  await decide();
+
+  const [first, second] = backEnd.requests().filter((request) => request.path === path);
+  expect(first?.body).toEqual({
+    events: [
+      {
+        eventType: 'monetate:decision:DecisionRequest',
+        requestId: expect.stringMatching(/^[\w-]{21}$/),
+        includeReporting: false,
+      },
+    ],
+    channel: expect.stringMatching(/^[^/]+\/d\/[^/]+$/),
+  });
+  expect(second?.body).toMatchObject(meta);
+});
+
+test.each([
+  ['nothing was decided', { body: decision() }],
+  ['the reply holds no responses', { body: { meta, data: {} } }],
+  ['the list of responses is empty', { body: { meta, data: { responses: [] } } }],
+  ['the service fails', { status: 500 }],
+  ['the connection breaks', { drop: true }],
+])('the shop goes on when %s', async (_, reply) => {
+  backEnd.reply({ path, ...reply });
+  expect(await decide()).toEqual({ initialized: true });
+});
+
+test('the shop goes on when the service never answers', async () => {
+  backEnd.reply({ path, delayMs: 60_000 });
+  const decided = decide();
+  await jest.advanceTimersByTimeAsync(8000);
+  expect(await decided).toEqual({ initialized: true });
+});

@@ -1,0 +1,42 @@
+import axios from 'axios';
+import { STORAGE_KEYS } from '@/core/constants';
+import { getItem, setItem } from '@/core/storage/storage';
+import { buildEnvironment } from '@/platform/environment';
+import '@/core/http/errorJson';
+
+/** The names under which the service knows the retailer and its app. */
+const ACCOUNT = 'a-kestrova';
+const APP_HOSTS: Partial<Record<string, string>> = {
+  PROD: 'app.kestrova.example',
+  STAGE: 'app-stage.kestrova.example',
+  QA5: 'app-qa5.kestrova.example',
+};
+const TEST_HOST = 'app-qa.kestrova.example';
+
+export function getMonetateChannel(): string {
+  const { env } = buildEnvironment;
+  return `${ACCOUNT}/${env === 'PROD' ? 'p' : 'd'}/${APP_HOSTS[env] ?? TEST_HOST}`;
+}
+
+export const getMonetateId = () => getItem(STORAGE_KEYS.MONETATE_ID);
+export const saveMonetateId = (id: string) => setItem(STORAGE_KEYS.MONETATE_ID, id);
+
+/** The client of the personalisation service. It shares nothing with the retailer's own: no session, no cookies. */
+export const Monetate = axios.create({ withCredentials: false });
+
+Monetate.interceptors.request.use(async (config) => {
+  const monetateId = await getMonetateId();
+  config.baseURL = `${buildEnvironment.personalisationUrl}/api/engine/v1`;
+  config.data = {
+    events: config.data?.events ?? [],
+    ...(monetateId && { monetateId }),
+    channel: getMonetateChannel(),
+  };
+  return config;
+});
+
+// The first reply names the device.
+Monetate.interceptors.response.use(async (reply) => {
+  if (!(await getMonetateId())) await saveMonetateId(reply.data.meta.monetateId);
+  return reply;
+});
