@@ -44,4 +44,7 @@ export const styles = `
   font-weight: 700;
   cursor: pointer;
 }
+.alert .destructive {
+  color: #b30000;
+}
 `;

@@ -1,4 +1,4 @@
-import { useEffect, useId, useRef, useSyncExternalStore } from 'react';
+import { useId, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 import { addAlertListener, getCurrentAlert, pressAlertButton } from './alertQueue';
 import { styles } from './alertStyles';
 import type { AlertPlatform } from './types';
@@ -18,7 +18,8 @@ function AlertDialog({ title, message, buttons }: ShownAlert) {
   const dialog = useRef<HTMLDialogElement>(null);
   const id = useId();
 
-  useEffect(() => {
+  // A layout effect ends while the dialog is still in the page, so that it can give the focus back.
+  useLayoutEffect(() => {
     const element = dialog.current;
     // The browser puts a modal dialog above everything, moves the focus in and gives it back at the end.
     element?.showModal();

@@ -22,18 +22,17 @@ interface ProfiledScreenProps {
   children: ReactNode;
 }
 
-// The clock by which the bundler notes when the scripts started.
 declare global {
   var nativePerformanceNow: (() => number) | undefined;
-  var __BUNDLE_START_TIME__: number | undefined;
 }
+/** The clock by which the bundler notes when the scripts started. */
 const now = () => globalThis.nativePerformanceNow?.() ?? Date.now();
 
 let booted = false;
 const takeBootTime = (until: number) => {
-  if (booted || !globalThis.__BUNDLE_START_TIME__) return undefined;
+  if (booted || typeof __BUNDLE_START_TIME__ !== 'number') return undefined;
   booted = true;
-  return until - globalThis.__BUNDLE_START_TIME__;
+  return until - __BUNDLE_START_TIME__;
 };
 
 const ReportContext = createContext<ProfilerProps['onReportPrepared']>(() => {});

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+
+interface Props {
+  top: number;
+  onPress: () => void;
+}
+
+/** A mouse, a keyboard or a screen reader can't pull: this shows at the upper edge as soon as one gets there. */
+export function RefreshButton({ top, onPress }: Props) {
+  const [shown, setShown] = useState(false);
+  const edge = matchMedia('(any-hover: hover)').matches ? 8 : 1;
+  return (
+    <button
+      type="button"
+      onClick={onPress}
+      onFocus={() => setShown(true)}
+      onBlur={() => setShown(false)}
+      onMouseEnter={() => setShown(true)}
+      onMouseLeave={() => setShown(false)}
+      style={{
+        position: 'absolute',
+        top,
+        left: 'calc(50% - 56px)',
+        width: 112,
+        height: shown ? 44 : edge,
+        overflow: 'hidden',
+        opacity: shown ? 1 : 0,
+        border: 0,
+        borderRadius: 22,
+        background: '#ffffff',
+        boxShadow: '0 1px 6px rgba(0, 0, 0, 0.3)',
+        color: '#202124',
+        font: '600 16px system-ui, sans-serif',
+        cursor: 'pointer',
+      }}
+    >
+      Refresh
+    </button>
+  );
+}

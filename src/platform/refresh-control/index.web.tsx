@@ -1,0 +1,114 @@
+import { cloneElement, type ReactElement, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { RefreshButton } from './RefreshButton';
+import { splitStyle } from './splitStyle';
+import type { RefreshControlPlatform, RefreshControlProps } from './types';
+
+/** How far a finger pulls until letting go refreshes, and how far the indicator follows at most. */
+const ENOUGH = 120;
+const FARTHEST = 160;
+
+interface Props extends RefreshControlProps {
+  /** A scroll view hands itself to its refresh control, which draws it. */
+  children?: ReactElement<{ style: StyleProp<ViewStyle> }>;
+}
+
+export const RefreshControl: RefreshControlPlatform['RefreshControl'] = ({
+  refreshing,
+  onRefresh,
+  tintColor,
+  colors,
+  enabled = true,
+  progressViewOffset = 0,
+  children,
+}: Props) => {
+  const frame = useRef<View>(null);
+  const [pulled, setPulled] = useState(0);
+  const active = enabled && !refreshing && !!onRefresh;
+  const refresh = useEffectEvent(() => onRefresh?.());
+
+  useEffect(() => {
+    const element = frame.current as unknown as HTMLElement | null;
+    if (!element || !active) return;
+    let start: Touch | undefined;
+    let distance = 0;
+    const pull = (to: number) => {
+      distance = to;
+      setPulled(to);
+    };
+
+    const begin = ({ touches }: TouchEvent) => {
+      const atTop = (element.firstElementChild?.scrollTop ?? 0) <= 0;
+      start = atTop && touches.length === 1 ? touches[0] : undefined;
+    };
+    const move = (event: TouchEvent) => {
+      const touch = event.touches[0];
+      if (!start || !touch) return;
+      const down = touch.clientY - start.clientY;
+      const aside = Math.abs(touch.clientX - start.clientX);
+      // Up or aside: this finger scrolls.
+      if (distance === 0 && down <= aside) {
+        if (down < 0 || aside > 8) start = undefined;
+        return;
+      }
+      if (event.cancelable) event.preventDefault();
+      pull(Math.min(Math.max(down, 0), FARTHEST));
+    };
+    const end = () => {
+      if (distance >= ENOUGH) refresh();
+      start = undefined;
+      pull(0);
+    };
+
+    element.addEventListener('touchstart', begin, { passive: true });
+    element.addEventListener('touchmove', move, { passive: false });
+    element.addEventListener('touchend', end);
+    element.addEventListener('touchcancel', end);
+    return () => {
+      element.removeEventListener('touchstart', begin);
+      element.removeEventListener('touchmove', move);
+      element.removeEventListener('touchend', end);
+      element.removeEventListener('touchcancel', end);
+    };
+  }, [active]);
+
+  const { outside, inside } = splitStyle(children?.props.style);
+  return (
+    <View ref={frame} style={outside}>
+      {children && cloneElement(children, { style: [inside, styles.scroller] })}
+      {(refreshing || pulled > 0) && (
+        <View
+          pointerEvents="none"
+          style={[
+            styles.indicator,
+            {
+              top: progressViewOffset + 16,
+              opacity: refreshing ? 1 : Math.min(pulled / ENOUGH, 1),
+              transform: [{ translateY: refreshing ? 0 : pulled / 2 - 48 }],
+            },
+          ]}
+        >
+          <ActivityIndicator
+            aria-label="Refreshing"
+            animating={refreshing || pulled >= ENOUGH}
+            hidesWhenStopped={false}
+            color={colors?.[0] ?? tintColor ?? '#202124'}
+          />
+        </View>
+      )}
+      {active && <RefreshButton top={progressViewOffset} onPress={onRefresh} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  scroller: { flexGrow: 1, flexShrink: 1 },
+  indicator: {
+    position: 'absolute',
+    alignSelf: 'center',
+    padding: 10,
+    borderRadius: 20,
+    backgroundColor: '#ffffff',
+    boxShadow: '0 1px 6px rgba(0, 0, 0, 0.3)',
+  },
+});
