@@ -1,9 +1,14 @@
+import type { SteeredReply } from '../../../backend/server/steering';
 import { start } from '../../../backend/start';
 import { getMonetateDecisions } from './getMonetateDecisions';
 
 const path = '/api/engine/v1/decide/kestrova2';
 const meta = { monetateId: 'device-1' };
-const decision = (actions?: unknown[]) => ({ meta, data: { responses: [{ actions }] } });
+type Json = NonNullable<SteeredReply['body']>;
+const decision = (response: Json) => ({
+  meta,
+  data: { responses: [response] },
+});
 
 let backEnd: Awaited<ReturnType<typeof start>>;
 beforeAll(async () => {
@@ -23,12 +28,12 @@ const decide = async () => {
 };
 
 test('the maps of all actions make up the flags, and the device keeps the name it was given', async () => {
-  const actions = [
+  const actions: Json[] = [
     { json: { useSwapItems: true } },
     {},
     { json: { useSwapItems: false, useDealsFlow: true } },
   ];
-  backEnd.reply({ path, body: decision(actions) });
+  backEnd.reply({ path, body: decision({ actions }) });
 
   expect(await decide()).toEqual({ useSwapItems: false, useDealsFlow: true, initialized: true });
   await decide();
@@ -48,7 +53,7 @@ test('the maps of all actions make up the flags, and the device keeps the name i
 });
 
 test.each([
-  ['nothing was decided', { body: decision() }],
+  ['nothing was decided', { body: decision({}) }],
   ['the reply holds no responses', { body: { meta, data: {} } }],
   ['the list of responses is empty', { body: { meta, data: { responses: [] } } }],
   ['the service fails', { status: 500 }],

@@ -1,0 +1,52 @@
+import { connect, type Connections } from '@/core/http/connections';
+import { startSession } from '@/core/session/sessionApi';
+import { store } from '@/core/store/store';
+import { start } from '../../../backend/start';
+import { getGlobalConfig } from './refreshGlobalConfig';
+
+const path = '/ecomm/b2c/v1/globalConfigs/siteGlobalConfigs';
+
+let backEnd: Awaited<ReturnType<typeof start>>;
+beforeAll(async () => {
+  backEnd = await start(0);
+  globalThis.__ENVIRONMENT__ = backEnd.environment();
+  connect({ startSession } as Connections);
+});
+afterAll(() => backEnd.stop());
+
+const refresh = async () => {
+  const refreshed = store.dispatch(getGlobalConfig());
+  expect(store.getState().loading).toContain('GLOBAL_CONFIG');
+  await refreshed;
+  expect(store.getState().loading).toEqual([]);
+  return store.getState();
+};
+
+test('a refresh brings the server’s switches and the decided flags', async () => {
+  backEnd.set({ config: { GLOBAL_CONFIGS_EXPIRE_AFTER_MINUTES: '45', MIN_ANDROID_VERSION_NUMBER: '24.1' } });
+  const { globalConfig, monetateFlags } = await refresh();
+  expect(globalConfig).toMatchObject({
+    customerLookupEnabled: true,
+    googlepayEnabled: true,
+    globalConfigsExpireAfterMinutes: 45,
+    minAndroidVersionNumber: '24.1',
+  });
+  expect(monetateFlags.initialized).toBe(true);
+});
+
+test.each([
+  ['the request fails', { status: 500 }],
+  ['the reply is no configuration', { body: '<html></html>' }],
+])('features stay on when %s', async (_, reply) => {
+  backEnd.reply({ path, ...reply, times: 1 });
+  const before = store.getState().globalConfig;
+  const { globalConfig } = await refresh();
+  expect(globalConfig).toEqual({
+    ...before,
+    customerLookupEnabled: false,
+    minAndroidVersionNumber: '3.2.0',
+    minIosVersionNumber: '3.2.0',
+    globalConfigsExpireAfterMinutes: 30,
+  });
+  expect(globalConfig.googlepayEnabled).toBe(true);
+});
