@@ -2,6 +2,7 @@ import { type ReactNode, useMemo } from 'react';
 import {
   type DimensionValue,
   type StyleProp,
+  StyleSheet,
   View as PlatformView,
   type ViewProps as PlatformViewProps,
   type ViewStyle,
@@ -127,7 +128,8 @@ function ViewRoot({
         testID="qz-view"
         onLayout={onLayout}
         {...toAria(attributes)}
-        style={[
+        // Flat, because a browser would skip an entry that clears an earlier one.
+        style={StyleSheet.flatten<ViewStyle>([
           styles.root,
           borderColor && {
             borderColor: borderColor === 'transparent' ? borderColor : theme[`color-${borderColor}`],
@@ -149,7 +151,7 @@ function ViewRoot({
           shownGap !== 0 && { gap: shownGap },
           backgroundColor && { backgroundColor: theme[`color-${backgroundColor}`] },
           style,
-        ]}
+        ])}
       >
         {arrangeChildren(children, divided, String(flexDirection).startsWith('row'))}
       </PlatformView>

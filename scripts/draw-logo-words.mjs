@@ -1,0 +1,150 @@
+// Turns the words of the logos into outlines of the brand's face: node scripts/draw-logo-words.mjs
+import { readFileSync, writeFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+
+const capHeight = 100;
+/** Each word with the space between its letters. */
+const words = {
+  KESTROVA: 5,
+  'AUTO PARTS': 60,
+  REWARDS: 5,
+  PRO: 5,
+  PLOVAN: 5,
+  CORRIDA: 5,
+  TAVRIN: 5,
+};
+// Pairs that leave a hole between them when set by their widths alone.
+const kerning = { OV: -3, VA: -9, AV: -9, TA: -7, TO: -3, RT: -2, PA: -8, WA: -6, LO: -3, DA: -2 };
+
+const face = 'node_modules/@expo-google-fonts/barlow-condensed/800ExtraBold/BarlowCondensed_800ExtraBold.ttf';
+const root = new URL('../', import.meta.url);
+const font = readFileSync(new URL(face, root));
+
+const tables = Object.fromEntries(
+  Array.from({ length: font.readUInt16BE(4) }, (_, index) => {
+    const entry = 12 + index * 16;
+    return [font.toString('latin1', entry, entry + 4), font.readUInt32BE(entry + 8)];
+  }),
+);
+
+/** The glyph of a letter, from the character map's table of segments (format 4). */
+function getGlyph(letter) {
+  const code = letter.codePointAt(0);
+  for (let index = 0; index < font.readUInt16BE(tables.cmap + 2); index++) {
+    const map = tables.cmap + font.readUInt32BE(tables.cmap + 4 + index * 8 + 4);
+    if (font.readUInt16BE(map) !== 4) continue;
+    const size = font.readUInt16BE(map + 6); // twice the number of segments
+    for (let segment = 0; segment < size; segment += 2) {
+      if (font.readUInt16BE(map + 14 + segment) < code) continue;
+      const start = font.readUInt16BE(map + 16 + size + segment);
+      const delta = font.readUInt16BE(map + 16 + size * 2 + segment);
+      const offsetAt = map + 16 + size * 3 + segment;
+      const offset = font.readUInt16BE(offsetAt);
+      const glyph = offset ? font.readUInt16BE(offsetAt + offset + (code - start) * 2) : code;
+      return (glyph + delta) & 0xffff;
+    }
+  }
+  throw new Error(`The face has no letter ${letter}.`);
+}
+
+function getAdvance(glyph) {
+  const last = font.readUInt16BE(tables.hhea + 34) - 1;
+  return font.readUInt16BE(tables.hmtx + Math.min(glyph, last) * 4);
+}
+
+/** The closed lines of a glyph, each a list of { x, y, on }: points that lie on the line, and points that bend it. */
+function getContours(glyph) {
+  const long = font.readUInt16BE(tables.head + 50);
+  const at = (index) =>
+    long ? font.readUInt32BE(tables.loca + index * 4) : font.readUInt16BE(tables.loca + index * 2) * 2;
+  if (at(glyph) === at(glyph + 1)) return [];
+  let position = tables.glyf + at(glyph);
+  const count = font.readInt16BE(position);
+  if (count < 0) throw new Error('Letters put together from others are not read.');
+  position += 10;
+  const ends = Array.from({ length: count }, (_, index) => font.readUInt16BE(position + index * 2));
+  position += count * 2;
+  position += 2 + font.readUInt16BE(position); // instructions for small screens
+  const total = ends.at(-1) + 1;
+
+  const flags = [];
+  while (flags.length < total) {
+    const flag = font[position++];
+    flags.push(flag);
+    if (flag & 8) for (let repeat = font[position++]; repeat > 0; repeat--) flags.push(flag);
+  }
+  const readAxis = (short, same) => {
+    let value = 0;
+    return flags.map((flag) => {
+      if (flag & short) value += flag & same ? font[position++] : -font[position++];
+      else if (!(flag & same)) {
+        value += font.readInt16BE(position);
+        position += 2;
+      }
+      return value;
+    });
+  };
+  const xs = readAxis(2, 16);
+  const ys = readAxis(4, 32);
+  const points = flags.map((flag, index) => ({ x: xs[index], y: ys[index], on: Boolean(flag & 1) }));
+  return ends.map((end, index) => points.slice(index ? ends[index - 1] + 1 : 0, end + 1));
+}
+
+const middle = (a, b) => ({ x: (a.x + b.x) / 2, y: (a.y + b.y) / 2, on: true });
+
+function toPath(contour, write) {
+  const first = contour.findIndex((point) => point.on);
+  const points = [...contour.slice(first), ...contour.slice(0, first + 1)];
+  let path = `M${write(points[0])}`;
+  for (let index = 1; index < points.length; index++) {
+    const point = points[index];
+    if (point.on) path += `L${write(point)}`;
+    else {
+      const next = points[index + 1];
+      // Between two bending points the line passes through their middle.
+      path += `Q${write(point)} ${write(next.on ? next : middle(point, next))}`;
+      if (next.on) index++;
+    }
+  }
+  return `${path}z`;
+}
+
+const capTop = Math.max(
+  ...getContours(getGlyph('K'))
+    .flat()
+    .map(({ y }) => y),
+);
+const scale = capHeight / capTop;
+const round = (value) => Number(value.toFixed(1));
+
+function draw([word, letterSpacing]) {
+  let left = 0;
+  let path = '';
+  let right = 0;
+  [...word].forEach((letter, index) => {
+    left += kerning[word.slice(index - 1, index + 1)] ?? 0;
+    const glyph = getGlyph(letter);
+    const contours = getContours(glyph);
+    const xs = contours.flat().map(({ x }) => x);
+    // The first letter begins at the very edge, so that words line up with what is above them.
+    if (index === 0) left = -Math.min(...xs) * scale;
+    for (const contour of contours)
+      path += toPath(contour, ({ x, y }) => `${round(left + x * scale)} ${round(capHeight - y * scale)}`);
+    if (xs.length) right = left + Math.max(...xs) * scale;
+    left += getAdvance(glyph) * scale + letterSpacing;
+  });
+  return { width: round(right), path };
+}
+
+const entries = Object.entries(words).map((entry) => {
+  const { width, path } = draw(entry);
+  const name = entry[0].includes(' ') ? `'${entry[0]}'` : entry[0];
+  return `  ${name}: {\n    width: ${width},\n    path: '${path}',\n  },\n`;
+});
+writeFileSync(
+  fileURLToPath(new URL('src/design-system/logos/words.ts', root)),
+  `/** Outlines, ${capHeight} high, made by scripts/draw-logo-words.mjs from Barlow Condensed (SIL Open Font License). */
+export const words = {
+${entries.join('')}};
+`,
+);
