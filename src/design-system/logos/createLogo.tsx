@@ -4,11 +4,12 @@ import type { Piece } from './compose';
 
 /** Without a size the logo takes its own; with one side given, the other follows. */
 export function createLogo(name: string, { width, height, shapes }: Piece): DrawingComponent {
+  const ratio = width / height;
   const Logo = (props: DrawingProps) => (
     <Drawing
       {...props}
-      width={props.width ?? (props.height === undefined ? width : undefined)}
-      style={[props.height === undefined && { aspectRatio: width / height }, props.style]}
+      width={props.width ?? (typeof props.height === 'number' ? props.height * ratio : width)}
+      style={[props.height === undefined && { aspectRatio: ratio }, props.style]}
       viewBox={`0 0 ${width} ${height}`}
     >
       {shapes.map(({ path, color, x, y, scale }, index) => (

@@ -24,9 +24,9 @@ function Colors() {
   return (
     <View style={styles.grid}>
       {Object.entries(theme).map(([token, value]) =>
-        token.startsWith('color-') ? (
+        typeof value === 'string' && token.startsWith('color-') ? (
           <View key={token} style={styles.swatch}>
-            <View style={[styles.color, { backgroundColor: String(value) }]} />
+            <View style={[styles.color, { backgroundColor: value }]} />
             <Text style={styles.text}>{token.replace('color-', '')}</Text>
           </View>
         ) : null,
