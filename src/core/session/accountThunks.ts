@@ -1,11 +1,9 @@
 import { AppCenterTracker } from '@/analytics/reporting/appCenterTracker';
-import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { round } from '@/analytics/reporting/performance';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import {
   ANALYTICS_NAME_SERVICE_CALL_EVENT,
   GET_PROFILE,
-  IS_LOGGED_IN_KEY,
   LOADING_TAGS,
   LOGOUT,
   SET_CUSTOMER_INFO,
@@ -30,6 +28,7 @@ import {
   type EditedProfile,
   type EditedSubscriptions,
 } from './accountMappers';
+import { setLoggedIn } from './loginState';
 import { fetchAllUserData, fetchStates, logoutUser, updateProfile } from './sessionApi';
 import { resetStoreToInitialValues } from './userSlice';
 
@@ -135,11 +134,27 @@ export const getStates = (): AppThunk<Promise<StateOption[] | null>> => async (d
   }
 };
 
+/** Clears the phone of the customer and begins the session of a guest, whatever the back end knows of it. */
+export const forgetCustomer = (): AppThunk<Promise<void>> => async (dispatch) => {
+  await clearManagedCookies();
+  await ServiceModuleBridge.clearCookies();
+
+  dispatch(setVehicleState({ defaultVehicle: null, vehicles: [], vehicleCount: 0 }));
+  dispatch(clearCart());
+  dispatch(clearSaveForLater());
+  void setItem(STORAGE_KEYS.CART_ITEMS_LOCAL_STORAGE, '{}');
+  dispatch(resetStoreToInitialValues());
+  setLoggedIn(false);
+
+  // Last, else the reset would take what this reads for the guest.
+  await fetchAllUserData();
+};
+
 const home = { index: 0, routes: [{ name: 'HomeTab', state: { routes: [{ name: 'Home' }] } }] };
 
 /** What the sign-out needs of a screen's navigation. */
 interface Resettable {
-  reset(state: typeof home): void;
+  reset(state: { routes: { name: string }[] }): void;
 }
 
 /** Signs the customer out. When the back end refuses, they stay signed in. */
@@ -152,18 +167,7 @@ export const logout =
     try {
       if (byUser) trackEvent('Logout Button Click', { logout_status: 'Logout Sucessful' });
       await logoutUser();
-      await clearManagedCookies();
-      await ServiceModuleBridge.clearCookies();
-
-      dispatch(setVehicleState({ defaultVehicle: null, vehicles: [], vehicleCount: 0 }));
-      dispatch(clearCart());
-      dispatch(clearSaveForLater());
-      void setItem(STORAGE_KEYS.CART_ITEMS_LOCAL_STORAGE, '{}');
-      dispatch(resetStoreToInitialValues());
-      ServiceModuleBridge.saveToKeyStore(IS_LOGGED_IN_KEY, 'false').catch(notifyAboutError);
-
-      // Without cookies this begins the session of a guest. It comes last, else the reset would take that guest's data.
-      await fetchAllUserData();
+      await dispatch(forgetCustomer());
     } catch {
       if (byUser) trackEvent('Logout Button Click', { logout_status: 'Logout failure' });
       dispatch(addError({ id: LOGOUT, message: 'Hmm ... Something went wrong. Please try again later.' }));

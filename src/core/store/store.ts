@@ -36,6 +36,7 @@ export const dummyPersistConfig = {
     setItem: async (key: string, value: string) => persisted.set(key, value),
     removeItem: async (key: string) => persisted.remove(key),
   },
+  timeout: 0, // this storage answers at once, so nothing has to watch it
 };
 
 // An action visits the slices in this order.

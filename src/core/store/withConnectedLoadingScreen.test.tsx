@@ -1,11 +1,12 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { ActivityIndicator, Text } from 'react-native';
 import { Provider } from 'react-redux';
-import { startLoading, stopLoading } from './loading';
-import { store } from './store';
+import { combineReducers, legacy_createStore as createStore } from 'redux';
+import { loadingReducer, startLoading, stopLoading } from './loading';
 import { withConnectedLoadingScreen } from './withConnectedLoadingScreen';
 
 test('the overlay follows GLOBAL and no other tag, and the screen never hears of it', () => {
+  const store = createStore(combineReducers({ loading: loadingReducer }));
   const Screen = withConnectedLoadingScreen((props: { name: string }) => (
     <Text>{JSON.stringify(props)}</Text>
   ));

@@ -1,0 +1,159 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import { AppCenterTracker } from '@/analytics/reporting/appCenterTracker';
+import { IS_LOGGED_IN_KEY, LOGOUT, STORAGE_KEYS } from '@/core/constants';
+import { getFromKeyStore } from '@/core/environment/keyStore';
+import { WebserviceFormError } from '@/core/http/serviceErrors';
+import { pass, startShop } from '@/core/http/testShop';
+import { getItem, setItem } from '@/core/storage/storage';
+import { store } from '@/core/store/store';
+import { editProfile, getProfileDetails, getStates, logout } from './accountThunks';
+import { initialState } from './userSlice';
+
+let shop: Awaited<ReturnType<typeof startShop>>;
+beforeAll(async () => {
+  shop = await startShop();
+});
+afterAll(() => shop.backEnd.stop());
+
+const user = () => store.getState().user;
+
+/** What app analytics was told, once it has got everything sent so far. */
+async function trackedEvents() {
+  AppCenterTracker.trackEvent('end of the test', {});
+  for (;;) {
+    const events = shop.backEnd.events().filter(({ operation }) => operation === 'trackEvent');
+    const end = events.findIndex(({ args }) => args[0] === 'end of the test');
+    if (end >= 0)
+      return events.slice(0, end).map(({ vendor, args }) => ({ vendor, name: args[0], data: args[1] }));
+    await wait(5);
+  }
+}
+
+const CURRENT_USER = '/ecomm/b2c/v1/currentUser';
+const LOGOUT_PATH = `${CURRENT_USER}/logout`;
+
+describe('a signed-in customer', () => {
+  beforeEach(async () => {
+    await shop.reset('member with a vehicle and a store');
+    await pass(store.dispatch(getProfileDetails()));
+  });
+
+  test('reads their details anew, busy for others only when asked to', async () => {
+    const busy = new Set<string>();
+    const stopWatching = store.subscribe(() => store.getState().loading.forEach((tag) => busy.add(tag)));
+
+    await expect(pass(store.dispatch(getProfileDetails(false)))).resolves.toBe(true);
+    expect([...busy]).not.toContain('GET_PROFILE_DETAILS');
+    await expect(pass(store.dispatch(getProfileDetails()))).resolves.toBe(true);
+    expect([...busy]).toContain('GET_PROFILE_DETAILS');
+
+    stopWatching();
+    expect(store.getState().loading).toEqual([]);
+    expect(user()).toMatchObject({ isLoggedIn: true, customerInfo: { firstName: 'Marcus' } });
+  });
+
+  test('changes their name and switches the promotions off', async () => {
+    const profile = { ...user().customerInfo, firstName: 'Marc', password: 'secret-and-new' };
+    const off = { receivePromoAndSpecialEvents: false, receivePromoPrint: true };
+    await expect(pass(store.dispatch(editProfile(profile, user().homeAddressInfo, off)))).resolves.toBeNull();
+
+    expect(user()).toMatchObject({ customerInfo: { firstName: 'Marc' }, profileAdditionalInfo: off });
+    await pass(store.dispatch(getProfileDetails()));
+    expect(user()).toMatchObject({ customerInfo: { firstName: 'Marc' }, profileAdditionalInfo: off });
+  });
+
+  test('a password that comes back with the account stays out of analytics', async () => {
+    const body = { id: '1', firstName: 'Marcus', password: 'secret-and-new' };
+    shop.backEnd.reply({ method: 'PATCH', path: CURRENT_USER, body });
+    await pass(store.dispatch(editProfile({ password: body.password }, {}, null)));
+
+    const events = JSON.stringify(await trackedEvents());
+    expect(events).toContain('update_user_profile');
+    expect(events).not.toContain(body.password);
+  });
+
+  test.each([
+    [
+      { errorDetails: [{ errorMessageDefault: 'No name.' }, { errorMessageDefault: 'No city.' }] },
+      ['No name.', 'No city.'],
+    ],
+    [{ errorCode: '7' }, ['Hmm... Something went wrong. Please try again later.']],
+  ])('gets the reasons why a change was refused: %j', async (body, messages) => {
+    const before = user();
+    shop.backEnd.reply({ method: 'PATCH', path: CURRENT_USER, status: 400, body });
+    const error = await pass(store.dispatch(editProfile({}, {}, null)));
+
+    expect(error).toBeInstanceOf(WebserviceFormError);
+    expect(error?.formExceptions).toEqual(messages);
+    expect(user()).toEqual(before);
+    expect(store.getState().loading).toEqual([]);
+  });
+});
+
+test('the states come sorted, and without a list there is none', async () => {
+  await shop.reset('guest');
+  const body = { US: [{ stateCode: 'TX' }, { stateCode: 'AL' }] };
+  shop.backEnd.reply({ path: '/ecomm/b2c/v1/utility/states', body, times: 1 });
+  await expect(pass(store.dispatch(getStates()))).resolves.toEqual([
+    { label: 'AL', value: 'AL' },
+    { label: 'TX', value: 'TX' },
+  ]);
+  shop.backEnd.reply({ path: '/ecomm/b2c/v1/utility/states', body: {}, times: 1 });
+  await expect(pass(store.dispatch(getStates()))).resolves.toBeNull();
+});
+
+describe('the sign-out', () => {
+  const navigation = { reset: jest.fn() };
+
+  beforeEach(async () => {
+    await shop.reset('member with a vehicle and a store');
+    await pass(store.dispatch(getProfileDetails()));
+    await setItem(STORAGE_KEYS.CART_ITEMS_LOCAL_STORAGE, '{"1":{}}');
+    await trackedEvents();
+    shop.backEnd.clearRequests();
+    navigation.reset.mockClear();
+  });
+
+  test('leaves a guest with all that is a guest’s, at home', async () => {
+    await pass(store.dispatch(logout(true, navigation)));
+
+    expect(user()).toEqual({ ...initialState, cmsSegments: ['everyone', 'guest'] });
+    expect(store.getState()).toMatchObject({
+      cart: { cartCount: 0 },
+      stores: { preferredStore: null },
+      loading: [],
+    });
+    expect(await getFromKeyStore(IS_LOGGED_IN_KEY)).toBe('false');
+    expect(await getItem(STORAGE_KEYS.CART_ITEMS_LOCAL_STORAGE)).toBe('{}');
+    expect(navigation.reset).toHaveBeenCalledWith({
+      index: 0,
+      routes: [{ name: 'HomeTab', state: { routes: [{ name: 'Home' }] } }],
+    });
+    expect(await trackedEvents()).toContainEqual(
+      expect.objectContaining({
+        name: 'Logout Button Click',
+        data: expect.objectContaining({ logout_status: 'Logout Sucessful' }),
+      }),
+    );
+  });
+
+  test('holds even when nobody answers afterwards', async () => {
+    shop.backEnd.reply({ path: '/ecomm/b2c/v2/page/header', status: 400 });
+    await pass(store.dispatch(logout(false)));
+
+    expect(user()).toEqual(initialState);
+    expect(await getFromKeyStore(IS_LOGGED_IN_KEY)).toBe('false');
+    expect(await trackedEvents()).toEqual([]);
+  });
+
+  test('changes nothing when the back end refuses it', async () => {
+    const before = user();
+    shop.backEnd.reply({ path: LOGOUT_PATH, status: 400 });
+    await pass(store.dispatch(logout(true, navigation)));
+
+    expect(user()).toEqual(before);
+    expect(store.getState().errors.map(({ id }) => id)).toEqual([LOGOUT]);
+    expect(store.getState().loading).toEqual([]);
+    expect(navigation.reset).not.toHaveBeenCalled();
+  });
+});
