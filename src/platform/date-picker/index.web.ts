@@ -37,7 +37,7 @@ export const pickDateTime: DatePickerPlatform['pickDateTime'] = ({
           height: '44px',
           border: '0',
           background: 'none',
-          color: accentColor || textColor,
+          color: returnValue ? accentColor : textColor,
           font: 'inherit',
           fontWeight: '600',
           cursor: 'pointer',
@@ -61,6 +61,7 @@ export const pickDateTime: DatePickerPlatform['pickDateTime'] = ({
         margin: '8px 0 16px',
         padding: '0 12px',
         font: 'inherit',
+        fontWeight: '400',
         accentColor,
       },
     );

@@ -1,0 +1,53 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { createStyles, useStyles } from '../theme/styles';
+import { useAccordion } from './AccordionContext';
+
+const OPENING = 200;
+const CLOSING = 300;
+const FADING = 100;
+
+interface AccordionContentProps {
+  children?: ReactNode;
+}
+
+/** Hangs from the bottom edge of a frame that grows, so it slides down into view. */
+export function AccordionContent({ children }: AccordionContentProps) {
+  const styles = useStyles(sheet);
+  const { open, disabled, variant } = useAccordion();
+  const [height, setHeight] = useState(0);
+  const growth = useSharedValue(open ? 1 : 0);
+  const visibility = useSharedValue(open ? 1 : 0);
+
+  useEffect(() => {
+    const target = open ? 1 : 0;
+    growth.set(withTiming(target, { duration: open ? OPENING : CLOSING, easing: Easing.inOut(Easing.quad) }));
+    visibility.set(withTiming(target, { duration: FADING, easing: Easing.linear }));
+  }, [open, growth, visibility]);
+
+  const frame = useAnimatedStyle(() => ({ height: growth.get() * height }));
+  const content = useAnimatedStyle(() => ({ opacity: visibility.get() }));
+  // Only a browser knows `inert`, which keeps its keyboard out of what is closed.
+  const closed = { 'aria-hidden': !open, inert: !open };
+
+  return (
+    <Animated.View
+      {...closed}
+      accessibilityState={{ expanded: open, disabled }}
+      style={[styles.frame, frame]}
+    >
+      <Animated.View
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        style={[styles.panel, variant !== 'list' && styles['--border'], content]}
+      >
+        {children}
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const sheet = createStyles((theme) => ({
+  frame: { overflow: 'hidden' },
+  panel: { position: 'absolute', left: 0, right: 0, bottom: 0, padding: theme['unit-6'] },
+  '--border': { borderTopWidth: 1, borderTopColor: theme['color-300'] },
+}));

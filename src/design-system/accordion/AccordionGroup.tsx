@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { useControlledValue } from '../controlled-value/useControlledValue';
+import type { AccordionVariant } from './AccordionContext';
+import { AccordionGroupContextProvider, type AccordionName } from './AccordionGroupContext';
+
+interface AccordionGroupProps {
+  /** The names of the open accordions. */
+  openItems?: AccordionName[];
+  defaultOpenItems?: AccordionName[];
+  onOpenItemsChange?: (names: AccordionName[]) => void;
+  disabled?: boolean;
+  variant?: AccordionVariant;
+  children?: ReactNode;
+}
+
+const none: AccordionName[] = [];
+
+export function AccordionGroup({
+  openItems,
+  defaultOpenItems,
+  onOpenItemsChange,
+  disabled,
+  variant,
+  children,
+}: AccordionGroupProps) {
+  const [openAccordionNames, onGroupChange] = useControlledValue(
+    { defaultValue: defaultOpenItems, value: openItems, onValueChange: onOpenItemsChange },
+    none,
+  );
+  const group = { openAccordionNames, onGroupChange, disabled, variant };
+  return <AccordionGroupContextProvider value={group}>{children}</AccordionGroupContextProvider>;
+}

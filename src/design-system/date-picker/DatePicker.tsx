@@ -1,0 +1,3 @@
+import { DateTimeField, type DateTimeFieldProps } from './DateTimeField';
+
+export const DatePicker = (props: DateTimeFieldProps) => <DateTimeField {...props} mode="date" />;

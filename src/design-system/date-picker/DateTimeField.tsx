@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { useControlledValue } from '../controlled-value/useControlledValue';
+import { useFormControl } from '../form-control/useFormControl';
+import { DateTimePicker, type DateTimePickerProps } from './DateTimePicker';
+
+export interface DateTimeFieldProps extends Omit<
+  DateTimePickerProps,
+  'mode' | 'onClose' | 'onOpen' | 'onValueChange' | 'open'
+> {
+  defaultValue?: Date | null;
+  onValueChange?: (picked: Date) => void;
+}
+
+/** Opens and shuts its dialog by itself, and keeps the value unless its owner does. */
+export function DateTimeField({
+  value: ownValue,
+  defaultValue,
+  onValueChange,
+  disabled,
+  hasError,
+  ...field
+}: DateTimeFieldProps & Pick<DateTimePickerProps, 'mode'>) {
+  const control = useFormControl();
+  const [open, setOpen] = useState(false);
+  const [value, setValue] = useControlledValue<Date | undefined>(
+    { defaultValue, value: ownValue, onValueChange: (picked) => picked && onValueChange?.(picked) },
+    undefined,
+  );
+  return (
+    <DateTimePicker
+      {...field}
+      disabled={disabled ?? control.disabled}
+      hasError={hasError ?? control.hasError}
+      open={open}
+      onOpen={() => setOpen(true)}
+      onClose={() => setOpen(false)}
+      value={value}
+      onValueChange={setValue}
+    />
+  );
+}

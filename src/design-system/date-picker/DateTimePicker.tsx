@@ -1,0 +1,140 @@
+import { type ComponentProps, useEffect, useEffectEvent } from 'react';
+import type { StyleProp, TextProps, TextStyle } from 'react-native';
+import { pickDateTime } from '@/platform/date-picker';
+import { Icon } from '../icon/Icon';
+import { CalendarFilled } from '../icons/CalendarFilled';
+import { Clock } from '../icons/Clock';
+import { type ControlSize, controlStyles, getAltLabelStyle } from '../input-wrapper/controlStyles';
+import { InputWrapper, type InputWrapperProps } from '../input-wrapper/InputWrapper';
+import { ValueArea } from '../input-wrapper/ValueArea';
+import { useStyles } from '../theme/styles';
+import { useTheme } from '../theme/ThemeProvider';
+import { getValueText, type PickerMode } from './getValueText';
+
+interface PickerAttributes {
+  locale?: string;
+  is24Hour?: boolean;
+  minimumDate?: Date;
+  maximumDate?: Date;
+  testID?: string;
+  accessibilityLabel?: string;
+  onConfirm?: (picked: Date) => void;
+  onCancel?: () => void;
+  /** Told what was picked, if anything. */
+  onHide?: (picked?: Date) => void;
+}
+
+export interface DateTimePickerProps extends Omit<
+  InputWrapperProps,
+  'children' | 'endElement' | 'hasValue' | 'isFocused' | 'startElement'
+> {
+  mode: PickerMode;
+  open?: boolean;
+  value?: Date;
+  onValueChange: (picked: Date) => void;
+  /** A press asks for the dialog; it shows once `open` is set. */
+  onOpen?: () => void;
+  onClose: () => void;
+  size?: ControlSize;
+  pressableAttributes?: ComponentProps<typeof ValueArea>['attributes'];
+  textStyle?: StyleProp<TextStyle>;
+  textAttributes?: TextProps;
+  pickerAttributes?: PickerAttributes;
+}
+
+/** A field for one date or one time. Its owner keeps the value, and whether the dialog is open. */
+export function DateTimePicker({
+  mode,
+  open = false,
+  value,
+  onValueChange,
+  onOpen,
+  onClose,
+  disabled = false,
+  size = 'large',
+  attributes,
+  labelStyle,
+  pressableAttributes,
+  textStyle,
+  textAttributes,
+  pickerAttributes = {},
+  ...frame
+}: DateTimePickerProps) {
+  const sizes = useStyles(controlStyles);
+  const { theme, colorMode } = useTheme();
+  const { label, required, hasError, variant } = frame;
+  const isOpen = open && !disabled;
+  const isAlt = variant === 'alt' && size === 'large';
+
+  const ask = useEffectEvent((signal: AbortSignal) =>
+    pickDateTime({
+      ...pickerAttributes,
+      mode: mode === 'date' ? 'date' : 'time',
+      value,
+      label: pickerAttributes.accessibilityLabel ?? label,
+      isDarkModeEnabled: colorMode === 'dark',
+      textColor: theme['color-primary'],
+      accentColor: theme['color-accent'],
+      signal,
+    }),
+  );
+  const answer = useEffectEvent((picked?: Date) => {
+    if (picked) {
+      pickerAttributes.onConfirm?.(picked);
+      onValueChange(picked);
+    }
+    onClose();
+    if (!picked) pickerAttributes.onCancel?.();
+    pickerAttributes.onHide?.(picked);
+  });
+
+  useEffect(() => {
+    if (!isOpen) return undefined;
+    const closing = new AbortController();
+    const settle = (picked?: Date) => {
+      if (!closing.signal.aborted) answer(picked);
+    };
+    ask(closing.signal).then(settle, (error: unknown) => {
+      console.error(error);
+      settle();
+    });
+    return () => closing.abort();
+  }, [isOpen]);
+
+  return (
+    <InputWrapper
+      {...frame}
+      size={size}
+      disabled={disabled}
+      isFocused={isOpen}
+      hasValue={!!value}
+      endElement={
+        // A press on it goes through to the field.
+        <Icon
+          svg={mode === 'date' ? CalendarFilled : Clock}
+          size={mode === 'date' ? 6 : 5}
+          style={{ pointerEvents: 'none' }}
+        />
+      }
+      attributes={{ testID: 'qz-date-time-picker', ...attributes }}
+      labelStyle={[labelStyle, getAltLabelStyle(variant, size, isOpen || !!value)]}
+    >
+      {({ style }) => (
+        <ValueArea
+          label={label}
+          text={getValueText(mode, value, pickerAttributes)}
+          isOpen={open}
+          disabled={disabled}
+          hasError={hasError}
+          required={required}
+          popup="dialog"
+          onPress={() => onOpen?.()}
+          style={[sizes[`--size-${size}`], isAlt && sizes['--large-alt'], style]}
+          attributes={pressableAttributes}
+          textStyle={textStyle}
+          textAttributes={textAttributes}
+        />
+      )}
+    </InputWrapper>
+  );
+}

@@ -1,0 +1,24 @@
+import { createStyles } from '../theme/styles';
+
+export type InputVariant = 'floating' | 'alt';
+export type ControlSize = 'large' | 'small';
+
+/** What the kit's controls have in common inside the input frame, which adds 3 pixels above and below. */
+export const controlStyles = createStyles((theme) => ({
+  '--size-large': { height: theme['unit-14'] },
+  '--size-small': { height: theme['unit-10'] },
+  // The value stands below the raised label.
+  '--large-alt': { height: theme['unit-14'], paddingTop: 15, marginBottom: -2 },
+}));
+
+const sizes = { large: 'large', lg: 'large', small: 'small', sm: 'small' } as const;
+export type SizeAlias = keyof typeof sizes;
+
+export const toControlSize = (size: SizeAlias = 'large'): ControlSize | undefined => sizes[size];
+
+/** A large "alt" field moves its raised label down into the box; nothing else may pad the label. */
+export const getAltLabelStyle = (
+  variant: InputVariant | undefined,
+  size: ControlSize | undefined,
+  isRaised: boolean,
+) => ({ paddingTop: variant === 'alt' && size === 'large' && isRaised ? 5 : 0 });

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { Keyboard, type StyleProp, type TextInputProps, type TextStyle } from 'react-native';
+import { useControlledValue } from '../controlled-value/useControlledValue';
+import { useFormControl } from '../form-control/useFormControl';
+import { controlStyles } from '../input-wrapper/controlStyles';
+import { InputWrapper, type InputWrapperProps } from '../input-wrapper/InputWrapper';
+import { createStyles, useStyles } from '../theme/styles';
+import { NumberInput } from './NumberInput';
+
+interface NumberFieldProps extends Omit<
+  InputWrapperProps,
+  'children' | 'endElement' | 'hasValue' | 'isFocused' | 'startElement'
+> {
+  value?: number;
+  defaultValue?: number | null;
+  onValueChange?: (value: number) => void;
+  inputStyle?: StyleProp<TextStyle>;
+  inputAttributes?: TextInputProps;
+}
+
+export function NumberField({
+  value: ownValue,
+  defaultValue,
+  onValueChange,
+  size = 'large',
+  disabled: ownDisabled,
+  hasError: ownError,
+  inputStyle,
+  inputAttributes = {},
+  ...frame
+}: NumberFieldProps) {
+  const styles = useStyles(sheet);
+  const sizes = useStyles(controlStyles);
+  const control = useFormControl();
+  const disabled = ownDisabled ?? control.disabled;
+  const [isFocused, setIsFocused] = useState(false);
+  const [value, handleChange] = useControlledValue({ defaultValue, value: ownValue, onValueChange }, 0);
+
+  return (
+    <InputWrapper
+      {...frame}
+      size={size}
+      disabled={disabled}
+      hasError={ownError ?? control.hasError}
+      isFocused={isFocused}
+      hasValue={typeof value === 'number'}
+    >
+      {({ style }) => (
+        <NumberInput
+          value={value}
+          onValueChange={handleChange}
+          disabled={disabled}
+          attributes={{
+            ...inputAttributes,
+            'aria-label': inputAttributes['aria-label'] ?? inputAttributes.accessibilityLabel ?? frame.label,
+            onFocus: (event) => {
+              setIsFocused(true);
+              inputAttributes.onFocus?.(event);
+            },
+            onBlur: (event) => {
+              Keyboard.dismiss();
+              setIsFocused(false);
+              inputAttributes.onBlur?.(event);
+            },
+          }}
+          style={[styles.input, sizes[`--size-${size}`], style, inputStyle]}
+        />
+      )}
+    </InputWrapper>
+  );
+}
+
+const sheet = createStyles((theme) => ({
+  input: {
+    flex: 1,
+    minWidth: 0,
+    paddingHorizontal: theme['unit-4'],
+    fontSize: theme['font-size-087'],
+    color: theme['color-foreground'],
+    // The frame shows the focus.
+    outlineColor: 'transparent',
+  },
+}));

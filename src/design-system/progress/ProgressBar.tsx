@@ -1,0 +1,58 @@
+import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
+import { toAria } from '../accessibility/toAria';
+import { Text } from '../text/Text';
+import { createStyles, useStyles } from '../theme/styles';
+
+interface ProgressBarProps {
+  label: string;
+  value: number;
+  max?: number;
+  labelAlign?: 'left' | 'right' | 'top';
+  style?: StyleProp<ViewStyle>;
+  attributes?: ViewProps;
+}
+
+export function ProgressBar({
+  label,
+  value,
+  max = 100,
+  labelAlign = 'left',
+  style,
+  attributes = {},
+}: ProgressBarProps) {
+  const styles = useStyles(sheet);
+  if (value > max) {
+    console.error(`Provided value "${value}" can't be bigger than the maximum value "${max}"`);
+  }
+  // Nothing of nothing is no share at all.
+  const share = Math.min(Math.max(value / max, 0), 1) || 0;
+
+  return (
+    <View
+      testID="qz-progress-bar"
+      accessible
+      role="progressbar"
+      aria-label={label}
+      aria-valuemin={0}
+      aria-valuemax={max}
+      aria-valuenow={share * max}
+      {...toAria(attributes)}
+      style={[styles.root, styles[`--label-align-${labelAlign}`], style]}
+    >
+      <Text weight="bold">{label}</Text>
+      <View style={[styles.track, labelAlign === 'top' && styles['--track-below']]}>
+        <View style={[styles.fill, { width: `${share * 100}%` }]} />
+      </View>
+    </View>
+  );
+}
+
+const sheet = createStyles((theme) => ({
+  root: { alignItems: 'center' },
+  '--label-align-left': { flexDirection: 'row', gap: theme['unit-2'] },
+  '--label-align-right': { flexDirection: 'row-reverse', gap: theme['unit-2'] },
+  '--label-align-top': { flexDirection: 'column' },
+  track: { flex: 1, height: theme['unit-4'], backgroundColor: theme['color-300'] },
+  '--track-below': { flex: 0, alignSelf: 'stretch' },
+  fill: { height: theme['unit-4'], backgroundColor: theme['color-accent'] },
+}));

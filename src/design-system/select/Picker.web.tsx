@@ -1,0 +1,92 @@
+import { type KeyboardEvent, useEffect, useRef } from 'react';
+import { PlatformPressable } from '../button/PlatformPressable';
+import { Text } from '../text/Text';
+import { createStyles, useStyles } from '../theme/styles';
+import { useTheme } from '../theme/ThemeProvider';
+import type { PickerProps } from './PickerProps';
+
+const steps: Partial<Record<string, number>> = { ArrowUp: -1, ArrowDown: 1 };
+
+/** The arrow keys go from option to option. */
+function moveFocus(event: KeyboardEvent<HTMLDialogElement>) {
+  const step = steps[event.key];
+  if (!step) return;
+  event.preventDefault();
+  const options = [...event.currentTarget.querySelectorAll<HTMLElement>('[role=option]')];
+  options[options.findIndex((option) => option === document.activeElement) + step]?.focus();
+}
+
+/**
+ * Draws the list of options as the phone's dialog does. A `<select>` can't be opened from code in every browser, never
+ * says that it was closed, and turns numbers into text.
+ */
+export function Picker({
+  label,
+  selectedValue,
+  options,
+  open,
+  onSelected,
+  onClose,
+  disabled = false,
+  attributes,
+}: PickerProps) {
+  const styles = useStyles(sheet);
+  const { theme } = useTheme();
+  const dialog = useRef<HTMLDialogElement>(null);
+  const isShown = open && !disabled;
+
+  useEffect(() => {
+    if (!isShown) return dialog.current?.close();
+    dialog.current?.showModal();
+    dialog.current?.querySelector<HTMLElement>('[aria-selected=true]')?.focus();
+  }, [isShown]);
+
+  return (
+    <dialog
+      ref={dialog}
+      data-testid={attributes?.testID}
+      // What lies around the dialog belongs to it too.
+      onClick={(event) => event.target === event.currentTarget && onClose()}
+      onClose={() => isShown && onClose()}
+      onKeyDown={moveFocus}
+      style={{
+        width: 'min(320px, calc(100vw - 48px))',
+        maxHeight: '70vh',
+        padding: 0,
+        border: 0,
+        borderRadius: theme['radius-small'],
+        boxShadow: `0 0 0 100vmax ${theme['color-modal-overlay']}`,
+        backgroundColor: theme['color-background'],
+      }}
+    >
+      <div role="listbox" aria-label={label}>
+        {options.map((option) => {
+          const isSelected = option.value === selectedValue;
+          return (
+            <PlatformPressable
+              key={option.label}
+              onPress={() => onSelected(option.value)}
+              pressColor={theme['color-primary']}
+              style={styles.option}
+              attributes={{ role: 'option', 'aria-selected': isSelected, testID: option.testID }}
+            >
+              <Text color="primary" weight={isSelected ? 'bold' : 'regular'}>
+                {option.label}
+              </Text>
+            </PlatformPressable>
+          );
+        })}
+      </div>
+    </dialog>
+  );
+}
+
+const sheet = createStyles((theme) => ({
+  option: {
+    minHeight: theme['unit-12'],
+    justifyContent: 'center',
+    paddingHorizontal: theme['unit-6'],
+    paddingVertical: theme['unit-3'],
+    outlineOffset: -2,
+  },
+}));

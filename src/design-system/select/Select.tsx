@@ -1,0 +1,124 @@
+import type { ComponentProps } from 'react';
+import { useControlledValue } from '../controlled-value/useControlledValue';
+import { useFormControl } from '../form-control/useFormControl';
+import { Icon } from '../icon/Icon';
+import { ChevronDown } from '../icons/ChevronDown';
+import { ChevronUp } from '../icons/ChevronUp';
+import { controlStyles, type SizeAlias, toControlSize } from '../input-wrapper/controlStyles';
+import { InputWrapper, type InputWrapperProps } from '../input-wrapper/InputWrapper';
+import { ValueArea } from '../input-wrapper/ValueArea';
+import { useStyles } from '../theme/styles';
+import { Picker } from './Picker';
+import type { PickerProps } from './PickerProps';
+import type { SelectOption, SelectValue } from './SelectOption';
+
+interface SelectProps extends Omit<
+  InputWrapperProps,
+  'children' | 'endElement' | 'hasValue' | 'isFocused' | 'size' | 'startElement'
+> {
+  options: SelectOption[];
+  value?: SelectValue;
+  defaultValue?: SelectValue | null;
+  onValueChange?: (value: SelectValue) => void;
+  open?: boolean;
+  defaultOpen?: boolean | null;
+  /** Notices, not toggles: one opening may be told more than once. */
+  onOpen?: () => void;
+  onClose?: () => void;
+  size?: SizeAlias;
+  icon?: ComponentProps<typeof Icon>['svg'];
+  pressableAttributes?: ComponentProps<typeof ValueArea>['attributes'];
+  pickerAttributes?: PickerProps['attributes'];
+}
+
+export function Select({
+  options,
+  value: ownValue,
+  defaultValue,
+  onValueChange,
+  open: ownOpen,
+  defaultOpen,
+  onOpen,
+  onClose,
+  disabled: ownDisabled,
+  hasError: ownError,
+  size: sizeName,
+  icon,
+  attributes,
+  pressableAttributes,
+  pickerAttributes,
+  ...frame
+}: SelectProps) {
+  const sizes = useStyles(controlStyles);
+  const control = useFormControl();
+  const disabled = ownDisabled ?? control.disabled ?? false;
+  const hasError = ownError ?? control.hasError;
+  const size = toControlSize(sizeName);
+
+  const [value, setValue] = useControlledValue<SelectValue | undefined>(
+    {
+      defaultValue,
+      value: ownValue,
+      onValueChange: (next) => next !== undefined && onValueChange?.(next),
+    },
+    undefined,
+  );
+  const [open, setOpen] = useControlledValue(
+    { defaultValue: defaultOpen, value: ownOpen, onValueChange: (next) => (next ? onOpen : onClose)?.() },
+    false,
+  );
+  const handleOpen = () => {
+    if (!disabled) setOpen(true);
+  };
+  const handleClose = () => setOpen(false);
+
+  const chosen = options.find((option) => option.value === value);
+  const { label, required } = frame;
+
+  return (
+    <InputWrapper
+      {...frame}
+      size={size}
+      disabled={disabled}
+      hasError={hasError}
+      isFocused={open && !disabled}
+      // An option may have the value 0 or "": its text needs the label out of the way as well.
+      hasValue={!!value || !!chosen?.label}
+      startElement={icon && <Icon svg={icon} />}
+      // A press on it goes through to the field.
+      endElement={<Icon svg={open ? ChevronUp : ChevronDown} size={4} style={{ pointerEvents: 'none' }} />}
+      attributes={{ testID: 'qz-select', ...attributes }}
+    >
+      {({ style }) => (
+        <>
+          <ValueArea
+            label={label}
+            text={chosen?.label}
+            isOpen={open}
+            disabled={disabled}
+            hasError={hasError}
+            required={required}
+            popup="listbox"
+            onPress={handleOpen}
+            style={[size && sizes[`--size-${size}`], style]}
+            attributes={pressableAttributes}
+          />
+          <Picker
+            label={label}
+            attributes={pickerAttributes}
+            selectedValue={value}
+            options={options}
+            open={open}
+            onSelected={(next) => {
+              handleClose();
+              setValue(next);
+            }}
+            onOpen={handleOpen}
+            onClose={handleClose}
+            disabled={disabled}
+          />
+        </>
+      )}
+    </InputWrapper>
+  );
+}

@@ -1,0 +1,133 @@
+import { type ReactNode, type Ref, useState } from 'react';
+import { type StyleProp, TextInput, type TextInputProps, type TextStyle } from 'react-native';
+import { toAria } from '../accessibility/toAria';
+import { useControlledValue } from '../controlled-value/useControlledValue';
+import { useFormControl } from '../form-control/useFormControl';
+import {
+  controlStyles,
+  getAltLabelStyle,
+  type SizeAlias,
+  toControlSize,
+} from '../input-wrapper/controlStyles';
+import { InputWrapper, type InputWrapperProps } from '../input-wrapper/InputWrapper';
+import { createStyles, useStyles } from '../theme/styles';
+import { getKeyboardType } from './getKeyboardType';
+import { getTextContentType } from './getTextContentType';
+
+type InputProps = TextInputProps & { ref?: Ref<TextInput> };
+
+export interface TextFieldProps extends Omit<
+  InputWrapperProps,
+  'children' | 'hasValue' | 'isFocused' | 'size'
+> {
+  value?: string;
+  defaultValue?: string | null;
+  onValueChange?: (text: string) => void;
+  size?: SizeAlias;
+  /** "password" hides the text; "url", "email", "tel" and "number" choose the keyboard. */
+  type?: string;
+  /** Chooses the keyboard before `type` does. */
+  inputMode?: string;
+  inputStyle?: StyleProp<TextStyle>;
+  /** For the text input itself: test id, return key, focus and blur handlers, … */
+  inputAttributes?: TextInputProps;
+  renderTextInput?: (props: InputProps) => ReactNode;
+  ref?: Ref<TextInput>;
+}
+
+export function TextField({
+  value: ownValue,
+  defaultValue,
+  onValueChange,
+  size: sizeName,
+  type,
+  inputMode,
+  disabled: ownDisabled,
+  hasError: ownError,
+  attributes,
+  labelStyle,
+  inputStyle,
+  inputAttributes = {},
+  renderTextInput = (props) => <TextInput {...props} />,
+  ref,
+  ...frame
+}: TextFieldProps) {
+  const styles = useStyles(sheet);
+  const sizes = useStyles(controlStyles);
+  const control = useFormControl();
+  const disabled = ownDisabled ?? control.disabled;
+  const hasError = ownError ?? control.hasError;
+  const [isFocused, setIsFocused] = useState(false);
+  const [value, handleChange] = useControlledValue({ defaultValue, value: ownValue, onValueChange }, '');
+
+  const { label, required, variant } = frame;
+  const size = toControlSize(sizeName);
+  const hasValue = value !== '';
+  const isSecret = type === 'password';
+  const spoken = inputAttributes.accessibilityValue;
+
+  const inputProps = {
+    ...toAria(inputAttributes),
+    ref,
+    'aria-label': inputAttributes['aria-label'] ?? inputAttributes.accessibilityLabel ?? label,
+    'aria-disabled': disabled ?? inputAttributes['aria-disabled'],
+    // Only a browser knows these two.
+    'aria-invalid': hasError,
+    'aria-required': required,
+    // A phone reads this in place of the text. A password must not be read out.
+    accessibilityValue: { ...spoken, text: spoken?.text ?? (isSecret ? undefined : value) },
+    textContentType: inputAttributes.textContentType ?? getTextContentType(type),
+    keyboardType: inputAttributes.keyboardType ?? getKeyboardType(type, inputMode),
+    secureTextEntry: isSecret,
+    value,
+    editable: !disabled,
+    onChangeText: handleChange,
+    onFocus: (event) => {
+      setIsFocused(true);
+      inputAttributes.onFocus?.(event);
+    },
+    onBlur: (event) => {
+      setIsFocused(false);
+      inputAttributes.onBlur?.(event);
+    },
+  } satisfies InputProps & Record<'aria-invalid' | 'aria-required', boolean | undefined>;
+
+  return (
+    <InputWrapper
+      {...frame}
+      size={size}
+      disabled={disabled}
+      hasError={hasError}
+      isFocused={isFocused}
+      hasValue={hasValue}
+      attributes={{ testID: 'qz-textfield', ...attributes }}
+      labelStyle={[labelStyle, getAltLabelStyle(variant, size, isFocused || hasValue)]}
+    >
+      {({ style }) =>
+        renderTextInput({
+          ...inputProps,
+          style: [
+            styles.input,
+            size && sizes[`--size-${size}`],
+            variant === 'alt' && size === 'large' && sizes['--large-alt'],
+            style,
+            inputStyle,
+          ],
+        })
+      }
+    </InputWrapper>
+  );
+}
+TextField.displayName = 'TextField';
+
+const sheet = createStyles((theme) => ({
+  input: {
+    flex: 1,
+    minWidth: 0,
+    paddingHorizontal: theme['unit-4'],
+    fontSize: theme['font-size-087'],
+    color: theme['color-foreground'],
+    // The frame shows the focus.
+    outlineColor: 'transparent',
+  },
+}));

@@ -1,0 +1,57 @@
+import { type StyleProp, Switch, type SwitchProps, type ViewStyle } from 'react-native';
+import { useControlledValue } from '../controlled-value/useControlledValue';
+import { staticPalette } from '../theme/palettes';
+import { createStyles, useStyles } from '../theme/styles';
+import { useTheme } from '../theme/ThemeProvider';
+import { scaleOpacity } from './scaleOpacity';
+
+interface ToggleProps {
+  value?: boolean;
+  defaultValue?: boolean | null;
+  onValueChange?: (value: boolean) => void;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  attributes?: Omit<SwitchProps, 'disabled' | 'onChange' | 'onValueChange' | 'style' | 'value'>;
+}
+
+export function Toggle({
+  value: ownValue,
+  defaultValue,
+  onValueChange,
+  disabled = false,
+  style,
+  attributes = {},
+}: ToggleProps) {
+  const styles = useStyles(sheet);
+  const { theme } = useTheme();
+  const [value, handleChange] = useControlledValue({ defaultValue, value: ownValue, onValueChange }, false);
+
+  const accent = theme['color-accent'];
+  const colors = {
+    thumbColor: value ? accent : staticPalette['gray-50-static'],
+    // What a browser takes for the thumb that is on.
+    activeThumbColor: accent,
+    trackColor: { true: scaleOpacity(accent, 1 - theme['opacity-disabled']), false: theme['color-400'] },
+  };
+
+  return (
+    <Switch
+      testID="qz-toggle"
+      {...attributes}
+      {...colors}
+      accessible
+      // The phone's switch reads no aria-*. The browser's says its role and state by itself.
+      accessibilityLabel={attributes['aria-label'] ?? attributes.accessibilityLabel}
+      accessibilityState={{ ...attributes.accessibilityState, checked: value, disabled }}
+      value={value}
+      onValueChange={disabled ? undefined : handleChange}
+      disabled={disabled}
+      style={[styles.root, disabled && styles['--disabled'], style]}
+    />
+  );
+}
+
+const sheet = createStyles((theme) => ({
+  root: { alignSelf: 'flex-start' },
+  '--disabled': { opacity: theme['opacity-disabled'] },
+}));
