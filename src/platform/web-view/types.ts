@@ -1,4 +1,4 @@
-import type { ForwardRefExoticComponent, RefAttributes } from 'react';
+import type { FunctionComponent, ReactElement, RefAttributes } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export type WebViewSource =
@@ -19,7 +19,10 @@ export interface WebViewProps {
   source: WebViewSource;
   userAgent?: string;
   style?: StyleProp<ViewStyle>;
-  /** Runs in the page before its own scripts. */
+  /**
+   * Runs in the page before its own scripts. Injected scripts find the page's address in `location`; in a browser
+   * `window.location` is that of a frame.
+   */
   injectedJavaScriptBeforeContentLoaded?: string;
   /** Runs in the page after it has loaded. */
   injectedJavaScript?: string;
@@ -32,7 +35,12 @@ export interface WebViewProps {
   onLoadEnd?: () => void;
   onError?: (event: { nativeEvent: { description: string; url: string } }) => void;
   onHttpError?: (event: { nativeEvent: { statusCode: number; url: string } }) => void;
+  /** Covers the view until the first page is there. */
   startInLoadingState?: boolean;
+  /** What it is covered with, in place of a plain indicator. */
+  renderLoading?: () => ReactElement;
+  /** Keeps nothing of the visit on a phone. A browser has no such frames. */
+  incognito?: boolean;
   scrollEnabled?: boolean;
   title?: string;
   testID?: string;
@@ -47,5 +55,9 @@ export interface WebViewHandle {
 }
 
 export interface WebViewPlatform {
-  WebView: ForwardRefExoticComponent<WebViewProps & RefAttributes<WebViewHandle>>;
+  /**
+   * Links with a scheme of the system ("tel:", "mailto:", …) and those that ask for a new window open outside, unless
+   * `onShouldStartLoadWithRequest` refuses them.
+   */
+  WebView: FunctionComponent<WebViewProps & RefAttributes<WebViewHandle>>;
 }

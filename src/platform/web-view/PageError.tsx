@@ -1,0 +1,25 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+export const PageError = ({ onRetry }: { onRetry: () => void }) => (
+  <View style={styles.cover}>
+    <Text style={styles.text}>This page didn't load.</Text>
+    <Pressable role="button" onPress={onRetry} style={styles.button}>
+      <Text style={styles.label}>Try again</Text>
+    </Pressable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  cover: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    padding: 16,
+    backgroundColor: '#ffffff',
+  },
+  text: { color: '#202124', fontSize: 16 },
+  button: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
+  label: { color: '#202124', fontSize: 16, fontWeight: '700' },
+});

@@ -1,0 +1,103 @@
+import { fetchPage } from './fetchPage';
+import { framedPage, type PageMessage } from './framedPage';
+import { leavesWebView } from './leavesWebView';
+import type { WebViewNavigation, WebViewProps, WebViewSource } from './types';
+
+/** What the frame shows. */
+export interface Shown {
+  id: number;
+  url: string;
+  /** The text of a page that lives closed off in its sandbox. Without it, the frame loads the address itself. */
+  text?: string;
+  /** The fields of a form that is posted to the address. */
+  body?: string;
+  hasFailed?: boolean;
+}
+
+type Stop = WebViewSource & { body?: string };
+
+/** A walk through pages: loads them, asks the owner of the web view before each step and keeps it informed. */
+export function createVisit(firstProps: WebViewProps, show: (shown: Shown) => void) {
+  let props = firstProps;
+  const stops: Stop[] = [];
+  let place = -1;
+  let lastId = 0;
+  let loading = new AbortController();
+
+  const report = (event: WebViewNavigation) =>
+    props.onNavigationStateChange?.({
+      canGoBack: place > 0,
+      canGoForward: place < stops.length - 1,
+      ...event,
+    });
+
+  const showText = (html: string, url: string) => {
+    const { injectedJavaScriptBeforeContentLoaded: before, injectedJavaScript: after } = props;
+    show({ id: ++lastId, url, text: framedPage(html, url, { before, after }) });
+  };
+
+  async function load() {
+    const stop = stops[place];
+    if (!stop) return;
+    loading.abort();
+    loading = new AbortController();
+    const { signal } = loading;
+    const url = 'html' in stop ? (stop.baseUrl ?? 'about:blank') : stop.uri;
+    props.onLoadStart?.();
+    report({ url, loading: true });
+
+    if ('html' in stop) return showText(stop.html, url);
+    try {
+      const { href, protocol, origin } = new URL(url, location.href);
+      // Above all no "javascript:", which would run with the rights of the app.
+      if (!/^https?:$/.test(protocol)) throw new Error('Not the address of a web page');
+      if (origin !== location.origin) return show({ id: ++lastId, url: href, body: stop.body });
+      const page = await fetchPage(href, stop, props.userAgent, signal);
+      if (page.status >= 400) props.onHttpError?.({ nativeEvent: { url, statusCode: page.status } });
+      if (page.isHtml) showText(page.text, page.url);
+      else show({ id: ++lastId, url: page.url });
+    } catch (error) {
+      if (signal.aborted) return;
+      show({ id: ++lastId, url, hasFailed: true });
+      props.onError?.({ nativeEvent: { url, description: String(error) } });
+      props.onLoadEnd?.();
+    }
+  }
+
+  function open(stop: Stop) {
+    place += 1;
+    stops.splice(place, Infinity, stop);
+    void load();
+  }
+
+  /** Goes where the page wants to, if that is allowed. */
+  function follow(url: string, navigationType: WebViewNavigation['navigationType'], body?: string) {
+    const mayGo = props.onShouldStartLoadWithRequest?.({ url, navigationType, isTopFrame: true }) ?? true;
+    if (mayGo && !leavesWebView(url)) open({ uri: url, body });
+  }
+
+  return {
+    setProps(next: WebViewProps) {
+      props = next;
+    },
+    open,
+    follow,
+    hear(message: PageMessage) {
+      const { url } = message;
+      if (message.kind === 'message') props.onMessage?.({ nativeEvent: { url, data: message.data } });
+      else if (message.kind === 'go') follow(message.to, message.type, message.body);
+      else report({ url, loading: false });
+    },
+    finish(url: string) {
+      report({ url, loading: false });
+      props.onLoadEnd?.();
+    },
+    move(steps: number) {
+      if (!stops[place + steps]) return;
+      place += steps;
+      void load();
+    },
+    reload: () => void load(),
+    stop: () => loading.abort(),
+  };
+}

@@ -1,0 +1,36 @@
+import axios from 'axios';
+import { httpAdapter } from '../http-transport';
+
+interface Options {
+  /** The fields of a form that is posted. */
+  body?: string;
+  headers?: Record<string, string>;
+}
+
+/** A page of our own origin, fetched as a phone's web view does: with the cookies that the cookie manager holds. */
+export async function fetchPage(
+  url: string,
+  { body, headers }: Options,
+  userAgent = '',
+  signal: AbortSignal,
+) {
+  const reply = await axios.request<string>({
+    adapter: httpAdapter,
+    url,
+    method: body === undefined ? 'GET' : 'POST',
+    data: body === undefined ? undefined : new URLSearchParams(body),
+    headers: { Accept: 'text/html', Cookie: document.cookie, 'User-Agent': userAgent, ...headers },
+    responseType: 'text',
+    signal,
+    validateStatus: () => true,
+  });
+  // A page may set no cookie that it can't read, nor one for a whole domain.
+  for (const cookie of reply.headers['set-cookie'] ?? [])
+    document.cookie = cookie.replace(/;\s*(httponly|domain=[^;]*)/gi, '');
+  return {
+    text: reply.data,
+    status: reply.status,
+    url: (reply.request as XMLHttpRequest).responseURL || url,
+    isHtml: String(reply.headers['content-type']).includes('html'),
+  };
+}

@@ -1,0 +1,78 @@
+interface Scripts {
+  /** Runs before the page's own scripts. */
+  before?: string;
+  /** Runs after the page has loaded. */
+  after?: string;
+}
+
+/** What a framed page tells the web view around it. */
+export type PageMessage =
+  | { kind: 'message'; url: string; data: string }
+  | { kind: 'moved'; url: string }
+  | { kind: 'go'; url: string; to: string; body?: string; type: 'click' | 'formsubmit' };
+
+/**
+ * Runs first in every framed page, closed off in its sandbox. It gives the page the channel that it has in a phone's
+ * web view, and passes links, forms and changes of address on to the app, as nothing of that can be seen from outside.
+ */
+const companion = `(({ address, before, after }) => {
+  const location = {};
+  const moveTo = (url) => {
+    const to = new URL(url, location.href);
+    for (const name of ['href', 'origin', 'protocol', 'host', 'hostname', 'port', 'pathname', 'search', 'hash'])
+      location[name] = to[name];
+  };
+  moveTo(address);
+
+  const tell = (kind, more) => parent.postMessage({ kind, url: location.href, ...more }, '*');
+  const run = (script) => new Function('location', script)(location);
+  window.ReactNativeWebView = { postMessage: (data) => tell('message', { data: String(data) }) };
+  addEventListener('message', ({ source, data }) => {
+    if (source === parent && data?.run) run(data.run);
+  });
+
+  for (const name of ['pushState', 'replaceState'])
+    history[name] = (state, title, url) => {
+      if (url == null) return;
+      moveTo(url);
+      tell('moved');
+    };
+
+  addEventListener('click', (event) => {
+    const link = event.target.closest?.('a[href]');
+    if (!link || event.defaultPrevented || link.target === '_blank' || link.protocol === 'javascript:') return;
+    event.preventDefault();
+    const [page, part] = link.href.split('#');
+    if (part !== undefined && page === location.href.split('#')[0])
+      document.getElementById(decodeURIComponent(part))?.scrollIntoView();
+    else tell('go', { to: new URL(link.href).href, type: 'click' });
+  });
+
+  const submit = (form, button) => {
+    const target = button?.getAttribute('formaction') || form.getAttribute('action') || location.href;
+    const to = new URL(target, document.baseURI);
+    const fields = new URLSearchParams(new FormData(form, button)).toString();
+    const posts = form.getAttribute('method')?.toLowerCase() === 'post';
+    if (!posts) to.search = fields;
+    tell('go', { to: to.href, body: posts ? fields : undefined, type: 'formsubmit' });
+  };
+  addEventListener('submit', (event) => {
+    if (event.defaultPrevented) return;
+    event.preventDefault();
+    submit(event.target, event.submitter);
+  });
+  HTMLFormElement.prototype.submit = function () {
+    submit(this);
+  };
+
+  if (after) addEventListener('load', () => run(after));
+  if (before) run(before);
+})`;
+
+/** The page's text with its address and its companion in front. */
+export function framedPage(html: string, address: string, scripts: Scripts) {
+  // No value may end the script element early.
+  const settings = JSON.stringify({ address, ...scripts }).replaceAll('<', '\\u003c');
+  const base = address.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
+  return `<!doctype html><base href="${base}"><script>${companion}(${settings})</script>${html}`;
+}

@@ -1,0 +1,121 @@
+import { useEffect, useId, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { createVisit, type Shown } from './createVisit';
+import type { PageMessage } from './framedPage';
+import { PageError } from './PageError';
+import { PostedForm } from './PostedForm';
+import type { WebViewPlatform } from './types';
+
+/**
+ * Our own pages must not get `allow-same-origin`: without it they can read neither the storage nor the cookies of the
+ * app. Pages of others need it for their own storage; ours stays closed to them.
+ */
+const closed = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox';
+const open = `${closed} allow-same-origin`;
+
+/** The address of a foreign frame can only be read once it has come home. */
+function getAddress(frame: HTMLIFrameElement) {
+  try {
+    return frame.contentWindow?.location.href;
+  } catch {
+    return undefined;
+  }
+}
+
+/**
+ * A frame. The links and forms of our own pages are followed by the app, which asks and informs its owner as on a phone.
+ * Of pages elsewhere nothing is seen until they lead back to our own origin, and some refuse to be framed, so these can
+ * always be opened in a tab.
+ */
+export const WebView: WebViewPlatform['WebView'] = (props) => {
+  const { ref, source, style, startInLoadingState, renderLoading, scrollEnabled = true } = props;
+  const [shown, setShown] = useState<Shown>();
+  const [isCovered, setIsCovered] = useState(startInLoadingState);
+  const frame = useRef<HTMLIFrameElement>(null);
+  const name = useId();
+  const [visit] = useState(() => createVisit(props, setShown));
+  useLayoutEffect(() => visit.setProps(props));
+
+  const sourceText = JSON.stringify(source);
+  useEffect(() => {
+    visit.open(JSON.parse(sourceText));
+    return visit.stop;
+  }, [visit, sourceText]);
+
+  useEffect(() => {
+    const listen = ({ source: sender, data }: MessageEvent<PageMessage>) => {
+      if (shown?.text && sender === frame.current?.contentWindow) visit.hear(data);
+    };
+    globalThis.addEventListener('message', listen);
+    return () => globalThis.removeEventListener('message', listen);
+  }, [visit, shown]);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      goBack: () => visit.move(-1),
+      goForward: () => visit.move(1),
+      reload: visit.reload,
+      stopLoading: visit.stop,
+      injectJavaScript: (script) => frame.current?.contentWindow?.postMessage({ run: script }, '*'),
+    }),
+    [visit],
+  );
+
+  const isForeign = !!shown && !shown.text && !shown.url.startsWith(`${location.origin}/`);
+
+  const handleLoad = () => {
+    if (!shown || !frame.current) return;
+    const address = getAddress(frame.current);
+    if (isForeign && address?.startsWith(`${location.origin}/`)) {
+      visit.follow(address, 'other');
+      return;
+    }
+    setIsCovered(false);
+    visit.finish(shown.url);
+  };
+
+  return (
+    <View style={[styles.view, style]} testID={props.testID}>
+      {shown?.hasFailed && <PageError onRetry={visit.reload} />}
+      {shown && !shown.hasFailed && (
+        <iframe
+          key={shown.id}
+          ref={frame}
+          name={name}
+          title={props.title ?? 'Web page'}
+          sandbox={isForeign ? open : closed}
+          src={shown.text || shown.body !== undefined ? undefined : shown.url}
+          srcDoc={shown.text}
+          scrolling={scrollEnabled ? undefined : 'no'}
+          onLoad={handleLoad}
+          style={{ flex: 1, width: '100%', border: 0 }}
+        />
+      )}
+      {shown?.body !== undefined && (
+        <PostedForm key={`form ${shown.id}`} url={shown.url} body={shown.body} target={name} />
+      )}
+      {isForeign && !shown.hasFailed && (
+        <a href={shown.url} target="_blank" rel="noopener noreferrer" style={newTab}>
+          Open in a new tab
+        </a>
+      )}
+      {isCovered && !shown?.hasFailed && (
+        <View style={styles.cover}>{renderLoading?.() ?? <ActivityIndicator color="#202124" />}</View>
+      )}
+    </View>
+  );
+};
+
+const newTab = {
+  padding: 12,
+  borderTop: '1px solid #e5e5e5',
+  color: '#202124',
+  font: '14px/20px system-ui, sans-serif',
+  textAlign: 'center',
+} as const;
+
+const styles = StyleSheet.create({
+  view: { flex: 1, overflow: 'hidden' },
+  cover: { position: 'absolute', inset: 0, justifyContent: 'center' },
+});
