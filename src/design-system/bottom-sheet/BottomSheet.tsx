@@ -2,7 +2,7 @@ import Sheet, { type BottomSheetProps as SheetProps } from '@gorhom/bottom-sheet
 import { createStyles, useStyles } from '../theme/styles';
 
 const sheet = createStyles((theme) => ({
-  background: { backgroundColor: theme['color-background'] },
+  background: { backgroundColor: theme['color-background'], borderWidth: 1, borderColor: theme['color-300'] },
   handle: { backgroundColor: theme['color-400'] },
 }));
 

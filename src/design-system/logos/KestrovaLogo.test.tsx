@@ -1,0 +1,11 @@
+import { render, screen } from '@testing-library/react-native';
+import { KestrovaLogo } from './KestrovaLogo';
+
+test('the logo says its name, keeps below its maximum, and can be hidden', () => {
+  const { rerender } = render(<KestrovaLogo width={300} maxWidth={200} attributes={{ testID: 'mine' }} />);
+  expect(screen.getByRole('img', { name: 'Kestrova Logo' })).toHaveStyle({ width: 200 });
+  expect(screen.getByTestId('mine')).toBeVisible();
+
+  rerender(<KestrovaLogo variant="full" attributes={{ accessibilityElementsHidden: true }} />);
+  expect(screen.queryByRole('img')).toBeNull();
+});
