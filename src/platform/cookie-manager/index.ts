@@ -1,12 +1,15 @@
-import CookieManager from '@preeternal/react-native-cookie-manager';
 import type { CookieManagerPlatform } from './types';
 
-export const getManagedCookies: CookieManagerPlatform['getManagedCookies'] = (url) => CookieManager.get(url);
+// Loaded at the first use: the library refuses to load where its native half is missing, as in tests.
+const getManager = async () => (await import('@preeternal/react-native-cookie-manager')).default;
+
+export const getManagedCookies: CookieManagerPlatform['getManagedCookies'] = async (url) =>
+  (await getManager()).get(url);
 
 export const setManagedCookie: CookieManagerPlatform['setManagedCookie'] = async (url, cookie) => {
-  await CookieManager.set(url, cookie);
+  await (await getManager()).set(url, cookie);
 };
 
 export const clearManagedCookies: CookieManagerPlatform['clearManagedCookies'] = async () => {
-  await CookieManager.clearAll();
+  await (await getManager()).clearAll();
 };

@@ -1,7 +1,7 @@
 import { buildEnvironment } from '../environment';
 
 let last = 0;
-let waiting: string[] = [];
+const waiting: string[] = [];
 let sending = false;
 
 /**
@@ -35,15 +35,18 @@ async function sendWaiting() {
   sending = true;
   // One turn later, so that the calls of one moment share a request.
   await Promise.resolve();
-  try {
-    while (waiting.length > 0) {
-      const calls = [...waiting];
-      await post('/calls', `[${calls.join()}]`);
-      waiting.splice(0, calls.length);
+  let tried = 0;
+  // After a failure the calls wait until a newer one takes them along.
+  while (waiting.length > tried) {
+    tried = waiting.length;
+    try {
+      await post('/calls', `[${waiting.join()}]`);
+      waiting.splice(0, tried);
+      tried = 0;
+    } catch {
+      // An app without its collector works the same, so the calls mustn't pile up.
+      waiting.splice(0, waiting.length - 500);
     }
-  } catch {
-    // The next call takes these along. An app without a collector works the same, so they mustn't pile up.
-    waiting = waiting.slice(-500);
   }
   sending = false;
 }

@@ -1,0 +1,35 @@
+import { getCurrentAlert, pressAlertButton } from '../alert/alertQueue';
+import { OneTrust } from './oneTrust';
+
+const answer = (text: string) => {
+  const button = getCurrentAlert()?.buttons.find((one) => one.text === text);
+  if (!button) throw new Error(`No "${text}" to press.`);
+  pressAlertButton(button);
+};
+const getStatuses = () =>
+  Promise.all(['C0002', 'C0004'].map((category) => OneTrust.getConsentStatusForCategory(category)));
+
+test('consents are asked for one by one, kept, and told where that is allowed', async () => {
+  const heard: unknown[] = [];
+  OneTrust.setBroadcastAllowedValues(['C0002']);
+  for (const category of ['C0002', 'C0004'])
+    OneTrust.listenForConsentChanges(category, (...change) => heard.push(change));
+  expect(await getStatuses()).toEqual([-1, -1]);
+  expect(await OneTrust.shouldShowBanner()).toBe(true);
+
+  OneTrust.showPreferenceCenterUI({});
+  answer('Allow');
+  answer("Don't allow");
+  expect(getCurrentAlert()).toBeUndefined();
+  expect(await getStatuses()).toEqual([1, 0]);
+  expect(await OneTrust.shouldShowBanner()).toBe(false);
+
+  OneTrust.showPreferenceCenterUI({});
+  answer("Don't allow");
+  answer('Cancel');
+  expect(await getStatuses()).toEqual([0, 0]);
+  expect(heard).toEqual([
+    ['C0002', 1],
+    ['C0002', 0],
+  ]);
+});
