@@ -9,7 +9,7 @@ const page = 'https://example.com/rules';
 export default {
   'beside each other': (
     <LightAndDark>
-      <View style={{ flexDirection: 'row', gap: 24 }}>
+      <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 24 }}>
         <Link size="small">Save for later</Link>
         <Link size="small">Remove</Link>
         <Link size="small" disabled>

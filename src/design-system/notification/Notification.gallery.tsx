@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { View } from 'react-native';
 import { Button } from '../button/Button';
@@ -12,9 +13,9 @@ const close = () => {};
 
 function Queue() {
   const { show, hide } = useNotification();
-  let lasting: string | undefined;
+  const [lasting, setLasting] = useState('');
   return (
-    <View style={{ gap: 8 }}>
+    <View style={{ gap: 8, paddingTop: 120 }}>
       <Button onPress={() => show({ type: 'snack-bar', text: 'Added to your garage', timeout: 2000 })}>
         Snack-bar
       </Button>
@@ -31,10 +32,10 @@ function Queue() {
       >
         Banner at the top
       </Button>
-      <Button onPress={() => (lasting = show({ type: 'snack-bar', text: 'Network Error', timeout: 0 }))}>
+      <Button onPress={() => setLasting(show({ type: 'snack-bar', text: 'Network Error', timeout: 0 }))}>
         Lasting
       </Button>
-      <Button variant="secondary" onPress={() => lasting && hide(lasting)}>
+      <Button variant="secondary" onPress={() => hide(lasting)}>
         Hide it
       </Button>
     </View>
@@ -77,10 +78,12 @@ export default {
     </LightAndDark>
   ),
   queue: (
-    <SafeAreaProvider style={{ height: 500 }}>
-      <NotificationProvider>
-        <Queue />
-      </NotificationProvider>
-    </SafeAreaProvider>
+    <View style={{ height: 600 }}>
+      <SafeAreaProvider>
+        <NotificationProvider>
+          <Queue />
+        </NotificationProvider>
+      </SafeAreaProvider>
+    </View>
   ),
 };

@@ -35,7 +35,8 @@ export function NotificationContainer({
   const [held, setHeld] = useState(false);
   const leaving = status === 'exiting';
 
-  // The container moves in the stack, the banner in the container, which clips it.
+  // The container moves in the stack, the banner in the container. On the way in and out they add up, so that the
+  // banner clears the edge whatever its distance from it.
   const direction = position === 'top' ? -1 : 1;
   const outer = useSharedValue(100 * direction);
   const inner = useSharedValue(100 * direction);
@@ -121,7 +122,7 @@ export function NotificationContainer({
 }
 
 const sheet = createStyles((theme) => ({
-  root: { position: 'absolute', left: 0, right: 0, overflow: 'hidden' },
+  root: { position: 'absolute', left: 0, right: 0 },
   '--position-top': { top: 0 },
   '--position-bottom': { bottom: 0 },
   banner: {

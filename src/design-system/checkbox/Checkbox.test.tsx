@@ -1,0 +1,56 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { FormControl } from '../form-control/FormControl';
+import { Checkbox } from './Checkbox';
+
+const box = (name?: string) => screen.getByRole('checkbox', { name });
+
+it('flips by itself, or reports and waits for its owner', () => {
+  const onToggle = jest.fn();
+  const { rerender } = render(<Checkbox label="In stock" defaultChecked onToggle={onToggle} />);
+  fireEvent.press(box('In stock'));
+  expect(box()).not.toBeChecked();
+
+  rerender(<Checkbox label="In stock" checked onToggle={onToggle} />);
+  fireEvent.press(box());
+  expect(box()).toBeChecked();
+  expect(onToggle.mock.calls).toEqual([[false], [false]]);
+});
+
+it('is disabled by itself, else by its group, else by its field', () => {
+  const cases: [own: boolean | undefined, group: boolean | undefined, field: boolean, disabled: boolean][] = [
+    [undefined, undefined, false, false],
+    [undefined, undefined, true, true],
+    [undefined, false, true, false],
+    [undefined, true, false, true],
+    [false, true, true, false],
+    [true, false, false, true],
+  ];
+  for (const [own, group, field, disabled] of cases) {
+    const onToggle = jest.fn();
+    render(
+      <FormControl disabled={field}>
+        <Checkbox.Group disabled={group}>
+          <Checkbox disabled={own} onToggle={onToggle} />
+        </Checkbox.Group>
+      </FormControl>,
+    );
+    fireEvent.press(box());
+    expect([own, group, field, !onToggle.mock.calls.length]).toEqual([own, group, field, disabled]);
+  }
+});
+
+it('adds its value to the list of its group, and takes it out again', () => {
+  const onValueChange = jest.fn();
+  render(
+    <Checkbox.Group defaultValue={['Bosch']} onValueChange={onValueChange}>
+      <Checkbox label="Bosch" value="Bosch" />
+      <Checkbox label="Brembo" value="Brembo" checked />
+    </Checkbox.Group>,
+  );
+  expect(box('Bosch')).toBeChecked();
+  expect(box('Brembo')).not.toBeChecked();
+  fireEvent.press(box('Brembo'));
+  fireEvent.press(box('Bosch'));
+  expect(onValueChange.mock.calls).toEqual([[['Bosch', 'Brembo']], [['Brembo']]]);
+  expect(box('Brembo')).toBeChecked();
+});

@@ -1,0 +1,164 @@
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { ReducedMotionConfig, ReduceMotion } from 'react-native-reanimated';
+import type { ReactTestInstance } from 'react-test-renderer';
+import { focusOn, isScreenReaderEnabled } from '@/platform/screen-reader';
+import { useNotification } from './NotificationContext';
+import { NotificationProvider } from './NotificationProvider';
+import type { ShownNotificationProps } from './notificationReducer';
+
+jest.mock('@/platform/screen-reader', () => ({
+  focusOn: jest.fn(),
+  isScreenReaderEnabled: jest.fn(async () => false),
+}));
+
+const HEIGHT = 62;
+/** Long enough for a banner to slide in or out. */
+const SLIDE = 300;
+
+const pass = (time: number) => act(async () => jest.advanceTimersByTime(time));
+/** The timer that starts the exit fires first, then the banner slides. */
+const passOut = async () => {
+  await pass(1);
+  await pass(SLIDE);
+};
+const banner = (text: string) => screen.getByLabelText(`snack-bar notification, ${text}`);
+const texts = () => screen.queryAllByTestId('qz-text').map((text) => text.props.children as string);
+
+/** How far a banner stands from its edge of the screen; below 0 is up. */
+function getShift(text: string) {
+  let shift = 0;
+  for (let element: ReactTestInstance | null = banner(text); element; element = element.parent) {
+    if (typeof element.type === 'string')
+      shift += element.props.jestAnimatedStyle?.value.transform[0].translateY ?? 0;
+  }
+  return shift;
+}
+
+function setUp() {
+  const { result } = renderHook(() => useNotification(), { wrapper: NotificationProvider });
+  return {
+    hide: (id: string) => act(() => result.current.hide(id)),
+    show(text: string, props?: ShownNotificationProps) {
+      let id = '';
+      act(() => {
+        id = result.current.show({ type: 'snack-bar', text, ...props });
+      });
+      fireEvent(banner(text), 'layout', { nativeEvent: { layout: { height: HEIGHT } } });
+      return id;
+    },
+  };
+}
+
+it('stacks each edge on its own, the newest at the edge', async () => {
+  const { show, hide } = setUp();
+  const ids = [
+    show('old', { timeout: 0 }),
+    show('top', { timeout: 0, position: 'top' }),
+    show('new', { timeout: 0 }),
+  ];
+  expect(ids).toEqual([1, 2, 3].map((number) => `__qz-notification-${number}`));
+  expect(getShift('new')).toBeGreaterThan(HEIGHT);
+  await pass(SLIDE);
+  expect(['old', 'top', 'new'].map(getShift)).toEqual([-HEIGHT, 0, 0]);
+
+  hide(ids[2]!);
+  await pass(SLIDE / 2);
+  expect(getShift('new')).toBeGreaterThan(0);
+  await pass(SLIDE);
+  expect(texts()).toEqual(['top', 'old']);
+  expect(getShift('old')).toBe(0);
+});
+
+it('leaves after its time', async () => {
+  const cases: [ShownNotificationProps['timeout'], number][] = [
+    [undefined, 4000],
+    ['long', 8000],
+    [1500, 1500],
+    ['soon' as 'short', 4000],
+  ];
+  for (const [timeout, time] of cases) {
+    const { show } = setUp();
+    show('Saved', { timeout });
+    await pass(time - 1);
+    expect(texts()).toEqual(['Saved']);
+    await passOut();
+    expect(texts()).toEqual([]);
+  }
+});
+
+it('leaves when the system asks for little motion, too', async () => {
+  jest.spyOn(console, 'warn').mockImplementation(); // Reanimated mentions the setting.
+  render(<ReducedMotionConfig mode={ReduceMotion.Always} />);
+  const { show } = setUp();
+  show('Saved');
+  await pass(3999);
+  expect(getShift('Saved')).toBe(0);
+  await pass(1);
+  expect(texts()).toEqual([]);
+});
+
+it('stays with a time of 0, until it is hidden', async () => {
+  const { show, hide } = setUp();
+  const id = show('Network Error', { timeout: 0 });
+  await pass(60_000);
+  expect(texts()).toEqual(['Network Error']);
+  hide(id);
+  await passOut();
+  expect(texts()).toEqual([]);
+});
+
+it.each(['touchEnd', 'touchCancel'])(
+  'stays under a finger, and has its full time again after %s',
+  async (end) => {
+    const { show } = setUp();
+    show('Saved');
+    await pass(3000);
+    fireEvent(banner('Saved'), 'touchStart');
+    await pass(10_000);
+    fireEvent(banner('Saved'), end);
+    await pass(3999);
+    expect(texts()).toEqual(['Saved']);
+    await passOut();
+    expect(texts()).toEqual([]);
+  },
+);
+
+it('tells the caller of its close button alone', async () => {
+  const { show } = setUp();
+  const onClose = jest.fn();
+  show('first', { onClose });
+  await pass(4000);
+  await pass(SLIDE);
+  expect(onClose).not.toHaveBeenCalled();
+
+  show('second', { onClose });
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  await pass(SLIDE);
+  expect(onClose).toHaveBeenCalledTimes(1);
+  expect(texts()).toEqual([]);
+});
+
+it('never appears when it is hidden at once', () => {
+  const { result } = renderHook(() => useNotification(), { wrapper: NotificationProvider });
+  act(() => result.current.hide(result.current.show({ text: 'Saved' })));
+  expect(texts()).toEqual([]);
+});
+
+it('takes the focus of a screen reader when it has arrived, not again when it moves in the stack', async () => {
+  jest.mocked(isScreenReaderEnabled).mockResolvedValue(true);
+  const { show } = setUp();
+  show('old');
+  expect(focusOn).not.toHaveBeenCalled();
+  await pass(SLIDE);
+  expect(focusOn).toHaveBeenCalledTimes(1);
+  show('new');
+  await pass(SLIDE);
+  expect(focusOn).toHaveBeenCalledTimes(2);
+});
+
+it('says what is missing where there is no provider', () => {
+  const { result } = renderHook(() => useNotification());
+  expect(() => result.current.show({ text: 'Saved' })).toThrow(
+    "Couldn't find the notification context. Is your app wrapped in `NotificationProvider` component?",
+  );
+});
