@@ -1,0 +1,2 @@
+export const greet = () => 'phone';
+export const leave = () => {};
