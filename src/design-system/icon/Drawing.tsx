@@ -36,11 +36,11 @@ export function Drawing({
   const spoken = title && !attributes['aria-hidden'];
   return (
     <View
-      {...(spoken && { accessible: true, role: 'img', 'aria-label': title })}
       {...attributes}
+      {...(spoken && { accessible: true, role: 'img', 'aria-label': title })}
       style={[{ width, height }, style]}
     >
-      <Svg width="100%" height="100%" viewBox={viewBox} color={color}>
+      <Svg aria-hidden width="100%" height="100%" viewBox={viewBox} color={color}>
         {children}
       </Svg>
     </View>

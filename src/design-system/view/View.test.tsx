@@ -6,41 +6,44 @@ import { Text } from '../text/Text';
 import { View, type ViewProps } from './View';
 
 const getStyle = (id = 'qz-view'): ViewStyle => StyleSheet.flatten(screen.getByTestId(id).props.style);
-const withoutAbsent = (style: ViewStyle) =>
-  Object.fromEntries(Object.entries(style).filter(([, value]) => value !== undefined));
+
+const ruled = { borderColor: 'rgba(214, 214, 214, 1)', borderStyle: 'solid', borderWidth: 1 } as const;
 
 test.each<[string, ViewProps, ViewStyle]>([
   ['nothing given', {}, {}],
   [
     'one of the three that make it fill its parent',
     { align: 'end' },
-    { flex: 1, flexDirection: 'column', alignItems: 'flex-end' },
+    { flex: 1, flexDirection: 'column', justifyContent: 'flex-start', alignItems: 'flex-end' },
   ],
   [
     'a way of justifying that it does not know',
     { direction: 'row', justify: 'space-between' as 'start' },
-    { flexDirection: 'row', justifyContent: 'flex-start' },
+    { flex: 1, flexDirection: 'row', justifyContent: 'flex-start' },
   ],
   ['two paddings', { padding: [0, 8] }, { paddingTop: 0, paddingRight: 8, paddingBottom: 0, paddingLeft: 8 }],
   [
     'four paddings',
-    { padding: [0, 16, 12, 16] },
-    { paddingTop: 0, paddingRight: 16, paddingBottom: 12, paddingLeft: 16 },
+    { padding: [0, 16, 12, 15] },
+    { paddingTop: 0, paddingRight: 16, paddingBottom: 12, paddingLeft: 15 },
   ],
-  ['gap in units', { gap: 2 }, { gap: 8 }],
+  ['a gap in units', { gap: 2 }, { gap: 8 }],
   ['a width above its maximum', { width: 300, maxWidth: 200 }, { width: 200, maxWidth: 200 }],
-  ['a round square', { width: 12, height: 12, borderRadius: 'round' }, { borderRadius: 6 }],
-  ['round without a height', { width: 12, borderRadius: 'round' }, { borderRadius: 9999 }],
   [
-    'bleed, which has square corners and no side borders',
+    'a round square',
+    { width: 12, height: 12, borderRadius: 'round' },
+    { width: 12, height: 12, borderRadius: 6 },
+  ],
+  ['round without a height', { width: 12, borderRadius: 'round' }, { width: 12, borderRadius: 9999 }],
+  [
+    'bleeding, with square corners and no side borders',
     { bleed: 2, borderRadius: 'small', borderColor: '300' },
-    { marginLeft: -8, marginRight: -8, borderRadius: 0, borderLeftWidth: 0, borderWidth: 1 },
+    { ...ruled, marginLeft: -8, marginRight: -8, borderRadius: 0, borderLeftWidth: 0, borderRightWidth: 0 },
   ],
   ['own style last', { gap: 2, style: { gap: 3 } }, { gap: 3 }],
 ])('%s', (_, props, style) => {
   render(<View {...props} />);
-  expect(withoutAbsent(getStyle())).toMatchObject(style);
-  if (!props.direction && !props.align) expect(withoutAbsent(getStyle())).not.toHaveProperty('flex');
+  expect(getStyle()).toEqual(style);
 });
 
 test('the texts inside take the colour that goes with the nearest background', () => {
