@@ -1,0 +1,34 @@
+import { Camera } from 'expo-camera';
+import { showAlert } from '@/platform/alert';
+import { openSettings } from '@/platform/links';
+import { withCameraPermission } from './camera';
+
+jest.mock('expo-camera', () => ({ Camera: { requestCameraPermissionsAsync: jest.fn() } }));
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/links', () => ({ openSettings: jest.fn(async () => {}) }));
+
+const ask = async (granted: boolean) => {
+  jest.mocked(Camera.requestCameraPermissionsAsync).mockResolvedValue({ granted } as never);
+  const open = jest.fn();
+  withCameraPermission(open);
+  await jest.advanceTimersByTimeAsync(250);
+  return open;
+};
+
+test('the camera opens once it may', async () => {
+  expect(await ask(true)).toHaveBeenCalledTimes(1);
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['OK', 0],
+  ['Settings', 1],
+])('a refused camera is explained; %s opens the settings %i times', async (name, times) => {
+  expect(await ask(false)).not.toHaveBeenCalled();
+  const [title, , buttons] = jest.mocked(showAlert).mock.lastCall!;
+  expect(title).toBe('Camera Access Required');
+
+  buttons?.find(({ text }) => text === name)?.onPress?.();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(openSettings).toHaveBeenCalledTimes(times);
+});

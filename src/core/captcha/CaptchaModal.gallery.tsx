@@ -1,0 +1,28 @@
+import { useRef, useState } from 'react';
+import { Button, Text } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { buildEnvironment } from '@/platform/environment';
+import { CaptchaModal, type CaptchaHandle } from './CaptchaModal';
+
+function Example({ size }: { size: 'invisible' | 'normal' }) {
+  const captcha = useRef<CaptchaHandle>(null);
+  const [outcome, setOutcome] = useState('');
+  const ask = async () => {
+    setOutcome('Waiting…');
+    try {
+      const result = await captcha.current?.getToken();
+      setOutcome(result ? `Token ${result.token}` : 'Put away');
+    } catch (error) {
+      setOutcome(`Refused: ${String(error)}`);
+    }
+  };
+  return (
+    <SafeAreaProvider style={{ gap: 8 }}>
+      <Button title={`Ask for a token (${size})`} onPress={() => void ask()} />
+      <Text>{outcome}</Text>
+      <CaptchaModal ref={captcha} size={size} baseUrl={buildEnvironment.kvUrl} />
+    </SafeAreaProvider>
+  );
+}
+
+export default { invisible: <Example size="invisible" />, 'visible box': <Example size="normal" /> };

@@ -1,0 +1,65 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { CaptchaModal, type CaptchaHandle } from './CaptchaModal';
+
+const onClose = jest.fn();
+
+function show(size: 'invisible' | 'normal' = 'invisible') {
+  onClose.mockClear();
+  const ref = createRef<CaptchaHandle>();
+  render(<CaptchaModal ref={ref} size={size} baseUrl="https://shop.example" onClose={onClose} />);
+  const getToken = () => {
+    let token: ReturnType<CaptchaHandle['getToken']>;
+    act(() => {
+      token = ref.current!.getToken();
+    });
+    return token!;
+  };
+  return { handle: ref.current!, getToken };
+}
+
+const page = () => screen.queryByTestId('captcha');
+const tell = (data: string) => fireEvent(page()!, 'message', { nativeEvent: { data } });
+
+test.each([
+  ['{"verify":["abc"]}', { token: 'abc' }],
+  ['{"verify":[]}', { token: '' }],
+  ['{"close":[],"verify":["abc"]}', { token: 'abc' }],
+  ['{"close":[]}', undefined],
+])('the page says %s, so the token is %p', async (message, result) => {
+  const token = show().getToken();
+  tell(message);
+  await expect(token).resolves.toEqual(result);
+  expect(page()).toBeNull();
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test('the vendor’s error ends the wait for a token, and so does an unreadable message', async () => {
+  const { getToken } = show();
+  const refused = getToken();
+  tell('{"error":["no connection"]}');
+  await expect(refused).rejects.toEqual(['no connection']);
+
+  const unread = getToken();
+  tell('<html>');
+  await expect(unread).rejects.toBeInstanceOf(SyntaxError);
+  expect(page()).not.toBeNull();
+});
+
+test('nobody waits for ever: neither after the back button nor after a newer request', async () => {
+  const { handle, getToken } = show();
+  const first = getToken();
+  const second = getToken();
+  await expect(first).resolves.toBeUndefined();
+
+  act(() => handle.close());
+  await expect(second).resolves.toBeUndefined();
+  act(() => handle.close());
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test('the visible box stays when its challenge is put away', () => {
+  void show('normal').getToken();
+  tell('{"close":[]}');
+  expect(page()).not.toBeNull();
+});

@@ -1,0 +1,70 @@
+import { buildEnvironment } from '@/platform/environment';
+
+export interface CaptchaPageOptions {
+  siteKey: string;
+  size: 'invisible' | 'normal';
+  theme: string;
+  lang: string;
+}
+
+/**
+ * The page in which the captcha vendor's widget runs. It tells the app what happens as `{name: [arguments]}`, and the
+ * app calls `rnRecaptcha`. The vendor doesn't say when the customer puts its challenge away: only its box fades out.
+ */
+export const getTemplate = ({ siteKey, size, theme, lang }: CaptchaPageOptions) => `<!DOCTYPE html>
+<html lang="${lang}">
+<head>
+<meta charset="UTF-8">
+<meta name="viewport" content="width=device-width, initial-scale=1.0">
+<title></title>
+<style>
+  html, body, .container { width: 100%; height: 100%; margin: 0; padding: 0; background: transparent; }
+  .container { display: flex; align-items: center; justify-content: center; }
+</style>
+<script async src="${buildEnvironment.captchaUrl}/recaptcha/api.js?hl=${lang}"></script>
+<script>
+  const tell = (name, ...args) => window.ReactNativeWebView.postMessage(JSON.stringify({ [name]: args }));
+  const everySecond = (attempt) => {
+    const timer = setInterval(() => attempt() && clearInterval(timer), 1000);
+  };
+  let widget;
+
+  window.rnRecaptcha = {
+    execute: () => grecaptcha.execute(widget),
+    reset: () => grecaptcha.reset(widget),
+  };
+
+  function watchChallenge() {
+    const frames = [...document.getElementsByTagName('iframe')];
+    const frame = frames.find(({ src }) => src.includes('${buildEnvironment.captchaUrl}/recaptcha/api2/bframe'));
+    if (!frame) return false;
+    const challenge = frame.parentNode.parentNode;
+    let opacity = challenge.style.opacity;
+    new MutationObserver(() => {
+      const last = opacity;
+      opacity = challenge.style.opacity;
+      if (opacity !== last && Number(opacity) === 0) tell('close');
+    }).observe(challenge, { attributes: true, attributeFilter: ['style'] });
+    return true;
+  }
+
+  function render() {
+    if (!window.grecaptcha || !grecaptcha.render) return false;
+    widget = grecaptcha.render('recaptcha-container', {
+      sitekey: '${siteKey}',
+      size: '${size}',
+      theme: '${theme}',
+      callback: (token) => tell('verify', token),
+      'expired-callback': () => tell('expire'),
+      'error-callback': (error) => tell('error', error),
+    });
+    tell('load');
+    everySecond(watchChallenge);
+    return true;
+  }
+
+  document.addEventListener('DOMContentLoaded', () => render() || everySecond(render));
+</script>
+</head>
+<body><div class="container"><div id="recaptcha-container"></div></div></body>
+</html>`;
