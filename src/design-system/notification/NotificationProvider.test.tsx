@@ -38,7 +38,7 @@ function setUp() {
   const { result } = renderHook(() => useNotification(), { wrapper: NotificationProvider });
   return {
     hide: (id: string) => act(() => result.current.hide(id)),
-    show(text: string, props?: ShownNotificationProps) {
+    show: (text: string, props?: ShownNotificationProps) => {
       let id = '';
       act(() => {
         id = result.current.show({ type: 'snack-bar', text, ...props });
