@@ -32,6 +32,7 @@ export function AccordionContent({ children }: AccordionContentProps) {
 
   return (
     <Animated.View
+      testID="qz-accordion-content"
       {...closed}
       accessibilityState={{ expanded: open, disabled }}
       style={[styles.frame, frame]}

@@ -21,8 +21,10 @@ export function Picker({
   const picker = useRef<NativePicker<SelectValue>>(null);
 
   useEffect(() => {
-    if (open) picker.current?.focus();
-    else picker.current?.blur();
+    if (!open) return undefined;
+    const opened = picker.current;
+    opened?.focus();
+    return () => opened?.blur();
   }, [open]);
 
   return (

@@ -1,0 +1,41 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
+import { InputWrapper, type InputWrapperProps } from './InputWrapper';
+
+const draw = (props: Partial<InputWrapperProps>) => (
+  <InputWrapper label="Year" {...props}>
+    {({ style }) => <View testID="control" style={style} />}
+  </InputWrapper>
+);
+const label = () => screen.getByTestId('qz-label', { includeHiddenElements: true });
+const layOut = (element: Parameters<typeof fireEvent>[0], width: number) =>
+  fireEvent(element, 'layout', { nativeEvent: { layout: { width, height: 24 } } });
+const expectPlace = (scale: number, translateX: number, translateY: number) =>
+  expect(label()).toHaveAnimatedStyle({ transform: [{ scale }, { translateX }, { translateY }] });
+
+it('raises its label once there is a value, or focus while it can be used', () => {
+  const { rerender } = render(draw({ isFocused: true, disabled: true }));
+  layOut(label(), 70);
+  expectPlace(1, 12, 18);
+
+  rerender(draw({ isFocused: true }));
+  act(() => jest.advanceTimersByTime(220));
+  expectPlace(0.8, 12 + 2 + 40 / 14 - 70 / 7, -12);
+
+  rerender(draw({ variant: 'alt', hasValue: true }));
+  act(() => jest.advanceTimersByTime(220));
+  expectPlace(0.8, 12 + 2 + 40 / 14 - 70 / 7, 2);
+
+  rerender(draw({ variant: 'alt', hasValue: true, size: 'small' }));
+  expect(screen.queryByTestId('qz-label', { includeHiddenElements: true })).toBeNull();
+});
+
+it('keeps label and control clear of its adornments', () => {
+  render(draw({ startElement: <View testID="icon" /> }));
+  expect(screen.getByTestId('control')).toHaveStyle({ paddingLeft: 40 });
+  layOut(screen.getByTestId('icon'), 24);
+  expect(screen.getByTestId('control')).toHaveStyle({ paddingLeft: 44 });
+  // The animated style follows a frame later.
+  act(() => jest.advanceTimersByTime(16));
+  expectPlace(1, 48, 18);
+});
