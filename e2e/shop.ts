@@ -1,0 +1,29 @@
+import type { start } from '../backend/start';
+
+type BackEnd = Awaited<ReturnType<typeof start>>;
+type Reply = Parameters<BackEnd['reply']>[0];
+
+/** The back end behind a journey: what it shall answer, and what reached it. */
+export class Shop {
+  constructor(readonly backEnd: BackEnd) {}
+
+  /** Starts anew in a named situation; `GET /__control/situations` lists them. */
+  situation(name: Parameters<BackEnd['situation']>[0]) {
+    this.backEnd.situation(name);
+  }
+  /** Decides the next replies of a path (a prefix, or with `*` inside). */
+  reply(reply: Reply) {
+    this.backEnd.reply(reply);
+  }
+  /** The requests of a path, in the order in which they came. */
+  requests(path: string) {
+    return this.backEnd.requests().filter((request) => request.path.includes(path));
+  }
+  /** What was handed to a vendor's operation, such as "Tealium.trackView", call by call. */
+  events(operation: string) {
+    return this.backEnd
+      .events()
+      .filter((event) => `${event.vendor}.${event.operation}` === operation)
+      .map((event) => event.args);
+  }
+}
