@@ -10,8 +10,8 @@ const pages = {
   pushState(state: unknown) {
     this.entries.splice(++this.place, Infinity, { state });
   },
-  back() {
-    this.place -= 1;
+  go(steps: number) {
+    this.place += steps;
     if (this.place > 0) globalThis.dispatchEvent(new Event('popstate'));
   },
 };
@@ -45,14 +45,13 @@ test('the newest listener that wants the press gets it, then the navigation, the
   addBackListener(listen('form', false));
   globalThis.dispatchEvent(new Event('pointerup'));
 
-  pages.back();
+  pages.go(-1);
   expect(asked.splice(0)).toEqual(['form', 'sheet']);
   removeSheet();
   globalThis.dispatchEvent(new KeyEvent('keyup', { key: 'Escape' }));
   expect(asked.splice(0)).toEqual(['form', 'navigation']);
-  expect(pages.place).toBe(2);
 
-  pages.back();
+  pages.go(-1);
   expect(asked.splice(0)).toEqual(['form', 'navigation']);
   expect(pages.state).toBe('elsewhere');
 });

@@ -13,31 +13,46 @@ function handleEscape(event: KeyboardEvent) {
 }
 
 /**
- * The browser's back button can only be noticed by leaving a history entry, so the app keeps one of its own on top.
- * Browsers skip entries that were made without a press or a key, hence at the first of these.
+ * The browser's back button can only be noticed by leaving a history entry, so the app keeps some of its own on top.
+ * Browsers skip entries that were made without a press or a key, hence all at once, at the first of these: enough for
+ * several presses of the back button in a row.
  */
-const isOnOwnEntry = () => !!history.state?.isBackEntry;
-const addOwnEntry = () => {
-  if (!isOnOwnEntry()) history.pushState({ ...history.state, isBackEntry: true }, '');
-};
+const ENTRIES = 10;
+const getPlace = (): number => history.state?.backPlace ?? 0;
+let place = 0;
+
+function addEntries() {
+  for (let next = getPlace() + 1; next <= ENTRIES; next++)
+    history.pushState({ ...history.state, backPlace: next }, '');
+  place = ENTRIES;
+}
 
 function handleLeaving() {
-  if (isOnOwnEntry()) return;
+  const isForward = getPlace() >= place;
+  place = getPlace();
+  if (isForward) return;
   // As a press of Escape, the press also reaches open dialogs, which keep it from everyone below them.
   unused = false;
   document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
-  if (unused) history.back();
-  else addOwnEntry();
+  if (unused) history.go(-1 - place);
+  else if (place === 0) addEntries();
 }
+
+/** After a reload, or on coming back from another site, the app doesn't start at the bottom. */
+const findPlace = () => {
+  place = getPlace();
+};
 
 let listening = false;
 function listen() {
   if (listening) return;
   listening = true;
+  findPlace();
+  globalThis.addEventListener('pageshow', findPlace);
   globalThis.addEventListener('keyup', handleEscape);
   globalThis.addEventListener('popstate', handleLeaving);
-  globalThis.addEventListener('pointerup', addOwnEntry, true);
-  globalThis.addEventListener('keydown', addOwnEntry, true);
+  globalThis.addEventListener('pointerup', addEntries, true);
+  globalThis.addEventListener('keydown', addEntries, true);
 }
 
 export const addBackListener: BackPlatform['addBackListener'] = (listener) => {
