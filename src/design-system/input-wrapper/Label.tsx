@@ -85,7 +85,15 @@ export function Label({
 
 const sheet = createStyles((theme) => ({
   // Opaque, because a raised label interrupts the border. Touches go to the control beneath.
-  root: { position: 'absolute', top: 0, left: 0, backgroundColor: theme['color-50'], pointerEvents: 'none' },
+  root: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    // A long label ends within the box, also beside an icon.
+    maxWidth: '85%',
+    backgroundColor: theme['color-50'],
+    pointerEvents: 'none',
+  },
   '--disabled': { backgroundColor: theme['color-disabled'] },
   text: {
     marginHorizontal: theme['unit-1'],

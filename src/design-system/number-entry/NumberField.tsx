@@ -33,15 +33,19 @@ export function NumberField({
   const sizes = useStyles(controlStyles);
   const control = useFormControl();
   const disabled = ownDisabled ?? control.disabled;
+  const hasError = ownError ?? control.hasError;
   const [isFocused, setIsFocused] = useState(false);
   const [value, handleChange] = useControlledValue({ defaultValue, value: ownValue, onValueChange }, 0);
+
+  // Only a browser knows these two.
+  const spoken = { 'aria-invalid': hasError, 'aria-required': frame.required };
 
   return (
     <InputWrapper
       {...frame}
       size={size}
       disabled={disabled}
-      hasError={ownError ?? control.hasError}
+      hasError={hasError}
       isFocused={isFocused}
       hasValue={typeof value === 'number'}
     >
@@ -51,6 +55,7 @@ export function NumberField({
           onValueChange={handleChange}
           disabled={disabled}
           attributes={{
+            ...spoken,
             ...inputAttributes,
             'aria-label': inputAttributes['aria-label'] ?? inputAttributes.accessibilityLabel ?? frame.label,
             onFocus: (event) => {

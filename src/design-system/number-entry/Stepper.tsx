@@ -78,6 +78,8 @@ export function Stepper({
   const disabled = ownDisabled ?? control.disabled ?? false;
   const isOutside = !(value >= minValue && value <= maxValue);
   const isWrong = isOutside || hasError || control.hasError;
+  // Only a browser knows this one.
+  const spoken = { 'aria-invalid': isWrong };
 
   const press = (difference: number, told?: () => void) => () => {
     change(clamp(addDecimals(value, difference)));
@@ -111,6 +113,7 @@ export function Stepper({
         maxValue={maxValue}
         disabled={disabled}
         attributes={{
+          ...spoken,
           ...inputAttributes,
           'aria-live': 'polite',
           'aria-label':

@@ -1,4 +1,5 @@
-import { type KeyboardEvent, useEffect, useRef } from 'react';
+import { type KeyboardEvent, useEffect, useEffectEvent, useRef } from 'react';
+import { openModalDialog } from '@/platform/modal-dialog/openModalDialog';
 import { PlatformPressable } from '../button/PlatformPressable';
 import { Text } from '../text/Text';
 import { createStyles, useStyles } from '../theme/styles';
@@ -35,19 +36,18 @@ export function Picker({
   const dialog = useRef<HTMLDialogElement>(null);
   const isShown = open && !disabled;
 
+  const callOff = useEffectEvent(onClose);
   useEffect(() => {
-    if (!isShown) return dialog.current?.close();
-    dialog.current?.showModal();
-    dialog.current?.querySelector<HTMLElement>('[aria-selected=true]')?.focus();
+    if (!isShown || !dialog.current) return undefined;
+    const close = openModalDialog(dialog.current, () => callOff());
+    dialog.current.querySelector<HTMLElement>('[aria-selected=true]')?.focus();
+    return close;
   }, [isShown]);
 
   return (
     <dialog
       ref={dialog}
       data-testid={attributes?.testID}
-      // What lies around the dialog belongs to it too.
-      onClick={(event) => event.target === event.currentTarget && onClose()}
-      onClose={() => isShown && onClose()}
       onKeyDown={moveFocus}
       style={{
         width: 'min(320px, calc(100vw - 48px))',

@@ -35,6 +35,7 @@ export default {
       <TextField label="First name" />
       <TextField label="Email" type="email" required defaultValue="dana@example.com" />
       <TextField label="Find a part" startElement={<Icon svg={Search} size={5} />} />
+      <TextField label="Apartment, suite, unit, building or floor (optional)" />
       <Password />
     </LightAndDark>
   ),

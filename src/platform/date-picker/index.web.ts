@@ -1,3 +1,4 @@
+import { openModalDialog } from '../modal-dialog/openModalDialog';
 import { fromInputText, toInputText } from './inputText';
 import type { DatePickerPlatform } from './types';
 
@@ -10,6 +11,22 @@ function dress<E extends HTMLElement>(
   Object.assign(element.style, style);
   return element;
 }
+
+const createButton = (type: 'button' | 'submit', textContent: string, color: string) =>
+  dress(
+    document.createElement('button'),
+    { type, textContent },
+    {
+      minWidth: '64px',
+      height: '44px',
+      border: '0',
+      background: 'none',
+      color,
+      font: 'inherit',
+      fontWeight: '600',
+      cursor: 'pointer',
+    },
+  );
 
 export const pickDateTime: DatePickerPlatform['pickDateTime'] = ({
   mode,
@@ -28,30 +45,15 @@ export const pickDateTime: DatePickerPlatform['pickDateTime'] = ({
       resolve(undefined);
       return;
     }
-    const button = (text: string, returnValue: string) =>
-      dress(
-        document.createElement('button'),
-        { textContent: text, value: returnValue, formNoValidate: returnValue === '' },
-        {
-          minWidth: '64px',
-          height: '44px',
-          border: '0',
-          background: 'none',
-          color: returnValue ? accentColor : textColor,
-          font: 'inherit',
-          fontWeight: '600',
-          cursor: 'pointer',
-        },
-      );
-
+    const getLimit = (limit?: Date) => (limit && mode === 'date' ? toInputText(mode, limit) : '');
     const input = dress(
       document.createElement('input'),
       {
         type: mode,
         required: true,
         value: toInputText(mode, value),
-        min: minimumDate && mode === 'date' ? toInputText(mode, minimumDate) : '',
-        max: maximumDate && mode === 'date' ? toInputText(mode, maximumDate) : '',
+        min: getLimit(minimumDate),
+        max: getLimit(maximumDate),
       },
       {
         display: 'block',
@@ -73,13 +75,10 @@ export const pickDateTime: DatePickerPlatform['pickDateTime'] = ({
       {},
       { display: 'flex', justifyContent: 'flex-end', gap: '8px' },
     );
-    // The first button is the one that the enter key presses.
-    const ok = button('OK', 'ok');
-    const cancel = button('Cancel', '');
-    cancel.style.order = '-1';
-    buttons.append(ok, cancel);
+    const cancel = createButton('button', 'Cancel', textColor);
+    buttons.append(cancel, createButton('submit', 'OK', accentColor));
 
-    const form = dress(document.createElement('form'), { method: 'dialog' }, { padding: '24px 24px 12px' });
+    const form = dress(document.createElement('form'), {}, { padding: '24px 24px 12px' });
     form.append(caption, buttons);
 
     const dialog = dress(
@@ -99,18 +98,21 @@ export const pickDateTime: DatePickerPlatform['pickDateTime'] = ({
     );
     if (testID) dialog.dataset.testid = testID;
     dialog.append(form);
-
-    const close = () => dialog.close('');
-    signal?.addEventListener('abort', close);
-    // What lies around the dialog belongs to it too: the form covers all that is inside.
-    dialog.addEventListener('click', (event) => {
-      if (event.target === dialog) close();
-    });
-    dialog.addEventListener('close', () => {
-      signal?.removeEventListener('abort', close);
-      dialog.remove();
-      resolve(dialog.returnValue === 'ok' ? fromInputText(mode, input.value, value) : undefined);
-    });
     document.body.append(dialog);
-    dialog.showModal();
+
+    const callOff = () => settle();
+    const close = openModalDialog(dialog, callOff);
+    const settle = (picked?: Date) => {
+      signal?.removeEventListener('abort', callOff);
+      close();
+      dialog.remove();
+      resolve(picked);
+    };
+    signal?.addEventListener('abort', callOff);
+    cancel.addEventListener('click', callOff);
+    // Comes only with a date within the limits.
+    form.addEventListener('submit', (event) => {
+      event.preventDefault();
+      settle(fromInputText(mode, input.value, value));
+    });
   });

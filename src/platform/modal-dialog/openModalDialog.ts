@@ -1,0 +1,27 @@
+/**
+ * Shows a `<dialog>` above everything. A press beside it calls it off, and so do Escape and the browser's back button,
+ * which comes as Escape; whatever lies below hears nothing of them. Returns what closes it.
+ */
+export function openModalDialog(dialog: HTMLDialogElement, onCallOff: () => void): () => void {
+  const handleKey = (event: KeyboardEvent) => {
+    if (event.key !== 'Escape') return;
+    event.preventDefault();
+    event.stopImmediatePropagation();
+    // The whole app answers to the key's release.
+    if (event.type === 'keyup') onCallOff();
+  };
+  const handlePress = (event: MouseEvent) => {
+    // What is around the dialog counts as the dialog itself.
+    if (event.target === dialog) onCallOff();
+  };
+  globalThis.addEventListener('keydown', handleKey, true);
+  globalThis.addEventListener('keyup', handleKey, true);
+  dialog.addEventListener('click', handlePress);
+  dialog.showModal();
+  return () => {
+    globalThis.removeEventListener('keydown', handleKey, true);
+    globalThis.removeEventListener('keyup', handleKey, true);
+    dialog.removeEventListener('click', handlePress);
+    dialog.close();
+  };
+}
