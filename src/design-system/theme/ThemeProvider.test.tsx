@@ -1,6 +1,7 @@
 import { render } from '@testing-library/react-native';
 import { Orvex } from '../orvex/Orvex';
-import { createShadow, createStyles, useStyles } from './styles';
+import { createShadow } from './createShadow';
+import { createStyles, useStyles } from './styles';
 import type { ColorMode } from './theme';
 import { useTheme } from './ThemeProvider';
 

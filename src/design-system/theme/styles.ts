@@ -3,8 +3,6 @@ import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
 import type { Theme } from './theme';
 import { useTheme } from './ThemeProvider';
 
-export { createShadow } from './createShadow';
-
 type NamedStyles<Name extends PropertyKey> = Record<Name, ViewStyle | TextStyle | ImageStyle>;
 
 /**
