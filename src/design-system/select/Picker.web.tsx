@@ -60,7 +60,7 @@ export function Picker({
       }}
     >
       <div role="listbox" aria-label={label}>
-        {options.map((option) => {
+        {(isShown ? options : []).map((option) => {
           const isSelected = option.value === selectedValue;
           return (
             <PlatformPressable
