@@ -1,4 +1,5 @@
 import { useId, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
+import { openModalDialog } from '../modal-dialog/openModalDialog';
 import { addAlertListener, getCurrentAlert, pressAlertButton } from './alertQueue';
 import { styles } from './alertStyles';
 import type { AlertPlatform } from './types';
@@ -7,12 +8,8 @@ export { showAlert } from './alertQueue';
 
 type ShownAlert = NonNullable<ReturnType<typeof getCurrentAlert>>;
 
-/** An alert wants an answer: neither Escape nor the back button closes it, or anything below it. */
-function keepEscape(event: KeyboardEvent) {
-  if (event.key !== 'Escape') return;
-  event.preventDefault();
-  event.stopImmediatePropagation();
-}
+/** Neither Escape nor the back button nor a press beside it closes an alert. */
+const waitForAnswer = () => {};
 
 function AlertDialog({ title, message, buttons }: ShownAlert) {
   const dialog = useRef<HTMLDialogElement>(null);
@@ -20,16 +17,7 @@ function AlertDialog({ title, message, buttons }: ShownAlert) {
 
   // A layout effect ends while the dialog is still in the page, so that it can give the focus back.
   useLayoutEffect(() => {
-    const element = dialog.current;
-    // The browser puts a modal dialog above everything, moves the focus in and gives it back at the end.
-    element?.showModal();
-    globalThis.addEventListener('keydown', keepEscape, true);
-    globalThis.addEventListener('keyup', keepEscape, true);
-    return () => {
-      globalThis.removeEventListener('keydown', keepEscape, true);
-      globalThis.removeEventListener('keyup', keepEscape, true);
-      element?.close();
-    };
+    if (dialog.current) return openModalDialog(dialog.current, waitForAnswer);
   }, []);
 
   return (
@@ -40,6 +28,8 @@ function AlertDialog({ title, message, buttons }: ShownAlert) {
       aria-labelledby={`${id}title`}
       aria-describedby={message ? `${id}message` : undefined}
       onCancel={(event) => event.preventDefault()}
+      // A browser that insists closes it all the same.
+      onClose={() => dialog.current?.showModal()}
     >
       <h2 id={`${id}title`}>{title}</h2>
       {message && <p id={`${id}message`}>{message}</p>}
