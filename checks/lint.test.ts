@@ -8,7 +8,7 @@ interface Report {
 }
 
 /** Runs the project's own rules over files that break them: a rule that nobody has seen fail may be off. */
-function lint(): Map<string, string> {
+function lint(): Record<string, string> {
   const bin = join(__dirname, '../node_modules/.bin/oxlint');
   const args = ['-c', join(samples, 'oxlint.config.mjs'), '--type-aware', '--format', 'json', samples];
   let output: string;
@@ -18,13 +18,16 @@ function lint(): Map<string, string> {
     output = (failure as { stdout: string }).stdout;
   }
   const { diagnostics } = JSON.parse(output) as Report;
-  return new Map(
-    diagnostics.map(({ filename, code }) => [filename.replace(/.*samples\//, ''), code.replace(/.*\(|\)/g, '')]),
+  return Object.fromEntries(
+    diagnostics.map(({ filename, code }) => [
+      filename.replace(/.*samples\//, ''),
+      code.replace(/.*\(|\)/g, ''),
+    ]),
   );
 }
 
 test('each rule refuses the sample that breaks it', () => {
-  expect(Object.fromEntries([...lint()].toSorted())).toEqual({
+  expect(lint()).toEqual({
     'backend/usesApp.ts': 'no-restricted-imports',
     'e2e/usesApp.ts': 'no-restricted-imports',
     'src/analytics/usesScreen.ts': 'no-restricted-imports',

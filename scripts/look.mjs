@@ -12,7 +12,7 @@ const executablePath =
   execFileSync('sh', ['-c', 'command -v chromium || command -v google-chrome']).toString().trim();
 const browser = await chromium.launch({ executablePath });
 const page = await browser.newPage({
-  viewport: { width: Number(width), height: full ? 12000 : 915 },
+  viewport: { width: Number(width), height: 915 },
   deviceScaleFactor: full ? 1 : 2,
   hasTouch: true,
   isMobile: true,
@@ -21,5 +21,11 @@ page.on('console', (message) => message.type() === 'error' && console.error(mess
 page.on('pageerror', (error) => console.error(error));
 await page.goto(url);
 await page.waitForTimeout(2500);
+if (full) {
+  // The app scrolls inside, so the window itself grows to what the longest scroller holds.
+  const heights = await page.locator('div').evaluateAll((all) => all.map((element) => element.scrollHeight));
+  await page.setViewportSize({ width: Number(width), height: Math.min(Math.max(915, ...heights), 16000) });
+  await page.waitForTimeout(500);
+}
 await page.screenshot({ path: file });
 await browser.close();

@@ -3,7 +3,8 @@ import type { CookieManagerPlatform, ManagedCookie } from './types';
 /** The page's own cookies, which its frames get too. Plain Node has no page, and keeps none. */
 const page = () => globalThis.document ?? { cookie: '' };
 
-const isOwn = (url: string) => new URL(url).origin === globalThis.location?.origin;
+/** Cookies don't care for ports. */
+const isOwn = (url: string) => new URL(url).hostname === globalThis.location?.hostname;
 
 export const getManagedCookies: CookieManagerPlatform['getManagedCookies'] = async (url) => {
   const cookies: Record<string, ManagedCookie> = {};
