@@ -65,8 +65,9 @@ export const createCustomers = (now: Date): Customer[] => [
       garage: [
         {
           vehicleId: '90041177',
-          catalogVehicleId: '3310192',
-          vin: '19XFC2F64KE214735',
+          catalogVehicleId: '3301191',
+          subModel: 'LX',
+          vin: '19XBGAFX8KK216754',
           color: 'Blue',
           estimatedMileage: 61480,
         },
@@ -109,14 +110,15 @@ export const createCustomers = (now: Date): Customer[] => [
       garage: [
         {
           vehicleId: '90052301',
-          catalogVehicleId: '2715304',
-          vin: '1FTEW1EF5FFB38162',
+          catalogVehicleId: '1601154',
+          subModel: 'XLT',
+          vin: '1FTBXBFV7FK216750',
           nickName: 'Old Faithful',
           color: 'Red',
           estimatedMileage: 128950,
         },
-        { vehicleId: '90052302', catalogVehicleId: '3218047', vin: '4T1B11HKXJU105894', color: 'White' },
-        { vehicleId: '90052303', catalogVehicleId: '2412660', nickName: 'Weekend', estimatedMileage: 84210 },
+        { vehicleId: '90052302', catalogVehicleId: '3201181', vin: '4T1BGAF32JK216753', color: 'White' },
+        { vehicleId: '90052303', catalogVehicleId: '1803121', nickName: 'Weekend', estimatedMileage: 84210 },
       ],
       preferredVehicleId: '90052301',
       cart: [],

@@ -26,7 +26,7 @@ export const situations = {
     visitor: () => ({
       belongings: {
         storeNumber: '2107',
-        garage: [{ vehicleId: '90000001', catalogVehicleId: '3310192' }],
+        garage: [{ vehicleId: '90000001', catalogVehicleId: '3301191' }],
         preferredVehicleId: '90000001',
         cart: [],
         savedItems: [],

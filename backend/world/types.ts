@@ -1,10 +1,13 @@
+import type { Generation } from './vehicles/makeTable';
+
 /** The sample data: one world, in which everything that refers to something finds it. */
 export interface World {
   stores: readonly Store[];
   vehicles: readonly Vehicle[];
-  registrations: readonly Registration[];
   products: readonly Product[];
   customers: Customer[];
+  /** The next id for a vehicle in somebody's garage. */
+  nextVehicleId: number;
 }
 
 export interface Address {
@@ -37,21 +40,14 @@ export interface OpeningHours {
 
 /** A year, make, model and engine: what parts are made for. */
 export interface Vehicle {
-  /** The catalogue's id. */
+  /** The id that the shop's catalogue understands. */
   catalogVehicleId: string;
   year: number;
   make: string;
   model: string;
-  subModel: string;
+  /** Empty while the customer leaves it open. */
   engine: string;
-}
-
-/** A car on the road: what a VIN or a licence plate leads to. */
-export interface Registration {
-  vin: string;
-  plate: string;
-  state: string;
-  catalogVehicleId: string;
+  generation: Generation;
 }
 
 export interface Product {
@@ -112,11 +108,24 @@ export interface GarageVehicle {
   /** Its id in this garage, not the catalogue's. */
   vehicleId: string;
   catalogVehicleId: string;
+  subModel?: string;
   vin?: string;
   nickName?: string;
   color?: string;
   estimatedMileage?: number;
+  /** How many miles it runs in the period. */
+  mileageRate?: number;
+  mileageRatePer?: MileagePeriod;
+  drivingCondition?: 'normal' | 'severe';
+  /** Whether the customer wants to be reminded of its maintenance. */
+  sendIntervals?: boolean;
 }
+
+export type MileagePeriod =
+  | 'mileageRatePerDay'
+  | 'mileageRatePerWeek'
+  | 'mileageRatePerMonth'
+  | 'mileageRatePerYear';
 
 export interface CartLine {
   sku: string;

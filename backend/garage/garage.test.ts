@@ -1,0 +1,154 @@
+import { start } from '../start';
+import { createVisitor } from '../visitor';
+
+let backEnd: Awaited<ReturnType<typeof start>>;
+beforeAll(async () => void (backEnd = await start(0)));
+beforeEach(() => backEnd.situation('guest'));
+afterAll(() => backEnd.stop());
+
+const own = '/ecomm/b2c/v2/currentUser/vehicles';
+const decoder = `${own}/vehicleDecoder`;
+const jettaVin = '3VWBGAFX8DK000001'; // three engines of one size
+
+/** Somebody with a garage, and what is in it: the names, the preferred one in capitals. */
+const visit = () => {
+  const visitor = createVisitor(backEnd.url);
+  const show = (reply: { body: { vehiclesInfo: { vehicleName: string; preferredVehicle: boolean }[] } }) =>
+    reply.body.vehiclesInfo.map(({ vehicleName, preferredVehicle }) =>
+      preferredVehicle ? vehicleName.toUpperCase() : vehicleName,
+    );
+  const prefer = async (version: string, form: Record<string, string>) => {
+    const reply = await fetch(`${backEnd.url}/ecomm/b2c/${version}/ymme/updatePreferredVehicle`, {
+      method: 'POST',
+      headers: { Cookie: [...visitor.cookies].map((pair) => pair.join('=')).join('; ') },
+      body: new URLSearchParams(form),
+    });
+    return { status: reply.status, body: await reply.json() };
+  };
+  return { ...visitor, show, prefer, list: async () => show(await visitor.call('GET', own)) };
+};
+
+test('a guest adds vehicles each way, and the header follows', async () => {
+  const guest = visit();
+  expect(await guest.list()).toEqual([]);
+
+  const byId = await guest.call('POST', own, { vehicleId: '3301191' });
+  expect(guest.show(byId)).toEqual(['2019 HONDA CIVIC 2.0L 4 CYL']);
+
+  const { acesVehicleAttributes } = byId.body.vehiclesInfo[0];
+  const { vehicleQuestionsIds, ...choices } = acesVehicleAttributes;
+  const byChoices = await guest.call('POST', '/ecomm/b2c/v3/currentUser/vehicles', {
+    acesVehicleAttributes: { ...choices, year: 2018, engineIds: { ...vehicleQuestionsIds, engineVinId: 2 } },
+  });
+  expect(guest.show(byChoices)).toContain('2018 HONDA CIVIC 1.5L 4 CYL TURBO');
+
+  expect((await guest.call('GET', `${decoder}?licensePlate=trk205&state=NE`)).body.vehiclesInfo).toHaveLength(
+    1,
+  );
+  expect(await guest.list()).toEqual([
+    '2019 Honda Civic 2.0L 4 cyl',
+    '2018 Honda Civic 1.5L 4 cyl Turbo',
+    '2015 FORD F-150 5.0L V8',
+  ]);
+  expect((await guest.call('GET', '/ecomm/b2c/v3/page/header')).body.vehicleMap).toMatchObject({
+    vehicleCount: '3',
+    year: '2015',
+    model: 'F-150',
+  });
+  expect(await visit().list()).toEqual([]);
+});
+
+test('the picker may leave sub-model and engine open', async () => {
+  const guest = visit();
+  const civic = { year: 2019, makeId: 33, modelId: 3301 };
+  const add = (more: object) =>
+    guest.call('POST', '/ecomm/b2c/v3/currentUser/vehicles', {
+      acesVehicleAttributes: { ...civic, ...more },
+    });
+  expect(guest.show(await add({}))).toEqual(['2019 HONDA CIVIC']);
+  expect((await add({ modelId: null })).status).toBe(400);
+  expect((await add({ year: 1950 })).status).toBe(404);
+});
+
+test('a VIN with several matches saves the first, and the customer may correct it', async () => {
+  const guest = visit();
+  const { vehiclesInfo } = (await guest.call('GET', `${decoder}?vin=${jettaVin.toLowerCase()}`)).body;
+  expect(vehiclesInfo.map(({ engine }: { engine: string }) => engine)).toEqual([
+    '2.0L 4 cyl',
+    '2.0L 4 cyl Turbo',
+    '2.0L 4 cyl Turbo Diesel',
+  ]);
+  expect(vehiclesInfo[0]).toMatchObject({ vin: jettaVin, preferredVehicle: true, mileageRate: null });
+
+  const { engine, acesVehicleAttributes } = vehiclesInfo[2];
+  const corrected = await guest.call('POST', '/ecomm/b2c/v3/currentUser/vehicles', {
+    acesVehicleAttributes: {
+      ...acesVehicleAttributes,
+      engineName: engine,
+      engineIds: acesVehicleAttributes.vehicleQuestionsIds,
+    },
+  });
+  const tdi = ['2013 VOLKSWAGEN JETTA 2.0L 4 CYL TURBO DIESEL'];
+  expect(guest.show(corrected)).toEqual(tdi);
+  await guest.call('GET', `${decoder}?vin=${jettaVin}`);
+  expect(await guest.list()).toEqual(tdi);
+
+  for (const nothing of [
+    `vin=${jettaVin.replace('1', '2')}`,
+    'licensePlate=GONE01&state=NE',
+    'licensePlate=&state=NE',
+  ])
+    expect((await guest.call('GET', `${decoder}?${nothing}`)).body).toEqual({ vehiclesInfo: [] });
+  expect((await guest.call('GET', decoder)).status).toBe(400);
+});
+
+test('a member switches, shops without a vehicle, edits and deletes', async () => {
+  backEnd.situation('member with many vehicles');
+  const elena = visit();
+  const [truck, camry, jeep] = (await elena.call('GET', own)).body.vehiclesInfo;
+
+  const switched = await elena.prefer('v2', { vehicleId: camry.vehicleId });
+  expect(elena.show(switched)).toContain('2018 TOYOTA CAMRY 2.5L 4 CYL');
+  const back = await elena.prefer('v1', { vehicleID: truck.catalogVehicleId });
+  expect(elena.show(back)).toContain('2015 FORD F-150 XLT 5.0L V8');
+  expect((await elena.prefer('v2', { vehicleId: 'x' })).status).toBe(404);
+
+  const details = {
+    vehicleId: jeep.vehicleId,
+    currentMileage: '85,000',
+    mileageRate: '12',
+    mileageRatePer: 'mileageRatePerDay',
+    drivingCondition: 'severe',
+    sendIntervals: true,
+    vehicleAlias: 'Mud',
+    vehicleColor: '',
+    vin: '',
+  };
+  await elena.call('POST', '/ecomm/b2c/v1/currentUser/vehicle', details);
+  expect((await elena.call('GET', own)).body.vehiclesInfo[2]).toMatchObject({
+    estimatedMileage: '85000',
+    mileageRate: '12',
+    severeOrNormal: 'severe',
+    sendIntervals: true,
+    nickName: 'Mud',
+  });
+
+  expect((await elena.call('DELETE', `${own}/${truck.vehicleId}`)).body.vehiclesInfo).toHaveLength(2);
+  await elena.prefer('v2', { vehicleId: jeep.vehicleId });
+  await elena.call('DELETE', '/ecomm/b2c/v1/currentUser/vehicles/defaultVehicle');
+  expect(await elena.list()).toEqual(['2018 Toyota Camry 2.5L 4 cyl', '2012 Jeep Wrangler 3.6L V6']);
+  expect((await elena.call('DELETE', `${own}/${truck.vehicleId}`)).status).toBe(404);
+
+  backEnd.expireSession();
+  expect((await elena.call('GET', own)).status).toBe(401);
+});
+
+test('a vehicle is not added twice, and a garage can be full', async () => {
+  const guest = visit();
+  const add = (vehicleId: string) => guest.call('POST', own, { vehicleId });
+  for (let year = 1996; year <= 2020; year++) await add(`3302${String(year).slice(2)}1`); // Accords
+  expect((await add('3302001')).body.vehiclesInfo).toHaveLength(25);
+  const full = await add('3302211');
+  expect(full).toMatchObject({ status: 400, body: { errorMessageKey: 'garageFull' } });
+  expect((await add('1')).status).toBe(404);
+});

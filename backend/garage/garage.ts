@@ -1,0 +1,44 @@
+import type { Belongings, GarageVehicle, World } from '../world/types';
+import { decodeVin } from '../world/vehicles/vin';
+
+export const mostVehicles = 25;
+
+export type NewVehicle = Pick<GarageVehicle, 'catalogVehicleId' | 'subModel' | 'vin'>;
+
+const agree = (one?: string, other?: string) => !one || !other || one === other;
+
+const findSame = ({ garage }: Belongings, { catalogVehicleId, subModel, vin }: NewVehicle) =>
+  garage.find((own) => vin && own.vin === vin) ??
+  garage.find(
+    (own) =>
+      own.catalogVehicleId === catalogVehicleId && agree(own.subModel, subModel) && agree(own.vin, vin),
+  );
+
+/** The vehicle that a VIN has just brought, when the customer now says which of its matches it is. */
+const findGuessed = ({ garage, preferredVehicleId }: Belongings, { catalogVehicleId, vin }: NewVehicle) =>
+  garage.find(
+    (own) =>
+      own.vehicleId === preferredVehicleId &&
+      own.vin &&
+      !vin &&
+      decodeVin(own.vin).some((match) => match.catalogVehicleId === catalogVehicleId),
+  );
+
+/**
+ * Puts a vehicle into the garage and makes it the one that the customer shops for.
+ * One that is there already is not added twice. Gives nothing when the garage is full.
+ */
+export const addVehicle = (belongings: Belongings, world: World, added: NewVehicle) => {
+  const guessed = findGuessed(belongings, added);
+  if (guessed) guessed.catalogVehicleId = added.catalogVehicleId;
+  let vehicle = guessed ?? findSame(belongings, added);
+  if (!vehicle) {
+    if (belongings.garage.length >= mostVehicles) return undefined;
+    vehicle = { vehicleId: String(world.nextVehicleId++), catalogVehicleId: added.catalogVehicleId };
+    belongings.garage.push(vehicle);
+  }
+  vehicle.subModel ||= added.subModel;
+  vehicle.vin ||= added.vin;
+  belongings.preferredVehicleId = vehicle.vehicleId;
+  return vehicle;
+};

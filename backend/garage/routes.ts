@@ -1,0 +1,120 @@
+import { Hono, type Context } from 'hono';
+import { z } from 'zod';
+import type { RetailerEnv } from '../server/context';
+import { refuse } from '../server/refuse';
+import { belongingsOf } from '../server/sessions';
+import type { GarageVehicle, Vehicle } from '../world/types';
+import { catalogueIds, findByChoices } from '../world/vehicles/catalogueIds';
+import { findByPlate } from '../world/vehicles/plates';
+import { findVehicle } from '../world/vehicles/vehicles';
+import { decodeVin } from '../world/vehicles/vin';
+import { addVehicle, mostVehicles, type NewVehicle } from './garage';
+import { readVehicleDetails } from './vehicleDetails';
+import { vehiclesReply } from './vehicleInfo';
+
+type RetailerContext = Context<RetailerEnv>;
+
+const catalogueId = z.object({ vehicleId: z.string().min(1) });
+
+const catalogueChoices = z.object({
+  acesVehicleAttributes: z.object({
+    year: z.number(),
+    modelId: z.number(),
+    subModelId: z.number().optional(),
+    engineIds: z.object({ engineVinId: z.number() }).partial().optional(),
+  }),
+});
+
+const decoderQuery = z.union(
+  [z.object({ vin: z.string().min(1) }), z.object({ licensePlate: z.string(), state: z.string().length(2) })],
+  'Please give a VIN, or a license plate and its state.',
+);
+
+const pick = ({ catalogVehicleId }: Vehicle) => ({ catalogVehicleId });
+
+const listVehicles = (c: RetailerContext) => c.json(vehiclesReply(belongingsOf(c.var.session)));
+
+const refuseUnknown = (c: RetailerContext) =>
+  refuse(c, 404, { code: '1301', key: 'vehicleNotFound', message: 'We could not find this vehicle.' });
+
+const refuseFull = (c: RetailerContext) =>
+  refuse(c, 400, {
+    code: '1302',
+    key: 'garageFull',
+    message: `You can save up to ${mostVehicles} vehicles. Please remove one first.`,
+  });
+
+const add = (c: RetailerContext, vehicle: NewVehicle) =>
+  addVehicle(belongingsOf(c.var.session), c.var.state.world, vehicle) ? listVehicles(c) : refuseFull(c);
+
+const prefer = async (c: RetailerContext, field: string, key: 'vehicleId' | 'catalogVehicleId') => {
+  const id = new URLSearchParams(await c.req.text()).get(field);
+  const belongings = belongingsOf(c.var.session);
+  const vehicle = belongings.garage.find((own: GarageVehicle) => own[key] === id);
+  if (!vehicle) return refuseUnknown(c);
+  belongings.preferredVehicleId = vehicle.vehicleId;
+  return listVehicles(c);
+};
+
+/** The customer's own vehicles; a guest has a garage too. */
+export const garageRoutes = new Hono<RetailerEnv>()
+  .get('/ecomm/b2c/:version{v1|v2}/currentUser/vehicles', listVehicles)
+
+  .post('/ecomm/b2c/v2/currentUser/vehicles', async (c) => {
+    const { vehicleId } = catalogueId.parse(await c.req.json());
+    return findVehicle(vehicleId) ? add(c, { catalogVehicleId: vehicleId }) : refuseUnknown(c);
+  })
+
+  .post('/ecomm/b2c/v3/currentUser/vehicles', async (c) => {
+    const { year, modelId, subModelId, engineIds } = catalogueChoices.parse(
+      await c.req.json(),
+    ).acesVehicleAttributes;
+    const vehicle = findByChoices(year, modelId, engineIds);
+    if (!vehicle) return refuseUnknown(c);
+    const subModel = vehicle.generation.subModels.find(
+      (name) => catalogueIds.subModelId(name) === subModelId,
+    );
+    return add(c, { catalogVehicleId: vehicle.catalogVehicleId, subModel });
+  })
+
+  // The older address names the vehicle by its catalogue id, the newer one by its id in the garage.
+  .post('/ecomm/b2c/v1/ymme/updatePreferredVehicle', (c) => prefer(c, 'vehicleID', 'catalogVehicleId'))
+  .post('/ecomm/b2c/v2/ymme/updatePreferredVehicle', (c) => prefer(c, 'vehicleId', 'vehicleId'))
+
+  .post('/ecomm/b2c/v1/currentUser/vehicle', async (c) => {
+    const { vehicleId, change } = readVehicleDetails(await c.req.json());
+    const vehicle = belongingsOf(c.var.session).garage.find((own) => own.vehicleId === vehicleId);
+    if (!vehicle) return refuseUnknown(c);
+    Object.assign(vehicle, change);
+    return c.json({ result: 'success' });
+  })
+
+  .delete('/ecomm/b2c/:version{v1|v2}/currentUser/vehicles/defaultVehicle', (c) => {
+    delete belongingsOf(c.var.session).preferredVehicleId;
+    return listVehicles(c);
+  })
+
+  .delete('/ecomm/b2c/:version{v1|v2}/currentUser/vehicles/:vehicleId', (c) => {
+    const belongings = belongingsOf(c.var.session);
+    const index = belongings.garage.findIndex((own) => own.vehicleId === c.req.param('vehicleId'));
+    if (index < 0) return refuseUnknown(c);
+    const [removed] = belongings.garage.splice(index, 1);
+    if (belongings.preferredVehicleId === removed!.vehicleId) delete belongings.preferredVehicleId;
+    return listVehicles(c);
+  })
+
+  // Finding a vehicle also saves it: the app only asks for the garage again.
+  .get('/ecomm/b2c/v2/currentUser/vehicles/vehicleDecoder', (c) => {
+    const query = decoderQuery.parse(c.req.query());
+    const vin = 'vin' in query ? query.vin.toUpperCase() : undefined;
+    const matches = 'vin' in query ? decodeVin(query.vin) : findByPlate(query.licensePlate, query.state);
+    if (matches.length === 0) return c.json({ vehiclesInfo: [] });
+
+    const belongings = belongingsOf(c.var.session);
+    const saved = addVehicle(belongings, c.var.state.world, { ...pick(matches[0]!), vin });
+    if (!saved) return refuseFull(c);
+    const others = matches.map(pick).filter((match) => match.catalogVehicleId !== saved.catalogVehicleId);
+    // The customer may pick one of the others; until then they have no id in the garage.
+    const found = [saved, ...others.map((other) => ({ ...other, vehicleId: other.catalogVehicleId }))];
+    return c.json(vehiclesReply(belongings, found));
+  });

@@ -1,0 +1,91 @@
+import type { AcesVehicleAttributes } from '../../src/features/garage/state/vehicleRecords';
+import { catalogueIds, engineIds, holvikVehicleId, typeOf } from '../world/vehicles/catalogueIds';
+import { findVehicle } from '../world/vehicles/vehicles';
+import type { Belongings, GarageVehicle, Vehicle } from '../world/types';
+
+/** A vehicle of the garage as the retailer's back ends describe it. What the customer hasn't told is empty. */
+export interface VehicleInfo {
+  vehicleId: string;
+  catalogVehicleId: string;
+  vehicleName: string;
+  year: string;
+  make: string;
+  model: string;
+  engine: string;
+  color: string;
+  nickName: string;
+  vin: string;
+  severeOrNormal: string;
+  selectMileageRate: string;
+  sendIntervals: boolean;
+  estimatedMileage: string;
+  /** Also there when it is not known: that marks a vehicle of the vehicle catalogue. */
+  mileageRate: string | null;
+  hasRecalls: boolean;
+  hasRepairGuides: boolean;
+  hasSpecifications: boolean;
+  vehicleImageURL: string;
+  preferredVehicle: boolean;
+  acesVehicleAttributes: AcesVehicleAttributes;
+}
+
+const toAttributes = (vehicle: Vehicle, subModel?: string): AcesVehicleAttributes => {
+  const { model, body, drive } = vehicle.generation;
+  return {
+    year: vehicle.year,
+    makeId: model.make.makeId,
+    modelId: model.modelId,
+    vehicleTypeId: catalogueIds.typeId(typeOf(body)),
+    holvikVehicleId: holvikVehicleId(vehicle),
+    vehicleQuestionsIds: {
+      ...(vehicle.engine && { ...engineIds(vehicle), driveTypeId: catalogueIds.driveTypeId(drive) }),
+      subModelId: subModel === undefined ? undefined : catalogueIds.subModelId(subModel),
+    },
+    vehicleQuestionsNames: {
+      makeName: vehicle.make,
+      modelName: vehicle.model,
+      subModelName: subModel,
+      driveTypeName: vehicle.engine ? drive : undefined,
+      vehicleTypeName: typeOf(body),
+    },
+  };
+};
+
+export const nameOf = ({ year, make, model, engine }: Vehicle, subModel = '') =>
+  [year, make, model, subModel, engine].filter(Boolean).join(' ');
+
+const toVehicleInfo = (own: GarageVehicle, preferredVehicle: boolean): VehicleInfo => {
+  const vehicle = findVehicle(own.catalogVehicleId)!;
+  const isCar = typeOf(vehicle.generation.body) === 'Car & Truck';
+  return {
+    vehicleId: own.vehicleId,
+    catalogVehicleId: own.catalogVehicleId,
+    vehicleName: nameOf(vehicle, own.subModel),
+    year: String(vehicle.year),
+    make: vehicle.make,
+    model: vehicle.model,
+    engine: vehicle.engine,
+    color: own.color ?? '',
+    nickName: own.nickName ?? '',
+    vin: own.vin ?? '',
+    severeOrNormal: own.drivingCondition ?? '',
+    selectMileageRate: own.mileageRatePer ?? '',
+    sendIntervals: own.sendIntervals ?? false,
+    estimatedMileage: own.estimatedMileage?.toString() ?? '',
+    mileageRate: own.mileageRate?.toString() ?? null,
+    hasRecalls: false,
+    hasRepairGuides: isCar,
+    hasSpecifications: isCar,
+    vehicleImageURL: '',
+    preferredVehicle,
+    acesVehicleAttributes: toAttributes(vehicle, own.subModel),
+  };
+};
+
+/** The answer to every call that lists or changes the garage. */
+export const vehiclesReply = (
+  { garage, preferredVehicleId }: Belongings,
+  chosen: GarageVehicle[] = garage,
+): { vehiclesInfo: VehicleInfo[] } => ({
+  vehiclesInfo: chosen.map((own) => toVehicleInfo(own, own.vehicleId === preferredVehicleId)),
+});

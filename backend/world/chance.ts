@@ -1,0 +1,20 @@
+/**
+ * What looks random in the sample data, but is always the same for the same text.
+ * Unlike numbers drawn one after the other, nothing else changes when something is added.
+ */
+export const chance = (text: string) => {
+  let hash = 0x811c9dc5;
+  for (let index = 0; index < text.length; index++)
+    hash = Math.imul(hash ^ text.charCodeAt(index), 0x01000193);
+  // Without this last stir, texts that differ in their last letter lie close together.
+  hash = Math.imul(hash ^ (hash >>> 15), 0x2c1b3c6d);
+  hash = Math.imul(hash ^ (hash >>> 12), 0x297a2d39);
+  return ((hash ^ (hash >>> 15)) >>> 0) / 0x1_0000_0000;
+};
+
+/** A whole number from `lowest` to `highest`. */
+export const chanceNumber = (text: string, lowest: number, highest: number) =>
+  lowest + Math.floor(chance(text) * (highest - lowest + 1));
+
+export const chanceOf = <Item>(text: string, items: readonly Item[]) =>
+  items[Math.floor(chance(text) * items.length)]!;

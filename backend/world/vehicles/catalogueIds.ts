@@ -1,0 +1,62 @@
+import type { Vehicle } from '../types';
+import type { Body } from './makeTable';
+import { generations, vehicles } from './vehicles';
+
+/** The kinds of vehicle that the vehicle catalogue tells apart. */
+export const vehicleTypes = ['Car & Truck', 'Motorcycle', 'Recreational'] as const;
+export type VehicleType = (typeof vehicleTypes)[number];
+
+const otherTypes: Partial<Record<Body, VehicleType>> = {
+  motorcycle: 'Motorcycle',
+  ATV: 'Recreational',
+  watercraft: 'Recreational',
+  motorhome: 'Recreational',
+};
+
+export const typeOf = (body: Body): VehicleType => otherTypes[body] ?? 'Car & Truck';
+
+/** Numbers texts in the order in which they first come. */
+const numbered = (texts: string[]) => {
+  const all = [...new Set(texts)];
+  return (text: string) => all.indexOf(text) + 1;
+};
+
+const size = (engine: string) => engine.replace(/ (Turbo|Supercharged|Diesel|Hybrid).*/, '');
+
+const typeId = numbered([...vehicleTypes]);
+const driveTypeId = numbered(['FWD', 'RWD', 'AWD', '4WD']);
+const subModelId = numbered(generations.flatMap(({ subModels }) => subModels));
+const engineBaseId = numbered(generations.flatMap(({ engines }) => engines.map(size)));
+const aspirationId = (engine: string) =>
+  engine.includes('Turbo') ? 6 : engine.includes('Supercharged') ? 8 : 5;
+
+export interface EngineIds {
+  engineBaseId: number;
+  aspirationId: number;
+  cylinderHeadTypeId: number;
+  engineVinId: number;
+}
+
+/** What the vehicle catalogue calls an engine. Engines of one size share the first id. */
+export const engineIds = ({ engine, generation }: Vehicle): EngineIds => ({
+  engineBaseId: engineBaseId(size(engine)),
+  aspirationId: aspirationId(engine),
+  cylinderHeadTypeId: 6, // overhead camshafts; the sample data knows no others
+  engineVinId: generation.engines.indexOf(engine) + 1,
+});
+
+export const catalogueIds = { typeId, driveTypeId, subModelId };
+
+/** The id in the second catalogue, which knows only cars and trucks. */
+export const holvikVehicleId = ({ catalogVehicleId, generation }: Vehicle) =>
+  typeOf(generation.body) === 'Car & Truck' ? Number(catalogVehicleId) + 50_000_000 : undefined;
+
+/** The vehicle that a customer has put together choice by choice. They may leave its engine open. */
+export const findByChoices = (year: number, modelId: number, { engineVinId }: Partial<EngineIds> = {}) => {
+  const choices = vehicles.filter(
+    (vehicle) => vehicle.year === year && vehicle.generation.model.modelId === modelId,
+  );
+  return engineVinId === undefined
+    ? choices[0] // the one without an engine, or the only one
+    : choices.find(({ engine, generation }) => engine && engine === generation.engines[engineVinId - 1]);
+};

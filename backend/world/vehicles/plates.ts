@@ -1,0 +1,33 @@
+import { chance, chanceNumber, chanceOf } from '../chance';
+import type { Vehicle } from '../types';
+import { findVehicle, vehicles } from './vehicles';
+import { createVin, decodeVin } from './vin';
+
+/** Plates that people and tests can count on. */
+const knownPlates: Record<string, string | null> = {
+  'NE XKR418': '3301191', // 2019 Honda Civic
+  'NE TRK205': '1601154', // 2015 Ford F-150
+  'IA HBM772': '3201181', // 2018 Toyota Camry, with or without a hybrid drive
+  'NE JPW931': '1803121', // 2012 Jeep Wrangler
+  'NE JET313': '5701131', // 2013 Volkswagen Jetta with one of three engines
+  'NE GONE01': null,
+};
+
+let commonCars: Vehicle[] | undefined;
+
+/** Any other plate belongs to some car too, always to the same one; about one in eight was never given out. */
+const someCar = (key: string) => {
+  if (chance(`${key} given out`) < 0.12) return undefined;
+  commonCars ??= vehicles.filter(
+    ({ year, engine, generation }) => year > 2000 && engine && generation.model.popular,
+  );
+  return chanceOf(key, commonCars);
+};
+
+/** The vehicles that a plate can stand for: the state knows the VIN, and that may leave several. */
+export const findByPlate = (plate: string, state: string): Vehicle[] => {
+  if (!plate) return [];
+  const key = `${state} ${plate}`.toUpperCase();
+  const car = key in knownPlates ? findVehicle(knownPlates[key] ?? '') : someCar(key);
+  return car ? decodeVin(createVin(car, chanceNumber(key, 1, 999_999))) : [];
+};

@@ -1,0 +1,67 @@
+import type { Vehicle } from '../types';
+import { vehicles } from './vehicles';
+
+/** I, O and Q are never used, because they look like numbers. */
+const letters = 'ABCDEFGHJKLMNPRSTUVWXYZ123456789';
+const yearLetters = 'ABCDEFGHJKLMNPRSTVWXY123456789'; // from 1980 on, and again from 2010
+
+/** What a character counts is the last digit of its place. */
+const values = '0123456789.ABCDEFGH..JKLMN.P.R..STUVWXYZ';
+const weights = [8, 7, 6, 5, 4, 3, 2, 10, 0, 9, 8, 7, 6, 5, 4, 3, 2];
+
+/** The ninth character, which shows a mistyped VIN. */
+export const checkDigit = (vin: string) => {
+  const sum = weights.reduce(
+    (total, weight, index) => total + weight * (values.indexOf(vin[index]!) % 10),
+    0,
+  );
+  return sum % 11 === 10 ? 'X' : String(sum % 11);
+};
+
+const letterFor = (number: number) => letters[number % letters.length]!;
+
+/**
+ * What a VIN tells: the maker, the model, the year and the size of the engine.
+ * It doesn't tell whether a turbocharger or an electric motor helps, so some VINs fit several vehicles.
+ */
+const describe = ({ year, engine, generation: { model, body, drive } }: Vehicle) => {
+  const isCar = ['compact', 'midsize', 'full size', 'sports'].includes(body);
+  const [cars, others] = model.make.vinStarts.split(' ');
+  const size = Number(engine.match(/[\d.]+/)?.[0].replace('.', '') ?? 0);
+  return {
+    start: (isCar ? cars! : others!) + letterFor(model.modelId % 100) + letterFor(drive.charCodeAt(0)),
+    // A letter here stands for the years from 2010 on.
+    middle: `${letterFor(Math.floor(size / 32))}${year < 2010 ? 4 : 'F'}${letterFor(size)}`,
+    year: yearLetters[(year - 1980) % 30]!,
+  };
+};
+
+/** The VIN of one car of this kind. */
+export const createVin = (vehicle: Vehicle, serialNumber: number) => {
+  const { start, middle, year } = describe(vehicle);
+  const serial = String(serialNumber).padStart(6, '0');
+  const vin = (digit: string) => `${start}${middle}${digit}${year}K${serial}`;
+  return vin(checkDigit(vin('0')));
+};
+
+const keyOf = (vin: string) => vin.slice(0, 8) + vin[9];
+
+let byKey: Map<string, Vehicle[]> | undefined;
+
+const readRegister = () => {
+  const register = new Map<string, Vehicle[]>();
+  for (const vehicle of vehicles) {
+    if (!vehicle.engine) continue;
+    const key = keyOf(createVin(vehicle, 0));
+    register.set(key, [...(register.get(key) ?? []), vehicle]);
+  }
+  return register;
+};
+
+/** The vehicles that a VIN can stand for. Its first eleven characters are enough; the rest is the serial number. */
+export const decodeVin = (typed: string): Vehicle[] => {
+  const vin = typed.toUpperCase();
+  if (vin.length < 11 || (vin.length === 17 && vin[8] !== checkDigit(vin))) return [];
+  byKey ??= readRegister();
+  return byKey.get(keyOf(vin)) ?? [];
+};
