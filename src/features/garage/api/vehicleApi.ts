@@ -1,0 +1,152 @@
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { trackEvent } from '@/analytics/reporting/trackEvent';
+import { getACESEndpointsEnabled } from '@/core/configuration/monetateFlags';
+import { LOADING_TAGS } from '@/core/constants';
+import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
+import { defaultRAParams, URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
+import { deleteRequest, getRequest, postRequest } from '@/core/http/requests';
+import { startLoading, stopLoading } from '@/core/store/loading';
+import { dispatch, getState } from '@/core/store/storeAccess';
+import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
+import type { VehiclesState } from '@/features/garage/state/vehiclesSlice';
+import { changeVehicles, readVehicles } from './garageTurns';
+import { mapVehicleRawToVehicleRequest, type VehicleLookupMatch } from './vehicleMappers';
+import type { IdentifiedVehicleReply, VehicleEditRequest, VehicleInfo, VehiclesReply } from './wire';
+
+const DEFAULT_VEHICLE = 'defaultVehicle';
+
+const isAces = () => getACESEndpointsEnabled(getState());
+
+const deleteFromGarage = (key: string) =>
+  deleteRequest<VehiclesReply>(
+    isAces() ? URLBuilderNew.newRemoveVehicleUrl(key) : URLBuilderNew.removeVehicleUrl(key),
+  );
+
+/** While it runs, every screen that shows the garage is busy. It resolves to nothing when it has failed. */
+async function update(change: () => Promise<VehiclesState>): Promise<VehiclesState | undefined> {
+  dispatch(startLoading(LOADING_TAGS.GLOBAL_PROFILE_UPDATE));
+  try {
+    return await change();
+  } catch {
+    return undefined;
+  } finally {
+    dispatch(stopLoading(LOADING_TAGS.GLOBAL_PROFILE_UPDATE));
+  }
+}
+
+let newest: Promise<VehiclesState | null> | undefined;
+
+/** Resolves to null when it has failed. Of several at a time, all answer what the newest one learns. */
+export function fetchVehicles(): Promise<VehiclesState | null> {
+  const url = isAces() ? URLBuilderNew.newUserVehiclesUrl() : URLBuilderNew.userVehiclesUrl();
+  const mine: typeof newest = readVehicles(() => getRequest(url)).then((garage) =>
+    mine === newest ? garage : newest!,
+  );
+  newest = mine;
+  return mine;
+}
+
+/** `removeDefaultFirst` for the only vehicle: the back end keeps the one that is preferred. */
+export const removeVehicle = (vehicle: GarageVehicle, removeDefaultFirst: boolean) =>
+  update(async () => {
+    const { vehicleId, engineCylinder, make, model, year } = vehicle;
+    // Without an id the request would reach the address of the whole garage.
+    if (!vehicleId) throw new Error('A vehicle without an id cannot be removed.');
+    if (removeDefaultFirst) await changeVehicles(() => deleteFromGarage(DEFAULT_VEHICLE));
+    return changeVehicles(async () => {
+      const reply = await deleteFromGarage(vehicleId);
+      trackEvent('removeVehicle', {
+        vehicleEngine: engineCylinder,
+        vehicleId,
+        vehicleMake: make,
+        vehicleModel: model,
+        vehicleYear: year,
+        userVehicleCount: String(reply.vehiclesInfo.length),
+      });
+      return reply;
+    });
+  });
+
+/** The customer goes on without a vehicle, and keeps those in the garage. */
+export const removeDefaultVehicle = () =>
+  update(() => changeVehicles(() => deleteFromGarage(DEFAULT_VEHICLE)));
+
+/** The two addresses name the vehicle by different fields, which hold different ids. */
+export const updatePreferredVehicle = ({ vehicleId, catalogVehicleId }: GarageVehicle) =>
+  update(() =>
+    changeVehicles(() =>
+      isAces()
+        ? postRequest(URLBuilderNew.updatePreferredVehicleV2Url(), { vehicleId }, true)
+        : postRequest(URLBuilderNew.updatePreferredVehicleUrl(), { vehicleID: catalogVehicleId }, true),
+    ),
+  );
+
+/** Saves what the customer has told about a vehicle. It fails when the back end does not answer. */
+export async function editVehicle(vehicle: GarageVehicle): Promise<unknown> {
+  const { maintenance } = vehicle;
+  const request: VehicleEditRequest = {
+    currentMileage: maintenance.currentMileage,
+    drivingCondition: maintenance.drivingCondition?.toLowerCase() ?? '',
+    mileageRate: maintenance.mileageRate,
+    mileageRatePer: `mileageRatePer${maintenance.mileageRateType || 'Year'}`,
+    sendIntervals: maintenance.sendIntervals,
+    vehicleAlias: vehicle.aliasName,
+    vehicleColor: vehicle.color,
+    vehicleId: vehicle.vehicleId,
+    vin: vehicle.vin,
+  };
+  return (await postRequest<{ result?: unknown }>(URLBuilderNew.editVehicleUrl(), request)).result;
+}
+
+/** Adds a vehicle that the vehicle catalogue's decoder has found. */
+export async function addAcesVehicleToAccount({
+  vehicleInfo,
+}: {
+  vehicleInfo: VehicleInfo;
+}): Promise<VehiclesState | null> {
+  try {
+    const request = mapVehicleRawToVehicleRequest(vehicleInfo);
+    return await changeVehicles(() => postRequest(URLBuilderNew.addNewYmmeAcesUrl(), request));
+  } catch (error) {
+    notifyAboutError(`addVehicleToAccount error: ${(error as Error).message}`);
+    return null;
+  }
+}
+
+const reportPlate = (error: unknown, licensePlate: string, stateCode: string) =>
+  notifyAboutError(`GeneralGetVehiclesByLicensePlate: ${(error as Error).message}`, {
+    licensePlate,
+    stateCode,
+  });
+
+/** The back end also saves the vehicle it finds: only the garage has to be read again. */
+export async function getAcesVehiclesByLicensePlate(
+  licensePlate: string,
+  state: string,
+): Promise<VehicleInfo[] | null> {
+  try {
+    const query = { ...defaultRAParams, licensePlate, callingClient: 'SC1', state };
+    const reply = await getRequest<VehiclesReply>(URLBuilderNew.getAcesVehicleDecoderUrl(), query);
+    return reply.vehiclesInfo;
+  } catch (error) {
+    reportPlate(error, licensePlate, state);
+    return null;
+  }
+}
+
+export async function getVehiclesByLicensePlate(
+  licensePlateNumber: string,
+  licensePlateState: string,
+): Promise<VehicleLookupMatch[] | null> {
+  try {
+    const query = { ...defaultRAParams, licensePlateNumber, licensePlateState };
+    const matches = await getRequest<IdentifiedVehicleReply[]>(URLBuilderRA.getVINDecoderUrl(), query);
+    return matches.map(({ kvVehicleId, vehicleDisplayName }) => ({
+      vehicleId: kvVehicleId,
+      vehicleDisplayName,
+    }));
+  } catch (error) {
+    reportPlate(error, licensePlateNumber, licensePlateState);
+    return null;
+  }
+}
