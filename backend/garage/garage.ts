@@ -34,7 +34,7 @@ export const addVehicle = (belongings: Belongings, world: World, added: NewVehic
   let vehicle = guessed ?? findSame(belongings, added);
   if (!vehicle) {
     if (belongings.garage.length >= mostVehicles) return undefined;
-    vehicle = { vehicleId: String(world.nextVehicleId++), catalogVehicleId: added.catalogVehicleId };
+    vehicle = { vehicleId: String(world.nextId++), catalogVehicleId: added.catalogVehicleId };
     belongings.garage.push(vehicle);
   }
   vehicle.subModel ||= added.subModel;

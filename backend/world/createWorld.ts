@@ -10,5 +10,5 @@ export const createWorld = (now: Date): World => ({
   vehicles,
   products,
   customers: createCustomers(now),
-  nextVehicleId: 90_100_001,
+  nextId: 90_100_001,
 });

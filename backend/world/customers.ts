@@ -1,4 +1,5 @@
 import { createActivity } from './rewards';
+import { createServiceHistory } from './serviceHistory';
 import type { Customer } from './types';
 
 /** Every sample customer signs in with this. */
@@ -70,6 +71,7 @@ export const createCustomers = (now: Date): Customer[] => [
           vin: '19XBGAFX8KK216754',
           color: 'Blue',
           estimatedMileage: 61480,
+          services: createServiceHistory(now, 2019, 61480),
         },
       ],
       preferredVehicleId: '90041177',
@@ -116,6 +118,7 @@ export const createCustomers = (now: Date): Customer[] => [
           nickName: 'Old Faithful',
           color: 'Red',
           estimatedMileage: 128950,
+          services: createServiceHistory(now, 2015, 128950),
         },
         { vehicleId: '90052302', catalogVehicleId: '3201181', vin: '4T1BGAF32JK216753', color: 'White' },
         { vehicleId: '90052303', catalogVehicleId: '1803121', nickName: 'Weekend', estimatedMileage: 84210 },

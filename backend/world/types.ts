@@ -6,8 +6,8 @@ export interface World {
   vehicles: readonly Vehicle[];
   products: readonly Product[];
   customers: Customer[];
-  /** The next id for a vehicle in somebody's garage. */
-  nextVehicleId: number;
+  /** The next id for something that a customer adds. */
+  nextId: number;
 }
 
 export interface Address {
@@ -119,6 +119,27 @@ export interface GarageVehicle {
   drivingCondition?: 'normal' | 'severe';
   /** Whether the customer wants to be reminded of its maintenance. */
   sendIntervals?: boolean;
+  /** Newest first. */
+  services?: ServiceRecord[];
+}
+
+/** Something that was done to a vehicle. */
+export interface ServiceRecord {
+  id: string;
+  itemName: string;
+  action: string;
+  /** As "MM/DD/YYYY". */
+  dateCompleted: string;
+  mileageCompleted: string;
+  additionalInfo: string;
+  laborCost: string;
+  laborProvider: string;
+  otherItem: string;
+  otherCost: string;
+  brand: string;
+  partCost: string;
+  partNumber: string;
+  partProvider: string;
 }
 
 export type MileagePeriod =

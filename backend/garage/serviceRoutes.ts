@@ -1,0 +1,118 @@
+import { Hono, type Context } from 'hono';
+import { z } from 'zod';
+import type { RetailerEnv } from '../server/context';
+import { refuse } from '../server/refuse';
+import { belongingsOf } from '../server/sessions';
+import type { ServiceRecord } from '../world/types';
+
+const pageLength = 10;
+const ninetyDays = 90 * 86_400_000;
+
+const listQuery = z.object({
+  dateRange: z.string().default('Last 90 Days'),
+  pageNumber: z.coerce.number().int().positive().default(1),
+  serviceType: z.string().optional(),
+});
+
+const text = z.string().default('');
+const service = z.object({
+  vehicleId: z.string(),
+  serviceItemId: text,
+  addingEmptyNewItem: z.enum(['true', 'false']),
+  itemName: text,
+  action: text,
+  mileage: text,
+  dateCompleted: text,
+  vehicleCurrentMileage: text,
+  additionalInfo: text,
+  laborCost: text,
+  laborProvider: text,
+  otherCost: text,
+  otherItem: text,
+  partCost: text,
+  partProvider: text,
+  partNumber: text,
+  brand: text,
+});
+
+/** "03/05/2026" as "2026-03-05", which sorts by time. */
+const sortable = (date: string) => date.replace(/^(\d\d)\/(\d\d)\/(\d{4}).*$/, '$3-$1-$2');
+
+/** The app names a range by what the customer reads: "Last 90 Days", "2024" or "2015-2019". */
+const rangeOf = (label: string, now: Date) => {
+  const [, from, to = from] = /^(\d{4})(?:-(\d{4}))?$/.exec(label) ?? [];
+  return from
+    ? { from: `${from}-01-01`, to: `${to}-12-31` }
+    : { from: new Date(now.getTime() - ninetyDays).toISOString().slice(0, 10), to: '9999' };
+};
+
+/** What is wrong with a record, in the words that the customer reads. */
+const findFaults = ({ itemName, mileage, dateCompleted }: z.infer<typeof service>) => [
+  ...(itemName ? [] : ['Item Name is required.']),
+  ...(/^\d+$/.test(mileage) ? [] : ['Mileage is required.']),
+  ...(/^\d\d\/\d\d\/\d{4}$/.test(dateCompleted) ? [] : ['Date is required.']),
+  // A day of grace, because it is tomorrow already in other time zones.
+  ...(new Date(sortable(dateCompleted)).getTime() > Date.now() + 86_400_000
+    ? ['The date of a service can’t be in the future.']
+    : []),
+];
+
+const findOwn = (c: Context<RetailerEnv>, id: string) =>
+  belongingsOf(c.var.session).garage.find(({ vehicleId }) => vehicleId === id);
+
+const refuseUnknown = (c: Context<RetailerEnv>) =>
+  refuse(c, 404, { code: '1310', key: 'serviceNotFound', message: 'We could not find this service.' });
+
+export const serviceRoutes = new Hono<RetailerEnv>()
+  .get('/ecomm/b2c/v1/currentUser/vehicles/:vehicleId/serviceHistory', (c) => {
+    const vehicle = findOwn(c, c.req.param('vehicleId'));
+    if (!vehicle) return refuseUnknown(c);
+    const { dateRange, pageNumber, serviceType } = listQuery.parse(c.req.query());
+    const { from, to } = rangeOf(dateRange, new Date());
+    const found = (vehicle.services ?? []).filter(
+      ({ dateCompleted, action }) =>
+        sortable(dateCompleted) >= from &&
+        sortable(dateCompleted) <= to &&
+        (!serviceType || action === serviceType),
+    );
+    return c.json({
+      totalCount: String(found.length),
+      vehicleServiceHistory: found.slice((pageNumber - 1) * pageLength, pageNumber * pageLength),
+    });
+  })
+
+  .post('/ecomm/b2c/v1/currentUser/vehicles/serviceHistory', async (c) => {
+    const given = service.parse(await c.req.json());
+    const formExceptions = findFaults(given);
+    if (formExceptions.length > 0) return c.json({ formExceptions });
+
+    const vehicle = findOwn(c, given.vehicleId);
+    const {
+      vehicleId: _,
+      serviceItemId,
+      addingEmptyNewItem,
+      vehicleCurrentMileage,
+      mileage,
+      ...rest
+    } = given;
+    const services = (vehicle?.services ?? []).filter(({ id }) => id !== serviceItemId);
+    const isNew = addingEmptyNewItem === 'true';
+    if (!vehicle || (!isNew && services.length === vehicle.services?.length)) return refuseUnknown(c);
+
+    const id = isNew ? String(c.var.state.world.nextId++) : serviceItemId;
+    const record: ServiceRecord = { id, mileageCompleted: mileage, ...rest };
+    vehicle.services = [record, ...services].sort((one, other) =>
+      sortable(other.dateCompleted).localeCompare(sortable(one.dateCompleted)),
+    );
+    // A service of long ago says nothing about the mileage of today.
+    vehicle.estimatedMileage = Math.max(vehicle.estimatedMileage ?? 0, Number(vehicleCurrentMileage));
+    return c.json({ serviceItemId: id });
+  })
+
+  .delete('/ecomm/b2c/v1/currentUser/vehicles/:vehicleId/serviceHistory/:serviceId', (c) => {
+    const { services = [] } = findOwn(c, c.req.param('vehicleId')) ?? {};
+    const index = services.findIndex(({ id }) => id === c.req.param('serviceId'));
+    if (index < 0) return refuseUnknown(c);
+    services.splice(index, 1);
+    return c.json({ serviceItemId: c.req.param('serviceId') });
+  });
