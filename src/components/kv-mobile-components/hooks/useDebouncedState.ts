@@ -1,0 +1,19 @@
+import { useEffect, useRef, useState } from 'react';
+import { SEARCH_DEBOUNCE_TIME } from '@/core/constants';
+
+/** A value, and a copy that follows once nothing has changed for a while. Only the first delay counts. */
+export function useDebouncedState<Value>(initialValue: Value, delay = SEARCH_DEBOUNCE_TIME) {
+  const [value, setValue] = useState(initialValue);
+  const [debouncedValue, setDebouncedValue] = useState(initialValue);
+  const [firstDelay] = useState(delay);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const change = (next: Value) => {
+    setValue(() => next);
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => setDebouncedValue(() => next), firstDelay);
+  };
+
+  return [value, debouncedValue, change] as const;
+}

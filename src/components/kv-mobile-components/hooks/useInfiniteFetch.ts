@@ -1,0 +1,82 @@
+import { useCallback, useEffect, useReducer, useRef, useState } from 'react';
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { toFailureText } from '@/analytics/reporting/toFailureText';
+import { numberRuns } from '@/core/numberRuns';
+import { mergeState } from './mergeState';
+import { useWatchedQuery } from './useWatchedQuery';
+
+interface InfiniteFetchOptions<Page, PageParams> {
+  /** Gives the first page when it is called without parameters. */
+  queryFn: (params?: PageParams) => Promise<Page>;
+  /** The list begins anew when one of these changes. */
+  watch?: readonly unknown[];
+  enabled?: boolean;
+  initialData?: Page;
+}
+
+interface InfiniteFetchState<Page> {
+  /** The pages so far, oldest first. */
+  data: Page[];
+  loading: boolean;
+  fetchingPagedData: boolean;
+  error?: unknown;
+}
+
+const report = (error: unknown) => notifyAboutError(`useFetch: ${toFailureText(error)}`);
+
+/** Fetches a list page by page. What arrives for an earlier list is dropped. */
+export function useInfiniteFetch<Page, PageParams extends object>({
+  queryFn,
+  watch = [],
+  enabled = true,
+  initialData,
+}: InfiniteFetchOptions<Page, PageParams>) {
+  const [state, change] = useReducer(mergeState<InfiniteFetchState<Page>>, {
+    data: initialData === undefined ? [] : [initialData],
+    loading: false,
+    fetchingPagedData: false,
+  });
+  const isFetchingPage = useRef(false);
+  const [startList] = useState(numberRuns);
+  const [startPage] = useState(numberRuns);
+  const query = useWatchedQuery(queryFn, [...watch, enabled]);
+
+  const fetchFirstPage = useCallback(async () => {
+    const isNewest = startList();
+    startPage(); // the page on its way belongs to the list that ends here
+    isFetchingPage.current = false;
+    change({ loading: true, fetchingPagedData: false });
+    try {
+      const page = await query.queryFn();
+      if (isNewest()) change({ data: [page], loading: false });
+    } catch (error) {
+      if (isNewest()) change({ error, loading: false });
+      report(error);
+    }
+  }, [query, startList, startPage]);
+
+  useEffect(() => {
+    if (enabled) void fetchFirstPage();
+  }, [enabled, fetchFirstPage]);
+
+  const fetchNextPagedData = useCallback(
+    async (params = {} as PageParams) => {
+      // A list asks again whenever its end comes into view.
+      if (isFetchingPage.current) return;
+      const isNewest = startPage();
+      isFetchingPage.current = true;
+      change({ fetchingPagedData: true });
+      try {
+        const page = await query.queryFn(params);
+        if (isNewest()) change(({ data }) => ({ data: [...data, page], fetchingPagedData: false }));
+      } catch (error) {
+        if (isNewest()) change({ error, fetchingPagedData: false });
+        report(error);
+      }
+      if (isNewest()) isFetchingPage.current = false;
+    },
+    [query, startPage],
+  );
+
+  return { ...state, fetchNextPagedData };
+}

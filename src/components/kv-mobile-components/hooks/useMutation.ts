@@ -1,0 +1,45 @@
+import { useReducer } from 'react';
+import { mergeState } from './mergeState';
+import { useOneAtATime } from './useOneAtATime';
+
+interface MutationOptions<Arguments extends unknown[], Result> {
+  onSuccess?: (result: Result, given: Arguments) => unknown;
+  onError?: (failure: unknown) => void;
+}
+
+interface MutationState<Result> {
+  data?: Result;
+  /** Neither true nor false until the action has ended. */
+  isSuccess?: boolean;
+  isLoading: boolean;
+  error: unknown;
+}
+
+const idle = { data: undefined, isSuccess: undefined, isLoading: false, error: null };
+
+/** An action of the customer with its state. Calls are ignored while the action runs; `mutate` never fails. */
+export function useMutation<Arguments extends unknown[], Result>(
+  action: (...given: Arguments) => Promise<Result>,
+  { onSuccess, onError }: MutationOptions<Arguments, Result> = {},
+) {
+  const [state, change] = useReducer(mergeState<MutationState<Result>>, idle);
+  const submit = useOneAtATime();
+
+  const mutate = (...given: Arguments) =>
+    submit(async () => {
+      change({ isLoading: true, error: null, isSuccess: undefined });
+      try {
+        const data = await action(...given);
+        change({ data, isSuccess: true });
+        // Not awaited: what follows a success may take its time.
+        void onSuccess?.(data, given);
+      } catch (error) {
+        change({ error, isSuccess: false });
+        onError?.(error);
+      } finally {
+        change({ isLoading: false });
+      }
+    });
+
+  return { mutate, reset: () => change(idle), ...state };
+}

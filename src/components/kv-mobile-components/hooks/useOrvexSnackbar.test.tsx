@@ -1,0 +1,59 @@
+import { act, renderHook, screen } from '@testing-library/react-native';
+import { notificationAsync } from 'expo-haptics';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet } from 'react-native';
+import { NotificationProvider } from '@/design-system/notification/NotificationProvider';
+import { Orvex } from '@/design-system/orvex/Orvex';
+import { announce, isScreenReaderEnabled } from '@/platform/screen-reader';
+import { useOrvexSnackbar } from './useOrvexSnackbar';
+
+jest.mock('expo-haptics', () => ({
+  notificationAsync: jest.fn(async () => {}),
+  NotificationFeedbackType: { Success: 'success' },
+}));
+jest.mock('@/platform/screen-reader', () => ({
+  announce: jest.fn(),
+  isScreenReaderEnabled: jest.fn(async () => false),
+  addScreenReaderListener: () => () => {},
+}));
+
+async function start() {
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <Orvex>
+      <NotificationProvider>{children}</NotificationProvider>
+    </Orvex>
+  );
+  const { result } = renderHook(useOrvexSnackbar, { wrapper });
+  await act(async () => {});
+  return result;
+}
+const bottomMargin = () => StyleSheet.flatten(screen.getByTestId('qz-notification').props.style).marginBottom;
+
+test('a snackbar leaves after two seconds; one without an end stays until it is hidden', async () => {
+  const snackbar = await start();
+  act(() => void snackbar.current.showSnackbar({ text: 'Added to your garage' }));
+  expect(screen.getByText('Added to your garage')).toBeVisible();
+  expect(bottomMargin()).toBe(100);
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(screen.queryByText('Added to your garage')).toBeNull();
+
+  let id: string | undefined;
+  act(() => {
+    id = snackbar.current.showSnackbar({ text: 'Network Error', timeout: 0, style: { marginBottom: 20 } });
+  });
+  expect(bottomMargin()).toBe(20);
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(screen.getByText('Network Error')).toBeVisible();
+  act(() => snackbar.current.hideSnackbar(id!));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.queryByText('Network Error')).toBeNull();
+});
+
+test('a screen reader speaks the text instead', async () => {
+  jest.mocked(isScreenReaderEnabled).mockResolvedValueOnce(true);
+  const snackbar = await start();
+  expect(snackbar.current.showSnackbar({ text: 'Saved', hapticFeedback: true })).toBeUndefined();
+  expect(announce).toHaveBeenCalledWith('Saved');
+  expect(notificationAsync).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Saved')).toBeNull();
+});

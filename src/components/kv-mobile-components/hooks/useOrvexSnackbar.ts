@@ -1,0 +1,38 @@
+import { notificationAsync, NotificationFeedbackType } from 'expo-haptics';
+import { type ComponentProps, useCallback } from 'react';
+import { textOf } from '@/design-system/button/textOf';
+import type { Notification } from '@/design-system/notification/Notification';
+import { useNotification } from '@/design-system/notification/NotificationContext';
+import { announce } from '@/platform/screen-reader';
+import { useScreenReaderEnabled } from './useScreenReaderEnabled';
+
+export interface SnackbarOptions extends ComponentProps<typeof Notification> {
+  /** In milliseconds, or "short" or "long". With 0 the snackbar stays until it is hidden. */
+  timeout?: number | 'short' | 'long';
+  position?: 'top' | 'bottom';
+  hapticFeedback?: boolean;
+}
+
+/** Clear of the tab bar. A given style replaces it. */
+const style = { marginBottom: 100 };
+
+/** Short messages at the edge of the screen. A screen reader speaks them instead. */
+export function useOrvexSnackbar() {
+  const { show, hide } = useNotification();
+  const isScreenReaderOn = useScreenReaderEnabled();
+
+  const showSnackbar = useCallback(
+    (options: SnackbarOptions = {}) => {
+      // Not every device can vibrate.
+      if (options.hapticFeedback) notificationAsync(NotificationFeedbackType.Success).catch(() => {});
+      if (isScreenReaderOn) {
+        announce(textOf(options.text) ?? '');
+        return undefined;
+      }
+      return show({ type: 'snack-bar', timeout: 2000, style, ...options });
+    },
+    [show, isScreenReaderOn],
+  );
+
+  return { showSnackbar, hideSnackbar: hide };
+}
