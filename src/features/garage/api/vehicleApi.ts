@@ -34,16 +34,10 @@ async function update(change: () => Promise<VehiclesState>): Promise<VehiclesSta
   }
 }
 
-let newest: Promise<VehiclesState | null> | undefined;
-
-/** Resolves to null when it has failed. Of several at a time, all answer what the newest one learns. */
-export function fetchVehicles(): Promise<VehiclesState | null> {
+/** Resolves to null when it has failed. */
+export async function fetchVehicles(): Promise<VehiclesState | null> {
   const url = isAces() ? URLBuilderNew.newUserVehiclesUrl() : URLBuilderNew.userVehiclesUrl();
-  const mine: typeof newest = readVehicles(() => getRequest(url)).then((garage) =>
-    mine === newest ? garage : newest!,
-  );
-  newest = mine;
-  return mine;
+  return readVehicles(() => getRequest(url));
 }
 
 /** `removeDefaultFirst` for the only vehicle: the back end keeps the one that is preferred. */

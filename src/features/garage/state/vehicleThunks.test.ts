@@ -1,0 +1,150 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import { getACESEndpointsEnabled, setMonetateFlagsState } from '@/core/configuration/monetateFlags';
+import { parseCookieString, readCookies } from '@/core/cookies/cookies';
+import { startShop } from '@/core/http/testShop';
+import { forgetCustomer } from '@/core/session/accountThunks';
+import { store } from '@/core/store/store';
+import {
+  fetchVehicles,
+  removeDefaultVehicle,
+  removeVehicle,
+  updatePreferredVehicle,
+} from '@/features/garage/api/vehicleApi';
+import { fetchVehiclesThunk } from './vehicleThunks';
+import { initialState, setVehicleState, type VehiclesState } from './vehiclesSlice';
+
+const CAMRY = '90052302';
+const MUSTANG = '90052303';
+
+let shop: Awaited<ReturnType<typeof startShop>>;
+beforeAll(async () => {
+  shop = await startShop({ fetchVehiclesThunk });
+});
+afterAll(() => shop.backEnd.stop());
+
+const garage = () => store.getState().vehicles;
+const find = (id: string) => garage().vehicles.find(({ vehicleId }) => vehicleId === id)!;
+
+/** Whom the app, its cookies and the back end take for the vehicle that the customer shops for. */
+async function shoppedFor() {
+  const cookies = parseCookieString((await readCookies()).text);
+  const theirs = await fetchVehicles();
+  return [garage().defaultVehicle, { vehicleId: cookies.preferredVehicleId }, theirs?.defaultVehicle].map(
+    (vehicle) => vehicle?.vehicleId,
+  );
+}
+
+/** As the screens do it. */
+const show = async (change: Promise<VehiclesState | undefined>) => {
+  const result = await change;
+  if (result) store.dispatch(setVehicleState(result));
+  return !!result;
+};
+
+const until = async (isTrue: () => boolean) => {
+  while (!isTrue()) await wait(5);
+};
+const wasAsked = (path: string) => shop.requests().some((request) => request.path.endsWith(path));
+
+describe.each([false, true])('with the vehicle catalogue flag %s', (useACESEndpoints) => {
+  beforeEach(async () => {
+    await shop.reset('member with many vehicles');
+    store.dispatch(setMonetateFlagsState({ useACESEndpoints }));
+    store.dispatch(setVehicleState(initialState));
+    await store.dispatch(fetchVehiclesThunk());
+  });
+
+  test('the app, its cookies and the back end agree on the vehicle through every change', async () => {
+    expect(getACESEndpointsEnabled(store.getState())).toBe(useACESEndpoints);
+    expect(garage()).toMatchObject({ vehicleCount: 3, hasFetchedOtherVehicles: true });
+
+    await show(updatePreferredVehicle(find(CAMRY)));
+    expect(await shoppedFor()).toEqual([CAMRY, CAMRY, CAMRY]);
+    await show(removeVehicle(garage().defaultVehicle!, false));
+    expect(await shoppedFor()).toEqual([undefined, undefined, undefined]);
+    await show(updatePreferredVehicle(find(MUSTANG)));
+    await show(removeDefaultVehicle());
+    expect(await shoppedFor()).toEqual([undefined, undefined, undefined]);
+    expect(garage().vehicles).toHaveLength(2);
+    expect(store.getState().loading).toEqual([]);
+  });
+});
+
+describe('when the back end is slow or fails', () => {
+  beforeEach(async () => {
+    await shop.reset('member with many vehicles');
+    store.dispatch(setMonetateFlagsState({ useACESEndpoints: true }));
+    await store.dispatch(fetchVehiclesThunk());
+    shop.backEnd.clearRequests();
+  });
+
+  test('the later of two choices holds, whichever is answered first', async () => {
+    shop.backEnd.reply({ path: '/ecomm/b2c/v2/ymme/updatePreferredVehicle', delayMs: 60, times: 1 });
+    await Promise.all([CAMRY, MUSTANG].map((id) => show(updatePreferredVehicle(find(id)))));
+    expect(await shoppedFor()).toEqual([MUSTANG, MUSTANG, MUSTANG]);
+  });
+
+  test.each([{ status: 500 }, { status: 200 }])(
+    'a list from before a change does not undo it: %p',
+    async ({ status }) => {
+      const before = { vehiclesInfo: [] };
+      shop.backEnd.reply({
+        path: '/ecomm/b2c/v2/currentUser/vehicles',
+        status,
+        body: before,
+        delayMs: 60,
+        times: 1,
+      });
+      const late = store.dispatch(fetchVehiclesThunk());
+      await until(() => wasAsked('/vehicles'));
+      await show(updatePreferredVehicle(find(CAMRY)));
+      await late;
+      expect(garage()).toMatchObject({ defaultVehicle: { vehicleId: CAMRY }, vehicleCount: 3 });
+    },
+  );
+
+  test('a change that fails leaves all as it was, and the next one works', async () => {
+    const before = garage();
+    shop.backEnd.reply({ path: '/ecomm/b2c/v2/ymme', status: 500, times: 1 });
+    shop.backEnd.reply({ path: '/ecomm/b2c/v2/ymme', body: {}, times: 1 });
+    expect(await show(updatePreferredVehicle(find(CAMRY)))).toBe(false);
+    expect(await show(updatePreferredVehicle(find(CAMRY)))).toBe(false);
+    expect(garage()).toBe(before);
+    expect(store.getState().loading).toEqual([]);
+    expect(await show(updatePreferredVehicle(find(CAMRY)))).toBe(true);
+  });
+
+  test('the garage is forgotten when it cannot be read, so that the next screen asks again', async () => {
+    shop.backEnd.reply({ path: '/ecomm/b2c/v2/currentUser/vehicles', drop: true, times: 1 });
+    await store.dispatch(fetchVehiclesThunk());
+    expect(garage()).toEqual(initialState);
+  });
+
+  test('nothing of a customer who has signed out comes back', async () => {
+    shop.backEnd.reply({ path: '/ecomm/b2c/v2', delayMs: 60, times: 2 });
+    const late = [store.dispatch(fetchVehiclesThunk()), show(updatePreferredVehicle(find(CAMRY)))];
+    await until(() => wasAsked('/updatePreferredVehicle'));
+    shop.backEnd.situation('guest');
+    await store.dispatch(forgetCustomer());
+    await Promise.all(late);
+    expect(garage()).toMatchObject({ defaultVehicle: null, vehicleCount: 0 });
+    expect((await readCookies()).text).not.toContain(CAMRY);
+  });
+});
+
+test('the only vehicle is deleted in two steps, and one without an id not at all', async () => {
+  await shop.reset('member with a vehicle and a store');
+  store.dispatch(setMonetateFlagsState({ useACESEndpoints: false }));
+  await store.dispatch(fetchVehiclesThunk());
+  const civic = garage().defaultVehicle!;
+  shop.backEnd.clearRequests();
+
+  expect(await removeVehicle({ ...civic, vehicleId: '' }, true)).toBeUndefined();
+  expect(shop.requests()).toEqual([]);
+  await show(removeVehicle(civic, true));
+  expect(shop.requests().map(({ method, path }) => `${method} ${path}`)).toEqual([
+    'DELETE /ecomm/b2c/v1/currentUser/vehicles/defaultVehicle',
+    `DELETE /ecomm/b2c/v1/currentUser/vehicles/${civic.vehicleId}`,
+  ]);
+  expect(garage().vehicleCount).toBe(0);
+});
