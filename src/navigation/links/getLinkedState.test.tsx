@@ -1,0 +1,51 @@
+import { getLinkedState } from './getLinkedState';
+import { parseUrl } from './parseUrl';
+
+const site = 'https://www.kestrova.example';
+
+interface Routes {
+  routes: { name: string; params?: object; path?: string; state?: Routes }[];
+}
+/** "Tab > ShopTab > Shop, ProductDetails": the routes that a link opens, and what the top one is given. */
+function describeRoutes({ routes }: Routes): [string, unknown] {
+  const top = routes.at(-1)!;
+  const names = routes.map(({ name }) => name).join(', ');
+  if (!top.state) return [names, top.name === 'NotFound' ? top.path : (top.params ?? {})];
+  const [inner, given] = describeRoutes(top.state);
+  return [`${names} > ${inner}`, given];
+}
+const follow = async (link: string) => describeRoutes(getLinkedState(await parseUrl(link)) as Routes);
+
+const home = 'Tab > HomeTab > Home';
+const product = 'Tab > ShopTab > Shop, ProductDetails';
+const diy = `${site}/diy/brakes?step=2&from=mail#pads`;
+
+test.each<[string, string, unknown]>([
+  ['/', home, {}],
+  [`${site}/?cmpid=spring`, home, {}],
+  ['cart', home, { modalScreenName: 'PurchaseModal' }],
+  ['/weekly/circular', home, { modalScreenName: 'StoreSavingsHome' }],
+  ['/home/SearchModal', home, { modalScreenName: 'SearchModal' }],
+  ['/p/brake-pads/987_0_0', product, { skuNumber: '987', seoUrl: '/p/brake-pads/987_0_0' }],
+  [
+    '/p/nuts&bolts+50%25/cart/987_0_0/',
+    product,
+    { skuNumber: '987', seoUrl: '/p/nuts&bolts+50%25/cart/987_0_0/' },
+  ],
+  ['/rewards', 'Tab > AccountTab > Account, Rewards', {}],
+  [diy, 'Tab, WebViewModal', { source: diy }],
+  [`${site}/webview?source=${site}/lp/faqs`, 'Tab, WebViewModal', { source: `${site}/lp/faqs` }],
+  ['/rewards/history?page=2', 'Tab, NotFound', '/rewards/history?page=2'],
+
+  // Whoever writes a link must not choose what the app shows as its own.
+  ['/home/OrderConfirmationModal', 'Tab, NotFound', '/home/OrderConfirmationModal'],
+  ['/home?modalScreenName=PayPalModal', home, {}],
+  ['/webview?source=https://evil.example/', 'Tab, NotFound', '/webview?source=https://evil.example/'],
+  ['/webview?source=javascript:alert(1)', 'Tab, NotFound', '/webview?source=javascript:alert(1)'],
+  ['https://evil.example/diy/brakes', 'Tab, NotFound', ''],
+  ['https://www.kestrova.example@evil.example/diy', 'Tab, NotFound', '@evil.example/diy'],
+  ['https://www.kestrova.example.evil.example/cart', 'Tab, NotFound', '.evil.example/cart'],
+  ['http://www.kestrova.example/cart', 'Tab, NotFound', ''],
+])('%s opens %s', async (link, routes, given) => {
+  expect(await follow(link)).toEqual([routes, given]);
+});

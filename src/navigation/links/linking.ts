@@ -1,0 +1,63 @@
+import type { LinkingOptions } from '@react-navigation/native';
+import { GOOGLE_PACKAGE_NAME } from '@/core/constants';
+import { buildEnvironment } from '@/platform/environment';
+import { addUrlListener, getInitialUrl } from '@/platform/links';
+import { VibesModule } from '@/platform/vendors/vibes';
+import { openFromOutside } from './openFromOutside';
+import { parseUrl } from './parseUrl';
+import { WEB_DOMAIN } from './webSite';
+
+/** Where the payment provider's page sends the customer back to. Its own module waits for it. */
+export const merchantAppLink = `${GOOGLE_PACKAGE_NAME}.braintree://`;
+
+/** In a browser the app stands on the web site of its build, so only the path tells where to go. */
+const readAddress = (url: string | null) => {
+  const { kvUrl } = buildEnvironment;
+  return parseUrl(url?.startsWith(`${kvUrl}/`) ? url.slice(kvUrl.length) : url);
+};
+
+interface PushMessage {
+  client_app_data?: { deep_link?: string };
+}
+const readPushMessage = async (payload: string | null) =>
+  parseUrl((JSON.parse(payload ?? '{}') as PushMessage).client_app_data?.deep_link);
+
+type Linking = LinkingOptions<ReactNavigation.RootParamList>;
+
+/** Which path opens which route, and which route lies beneath it. */
+const config: NonNullable<Linking['config']> = {
+  initialRouteName: 'Tab',
+  screens: {
+    Tab: {
+      screens: {
+        HomeTab: { screens: { Home: `home/:modalScreenName(${openFromOutside.join('|')})?` } },
+        ShopTab: { initialRouteName: 'Shop', screens: { ProductDetails: 'pdp/:skuNumber' } },
+        AccountTab: { initialRouteName: 'Account', screens: { Rewards: 'rewards' } },
+      },
+    },
+    WebViewModal: 'webview',
+    NotFound: '*',
+  },
+};
+
+/** Where links come from, and what they open. */
+export const linking = {
+  prefixes: [`https://${WEB_DOMAIN}`, `https://www.${WEB_DOMAIN}`, `www.${WEB_DOMAIN}`, WEB_DOMAIN],
+  config,
+
+  getInitialURL: async () =>
+    (await readAddress(await getInitialUrl())) || readPushMessage(await VibesModule.getInitialNotification()),
+
+  subscribe(listener) {
+    // A link that can't be read leads nowhere.
+    const open = (link: Promise<string>) => void link.then(listener, () => {});
+    const removeUrlListener = addUrlListener((url) => {
+      if (!url.startsWith(merchantAppLink)) open(readAddress(url));
+    });
+    const removePushListener = VibesModule.onPushOpened((payload) => open(readPushMessage(payload)));
+    return () => {
+      removeUrlListener();
+      removePushListener();
+    };
+  },
+} satisfies Linking;

@@ -1,0 +1,38 @@
+import type { HomeRoutes, RootRoutes } from '../routes';
+
+type OpenableRoutes = RootRoutes & HomeRoutes;
+
+/** Routes that show something sensible when they are opened without parameters. */
+type BareRoute = {
+  [Name in keyof OpenableRoutes]: object extends OpenableRoutes[Name]
+    ? Name
+    : undefined extends OpenableRoutes[Name]
+      ? Name
+      : never;
+}[keyof OpenableRoutes];
+
+/**
+ * What a link "home/<route>" may open. Not here: whatever belongs to an order or a payment, needs the camera's
+ * permission first, or can't be left before something has been agreed to.
+ */
+export const openFromOutside = [
+  'PurchaseModal',
+  'StoreSavingsHome',
+  'SearchModal',
+  'StoreSearchModal',
+  'DealsNavigator',
+  'AddVehicleBottomSheet',
+  'FirstTime',
+  'Notification',
+  'StreamlinedLogin',
+  'StreamlinedLoginModal',
+  'SignInModal',
+  'SignUpModal',
+  'RegistrationCompletedModal',
+  'SignInSignUpRewards',
+  'RewardsBenefitsModal',
+  'SpendToEarnBottomSheet',
+  'ContactUsBottomSheet',
+] as const satisfies readonly BareRoute[];
+
+export type OpenFromOutside = (typeof openFromOutside)[number];

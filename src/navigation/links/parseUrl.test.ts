@@ -1,0 +1,32 @@
+import { getDeepLinkInfo, setDeepLinkInfo } from '@/analytics/reporting/screenState';
+import { COOKIES_KEY } from '@/core/cookies/cookies';
+import { saveToKeyStore } from '@/core/environment/keyStore';
+import { getCurrentAlert } from '@/platform/alert/alertQueue';
+import { getSkuFromPDPUrl } from './getSkuFromPDPUrl';
+import { parseUrl } from './parseUrl';
+
+test('a guest is told to sign in instead of being led to the rewards', async () => {
+  const rewards = 'https://www.kestrova.example/rewards';
+  await saveToKeyStore(COOKIES_KEY, 'userType=7');
+  expect(await parseUrl('/rewards')).toBe(rewards);
+  await saveToKeyStore(COOKIES_KEY, 'JSESSIONID=1; userType=3');
+  expect(await parseUrl(rewards)).toBe('');
+  expect(getCurrentAlert()).toMatchObject({
+    title: 'Kestrova',
+    message: 'You have been logged out. Please login into your account and check the rewards',
+  });
+});
+
+test('the next screen view hears of the link and its campaign', async () => {
+  const campaigns = { '/?cmpid=spring': 'spring', '/?cmpid=a&cmpid=b': undefined, '/?cmpid': undefined };
+  for (const [link, cmpid] of Object.entries(campaigns)) {
+    setDeepLinkInfo(null);
+    await parseUrl(link);
+    expect(getDeepLinkInfo().data).toEqual({ cmpid, deepLinking: true });
+  }
+});
+
+test('the SKU is the first number of the last part', () => {
+  const pages = { 'https://x/p/pads/987_0_0?q=1_2#a/b': '987', '/987_0_0/': '', '': '' };
+  for (const [page, sku] of Object.entries(pages)) expect(getSkuFromPDPUrl(page)).toBe(sku);
+});

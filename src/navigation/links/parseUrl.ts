@@ -1,0 +1,50 @@
+import { setDeepLinkInfo } from '@/analytics/reporting/screenState';
+import { PDP_URL_REGEX, USER_TYPE } from '@/core/constants';
+import { parseCookieString, readCookies } from '@/core/cookies/cookies';
+import { showAlert } from '@/platform/alert';
+import { getSkuFromPDPUrl } from './getSkuFromPDPUrl';
+import { fixUrl, isOwnPage } from './webSite';
+
+const DIY_WORDS = ['diy'];
+
+/** The route that a link to the web site's cart or weekly ad stands for. */
+export function parseModalScreenName(path: string): 'PurchaseModal' | 'StoreSavingsHome' | undefined {
+  if (path.includes('cart')) return 'PurchaseModal';
+  if (path.includes('circular')) return 'StoreSavingsHome';
+  return undefined;
+}
+
+/** Only what would end a query's value early, so that ordinary links stay as they are. */
+const encodeValue = (text: string) => text.replace(/[%&+#]/g, encodeURIComponent);
+
+/** A link to the rewards is of no use to somebody who was signed out. */
+async function checkRewardsLink(link: string): Promise<string> {
+  const { userType } = parseCookieString((await readCookies()).text);
+  if (userType !== String(USER_TYPE.GUEST)) return link;
+  showAlert('Kestrova', 'You have been logged out. Please login into your account and check the rewards');
+  return '';
+}
+
+/**
+ * Turns an address of the web site into the one that the app's routes know. Empty when there is nowhere to go. Another
+ * site's address stays as it is, and leads to no route.
+ */
+export async function parseUrl(link?: string | null): Promise<string> {
+  if (!link) return '';
+  const fullLink = link.startsWith('http') ? link : fixUrl(link);
+  const { pathname: path, searchParams } = new URL(fullLink);
+  const [campaign, ...others] = searchParams.getAll('cmpid');
+  setDeepLinkInfo({ cmpid: others.length > 0 ? undefined : campaign || undefined, deepLinking: true });
+
+  if (!isOwnPage(fullLink)) return fullLink;
+  if (PDP_URL_REGEX.test(path)) {
+    const sku = getSkuFromPDPUrl(path.replace(/\/$/, ''));
+    return fixUrl(`/pdp/${sku}?seoUrl=${encodeValue(path)}`);
+  }
+  if (path.includes('rewards')) return checkRewardsLink(fullLink);
+  const modalScreenName = parseModalScreenName(path);
+  if (modalScreenName) return fixUrl(`/home/${modalScreenName}`);
+  if (DIY_WORDS.some((word) => path.includes(word)))
+    return fixUrl(`/webview?source=${encodeValue(fullLink)}`);
+  return path === '/' ? fixUrl('/home') : fullLink;
+}

@@ -1,0 +1,172 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { ScreenInfo } from '@/analytics/reporting/screenState';
+import type { WebViewSource } from '@/platform/web-view/types';
+
+/**
+ * What each route takes. Everyone opens a screen by its name, checked against this table; only the registry beside it
+ * knows the screens themselves.
+ */
+
+/** The feature behind the route isn't built yet. With its first screen it writes its parameters here. */
+type ToBeNamed = object | undefined;
+
+/** What every way into signing in or registering passes on. */
+export interface LoginRouteParams {
+  analyticsLinkName?: string;
+  /** The screen that the customer comes from. */
+  screenInfoType?: ScreenInfo;
+  loginInteractionMethod?: string;
+  /** How many screens close after a successful sign-in. */
+  numberOfScreensToGoBack?: number;
+  saveForLaterItemSku?: string;
+}
+
+/** The screens for browsing products, which each tab but the garage has in its own stack. */
+export type ProductRoutes = {
+  Shelf: ToBeNamed;
+  ProductDetails: { seoUrl?: string; skuNumber?: string; productId?: string; title?: string };
+  SearchResults: ToBeNamed;
+  ProductSearchResults: ToBeNamed;
+  ReviewDetails: ToBeNamed;
+};
+
+export type HomeRoutes = ProductRoutes & {
+  /** Opens the route of that name on top of it. */
+  Home: { modalScreenName?: string } | undefined;
+  /** The weekly ad. */
+  StoreSavingsHome: ToBeNamed;
+};
+
+export type ShopRoutes = ProductRoutes & {
+  Shop: ToBeNamed;
+};
+
+export type StoreRoutes = ProductRoutes & {
+  StoreDetails: ToBeNamed;
+  StoreSavings: ToBeNamed;
+};
+
+export type VehicleRoutes = {
+  Vehicle: undefined;
+  VehicleDetails: ToBeNamed;
+  MaintenanceInterval: ToBeNamed;
+  Recall: ToBeNamed;
+  RecallDetails: ToBeNamed;
+  ServiceHistory: ToBeNamed;
+  ServiceHistoryDetails: ToBeNamed;
+  AddOrEditService: ToBeNamed;
+  RepairHelp: ToBeNamed;
+  ComponentsLocation: ToBeNamed;
+  RepairGuides: ToBeNamed;
+  RepairGuideDrawer: ToBeNamed;
+  SafetyNotice: ToBeNamed;
+  SpecificationsRootList: ToBeNamed;
+  SpecificationsCategoryList: ToBeNamed;
+  SpecificationDetailsList: ToBeNamed;
+};
+
+export type AccountRoutes = ProductRoutes & {
+  Account: undefined;
+  Rewards: ToBeNamed;
+  Profile: ToBeNamed;
+  TrackOrder: ToBeNamed;
+  OrderHistory: ToBeNamed;
+  OrderDetails: ToBeNamed;
+};
+
+export type TabRoutes = {
+  HomeTab: NavigatorScreenParams<HomeRoutes> | undefined;
+  ShopTab: NavigatorScreenParams<ShopRoutes> | undefined;
+  StoreTab: NavigatorScreenParams<StoreRoutes> | undefined;
+  VehicleTab: NavigatorScreenParams<VehicleRoutes> | undefined;
+  AccountTab: NavigatorScreenParams<AccountRoutes> | undefined;
+};
+
+type FullModalRoutes = {
+  YMMEModal: ToBeNamed;
+  YMMEAcesModal: undefined;
+  LicensePlateLookupModal: undefined;
+  SearchModal: { searchTerm?: string; searchText?: string; currentTab?: keyof TabRoutes } | undefined;
+  BarcodeScannerModal:
+    | { isVinScan?: boolean; onSuccessfulScan?: () => void; currentTab?: keyof TabRoutes }
+    | undefined;
+  AddVinManuallyModal: undefined;
+  /** The cart. */
+  PurchaseModal: undefined;
+  CheckoutModal: ToBeNamed;
+  /** A link that the app doesn't know. The container puts the link's path on the route. */
+  NotFound: undefined;
+  FirstTime: undefined;
+  Notification: undefined;
+};
+
+type ModalRoutes = {
+  StandaloneRewardsNavigator: ToBeNamed;
+  StreamlinedLogin: { screen: 'EmailScreen'; params: LoginRouteParams } | undefined;
+  DealsNavigator: ToBeNamed;
+  SignInModal: LoginRouteParams;
+  SignUpModal: LoginRouteParams;
+  StreamlinedLoginModal: LoginRouteParams;
+  CustomizeItemView: { skuUrl: string };
+  PayPalModal: ToBeNamed;
+  RegistrationCompletedModal: { firstName?: string } | undefined;
+  AddNewGiftCard: ToBeNamed;
+  /** `openInAppBrowser` opens it. */
+  WebViewModal: {
+    source: string | WebViewSource | (() => Promise<WebViewSource>);
+    startInLoadingState?: boolean;
+  };
+  StoreSearchModal: ToBeNamed;
+  OrderConfirmationModal: ToBeNamed;
+  SubmitReviewModal: ToBeNamed;
+  CustomerLookupModal: ToBeNamed;
+  PhotoPreviewModalNavigator: ToBeNamed;
+  AndroidVideoScreenModal: ToBeNamed;
+  RewardsBenefitsModal: undefined;
+  FilterModals: ToBeNamed;
+};
+
+type BottomSheetRoutes = {
+  AddVehicleBottomSheet: undefined;
+  ContactUsBottomSheet: undefined;
+  RewardsActivityInfoBottomSheet: undefined;
+  BopusPickupInstruction: { barcodeText: string };
+  ReceiptBarcode: ToBeNamed;
+  CoreDepositDetails: undefined;
+  BarcodeScannerBottomSheet: ToBeNamed;
+  ReviewFilterBottomSheet: ToBeNamed;
+  ChangeOrderTypeBottomSheet: ToBeNamed;
+  AdditionalInfoBottomSheet: ToBeNamed;
+  ProductFinderBottomSheet: ToBeNamed;
+  RewardsInfoBottomSheet: undefined;
+  AddRewardsBottomSheet: ToBeNamed;
+  LinkRewardsBottomSheet: undefined;
+  CustomerLookupBottomSheet: undefined;
+  SFLGuestUserBottomSheet: { saveForLaterItemSku: string };
+  SpendToEarnBottomSheet: undefined;
+  FullSpecificationBottomSheet: ToBeNamed;
+  QuantityCartButtonBottomSheet: {
+    initialValue: number;
+    maxQuantity?: number;
+    onValueChange: (quantity: number) => void;
+  };
+  SignInSignUpRewards: undefined;
+  SddTextUpdateBottomSheet: undefined;
+  RewardsTermsAndConditions: undefined;
+  MiniCart: ToBeNamed;
+  BonusRewardsBottomSheet: { title: string; content: string };
+};
+
+export type RootRoutes = { Tab: NavigatorScreenParams<TabRoutes> | undefined } & FullModalRoutes &
+  ModalRoutes &
+  BottomSheetRoutes;
+
+export type RootRouteName = keyof RootRoutes;
+export type { BottomSheetRoutes, FullModalRoutes, ModalRoutes };
+
+declare global {
+  namespace ReactNavigation {
+    // What `useNavigation()` and links may open. The tabs can be opened by name from anywhere, modals included.
+    interface RootParamList extends RootRoutes, TabRoutes {}
+  }
+}
