@@ -1,0 +1,50 @@
+import { View } from 'react-native';
+import Svg, { ClipPath, G, Path, Rect } from 'react-native-svg';
+import { mark } from '@/design-system/logos/mark';
+import { words } from '@/design-system/logos/words';
+import { colors } from '../colors/colors';
+import { Definitions } from './Definitions';
+
+const HEIGHT = 23.682;
+const NAME_LEFT = 30.5;
+const LINE_LEFT = 174;
+
+/** A word of the logos, 100 high as it is drawn, at its place. All its coordinates are absolute pairs. */
+const place = (word: keyof typeof words, height: number, left: number, top: number) =>
+  words[word].path.replace(/(-?[\d.]+) (-?[\d.]+)/g, (_pair, x: string, y: string) => {
+    const scale = height / 100;
+    return `${(left + Number(x) * scale).toFixed(2)} ${(top + Number(y) * scale).toFixed(2)}`;
+  });
+
+const box = (left: number, top: number, width: number, height: number) =>
+  `M${left} ${top}h${width}v${height}h${-width}z`;
+
+/** The name in one wide line, on a white plate of its own, so that it can be read on any ground. */
+export const KestrovaWordmark = () => (
+  <View accessible role="img" aria-label="Kestrova Auto Parts" style={{ width: 280, height: 24 }}>
+    <Svg width={280} height={24} fill="none">
+      <G clipPath="url(#prefix__clip0)">
+        <Path fill="#fff" d={box(1, 1, 22, 22)} />
+        <Path fill="#fff" d={box(12, 0, 160, HEIGHT)} />
+        <Path fill="#fff" d={box(171, 0, 109, HEIGHT)} />
+        <Path
+          fill={colors.orange2}
+          fillRule="evenodd"
+          transform={`scale(${HEIGHT / 30}) translate(3 3)`}
+          d={`M-3 1a4 4 0 0 1 4-4h22a4 4 0 0 1 4 4v22a4 4 0 0 1-4 4H1a4 4 0 0 1-4-4z${mark.letter}${mark.nut}`}
+        />
+        <Path fill={colors.red2} d={box(LINE_LEFT, 0.4, 106, 3.4)} />
+        <Path fill={colors.red2} d={box(LINE_LEFT, 19.9, 106, 3.4)} />
+        <Path
+          fill="#000"
+          d={place('KESTROVA', 22.9, NAME_LEFT, 0.4) + place('AUTO PARTS', 9, LINE_LEFT, 7.35)}
+        />
+      </G>
+      <Definitions>
+        <ClipPath id="prefix__clip0">
+          <Rect width={280} height={HEIGHT} fill="#fff" />
+        </ClipPath>
+      </Definitions>
+    </Svg>
+  </View>
+);

@@ -1,0 +1,44 @@
+import { Animated, type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { colors } from '../colors/colors';
+import { ICON_FONT } from './iconFont';
+import type { KVIconList } from './KVIconList';
+
+interface SharedIconProps extends Omit<TextProps, 'children' | 'style'> {
+  icon: KVIconList;
+  size?: number;
+  color?: string;
+  /** May hold animated values when `animated` is set. */
+  style?: StyleProp<TextStyle> | Animated.WithAnimatedValue<StyleProp<TextStyle>>;
+  /** An animated icon takes no presses. */
+  animated?: boolean;
+}
+
+/** Silent for screen readers, and as large as it is told to be, whatever text size the phone is set to. */
+export default function SharedIcon({
+  icon,
+  size = 30,
+  color = colors.darkBlack,
+  style,
+  testID = `shared-icon-${icon}`,
+  animated = false,
+  onPress,
+  ...others
+}: SharedIconProps) {
+  const Glyph = animated ? Animated.Text : Text;
+  return (
+    <Glyph
+      testID={testID}
+      allowFontScaling={false}
+      aria-hidden
+      onPress={animated ? undefined : onPress}
+      {...others}
+      style={[styles.glyph, { color, fontSize: size, width: size, height: size }, style as TextStyle]}
+    >
+      {String.fromCharCode(icon)}
+    </Glyph>
+  );
+}
+
+const styles = StyleSheet.create({
+  glyph: { fontFamily: ICON_FONT, backgroundColor: colors.transparent },
+});

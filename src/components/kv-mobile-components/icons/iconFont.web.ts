@@ -1,0 +1,13 @@
+import { Asset } from 'expo-asset';
+
+export const ICON_FONT = 'kv-b2c-mapp-icons';
+
+const file = Asset.fromModule(require('../../../../assets/fonts/kv-b2c-mapp-icons.ttf'));
+// It answers to every weight, else the browser thickens the icons inside a bold text.
+const face = new FontFace(ICON_FONT, `url("${file.uri}")`, { weight: '1 1000' });
+document.fonts.add(face);
+
+/** Waited for before the splash screen goes, so that no icon pops up late. Without the font the app works on. */
+export async function loadIconFont(): Promise<void> {
+  await face.load().catch(() => {});
+}

@@ -1,0 +1,93 @@
+import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { colors } from '../colors/colors';
+
+interface BaseTextProps extends TextProps {
+  bold?: boolean;
+  semiBold?: boolean;
+  italic?: boolean;
+  underline?: boolean;
+  capitalize?: boolean;
+  /** Wins over every style. */
+  color?: string;
+}
+
+/** The flags win over the caller's style, and that over the component's own. */
+const BaseText = ({
+  style,
+  bold,
+  semiBold,
+  italic,
+  underline,
+  capitalize,
+  color,
+  ...others
+}: BaseTextProps) => (
+  <Text
+    {...others}
+    style={[
+      style,
+      underline && styles.underline,
+      semiBold && styles.semiBold,
+      italic && styles.italic,
+      bold && styles.bold,
+      capitalize && styles.capitalize,
+      !!color && { color },
+    ]}
+  />
+);
+
+const scale = (fontSize: number, lineHeight: number): TextStyle => ({ fontSize, lineHeight });
+
+// From the largest. A size that isn't there gets the usual one.
+const titles = new Map([
+  [1, scale(33, 33)],
+  [2, scale(28, 30)],
+  [3, scale(23, 28)],
+  [4, scale(16, 24)],
+  [5, scale(14, 20)],
+]);
+const subtitles = new Map([
+  [1, scale(19, 24)],
+  [2, scale(16, 20)],
+  [3, scale(14, 21)],
+]);
+const bodies = new Map([
+  [1, scale(16, 24)],
+  [2, scale(14, 21)],
+  [3, scale(12, 16)],
+]);
+
+type Sized<Size extends number> = BaseTextProps & { size?: Size };
+
+export const Title = ({ size = 4, style, ...others }: Sized<1 | 2 | 3 | 4 | 5>) => (
+  <BaseText {...others} style={[styles.title, titles.get(size) ?? titles.get(4), style]} />
+);
+
+export const Subtitle = ({ size = 3, style, ...others }: Sized<1 | 2 | 3>) => (
+  <BaseText {...others} style={[styles.subtitle, subtitles.get(size) ?? subtitles.get(3), style]} />
+);
+
+export const Body = ({ size = 2, style, ...others }: Sized<1 | 2 | 3>) => (
+  <BaseText {...others} style={[styles.body, bodies.get(size) ?? bodies.get(2), style]} />
+);
+
+export const Caption = ({ style, ...others }: BaseTextProps) => (
+  <BaseText {...others} style={[styles.caption, style]} />
+);
+
+export const Overline = ({ style, ...others }: BaseTextProps) => (
+  <BaseText {...others} style={[styles.overline, style]} />
+);
+
+const styles = StyleSheet.create({
+  title: { fontWeight: '700', color: colors.black },
+  subtitle: { fontWeight: '500', color: colors.black },
+  body: { fontWeight: '400', color: colors.black },
+  caption: { ...scale(12, 16), fontWeight: '400', color: colors.black },
+  overline: { ...scale(12, 16), fontWeight: '400', color: colors.gray4 },
+  underline: { textDecorationLine: 'underline' },
+  semiBold: { fontWeight: '600' },
+  italic: { fontStyle: 'italic' },
+  bold: { fontWeight: '700' },
+  capitalize: { textTransform: 'capitalize' },
+});
