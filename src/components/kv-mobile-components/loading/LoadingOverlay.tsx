@@ -9,6 +9,8 @@ export const LoadingOverlay = ({ loading }: { loading: boolean }) => (
   </Modal>
 );
 
+export default LoadingOverlay;
+
 const styles = StyleSheet.create({
   scrim: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#22222255' },
 });

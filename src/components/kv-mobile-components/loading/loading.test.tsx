@@ -1,0 +1,38 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Rect, Stop } from 'react-native-svg';
+import ContentLoader from './ContentLoader';
+import { Loading } from './Loading';
+
+const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
+
+test('the layer fades in anew each time that something loads', () => {
+  const { rerender } = render(<Loading isLoading />);
+  const layer = () => screen.getByTestId('loading-component');
+  wait(200);
+  expect(layer()).toHaveAnimatedStyle({ opacity: 0.7 });
+  rerender(<Loading isLoading={false} />);
+  expect(screen.queryByTestId('loading-component')).toBeNull();
+  rerender(<Loading isLoading />);
+  expect(layer()).toHaveAnimatedStyle({ opacity: 0 });
+});
+
+test('the band sweeps in one second, rests, comes again, and ends its last sweep', () => {
+  const skeleton = (animate: boolean) => (
+    <ContentLoader animate={animate}>
+      <Rect width="100" height="20" />
+    </ContentLoader>
+  );
+  const { rerender } = render(skeleton(true));
+  const middle = () => Number(screen.UNSAFE_getAllByType(Stop)[1]?.props.offset);
+  wait(700);
+  expect(middle()).toBeCloseTo(0.6, 1);
+  wait(500);
+  expect(middle()).toBe(1);
+  wait(900);
+  expect(middle()).toBeCloseTo(0.6, 1);
+  rerender(skeleton(false));
+  wait(500);
+  expect(middle()).toBe(1);
+  wait(900);
+  expect(middle()).toBe(1);
+});
