@@ -32,7 +32,8 @@ const decoderQuery = z.union(
 
 const pick = ({ catalogVehicleId }: Vehicle) => ({ catalogVehicleId });
 
-const listVehicles = (c: RetailerContext) => c.json(vehiclesReply(belongingsOf(c.var.session)));
+const listVehicles = (c: RetailerContext) =>
+  c.json(vehiclesReply(belongingsOf(c.var.session), c.var.origins));
 
 const refuseUnknown = (c: RetailerContext) =>
   refuse(c, 404, { code: '1301', key: 'vehicleNotFound', message: 'We could not find this vehicle.' });
@@ -116,5 +117,5 @@ export const garageRoutes = new Hono<RetailerEnv>()
     const others = matches.map(pick).filter((match) => match.catalogVehicleId !== saved.catalogVehicleId);
     // The customer may pick one of the others; until then they have no id in the garage.
     const found = [saved, ...others.map((other) => ({ ...other, vehicleId: other.catalogVehicleId }))];
-    return c.json(vehiclesReply(belongings, found));
+    return c.json(vehiclesReply(belongings, c.var.origins, found));
   });

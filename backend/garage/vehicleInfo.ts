@@ -1,33 +1,10 @@
+import type { VehicleInfo, VehiclesReply } from '../../src/features/garage/api/wire';
 import type { AcesVehicleAttributes } from '../../src/features/garage/state/vehicleRecords';
+import { vehiclePicture } from '../catalogue/pictureAddresses';
+import type { Origins } from '../server/origins';
 import { catalogueIds, engineIds, holvikVehicleId, typeOf } from '../world/vehicles/catalogueIds';
 import { findVehicle } from '../world/vehicles/vehicles';
 import type { Belongings, GarageVehicle, Vehicle } from '../world/types';
-
-/** A vehicle of the garage as the retailer's back ends describe it. What the customer hasn't told is empty. */
-export interface VehicleInfo {
-  vehicleId: string;
-  catalogVehicleId: string;
-  vehicleName: string;
-  year: string;
-  make: string;
-  model: string;
-  engine: string;
-  color: string;
-  nickName: string;
-  vin: string;
-  severeOrNormal: string;
-  selectMileageRate: string;
-  sendIntervals: boolean;
-  estimatedMileage: string;
-  /** Also there when it is not known: that marks a vehicle of the vehicle catalogue. */
-  mileageRate: string | null;
-  hasRecalls: boolean;
-  hasRepairGuides: boolean;
-  hasSpecifications: boolean;
-  vehicleImageURL: string;
-  preferredVehicle: boolean;
-  acesVehicleAttributes: AcesVehicleAttributes;
-}
 
 const toAttributes = (vehicle: Vehicle, subModel?: string): AcesVehicleAttributes => {
   const { model, body, drive } = vehicle.generation;
@@ -54,7 +31,7 @@ const toAttributes = (vehicle: Vehicle, subModel?: string): AcesVehicleAttribute
 export const nameOf = ({ year, make, model, engine }: Vehicle, subModel = '') =>
   [year, make, model, subModel, engine].filter(Boolean).join(' ');
 
-const toVehicleInfo = (own: GarageVehicle, preferredVehicle: boolean): VehicleInfo => {
+const toVehicleInfo = (own: GarageVehicle, preferredVehicle: boolean, origins: Origins): VehicleInfo => {
   const vehicle = findVehicle(own.catalogVehicleId)!;
   const isCar = typeOf(vehicle.generation.body) === 'Car & Truck';
   return {
@@ -72,11 +49,12 @@ const toVehicleInfo = (own: GarageVehicle, preferredVehicle: boolean): VehicleIn
     selectMileageRate: own.mileageRatePer ?? '',
     sendIntervals: own.sendIntervals ?? false,
     estimatedMileage: own.estimatedMileage?.toString() ?? '',
+    // Also there when it is not known: that marks a vehicle of the vehicle catalogue.
     mileageRate: own.mileageRate?.toString() ?? null,
     hasRecalls: false,
     hasRepairGuides: isCar,
     hasSpecifications: isCar,
-    vehicleImageURL: '',
+    vehicleImageURL: vehiclePicture(vehicle.generation.body, own.color, origins),
     preferredVehicle,
     acesVehicleAttributes: toAttributes(vehicle, own.subModel),
   };
@@ -85,7 +63,8 @@ const toVehicleInfo = (own: GarageVehicle, preferredVehicle: boolean): VehicleIn
 /** The answer to every call that lists or changes the garage. */
 export const vehiclesReply = (
   { garage, preferredVehicleId }: Belongings,
+  origins: Origins,
   chosen: GarageVehicle[] = garage,
-): { vehiclesInfo: VehicleInfo[] } => ({
-  vehiclesInfo: chosen.map((own) => toVehicleInfo(own, own.vehicleId === preferredVehicleId)),
+): VehiclesReply => ({
+  vehiclesInfo: chosen.map((own) => toVehicleInfo(own, own.vehicleId === preferredVehicleId, origins)),
 });

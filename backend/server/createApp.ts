@@ -15,14 +15,14 @@ import { steering } from './steering';
 /** Nobody should have to wonder why a screen stays empty. */
 const answerUnknown = (c: Context<ServiceEnv>) => {
   const call = `${c.req.method} ${c.req.path}`;
-  if (c.req.path !== '/favicon.ico') console.warn(`The local back end (${c.var.service}) has no ${call}`);
+  console.warn(`The local back end (${c.var.service}) has no ${call}`);
   return refuse(c, 404, { key: 'notFound', message: `The local back end has no ${call}` });
 };
 
 const answerError = (error: Error, c: Context<ServiceEnv>) => {
   if (error instanceof ZodError) {
-    const details = error.issues.map(({ path, message }) => `${path.join('.') || 'Body'}: ${message}`);
-    return refuse(c, 400, { key: 'invalidInput', message: details[0]!, details });
+    const details = error.issues.map(({ path, message }) => ({ key: `invalid.${path.join('.')}`, message }));
+    return refuse(c, 400, { ...details[0]!, details });
   }
   if (error instanceof SyntaxError)
     return refuse(c, 400, { key: 'invalidInput', message: 'The body is no JSON.' });
@@ -48,6 +48,7 @@ export const createApp = (backEnd: BackEnd, service: OriginName) => {
   // What the retailer's routes want besides is there: `withSession` came first.
   for (const routes of services[service]) app.route('/', routes as Hono<ServiceEnv>);
   if (service === 'web') app.route('/', builtApp(backEnd.environment));
+  app.get('/favicon.ico', (c) => c.body(null, 204)); // asked for by every browser, missed by none
   app.notFound(answerUnknown);
   app.onError(answerError);
   return app;

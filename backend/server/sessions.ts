@@ -5,6 +5,7 @@ import { createMiddleware } from 'hono/factory';
 import type { Belongings, Customer } from '../world/types';
 import type { RetailerEnv } from './context';
 import { refuse } from './refuse';
+import type { State } from './state';
 
 export interface Session {
   id: string;
@@ -58,6 +59,15 @@ export const signOut = (c: Context<RetailerEnv>) => {
   state.sessions.byId.delete(session.id);
   state.sessions.remembered.delete(getCookie(c, rememberedCookie) ?? '');
   state.visitor = {};
+};
+
+/** Deletes an account, wherever it is signed in. */
+export const forgetCustomer = (state: State, customer: Customer) => {
+  const { sessions, world } = state;
+  world.customers.splice(world.customers.indexOf(customer), 1);
+  for (const session of sessions.byId.values()) if (session.customer === customer) delete session.customer;
+  for (const [key, one] of sessions.remembered) if (one === customer) sessions.remembered.delete(key);
+  if (state.visitor.customer === customer) state.visitor = {};
 };
 
 const openSession = (c: Context<RetailerEnv>) => {

@@ -1,5 +1,6 @@
+import { allProducts } from './catalogue/products';
 import { createCustomers } from './customers';
-import { products } from './products';
+
 import { stores } from './stores';
 import type { World } from './types';
 import { vehicles } from './vehicles/vehicles';
@@ -8,7 +9,9 @@ import { vehicles } from './vehicles/vehicles';
 export const createWorld = (now: Date): World => ({
   stores,
   vehicles,
-  products,
+  get products() {
+    return allProducts();
+  },
   customers: createCustomers(now),
   nextId: 90_100_001,
 });

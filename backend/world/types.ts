@@ -1,4 +1,6 @@
+import type { Shelf } from './catalogue/categories';
 import type { Generation } from './vehicles/makeTable';
+import type { Need } from './vehicles/needs';
 
 /** The sample data: one world, in which everything that refers to something finds it. */
 export interface World {
@@ -50,12 +52,33 @@ export interface Vehicle {
   generation: Generation;
 }
 
+/** Something that the shop sells. */
 export interface Product {
   sku: string;
+  /** The id that the cart knows it by. */
+  productId: string;
+  upc: string;
   title: string;
-  partType: string;
+  brand: string;
+  partNumber: string;
+  shelf: Shelf;
+  /** Where on the vehicle it goes, such as "Front". */
+  position?: string;
+  /** What a vehicle must need for it to fit. Universal products have none. */
+  fits?: { need: Need; value: string };
   /** Its page on the web site. */
   path: string;
+  price: number;
+  /** What it costs this week, when that is less. */
+  salePrice?: number;
+  /** What is paid back for the old part; 0 for most. */
+  core: number;
+  /** 0 without one, 999 for a lifetime. */
+  warrantyMonths: number;
+  isBestSeller: boolean;
+  isRecommended: boolean;
+  /** How many years ago it came into the shop. */
+  age: number;
 }
 
 export interface Customer {

@@ -1,5 +1,8 @@
+import { shelves } from './catalogue/categories';
+import { fitmentOf } from './catalogue/fitment';
 import { createWorld } from './createWorld';
 import { situations, type Visitor } from './situations';
+import { typeOf } from './vehicles/catalogueIds';
 import { findVehicle, vehicles } from './vehicles/vehicles';
 import { checkDigit, createVin, decodeVin } from './vehicles/vin';
 
@@ -40,4 +43,46 @@ test('what people have chosen exists', () => {
       (storeNumber && !world.stores.some((store) => store.storeNumber === storeNumber)),
   );
   expect(lost).toEqual([]);
+});
+
+test('every car finds what wears out, and no part fits everything', () => {
+  const cars = vehicles.filter(
+    ({ engine, generation }) => engine && typeOf(generation.body) === 'Car & Truck',
+  );
+  const needed = ['Brake Pads', 'Batteries', 'Wiper Blades', 'Headlight Bulbs', 'Cabin Air Filters'];
+  const withEngine = ['Motor Oil', 'Oil Filters', 'Spark Plugs', 'Alternators', 'Engine Air Filters'];
+  const products = Map.groupBy(world.products, ({ shelf }) => shelf.name);
+
+  for (const car of cars.filter((_, index) => index % 97 === 0)) {
+    const names = car.engine === 'Electric' ? needed : [...needed, ...withEngine];
+    const missing = names.filter(
+      (name) => !products.get(name)!.some((one) => fitmentOf(one, car) === 'fits'),
+    );
+    expect({ car: car.catalogVehicleId, missing }).toEqual({ car: car.catalogVehicleId, missing: [] });
+  }
+  const fitsAll = world.products.filter(
+    (product) => product.fits && cars.every((car) => fitmentOf(product, car) === 'fits'),
+  );
+  expect(fitsAll).toEqual([]);
+});
+
+test('an open engine leaves open what depends on it', () => {
+  const [open, two, turbo] = ['3301190', '3301191', '3301192'].map(findVehicle); // 2019 Honda Civic
+  const plug = world.products.find(
+    ({ shelf, fits }) => shelf.name === 'Spark Plugs' && fits!.value === 'Honda 2.0L 4 cyl',
+  )!;
+  expect([open, two, turbo, undefined].map((vehicle) => fitmentOf(plug, vehicle))).toEqual([
+    'needs an engine',
+    'fits',
+    'does not fit',
+    'needs a vehicle',
+  ]);
+});
+
+test('every product can be told apart, and is sold for something', () => {
+  const { products } = world;
+  expect(new Set(products.map(({ sku }) => sku)).size).toBe(products.length);
+  expect(new Set(products.map(({ upc }) => upc)).size).toBe(products.length);
+  expect(shelves.filter((shelf) => !products.some((product) => product.shelf === shelf))).toEqual([]);
+  expect(products.filter(({ price, salePrice }) => price < 1 || (salePrice ?? 0) >= price)).toEqual([]);
 });

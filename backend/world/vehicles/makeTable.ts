@@ -33,6 +33,7 @@ const usualDrives = {
 } satisfies Record<string, Drive>;
 
 export type Body = keyof typeof usualDrives;
+export const bodies = Object.keys(usualDrives) as Body[];
 
 export interface Make {
   makeId: number;

@@ -31,3 +31,11 @@ export const vehicles: readonly Vehicle[] = generations.flatMap((generation) => 
 const byId = new Map(vehicles.map((vehicle) => [vehicle.catalogVehicleId, vehicle]));
 
 export const findVehicle = (catalogVehicleId = '') => byId.get(catalogVehicleId);
+
+/** A vehicle whose engine is open stands for all that it could be. */
+export const possibleVehicles = (vehicle: Vehicle): Vehicle[] =>
+  vehicle.engine
+    ? [vehicle]
+    : vehicle.generation.engines.map((_, index) =>
+        findVehicle(vehicle.catalogVehicleId.replace(/0$/, String(index + 1)))!,
+      );

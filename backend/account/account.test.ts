@@ -1,0 +1,83 @@
+import { start } from '../start';
+import { createVisitor } from '../visitor';
+
+let backEnd: Awaited<ReturnType<typeof start>>;
+let visitor: ReturnType<typeof createVisitor>;
+beforeAll(async () => void (backEnd = await start(0)));
+beforeEach(() => {
+  backEnd.situation('member with a vehicle and a store');
+  visitor = createVisitor(backEnd.url);
+});
+afterAll(() => backEnd.stop());
+
+const currentUser = '/ecomm/b2c/v1/currentUser';
+const address = {
+  address1: '9 Elm St',
+  address2: '',
+  city: 'Lincoln',
+  postalCode: '68502',
+  state: 'NE',
+  phoneNumber: '4025550100',
+};
+
+test('a changed profile is there at the next call, and what was left out stays', async () => {
+  const change = { addresses: [{ items: address }], firstName: 'Mark', receivePromoAndSpecialEvents: false };
+  const changed = await visitor.call('PATCH', currentUser, change);
+  expect(changed.body).toMatchObject({
+    firstName: 'Mark',
+    lastName: 'Bell',
+    phone: '4025550100',
+    receivePromoAndSpecialEvents: false,
+    addresses: { items: [{ city: 'Lincoln' }] },
+  });
+  expect((await visitor.call('GET', currentUser)).body).toEqual(changed.body);
+});
+
+test('every wrong field is named, and nothing is changed', async () => {
+  const refused = await visitor.call('PATCH', currentUser, {
+    addresses: [{ items: { ...address, phoneNumber: '12' } }],
+    email: 'nobody',
+    firstName: 'Mark',
+  });
+  expect(refused.status).toBe(400);
+  expect(
+    refused.body.errorDetails.map((detail: Record<string, string>) => detail.errorMessageDefault),
+  ).toEqual(['Phone Number must be ten digits', 'Please enter a valid Email address.']);
+  const taken = { addresses: [{ items: address }], email: 'Dana.Whitfield@example.com' };
+  expect((await visitor.call('PATCH', currentUser, taken)).status).toBe(400);
+  expect((await visitor.call('GET', currentUser)).body.firstName).toBe('Marcus');
+});
+
+test('a deleted account is gone', async () => {
+  expect((await visitor.call('DELETE', currentUser)).status).toBe(204);
+  expect((await visitor.call('GET', currentUser)).status).toBe(401);
+  backEnd.situation('member');
+  expect(backEnd.state.world.customers).toHaveLength(3);
+});
+
+test('the rewards account is the sum of its activity', async () => {
+  const account = (await visitor.call('GET', `${currentUser}/rewards`)).body;
+  const all = `${currentUser}/rewards/${account.loyaltyCardNumber}?fromDate=20200101`;
+  const lines: { creditActivity?: number; rewardActivity?: number }[] = (await visitor.call('GET', all)).body
+    .rewardsActivityLineItems;
+  const credits = lines.reduce((sum, { creditActivity = 0 }) => sum + creditActivity, 0);
+  const rewards = lines.reduce((sum, { rewardActivity = 0 }) => sum + rewardActivity, 0);
+  expect(account).toMatchObject({
+    currentNumberOfCredits: String(credits % 5),
+    rewardBalance: rewards.toFixed(2),
+  });
+  expect((await fetch(account.speedometerUrl)).status).toBe(200);
+
+  const labels = async (query: string) => {
+    const { body } = await visitor.call('GET', `${currentUser}/rewards/7104820036${query}`);
+    return body.rewardsActivityLineItems.map(
+      (line: Record<string, string>) => `${line.transactionDate!.slice(0, 5)} ${line.orderType}`,
+    );
+  };
+  expect(await labels('?order_type=ONLINEORDER')).toEqual(['05/24 Online - Ship to Home']);
+  expect(await labels('?fromDate=20260101&toDate=20260215')).toEqual([
+    '02/14 Online - Store Pickup',
+    '01/13 In Store Purchase',
+  ]);
+  expect((await visitor.call('GET', `${currentUser}/rewards/1`)).status).toBe(404);
+});

@@ -1,0 +1,104 @@
+import type {
+  LoyaltyAccountReply,
+  RewardsActivityLineReply,
+  RewardsActivityReply,
+} from '../../src/core/session/wire';
+import type { Origins } from '../server/origins';
+import { creditExpiry, rewardExpiry, rewardsPlan, rewardsStanding } from '../world/rewards';
+import type { RewardsActivity, RewardsMembership } from '../world/types';
+
+/** Date and time at the retailer's, as "2026-03-05" and "14:07:00". */
+const atHome = (date: Date) => {
+  const [day, time] = date.toLocaleString('sv-SE', { timeZone: 'America/Chicago' }).split(' ');
+  return { day: day!, time: time! };
+};
+
+const wireDate = (date: Date) => {
+  const { day, time } = atHome(date);
+  const [year, month, dayOfMonth] = day.split('-');
+  return `${month}/${dayOfMonth}/${year} ${time}`;
+};
+
+export const toLoyaltyAccount = (
+  membership: RewardsMembership,
+  { pictures }: Origins,
+): LoyaltyAccountReply => {
+  const { credits, balance, nextCredits, nextReward } = rewardsStanding(membership);
+  const { creditsPerReward, reward, loyaltyPlanId } = rewardsPlan;
+  return {
+    currentNumberOfCredits: String(credits),
+    rewardBalance: balance.toFixed(2),
+    loyaltyCardNumber: membership.rewardsId,
+    creditsPerReward: String(creditsPerReward),
+    numberOfCreditsNeedForNextReward: String(creditsPerReward - credits),
+    planRewardDollarAmount: String(reward),
+    earnedRewardAmount: String(reward),
+    speedometerUrl: `${pictures}/rewards/credits-${credits}-of-${creditsPerReward}.svg`,
+    loyaltyPlanId,
+    nextRewardExpAmount: nextReward?.amount.toFixed(2),
+    nextRewardExpDate: nextReward && atHome(nextReward.expires).day,
+    nextCredExpAmount: nextCredits && String(nextCredits.amount),
+    nextCredExpDate: nextCredits && atHome(nextCredits.expires).day,
+  };
+};
+
+const orderTypes = {
+  inStore: 'In Store Purchase',
+  shipToHome: 'Online - Ship to Home',
+  storePickup: 'Online - Store Pickup',
+  return: 'In Store Purchase',
+  bonus: '-',
+} satisfies Record<RewardsActivity['kind'], string>;
+const descriptions: Partial<Record<RewardsActivity['kind'], string>> = {
+  return: 'Return',
+  bonus: 'Double Credit Weekend',
+};
+
+const toLine = (line: RewardsActivity): RewardsActivityLineReply => ({
+  transactionNumber: line.transactionNumber,
+  transactionDate: wireDate(line.date),
+  orderType: orderTypes[line.kind],
+  description: descriptions[line.kind] ?? '',
+  // A purchase that changed nothing has no such member, not a 0.
+  creditActivity: line.credits || undefined,
+  rewardActivity: line.reward || undefined,
+  rewardsActivityLineItemDetail: {
+    qualifyingAmount: line.qualifyingAmount,
+    creditExpDate: line.credits > 0 ? wireDate(creditExpiry(line)) : undefined,
+    rewardExpDate: line.reward > 0 ? wireDate(rewardExpiry(line)) : undefined,
+  },
+});
+
+/** The purchase types that the activity can be narrowed to. */
+export const kindsOfOrderType = {
+  ONLINEORDER: 'shipToHome',
+  INSTOREORDER: 'inStore',
+  storeOrder: 'storePickup',
+  RETURN: 'return',
+} satisfies Record<string, RewardsActivity['kind']>;
+
+const defaultPeriod = 90 * 86_400_000;
+
+interface ActivityFilter {
+  /** Both days included, as "20260305". */
+  fromDate?: string;
+  toDate?: string;
+  order_type?: keyof typeof kindsOfOrderType;
+}
+
+/** The newest first; of the last 90 days unless the caller names others. */
+export const toActivity = (
+  { activity }: RewardsMembership,
+  { fromDate, toDate, order_type: orderType }: ActivityFilter,
+  now: Date,
+): RewardsActivityReply => {
+  const compactDay = (date: Date) => atHome(date).day.replaceAll('-', '');
+  const from = fromDate ?? (toDate ? '' : compactDay(new Date(now.getTime() - defaultPeriod)));
+  const lines = activity.filter(
+    ({ date, kind }) =>
+      compactDay(date) >= from &&
+      compactDay(date) <= (toDate ?? '99999999') &&
+      (!orderType || kind === kindsOfOrderType[orderType]),
+  );
+  return { rewardsActivityLineItems: lines.toReversed().map(toLine) };
+};

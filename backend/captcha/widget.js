@@ -1,0 +1,123 @@
+// The captcha's script for the retailer's pages: a box that says what goes on, and a token in the end.
+(() => {
+  const { origin } = new URL(document.currentScript.src);
+  const widgets = [];
+
+  const element = (tag, style, content = {}) => {
+    const made = Object.assign(document.createElement(tag), content);
+    Object.assign(made.style, style);
+    return made;
+  };
+
+  const ask = async (path) => {
+    const reply = await fetch(origin + path, { method: 'POST' });
+    if (!reply.ok) throw new Error(`The captcha answered ${reply.status}`);
+    return reply.json();
+  };
+
+  const box = {
+    display: 'flex',
+    alignItems: 'center',
+    gap: '12px',
+    boxSizing: 'border-box',
+    width: '304px',
+    height: '78px',
+    padding: '0 16px',
+    border: '1px solid #d3d3d3',
+    borderRadius: '4px',
+    background: '#f9f9f9',
+    color: '#222',
+    font: '16px system-ui, sans-serif',
+  };
+
+  function createWidget(container, options) {
+    const isInvisible = options.size === 'invisible';
+    const tick = element('span', {
+      width: '24px',
+      height: '24px',
+      border: '2px solid #767676',
+      borderRadius: '3px',
+      font: 'bold 22px/22px system-ui',
+      color: '#1d7a3a',
+      textAlign: 'center',
+    });
+    const label = element('span', {});
+    const button = element('button', { ...box, visibility: isInvisible ? 'hidden' : 'visible' });
+    button.append(tick, label);
+    container.append(button);
+
+    // The challenge lies over the page and is see-through while nobody is asked anything.
+    const challenge = element('div', {
+      position: 'fixed',
+      inset: '0',
+      display: 'grid',
+      placeItems: 'center',
+      opacity: '0',
+      visibility: 'hidden',
+    });
+    const frame = element(
+      'iframe',
+      {
+        width: '304px',
+        height: '220px',
+        border: '1px solid #d3d3d3',
+        borderRadius: '4px',
+        background: '#fff',
+      },
+      { src: `${origin}/recaptcha/api2/bframe`, title: 'Captcha challenge' },
+    );
+    const middle = element('div', {});
+    middle.append(frame);
+    challenge.append(middle);
+    document.body.append(challenge);
+
+    const say = (text, mark = '') => {
+      label.textContent = text;
+      tick.textContent = mark;
+    };
+    const showChallenge = (shown) => {
+      challenge.style.visibility = shown ? 'visible' : 'hidden';
+      challenge.style.opacity = shown ? '1' : '0';
+    };
+    const reset = () => {
+      say('I’m not a robot');
+      showChallenge(false);
+    };
+    const accept = (token) => {
+      say('You are human', '✓');
+      options.callback?.(token);
+      showChallenge(false);
+    };
+
+    async function execute() {
+      if (isInvisible) button.style.visibility = 'visible';
+      say('Checking…');
+      try {
+        const { token } = await ask('/recaptcha/api2/check');
+        if (token) accept(token);
+        else showChallenge(true);
+      } catch (error) {
+        reset();
+        options['error-callback']?.(String(error));
+      }
+    }
+
+    button.addEventListener('click', execute);
+    // A press beside the challenge puts it away.
+    challenge.addEventListener('click', reset);
+    window.addEventListener('message', ({ source, data }) => {
+      if (source === frame.contentWindow && data.token) accept(data.token);
+    });
+    reset();
+    return { execute, reset };
+  }
+
+  window.grecaptcha = {
+    render(container, options) {
+      const place = typeof container === 'string' ? document.getElementById(container) : container;
+      return widgets.push(createWidget(place, options)) - 1;
+    },
+    execute: (widget = 0) => void widgets[widget].execute(),
+    reset: (widget = 0) => widgets[widget].reset(),
+  };
+})();

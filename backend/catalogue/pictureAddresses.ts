@@ -1,0 +1,17 @@
+import type { Origins } from '../server/origins';
+import { toPath } from '../world/catalogue/categories';
+import { paintFor } from '../world/pictures/vehicleBodies';
+import type { Product } from '../world/types';
+import type { Body } from '../world/vehicles/makeTable';
+
+/** Bottles and tins are their own package. */
+const comesInBox = ({ shelf }: Product) => !shelf.path.startsWith('/chemicals');
+
+/** The addresses of a product's pictures, the best one first. "image/2" is the small size, "image/6" the large one. */
+export const productPictures = (product: Product, { pictures }: Origins) =>
+  ['', ...(comesInBox(product) ? ['-box'] : [])].map(
+    (view) => `${pictures}/${product.partNumber}/image/2/${product.sku}${view}`,
+  );
+
+export const vehiclePicture = (body: Body, color: string | undefined, { pictures }: Origins) =>
+  `${pictures}/vehicles/${toPath(body)}/${paintFor(color)}.svg`;

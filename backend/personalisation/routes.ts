@@ -1,0 +1,34 @@
+import { randomUUID } from 'node:crypto';
+import { Hono } from 'hono';
+import { z } from 'zod';
+import type { ServiceEnv } from '../server/context';
+import { recommend } from './recommend';
+
+const decision = z.object({
+  events: z.array(z.looseObject({ eventType: z.string().startsWith('monetate:') })),
+  monetateId: z.string().optional(),
+  channel: z.string(),
+});
+const viewedProducts = z.object({ products: z.array(z.object({ sku: z.string() })) });
+
+const prefix = 'monetate:context:';
+
+/** The engine takes note of what the customer does, and decides only when it is asked to. */
+export const personalisationRoutes = new Hono<ServiceEnv>().post(
+  '/api/engine/v1/decide/:retailer',
+  async (c) => {
+    const { events, monetateId = `local-${randomUUID()}` } = decision.parse(await c.req.json());
+    const find = (type: string) => events.find(({ eventType }) => eventType === type);
+    const { world, settings } = c.var.state;
+
+    const actions: object[] = [{ json: settings.flags }];
+    if (find(`${prefix}PageView`)) {
+      const viewed = viewedProducts.safeParse(find(`${prefix}ProductDetailView`));
+      actions.push(recommend(world, c.var.origins, viewed.data?.products[0]?.sku));
+    }
+    return c.json({
+      meta: { monetateId },
+      data: { responses: find('monetate:decision:DecisionRequest') ? [{ actions }] : [] },
+    });
+  },
+);

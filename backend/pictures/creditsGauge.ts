@@ -1,0 +1,22 @@
+const centre = { x: 139, y: 156 };
+const radius = 112;
+const gap = 0.05;
+
+const point = (angle: number) =>
+  `${(centre.x - radius * Math.cos(angle)).toFixed(1)} ${(centre.y - radius * Math.sin(angle)).toFixed(1)}`;
+
+/** A half circle of as many pieces as a reward needs credits, filled as far as the member has come. */
+export const creditsGauge = (credits: number, needed: number) => {
+  const pieces = Array.from({ length: needed }, (_, index) => {
+    const from = (index * Math.PI) / needed + gap;
+    const to = ((index + 1) * Math.PI) / needed - gap;
+    const colour = index < credits ? '#F26100' : '#E5E5E5';
+    return `<path d="M${point(from)}A${radius} ${radius} 0 0 1 ${point(to)}" stroke="${colour}"/>`;
+  });
+  const text = (y: number, size: number, words: string) =>
+    `<text x="${centre.x}" y="${y}" font-size="${size}" text-anchor="middle">${words}</text>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 278 200">
+<g fill="none" stroke-width="26">${pieces.join('')}</g>
+<g fill="#222222" font-family="sans-serif"><g font-weight="bold">${text(146, 44, `${credits}/${needed}`)}</g>${text(172, 18, 'credits')}</g>
+</svg>`;
+};

@@ -1,0 +1,15 @@
+import type { Context } from 'hono';
+import type { Customer } from '../world/types';
+import type { RetailerEnv } from './context';
+import { refuse } from './refuse';
+
+type Answer = Response | Promise<Response>;
+
+/** A route for those who are signed in; anyone else gets a 401. */
+export const forCustomer =
+  (answer: (c: Context<RetailerEnv>, customer: Customer) => Answer) =>
+  (c: Context<RetailerEnv>): Answer => {
+    const { customer } = c.var.session;
+    if (customer) return answer(c, customer);
+    return refuse(c, 401, { code: '1400', key: 'notSignedIn', message: 'Please sign in first.' });
+  };

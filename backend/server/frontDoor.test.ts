@@ -1,0 +1,56 @@
+import { start } from '../start';
+
+let backEnd: Awaited<ReturnType<typeof start>>;
+beforeAll(async () => void (backEnd = await start(0)));
+afterAll(() => backEnd.stop());
+
+const header = '/ecomm/b2c/v2/page/header';
+const lastRequest = () => backEnd.requests().at(-1)!.headers;
+
+test('a page sends and gets its cookies under other names', async () => {
+  const reply = await fetch(backEnd.url + header, {
+    headers: {
+      Cookie: 'JSESSIONID=of-another-server',
+      Origin: 'http://localhost:8081',
+      'Sec-Fetch-Site': 'same-site',
+      'X-App-Cookie': 'a=1; b=2',
+      'X-App-User-Agent': 'the app',
+    },
+  });
+  expect(lastRequest()).toMatchObject({ cookie: 'a=1; b=2', 'user-agent': 'the app' });
+  expect(lastRequest()).not.toHaveProperty('x-app-cookie');
+
+  expect(reply.headers.getSetCookie()).toEqual([]);
+  const cookies = JSON.parse(decodeURIComponent(reply.headers.get('x-app-set-cookie')!));
+  expect(cookies).toEqual([expect.stringMatching(/^JSESSIONID=\w+\.\w+; /)]);
+  expect(reply.headers.get('access-control-allow-origin')).toBe('http://localhost:8081');
+  expect(reply.headers.get('access-control-expose-headers')).toBe('*');
+});
+
+test('a browser’s own cookies stay outside, a plain client’s come in', async () => {
+  const headers = { Cookie: 'a=1' };
+  await fetch(backEnd.url + header, { headers: { ...headers, 'Sec-Fetch-Site': 'same-origin' } });
+  expect(lastRequest()).not.toHaveProperty('cookie');
+
+  const reply = await fetch(backEnd.url + header, { headers });
+  expect(lastRequest()).toMatchObject({ cookie: 'a=1' });
+  expect(reply.headers.getSetCookie()).toHaveLength(1);
+});
+
+test.each([
+  ['http://localhost:8081', 'http://localhost:8081'],
+  ['null', 'null'],
+  ['https://elsewhere.example', null],
+])('a page at %s may read: %s', async (origin, allowed) => {
+  const reply = await fetch(backEnd.origins.catalogue, {
+    method: 'OPTIONS',
+    headers: {
+      Origin: origin,
+      'Access-Control-Request-Method': 'DELETE',
+      'Access-Control-Request-Headers': 'x-app-cookie,calling-client',
+    },
+  });
+  expect(reply.headers.get('access-control-allow-origin')).toBe(allowed);
+  expect(reply.headers.get('access-control-allow-methods')).toContain('DELETE');
+  expect(reply.headers.get('access-control-allow-headers')).toBe('x-app-cookie,calling-client');
+});

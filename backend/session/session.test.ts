@@ -1,0 +1,88 @@
+import { start } from '../start';
+import { createVisitor } from '../visitor';
+import { samplePassword } from '../world/customers';
+
+let backEnd: Awaited<ReturnType<typeof start>>;
+beforeAll(async () => void (backEnd = await start(0)));
+beforeEach(() => backEnd.situation('guest'));
+afterAll(() => backEnd.stop());
+
+const login = '/ecomm/b2c/v1/currentUser/v2/loginUser';
+const marcus = { login: 'Marcus.Bell@example.com', password: samplePassword, autoLogin: 'true' };
+const renewal = { login: 'auto', password: 'auto', autoLogin: 'true' };
+const currentUser = '/ecomm/b2c/v1/currentUser';
+
+const visit = () => {
+  const visitor = createVisitor(backEnd.url);
+  const header = async () => (await visitor.call('GET', '/ecomm/b2c/v3/page/header')).body;
+  return { ...visitor, header };
+};
+
+test('everyone has a session of their own, and signing in changes only that one', async () => {
+  const [guest, member] = [visit(), visit()];
+  expect(await guest.header()).toMatchObject({
+    myAccountMap: { anonymous: 'true', userType: '3' },
+    storeDetails: { storeNumber: '6997' },
+    miniCartMap: { itemCount: 0 },
+  });
+
+  expect((await member.call('POST', login, marcus)).status).toBe(200);
+  expect(await member.header()).toMatchObject({
+    myAccountMap: { anonymous: 'false', userType: '7', rewardsId: '7104820036' },
+    storeDetails: { storeNumber: '2107' },
+    vehicleMap: { make: 'Honda', vehicleCount: '1' },
+  });
+  expect((await guest.header()).myAccountMap.anonymous).toBe('true');
+
+  await member.call('POST', '/ecomm/b2c/v1/currentUser/logout');
+  expect((await member.header()).myAccountMap.anonymous).toBe('true');
+  expect((await member.call('POST', login, renewal)).status).toBe(401);
+});
+
+test('a wrong password and a missing captcha token are refused', async () => {
+  const visitor = visit();
+  const wrong = await visitor.call('POST', login, { ...marcus, password: 'wrong' });
+  expect(wrong).toMatchObject({ status: 401, body: { errorCode: '1001' } });
+  expect((await visitor.call('POST', login, { password: 'x' })).status).toBe(400);
+
+  backEnd.set({ config: { RECAPTCHA_ENFORCED_FOR_LOGIN: 'true' } });
+  const captcha = createVisitor(backEnd.origins.captcha);
+  const { token } = (await captcha.call('POST', '/recaptcha/api2/check')).body;
+  const statuses = [];
+  for (const googleRecaptchaToken of ['made up', token, token])
+    statuses.push((await visitor.call('POST', login, { ...marcus, googleRecaptchaToken })).status);
+  expect(statuses).toEqual([400, 200, 400]);
+});
+
+test('an expired session wants to be renewed, and is for those whom the back end remembers', async () => {
+  backEnd.situation('member');
+  const visitor = visit();
+  await visitor.header();
+  backEnd.expireSession();
+  expect((await visitor.call('GET', currentUser)).status).toBe(401);
+  expect((await visitor.call('POST', login, renewal)).status).toBe(200);
+  expect((await visitor.call('GET', currentUser)).body.firstName).toBe('Dana');
+
+  // The app also starts a new session by itself after half an hour.
+  backEnd.expireSession();
+  await visitor.call('GET', '/ecomm/b2c/v1/utility/startSession');
+  expect((await visitor.call('GET', currentUser)).status).toBe(200);
+
+  const forgotten = visit();
+  await forgotten.call('POST', login, { ...marcus, autoLogin: 'false' });
+  forgotten.cookies.delete('rememberedLogin');
+  backEnd.expireSession();
+  expect((await forgotten.call('GET', currentUser)).status).toBe(401);
+  expect((await forgotten.call('POST', login, renewal)).status).toBe(401);
+});
+
+test('what a guest has chosen comes along when they sign in', async () => {
+  backEnd.situation('guest with a vehicle and a store');
+  const visitor = visit();
+  expect((await visitor.header()).vehicleMap.vehicleId).toBe('90000001');
+  await visitor.call('POST', login, { ...marcus, login: 'elena.ruiz@example.com' });
+  expect(await visitor.header()).toMatchObject({
+    storeDetails: { storeNumber: '2107' },
+    vehicleMap: { model: 'Civic', vehicleCount: '4' },
+  });
+});

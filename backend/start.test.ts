@@ -1,0 +1,51 @@
+import { start } from './start';
+import { createVisitor } from './visitor';
+
+const config = '/ecomm/b2c/v1/globalConfigs/siteGlobalConfigs';
+const header = '/ecomm/b2c/v2/page/header';
+
+test('two back ends side by side know nothing of each other, and a situation starts one all over', async () => {
+  const [one, other] = await Promise.all([start(0), start(0)]);
+  try {
+    one.situation('member');
+    one.set({ config: { DEFAULT_FULFILLMENT_OPTION: 'STH', LOQATE_ENABLED: null } });
+    const visitor = createVisitor(one.url);
+    const changed = (await visitor.call('GET', config)).body;
+    expect(changed).toMatchObject({ DEFAULT_FULFILLMENT_OPTION: 'STH' });
+    expect(changed).not.toHaveProperty('LOQATE_ENABLED');
+    expect((await visitor.call('GET', header)).body.myAccountMap.anonymous).toBe('false');
+
+    expect(other.requests()).toEqual([]);
+    const unchanged = (await createVisitor(other.url).call('GET', config)).body;
+    expect(unchanged).toMatchObject({ DEFAULT_FULFILLMENT_OPTION: 'BOPUS', LOQATE_ENABLED: '24.2' });
+    expect(unchanged.YEXT_URL).toContain(other.origins.storeLocator);
+
+    one.reply({ path: header, status: 500 });
+    one.situation('guest');
+    expect(one.requests()).toEqual([]);
+    expect((await visitor.call('GET', config)).body.DEFAULT_FULFILLMENT_OPTION).toBe('BOPUS');
+    // The visitor still has the cookies of the member.
+    expect((await visitor.call('GET', header)).body.myAccountMap.anonymous).toBe('true');
+  } finally {
+    await Promise.all([one.stop(), other.stop()]);
+  }
+});
+
+test('a given port is followed by the others; a busy one is named, and nothing stays open', async () => {
+  const port = 20_000 + (process.pid % 1000) * 10; // out of the way of ports that the system gives out
+  const first = await start(port);
+  expect(first.origins).toMatchObject({ web: first.url, catalogue: `http://localhost:${port + 1}` });
+  await expect(start(port - 5)).rejects.toThrow(`Port ${port + 4} is in use`);
+  await first.stop();
+  await (await start(port - 5)).stop();
+});
+
+test('an unknown call is refused as the back end would, and shows in the console', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
+  const backEnd = await start(0);
+  const reply = await createVisitor(backEnd.url).call('GET', '/ecomm/b2c/v9/nowhere');
+  await backEnd.stop();
+  expect(reply).toMatchObject({ status: 404, body: { errorPath: '/ecomm/b2c/v9/nowhere' } });
+  expect(warn).toHaveBeenCalledWith(expect.stringContaining('GET /ecomm/b2c/v9/nowhere'));
+  warn.mockRestore();
+});

@@ -1,0 +1,200 @@
+import type { Department } from './partType';
+
+export const interiorAccessories: Department = {
+  'Floor Mats & Liners': [
+    {
+      name: 'Floor Liners',
+      picture: 'floorMat',
+      fits: 'platform',
+      positions: ['Front', 'Rear'],
+      price: 84.99,
+      lines: ['Cabinwell Deep Tray'],
+      specifications: { Material: 'Thermoplastic', Color: 'Black | Tan | Gray', Pieces: '1 | 2' },
+      about: 'A tray for snow, mud and spilled coffee, cut for your floor.',
+      features: ['High edges keep water off the carpet', 'Stays put under your heel', 'Rinse it with a hose'],
+      popular: true,
+    },
+    {
+      name: 'Universal Floor Mats',
+      oneIsCalled: 'Floor Mats',
+      picture: 'floorMat',
+      price: 29.99,
+      lines: ['Cabinwell Trim to Fit', 'Softmile Carpet', 'Kestrova Select Rubber'],
+      specifications: { Material: 'Rubber | Carpet', Color: 'Black | Gray | Tan', Pieces: '4' },
+      about: 'Four mats that you cut along the lines to fit.',
+      features: ['Grips the carpet underneath', 'Fits most cars, trucks and SUVs', 'Easy to shake out'],
+    },
+  ],
+  'Seats & Steering': [
+    {
+      name: 'Seat Covers',
+      oneIsCalled: 'Seat Covers',
+      picture: 'seatCover',
+      price: 49.99,
+      sizes: { 'Front Pair': 1, 'Full Set': 1.7 },
+      lines: ['Cabinwell Canvas', 'Softmile Neoprene', 'Softmile Mesh'],
+      specifications: {
+        Material: 'Canvas | Neoprene | Polyester Mesh',
+        Color: 'Black | Gray | Brown',
+        'Side Air Bag Compatible': 'Yes',
+      },
+      about: 'Keeps seats fresh under work clothes, dogs and children.',
+      features: ['On in ten minutes', 'Machine washable', 'Leaves side air bags free'],
+      popular: true,
+    },
+    {
+      name: 'Steering Wheel Covers',
+      picture: 'steeringWheelCover',
+      price: 17.99,
+      lines: ['Softmile Stitched', 'Softmile Sport Grip', 'Kestrova Select'],
+      specifications: {
+        Material: 'Leather | Polyurethane',
+        Diameter: '14.5 in. to 15.5 in.',
+        Color: 'Black | Gray | Tan',
+      },
+      about: 'Warm in winter, cool in summer, and firm in the hand.',
+      features: ['Stretches on without glue', 'Doesn’t slip', 'No smell'],
+    },
+  ],
+  'Comfort & Electronics': [
+    {
+      name: 'Phone Mounts',
+      picture: 'phoneMount',
+      price: 21.99,
+      lines: ['Cabinwell Magnetic', 'Cabinwell Vent Clip', 'Kestrova Select'],
+      specifications: {
+        'Mounting Location': 'Vent | Dashboard | Windshield',
+        'Phone Width': 'up to 3.7 in.',
+      },
+      about: 'Holds the phone where you can glance at it.',
+      features: ['Turns upright or sideways', 'One hand is enough', 'Holds on rough roads'],
+    },
+    {
+      name: 'Air Fresheners',
+      warrantyMonths: 0,
+      picture: 'airFreshener',
+      price: 4.49,
+      lines: ['Softmile Cedar', 'Softmile Clean Linen', 'Softmile Citrus'],
+      specifications: { Scent: 'Cedar | Linen | Citrus', Lasts: 'up to 30 days' },
+      about: 'A light scent that doesn’t take over.',
+      features: ['Clips to a vent', 'Set how strong it is'],
+    },
+  ],
+};
+
+export const exteriorAccessories: Department = {
+  'Covers & Protection': [
+    {
+      name: 'Car Covers',
+      picture: 'carCover',
+      fits: 'size',
+      price: 89.99,
+      lines: ['Roadmere All Weather', 'Roadmere Indoor'],
+      specifications: { Layers: '1 | 3 | 5', 'Water Resistant': 'Yes | No', Color: 'Gray | Silver' },
+      about: 'Keeps sun, sap and bird droppings off the paint.',
+      features: ['Soft inside', 'Elastic hems and a strap for windy days', 'Storage bag included'],
+      popular: true,
+    },
+    {
+      name: 'Mud Flaps',
+      oneIsCalled: 'Mud Flaps',
+      picture: 'mudFlap',
+      price: 26.99,
+      lines: ['Roadmere Heavy Duty', 'Kestrova Select'],
+      specifications: { Material: 'Rubber | Polyethylene', Width: '9 in. | 11 in. | 12 in.', Pieces: '2' },
+      about: 'Keeps gravel off your paint and off the car behind you.',
+      features: ['Trims with a knife', 'Screws included'],
+    },
+  ],
+  'Mirrors & Trim': [
+    {
+      name: 'Side Mirrors',
+      picture: 'sideMirror',
+      fits: 'platform',
+      positions: ['Left', 'Right'],
+      price: 64.99,
+      lines: ['Roadmere'],
+      specifications: {
+        Heated: 'Yes | No',
+        Folding: 'Manual | Power',
+        Finish: 'Paint to Match | Textured Black',
+      },
+      about: 'Glass, housing and motor in one piece, ready to bolt on.',
+      features: ['Plugs into the original connector', 'Primed for paint', 'Folds like the original'],
+    },
+    {
+      name: 'License Plate Frames',
+      picture: 'plateFrame',
+      price: 12.99,
+      lines: ['Roadmere Stainless', 'Roadmere Matte Black', 'Kestrova Select'],
+      specifications: { Material: 'Stainless Steel | Aluminum | Plastic', Holes: '2 | 4' },
+      about: 'A clean edge for the plate, without rattling.',
+      features: ['Leaves the whole plate readable', 'Screw caps included'],
+    },
+  ],
+};
+
+export const truckAndTowing: Department = {
+  Towing: [
+    {
+      name: 'Trailer Hitches',
+      picture: 'trailerHitch',
+      fits: 'platform',
+      price: 189.99,
+      lines: ['Hitchcroft Class III'],
+      specifications: {
+        'Receiver Size': '2 in. | 1.25 in.',
+        'Gross Trailer Weight': [3500, 8000, 'lb'],
+        Finish: 'Powder Coat',
+      },
+      about: 'Bolts to the frame in an afternoon, without drilling.',
+      features: [
+        'Welded by robots, tested to the standard',
+        'Hardware and drawing included',
+        'Never tow more than your vehicle allows',
+      ],
+      popular: true,
+    },
+    {
+      name: 'Ball Mounts',
+      picture: 'ballMount',
+      price: 34.99,
+      sizes: { '2 in. Drop': 1, '4 in. Drop': 1.2, '6 in. Drop': 1.5 },
+      lines: ['Hitchcroft', 'Kestrova Select'],
+      specifications: {
+        'Shank Size': '2 in.',
+        'Ball Diameter': '1-7/8 in. | 2 in. | 2-5/16 in.',
+        Capacity: [5000, 7500, 'lb'],
+      },
+      about: 'Brings the trailer level behind your vehicle.',
+      features: ['Solid shank', 'Pin and clip included'],
+    },
+    {
+      name: 'Tow Straps',
+      picture: 'towStrap',
+      price: 27.99,
+      sizes: { '20 ft.': 1, '30 ft.': 1.4 },
+      lines: ['Hitchcroft Recovery', 'Kestrova Select'],
+      specifications: { Width: '2 in. | 3 in.', 'Breaking Strength': [10_000, 30_000, 'lb'] },
+      about: 'Gets you out of the ditch, and your friends too.',
+      features: ['Loops sewn double', 'Rolls up small'],
+    },
+  ],
+  'Truck Bed': [
+    {
+      name: 'Tonneau Covers',
+      picture: 'tonneauCover',
+      fits: 'bed',
+      price: 349.99,
+      lines: ['Hitchcroft Hard Fold', 'Roadmere Soft Roll'],
+      specifications: {
+        Type: 'Hard Folding | Soft Roll Up',
+        'Bed Length': '5.5 ft. | 6.5 ft.',
+        Color: 'Black',
+      },
+      about: 'Keeps the load dry and out of sight.',
+      features: ['Clamps on without drilling', 'Opens from either side', 'Locks with the tailgate'],
+      popular: true,
+    },
+  ],
+};

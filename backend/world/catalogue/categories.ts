@@ -1,0 +1,65 @@
+import { exteriorAccessories, interiorAccessories, truckAndTowing } from './accessories';
+import { autoParts } from './autoParts';
+import type { Department, PartType } from './partType';
+import { chemicals, performance, tools } from './supplies';
+
+/** One step on the way to a shelf: a department, a group of shelves, or the shelf itself. */
+export interface Category {
+  id: string;
+  name: string;
+  /** Its page on the web site, such as "/auto-parts/brakes/brake-pads". */
+  path: string;
+  parent?: Category;
+  children: Category[];
+  /** What stands on it. Only shelves have one. */
+  partType?: PartType;
+}
+
+const departments: Record<string, Department> = {
+  'Auto Parts': autoParts,
+  'Interior Accessories': interiorAccessories,
+  'Exterior Accessories': exteriorAccessories,
+  'Truck and Towing': truckAndTowing,
+  Tools: tools,
+  'Chemicals, Oil & Wash': chemicals,
+  Performance: performance,
+};
+
+/** "Brake & Parts Cleaner" as "brake-parts-cleaner". */
+export const toPath = (name: string) =>
+  name
+    .toLowerCase()
+    .replace(/[^a-z\d]+/g, '-')
+    .replace(/^-|-$/g, '');
+
+const create = (name: string, id: string, parent?: Category): Category => {
+  const category: Category = {
+    id,
+    name,
+    path: `${parent?.path ?? ''}/${toPath(name)}`,
+    parent,
+    children: [],
+  };
+  parent?.children.push(category);
+  return category;
+};
+
+/** The departments of the shop, with all that is below them. */
+export const topCategories: readonly Category[] = Object.entries(departments).map(([name, groups], first) => {
+  const department = create(name, String(first + 1), undefined);
+  for (const [second, [groupName, partTypes]] of Object.entries(groups).entries()) {
+    const group = create(groupName, `${department.id}${second + 1}`, department);
+    for (const [third, partType] of partTypes.entries())
+      create(partType.name, `${group.id}${third + 1}`, group).partType = partType;
+  }
+  return department;
+});
+
+export const allCategories: readonly Category[] = topCategories.flatMap((department) => [
+  department,
+  ...department.children.flatMap((group) => [group, ...group.children]),
+]);
+
+export type Shelf = Category & { partType: PartType };
+
+export const shelves = allCategories.filter((category): category is Shelf => Boolean(category.partType));

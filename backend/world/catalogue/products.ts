@@ -1,0 +1,135 @@
+import { chance, chanceNumber } from '../chance';
+import type { Product } from '../types';
+import { generations } from '../vehicles/vehicles';
+import { needsOf, type Need } from '../vehicles/needs';
+import { brandOf } from './brands';
+import { shelves, toPath, type Shelf } from './categories';
+import type { PartType } from './partType';
+
+/** How a title names what the product is made for. Nobody would understand the other needs. */
+const labels: Partial<Record<Need, (value: string) => string>> = {
+  oil: (grade) => grade,
+  battery: (group) => `Group Size ${group}`,
+  wiper: (inches) => `${inches} in.`,
+  bulb: (type) => type,
+  size: (body) =>
+    `for ${body === 'SUV' ? 'Large SUV' : body.replace(/^./, (letter) => letter.toUpperCase())}`,
+};
+
+/** All that the vehicles need, and whether many people drive one that needs it. */
+const readNeeds = () => {
+  const values = new Map<Need, Map<string, boolean>>();
+  for (const generation of generations)
+    for (const engine of generation.engines) {
+      const vehicle = {
+        catalogVehicleId: '',
+        make: '',
+        model: '',
+        year: generation.from,
+        engine,
+        generation,
+      };
+      for (const [need, found] of Object.entries(needsOf(vehicle)) as [Need, string[]][]) {
+        const known = values.get(need) ?? new Map<string, boolean>();
+        values.set(need, known);
+        for (const value of found) known.set(value, known.get(value) || generation.model.popular);
+      }
+    }
+  return values;
+};
+
+const toPrice = (amount: number) => (amount < 10 ? Math.round(amount * 2) / 2 : Math.round(amount)) - 0.01;
+
+const lifetime = 999;
+const warrantyOf = ({ warrantyMonths, lines }: PartType, rank: number, shelf: Shelf) => {
+  if (warrantyMonths !== undefined) return warrantyMonths;
+  if (shelf.path.startsWith('/chemicals')) return 0;
+  if (shelf.path.startsWith('/tools')) return lifetime;
+  return rank === 0 ? lifetime : rank < lines.length / 2 ? 24 : 12;
+};
+
+const initials = (words: string) => words.replace(/[^A-Z]/g, '');
+
+/** "GS" for Granite Stop, "PU" for Purelane. */
+const brandCode = (brand: string) =>
+  brand.includes(' ') ? initials(brand) : brand.slice(0, 2).toUpperCase();
+
+interface Variant {
+  shelf: Shelf;
+  line: string;
+  rank: number;
+  position?: string;
+  size?: string;
+  value?: string;
+}
+
+const createProduct = ({ shelf, line, rank, position, size, value }: Variant): Product => {
+  const { partType } = shelf;
+  const { name, fits, lines, sizes } = partType;
+  const one = partType.oneIsCalled ?? name.replace(/(?<=ch)es$|s$/, '');
+  const label = value && fits && labels[fits]?.(value);
+  const title = [`${line} ${one}`, label, position, size].filter(Boolean).join(', ');
+
+  const key = `${title} ${value}`;
+  const sku = String(chanceNumber(key, 10_000_000, 99_999_999));
+  const grade = lines.length > 1 ? 1.25 - (0.6 * rank) / (lines.length - 1) : 1;
+  const price = toPrice(
+    partType.price *
+      grade *
+      (size ? sizes![size]! : 1) *
+      (value ? 0.8 + chance(`${name} ${value}`) * 0.5 : 1),
+  );
+  const brand = brandOf(line).name;
+  const luck = chance(`${key} offer`);
+  return {
+    sku,
+    productId: `1${sku}`,
+    upc: `7${chanceNumber(`${key} upc`, 1_000_000_000, 9_999_999_999)}`,
+    title,
+    brand,
+    partNumber: `${brandCode(brand)}${chanceNumber(`${line} ${name} ${value} ${size}`, 10_000, 999_999)}${initials(position ?? '')}`,
+    shelf,
+    position,
+    fits: fits && value ? { need: fits, value } : undefined,
+    path: `${shelf.path}/p/${toPath(title)}/${sku}_0_0`,
+    price,
+    salePrice: luck < 0.1 ? toPrice(price * (0.75 + luck)) : undefined,
+    core: partType.core ?? 0,
+    warrantyMonths: warrantyOf(partType, rank, shelf),
+    isBestSeller: luck > 0.95,
+    isRecommended: luck > 0.9 && luck < 0.95,
+    age: chance(`${key} age`) * 6,
+  };
+};
+
+const createProducts = () => {
+  const allNeeds = readNeeds();
+  return shelves.flatMap((shelf) => {
+    const { fits, lines, positions = [undefined], sizes } = shelf.partType;
+    const values: [string | undefined, boolean][] = fits ? [...allNeeds.get(fits)!] : [[undefined, true]];
+    return values.flatMap(([value, isPopular]) =>
+      // For a rare car not every line is made.
+      lines
+        .slice(0, isPopular ? undefined : Math.ceil(lines.length / 2))
+        .flatMap((line, rank) =>
+          positions.flatMap((position) =>
+            (sizes ? Object.keys(sizes) : [undefined]).map((size) =>
+              createProduct({ shelf, line, rank, position, size, value }),
+            ),
+          ),
+        ),
+    );
+  });
+};
+
+let made: readonly Product[] | undefined;
+
+/** The whole catalogue. It is made when somebody first asks for it. */
+export const allProducts = () => (made ??= createProducts());
+
+let bySku: Map<string, Product> | undefined;
+
+export const findProduct = (sku: string) => {
+  bySku ??= new Map(allProducts().map((product) => [product.sku, product]));
+  return bySku.get(sku);
+};

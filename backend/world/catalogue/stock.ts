@@ -1,0 +1,12 @@
+import { chance, chanceNumber } from '../chance';
+import type { Product } from '../types';
+
+/** How many a store has on its shelf. About one in four has none. */
+export const stockAt = ({ sku, price }: Product, storeNumber: string) => {
+  const key = `${sku} at ${storeNumber}`;
+  return chance(key) < 0.25 ? 0 : chanceNumber(`${key} pieces`, 1, price < 30 ? 24 : 6);
+};
+
+/** How many can be sent to a customer's home. */
+export const stockOnline = ({ sku }: Product) =>
+  chance(`${sku} online`) < 0.08 ? 0 : chanceNumber(`${sku} online pieces`, 3, 400);

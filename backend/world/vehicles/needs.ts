@@ -1,0 +1,122 @@
+import { chanceOf } from '../chance';
+import type { Vehicle } from '../types';
+import { typeOf } from './catalogueIds';
+import type { Body } from './makeTable';
+
+/**
+ * What decides whether a part fits. A vehicle has a value for each, such as the group size of its
+ * battery; `wiper` has two. A part is made for one value of one of them.
+ */
+export const needs = [
+  'platform',
+  'series',
+  'engine',
+  'oil',
+  'battery',
+  'wiper',
+  'bulb',
+  'bed',
+  'size',
+] as const;
+export type Need = (typeof needs)[number];
+export type Needs = Partial<Record<Need, string[]>>;
+
+/** Makers share their parts with their sister makes. */
+const makers: Record<string, string[]> = {
+  GM: ['Buick', 'Cadillac', 'Chevrolet', 'GMC', 'Pontiac', 'Saturn'],
+  Ford: ['Ford', 'Lincoln', 'Mercury'],
+  Mopar: ['Chrysler', 'Dodge', 'Jeep', 'Ram'],
+  Honda: ['Acura', 'Honda'],
+  Toyota: ['Lexus', 'Scion', 'Toyota'],
+  Nissan: ['Infiniti', 'Nissan'],
+  Hyundai: ['Hyundai', 'Kia'],
+  VW: ['Audi', 'Porsche', 'Volkswagen'],
+};
+const makerOf = Object.fromEntries(
+  Object.entries(makers).flatMap(([maker, makes]) => makes.map((make) => [make, maker])),
+);
+
+/** The first years of the times between which makers change nearly everything. */
+const eras = [1990, 2000, 2009, 2018];
+const eraOf = (year: number) => eras.findLast((era) => era <= year)!;
+
+const small: Body[] = ['compact', 'sports', 'small SUV'];
+const medium: Body[] = ['midsize', 'full size', 'van'];
+const bySize = <Item>(body: Body, [first, second, third]: [Item, Item, Item]) =>
+  small.includes(body) ? first : medium.includes(body) ? second : third;
+
+const batteries: Record<string, [string, string, string]> = {
+  GM: ['75', '48', '78'],
+  Ford: ['96R', '65', '65'],
+  Mopar: ['34', '94R', '65'],
+  Honda: ['51R', '24F', '24F'],
+  Toyota: ['35', '24F', '27F'],
+  Nissan: ['35', '24F', '27F'],
+  Hyundai: ['124R', '35', '94R'],
+  VW: ['47', '48', '49'],
+};
+const europeanMakers = ['VW', 'BMW', 'Land Rover', 'Mercedes-Benz', 'Mini', 'Volvo'];
+
+/** The longer blade is on the driver's side. */
+const wipers: [string[], string[], string[]] = [
+  ['26 18', '26 16', '24 18', '22 20'],
+  ['26 18', '26 20', '28 18', '24 20'],
+  ['22 20', '24 22', '24 20', '22 18'],
+];
+
+const bulbOf = (maker: string, from: number) => {
+  if (from < 1998) return '9004';
+  if (europeanMakers.includes(maker)) return 'H7';
+  return from < 2006 ? '9006' : 'H11';
+};
+
+/** The viscosity that is printed on the filler cap. */
+export const oilGradeOf = ({ year, engine, generation }: Vehicle) => {
+  const maker = makerOf[generation.model.make.name] ?? generation.model.make.name;
+  if (engine.includes('Diesel')) return '15W-40';
+  if (europeanMakers.includes(maker)) return '5W-40';
+  if (year < 1996) return '10W-30';
+  if (year >= 2011 && ['Honda', 'Toyota', 'Subaru', 'Nissan', 'Mazda'].includes(maker)) return '0W-20';
+  return year >= 2001 && ['Ford', 'Honda', 'Mopar'].includes(maker) ? '5W-20' : '5W-30';
+};
+
+/** Motorcycles and what else has no roof: they take a few parts of their own. */
+const powersportNeeds = ({ generation }: Vehicle): Needs => ({
+  oil: [generation.model.make.name === 'Harley-Davidson' ? '20W-50' : '10W-40'],
+  battery: [generation.body === 'motorcycle' ? 'YTX12-BS' : 'YTX20L-BS'],
+});
+
+const engineNeeds = (vehicle: Vehicle, maker: string): Needs =>
+  vehicle.engine === 'Electric'
+    ? {}
+    : {
+        series: [`${maker} ${eraOf(vehicle.generation.from)}`],
+        engine: [`${maker} ${vehicle.engine}`],
+        oil: [oilGradeOf(vehicle)],
+      };
+
+const readNeeds = (vehicle: Vehicle): Needs => {
+  const { body, from, model } = vehicle.generation;
+  if (typeOf(body) !== 'Car & Truck') return powersportNeeds(vehicle);
+
+  const maker = makerOf[model.make.name] ?? model.make.name;
+  const platform = `${maker} ${body === 'full size' ? 'midsize' : body} ${eraOf(from)}`;
+  return {
+    ...engineNeeds(vehicle, maker),
+    platform: [platform],
+    battery: [bySize(body, batteries[maker] ?? ['35', '48', '94R'])],
+    wiper: chanceOf(`wipers ${model.name} ${from}`, bySize(body, wipers)).split(' '),
+    bulb: [bulbOf(maker, from)],
+    size: [body],
+    ...(body.includes('pickup') && { bed: [platform] }),
+  };
+};
+
+const known = new WeakMap<Vehicle, Needs>();
+
+/** What a vehicle takes. Its engine must be known. */
+export const needsOf = (vehicle: Vehicle) => {
+  const found = known.get(vehicle) ?? readNeeds(vehicle);
+  known.set(vehicle, found);
+  return found;
+};
