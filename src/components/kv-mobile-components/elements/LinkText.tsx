@@ -1,0 +1,38 @@
+import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { colors } from '../colors/colors';
+import { followLink } from './followLink';
+
+export interface LinkTextProps {
+  title: string;
+  /** With null the text can't be pressed, whatever it links to. */
+  onPress?: (() => void) | null;
+  /** An address that the system opens. */
+  linkTo?: string;
+  color?: string;
+  style?: StyleProp<TextStyle>;
+  testID?: string;
+  accessibilityLabel?: string;
+}
+
+const LinkText = ({
+  title,
+  onPress,
+  linkTo,
+  color = colors.gray5,
+  style,
+  testID,
+  accessibilityLabel,
+}: LinkTextProps) => (
+  <Text
+    testID={testID}
+    aria-label={accessibilityLabel}
+    onPress={onPress || (linkTo && onPress !== null) ? () => followLink(linkTo, onPress) : undefined}
+    style={[{ color }, styles.text, style]}
+  >
+    {title}
+  </Text>
+);
+
+export default LinkText;
+
+const styles = StyleSheet.create({ text: { fontSize: 14, textDecorationLine: 'underline' } });
