@@ -2,6 +2,7 @@ import { shelves } from './catalogue/categories';
 import { fitmentOf } from './catalogue/fitment';
 import { createWorld } from './createWorld';
 import { situations, type Visitor } from './situations';
+import type { Vehicle } from './types';
 import { typeOf } from './vehicles/catalogueIds';
 import { findVehicle, vehicles } from './vehicles/vehicles';
 import { checkDigit, createVin, decodeVin } from './vehicles/vin';
@@ -51,13 +52,12 @@ test('every car finds what wears out, and no part fits everything', () => {
   );
   const needed = ['Brake Pads', 'Batteries', 'Wiper Blades', 'Headlight Bulbs', 'Cabin Air Filters'];
   const withEngine = ['Motor Oil', 'Oil Filters', 'Spark Plugs', 'Alternators', 'Engine Air Filters'];
-  const products = Map.groupBy(world.products, ({ shelf }) => shelf.name);
+  const finds = (car: Vehicle, name: string) =>
+    world.products.some((product) => product.shelf.name === name && fitmentOf(product, car) === 'fits');
 
   for (const car of cars.filter((_, index) => index % 97 === 0)) {
     const names = car.engine === 'Electric' ? needed : [...needed, ...withEngine];
-    const missing = names.filter(
-      (name) => !products.get(name)!.some((one) => fitmentOf(one, car) === 'fits'),
-    );
+    const missing = names.filter((name) => !finds(car, name));
     expect({ car: car.catalogVehicleId, missing }).toEqual({ car: car.catalogVehicleId, missing: [] });
   }
   const fitsAll = world.products.filter(
