@@ -1,0 +1,2 @@
+/** What the back ends call the app. */
+export const getSalesChannel = () => 'ZIRIZIZU';

@@ -1,0 +1,8 @@
+import { AxiosError } from 'axios';
+
+// Error reports hold errors as JSON, and axios would put the whole request there: cookies, passwords, card numbers.
+AxiosError.prototype.toJSON = function toJSON(this: AxiosError) {
+  const { message, code, config, response } = this;
+  const path = config?.url?.split(/[?#]/)[0];
+  return { message, status: response?.status, code, path, data: response?.data };
+};

@@ -1,0 +1,345 @@
+import {
+  AKAMAI_BOT_DENY_REQUEST,
+  GENERIC_ERROR_MESSAGE,
+  IS_LOGGED_IN_KEY,
+  LOADING_TAGS,
+} from '@/core/constants';
+import { COOKIES_KEY, setCustomCookie } from '@/core/cookies/cookies';
+import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
+import { fetchAllUserData } from '@/core/session/sessionApi';
+import { isUserLoggedSelector } from '@/core/session/userSlice';
+import { getLoadingSelector } from '@/core/store/loading';
+import { store } from '@/core/store/store';
+import { getUserStatus } from './botProtection';
+import { handleServiceError } from './serviceErrors';
+import {
+  deleteRequest,
+  fetcher,
+  getExternalUrl,
+  getRequest,
+  patchRequest,
+  postExternalUrl,
+  postRequest,
+} from './requests';
+import { pass, startShop, until } from './testShop';
+
+const START = '/ecomm/b2c/v1/utility/startSession';
+const LOGIN = '/ecomm/b2c/v1/currentUser/v2/loginUser';
+const LOGOUT = '/ecomm/b2c/v1/currentUser/logout';
+const HEADER = '/ecomm/b2c/v2/page/header';
+const CONFIG = '/ecomm/b2c/v1/globalConfigs/siteGlobalConfigs';
+const STATES = '/ecomm/b2c/v1/utility/states';
+const ACCOUNT = '/ecomm/b2c/v1/currentUser';
+const COUPON = '/ecomm/b2c/v1/coupons/claimCoupon';
+
+let shop: Awaited<ReturnType<typeof startShop>>;
+beforeAll(async () => {
+  shop = await startShop();
+});
+beforeEach(() => shop.reset('guest'));
+afterAll(() => shop.backEnd.stop());
+
+/** The paths that were asked for, in order. */
+const paths = () => shop.requests().map(({ path }) => path);
+const count = (path: string) => paths().filter((one) => one === path).length;
+const sentTo = (path: string) => shop.requests().filter((request) => request.path === path);
+const storedCookies = () => ServiceModuleBridge.getFromKeyStore(COOKIES_KEY);
+/** The calls to vendors' SDKs. */
+const vendorCalls = (operation: string) =>
+  shop.backEnd.events().filter((event) => event.operation === operation);
+
+const signIn = async () => {
+  await shop.reset('member with a vehicle and a store');
+  await fetchAllUserData();
+  expect(isUserLoggedSelector(store.getState())).toBe(true);
+  shop.backEnd.clearRequests();
+};
+
+/** A renewal that fails has the customer signed out, but doesn't wait for it. */
+const signOutEnds = () => pass(until(() => !getLoadingSelector(store.getState(), LOADING_TAGS.SIGN_OUT)));
+
+describe('the server session', () => {
+  test('is one for all first calls of a new phone', async () => {
+    await Promise.all([HEADER, CONFIG, STATES].map((path) => getRequest(path)));
+
+    expect(paths()[0]).toBe(START);
+    expect(paths()).toHaveLength(4);
+    expect(shop.backEnd.state.sessions.byId.size).toBe(1);
+  });
+
+  test('starts anew after more than 30 minutes without a call, once for all that wait', async () => {
+    await getRequest(CONFIG);
+    jest.setSystemTime(Date.now() + 1_800_000);
+    await getRequest(CONFIG);
+    expect(count(START)).toBe(1);
+    shop.backEnd.clearRequests();
+
+    jest.setSystemTime(Date.now() + 1_800_001);
+    fetcher._lastAPICallTimestamp = undefined; // as when the app is started again
+    await Promise.all([HEADER, CONFIG, STATES].map((path) => getRequest(path)));
+    expect(paths()[0]).toBe(START);
+    expect(paths()).toHaveLength(4);
+  });
+
+  test('fails the calls that wait for it when it cannot be started, and not the next one', async () => {
+    await getRequest(CONFIG);
+    jest.setSystemTime(Date.now() + 1_800_001);
+    shop.backEnd.reply({ path: START, status: 500, times: 1 });
+
+    const waiting = await Promise.allSettled([getRequest(HEADER), getRequest(STATES)]);
+    expect(waiting).toMatchObject(Array(2).fill({ reason: { message: 'START SESSION ERROR' } }));
+    expect(store.getState().loading).toEqual([]);
+    await expect(getRequest(HEADER)).resolves.toMatchObject({ myAccountMap: { anonymous: 'true' } });
+  });
+
+  test('is not needed for a first call: its reply brings one', async () => {
+    shop.backEnd.reply({ path: START, status: 500 });
+    await getRequest(CONFIG);
+    expect(await storedCookies()).toContain('JSESSIONID=');
+  });
+});
+
+describe('a reply that leaves the app without cookies', () => {
+  // A reply that a test has put in brings none by itself.
+  beforeEach(() => shop.backEnd.reply({ path: START, body: {}, times: 1 }));
+
+  test('has a read sent again with the new session, once', async () => {
+    shop.backEnd.reply({ path: CONFIG, body: { sent: 'before' }, times: 1 });
+    expect(await getRequest(CONFIG, { a: 1 })).not.toEqual({ sent: 'before' });
+    expect(paths()).toEqual([START, CONFIG, START, CONFIG]);
+    expect(sentTo(CONFIG)[1]).toMatchObject({ query: { a: '1' } });
+  });
+
+  test('never has a change sent again', async () => {
+    shop.backEnd.reply({ path: COUPON, body: { claimed: true } });
+    expect(await postRequest(COUPON, { code: 'OIL' })).toEqual({ claimed: true });
+    await getRequest(CONFIG);
+    expect(paths()).toEqual([START, COUPON, START, CONFIG]);
+  });
+});
+
+describe('a session that has expired', () => {
+  test('is renewed once, and every call goes out again as it was', async () => {
+    await signIn();
+    shop.backEnd.expireSession();
+    shop.backEnd.reply({ path: COUPON, status: 401, times: 1 });
+    shop.backEnd.reply({ path: COUPON, body: { claimed: true } });
+
+    const replies = await pass(
+      Promise.all([
+        getRequest(HEADER, { hideXMContent: true }),
+        postRequest(COUPON, 'code=OIL', false, { 'Content-Type': 'plain/text' }),
+      ]),
+    );
+    expect(replies).toMatchObject([{ myAccountMap: { anonymous: 'false' } }, { claimed: true }]);
+    expect(count(LOGIN)).toBe(1);
+    expect(sentTo(LOGIN)[0]?.body).toEqual({ login: 'auto', password: 'auto', autoLogin: 'true' });
+    expect(sentTo(HEADER)).toMatchObject(Array(2).fill({ query: { hideXMContent: 'true' } }));
+    expect(sentTo(COUPON)).toMatchObject(
+      Array(2).fill({ body: 'code=OIL', headers: { 'content-type': 'plain/text' } }),
+    );
+  });
+
+  test('and cannot be renewed signs the customer out', async () => {
+    await signIn();
+    shop.backEnd.expireSession();
+    shop.backEnd.state.sessions.remembered.clear();
+
+    await expect(pass(getRequest(ACCOUNT))).rejects.toMatchObject({ response: { status: 401 } });
+    expect(isUserLoggedSelector(store.getState())).toBe(false);
+    expect(await ServiceModuleBridge.getFromKeyStore(IS_LOGGED_IN_KEY)).toBe('false');
+    await signOutEnds();
+    expect(count(LOGOUT)).toBe(1);
+  });
+
+  test('and was renewed leaves the customer signed in, whatever else the call fails of', async () => {
+    await signIn();
+    shop.backEnd.reply({ path: COUPON, status: 401, times: 1 });
+    shop.backEnd.reply({ path: COUPON, status: 400, body: { errorMessageDefault: 'No such code' } });
+
+    const error: unknown = await pass(postRequest(COUPON)).catch((failure) => failure);
+    expect(handleServiceError(error).errorMessage).toBe('No such code');
+    expect(isUserLoggedSelector(store.getState())).toBe(true);
+  });
+});
+
+/** Each of these hangs for ever when the client waits for its own doing. */
+describe('nothing waits for itself', () => {
+  test('a sign-out after a failed renewal, when it is refused as well', async () => {
+    await signIn();
+    shop.backEnd.reply({ path: '/ecomm', status: 401 });
+
+    await expect(pass(getRequest(HEADER))).rejects.toMatchObject({ response: { status: 401 } });
+    await signOutEnds();
+  });
+
+  test('a start of a session that needs the old one renewed', async () => {
+    await signIn();
+    jest.setSystemTime(Date.now() + 1_800_001);
+    shop.backEnd.reply({ path: START, status: 401, times: 1 });
+
+    await pass(getRequest(HEADER));
+    expect(paths()).toEqual([START, LOGIN, START, HEADER]);
+  });
+
+  test.each([200, 401])('a renewal that gets no cookies, while a start answers %i', async (status) => {
+    shop.backEnd.reply({ path: START, status, body: {} });
+    shop.backEnd.reply({ path: CONFIG, status: 401, times: 1 });
+    shop.backEnd.reply({ path: '/ecomm', body: {} });
+
+    const [settled] = await pass(Promise.allSettled([getRequest(CONFIG)]));
+    expect(settled?.status).toBe(status === 200 ? 'fulfilled' : 'rejected');
+  });
+});
+
+describe('refusals', () => {
+  beforeEach(() => getRequest(CONFIG));
+  const solve = (answer: string) =>
+    shop.backEnd.reply({ path: '/ask/PerimeterX/handleResponse', body: { answer } });
+
+  test('a solved bot challenge has the call sent again', async () => {
+    solve('solved');
+    shop.backEnd.reply({ path: STATES, status: 403, times: 1 });
+    await expect(getRequest(STATES)).resolves.toHaveProperty('US');
+  });
+
+  test('an unsolved one is tracked, without the query', async () => {
+    solve('failed');
+    shop.backEnd.reply({ path: STATES, status: 403, headers: { 'Set-Cookie': '_pxdc=Bot; Path=/' } });
+    await expect(getRequest(`${STATES}?phone=4025550163`)).rejects.toMatchObject({ status: 403 });
+    expect(getUserStatus()).toBe('Bot');
+
+    await until(() => vendorCalls('trackEvent').length > 0);
+    const { baseURL } = { baseURL: ServiceModuleBridge.kvUrl };
+    expect(vendorCalls('trackEvent')[0]?.args).toMatchObject([
+      AKAMAI_BOT_DENY_REQUEST,
+      { requestUrl: STATES, baseUrl: baseURL, method: 'get', humanCookie: 'Bot' },
+    ]);
+  });
+
+  test.each([
+    [
+      'a web page',
+      { 'Content-Type': 'text/html; charset=utf-8' },
+      '<h1>Bad gateway</h1>',
+      GENERIC_ERROR_MESSAGE,
+    ],
+    ['the back end’s own error', {}, { errorMessageDefault: 'Not now' }, 'Not now'],
+  ])('a 502 with %s has a message for the customer', async (_, headers, body, message) => {
+    shop.backEnd.reply({ path: STATES, status: 502, headers, body });
+    const error: unknown = await getRequest(STATES).catch((failure) => failure);
+    expect(handleServiceError(error).errorMessage).toBe(message);
+  });
+
+  test('a 503 means maintenance only when the site is down as well', async () => {
+    shop.backEnd.reply({ path: STATES, status: 503 });
+    await expect(getRequest(STATES)).rejects.toMatchObject({ status: 503 });
+    expect(store.getState().app.isMaintenanceBreak).toBe(false);
+
+    shop.backEnd.reply({ path: '/robots.txt', status: 503 });
+    for (const _ of [1, 2]) await expect(getRequest(STATES)).rejects.toThrow('Maintenance Break');
+    expect(store.getState().app.isMaintenanceBreak).toBe(true);
+    expect(count('/robots.txt')).toBe(2);
+  });
+});
+
+describe('headers', () => {
+  test('follow the kind of the request', async () => {
+    shop.backEnd.reply({ path: '/ecomm', body: {} });
+    await setCustomCookie({ JSESSIONID: 'a.b' });
+    await getRequest(CONFIG);
+    await postRequest(ACCOUNT, { a: 1 });
+    await patchRequest(ACCOUNT, { a: 1 });
+    await deleteRequest(ACCOUNT);
+    await postRequest('/ecomm/b2c/v1/currentUser/accountExistenceInformation', { a: 1 });
+    await postRequest('/ecomm/b2c/v1/ymme/updatePreferredVehicle', { vehicleId: '1' }, true);
+
+    const names = ['content-type', 'accept', 'x-acf-sensor-data', 'x-requested-by', 'cookie'];
+    const json = 'application/json;charset=UTF-8';
+    const accept = 'application/json, text/plain';
+    const common = ['kestrova-app', 'JSESSIONID=a.b'];
+    expect(shop.requests().map(({ headers }) => names.map((name) => headers[name]))).toEqual([
+      [json, accept, undefined, ...common],
+      [json, `${accept}, */*`, 'no-sensor', ...common],
+      [json, accept, undefined, ...common],
+      [undefined, accept, undefined, ...common],
+      ['application/json', accept, 'no-sensor', ...common],
+      ['application/x-www-form-urlencoded', accept, undefined, ...common],
+    ]);
+    expect(shop.requests().at(-1)?.body).toBe('vehicleId=1');
+  });
+
+  test('of bot protection are sent as soon as there are new ones', async () => {
+    await getRequest(CONFIG);
+    dispatchEvent(new CustomEvent('vendor:PxNewHeaders', { detail: '{"X-PX-AUTHORIZATION":"2"}' }));
+    await getRequest(CONFIG);
+    await getRequest(CONFIG);
+    expect(sentTo(CONFIG).map(({ headers }) => headers['x-px-authorization'])).toEqual([undefined, '2', '2']);
+  });
+});
+
+test('no secret reaches an error report or an event', async () => {
+  await signIn();
+  shop.backEnd.reply({ path: `${ACCOUNT}$`, status: 400, body: { errorCode: '7' } });
+  shop.backEnd.reply({ path: '/ecomm', status: 401 });
+  const error: unknown = await postRequest(`${ACCOUNT}?email=me`, { password: 'open sesame' }).catch(
+    (failure) => failure,
+  );
+  await pass(Promise.allSettled([getRequest(HEADER)]));
+
+  expect(JSON.parse(JSON.stringify(error))).toEqual({
+    message: 'Request failed with status code 400',
+    status: 400,
+    code: 'ERR_BAD_REQUEST',
+    path: ACCOUNT,
+    data: { errorCode: '7' },
+  });
+  const [, session = '?'] = /JSESSIONID=(\w+)/.exec(await storedCookies()) ?? [];
+  await signOutEnds();
+  await until(() => vendorCalls('trackError').length > 1);
+  expect(JSON.stringify(shop.backEnd.events())).not.toMatch(new RegExp(`${session}|sesame|rememberedLogin`));
+});
+
+describe('cookies', () => {
+  test('go to the retailer alone, and come from there alone', async () => {
+    const { catalogue, cardProcessor, storeLocator } = shop.backEnd.origins;
+    shop.backEnd.reply({ path: '/seen', body: {}, headers: { 'Set-Cookie': 'theirs=1' } });
+    await getRequest(CONFIG);
+    await getRequest(`${catalogue}/seen`);
+    const cookies = await storedCookies();
+    await postRequest(`${cardProcessor}/seen`, 'accountNumber=4', false, { 'Content-Type': 'plain/text' });
+    await getExternalUrl(`${storeLocator}/seen`, { location: 'Omaha' });
+    await postExternalUrl(`${storeLocator}/seen`, { MD: 'a b' }, true);
+
+    const seen = Object.fromEntries(sentTo('/seen').map((request) => [request.service, request]));
+    expect(seen.catalogue?.headers.cookie).toMatch(/^JSESSIONID=/);
+    for (const { headers } of [seen.cardProcessor!, seen.storeLocator!]) {
+      expect(headers).not.toHaveProperty('cookie');
+      expect(headers).not.toHaveProperty('x-requested-by');
+    }
+    expect(seen.cardProcessor).toMatchObject({
+      body: 'accountNumber=4',
+      headers: { 'content-type': 'plain/text' },
+    });
+    expect(seen.storeLocator).toMatchObject({ body: 'MD=a+b' });
+    expect(cookies).toContain('theirs=1');
+    expect(await storedCookies()).toBe(cookies);
+  });
+
+  test('of replies that overlap are all kept, but none from before a sign-out', async () => {
+    await getRequest(CONFIG);
+    const slow = { body: {}, delayMs: 20, headers: { 'Set-Cookie': 'late=1; Path=/' } };
+    shop.backEnd.reply({ path: STATES, ...slow });
+
+    const overlapping = getRequest(STATES);
+    await setCustomCookie({ preferredStoreId: '2107' });
+    await overlapping;
+    expect(await storedCookies()).toMatch(/^JSESSIONID=.+; preferredStoreId=2107; late=1$/);
+
+    const late = getRequest(STATES);
+    await until(() => count(STATES) === 2);
+    await ServiceModuleBridge.clearCookies();
+    await late;
+    expect(await storedCookies()).not.toContain('late');
+  });
+});

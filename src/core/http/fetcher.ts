@@ -1,0 +1,217 @@
+import './errorJson';
+import axios, {
+  type AxiosError,
+  type AxiosRequestConfig,
+  type AxiosResponse,
+  type CustomParamsSerializer,
+  isAxiosError,
+} from 'axios';
+import { trackEvent } from '@/analytics/reporting/trackEvent';
+import { AKAMAI_BOT_DENY_REQUEST, GENERIC_ERROR_MESSAGE } from '@/core/constants';
+import {
+  cookieParser,
+  countClearings,
+  parseCookieString,
+  readCookies,
+  type SentCookies,
+  storeReplyCookies,
+} from '@/core/cookies/cookies';
+import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
+import { isRetailerHost } from '@/core/environment/hosts';
+import { setLoggedIn } from '@/core/session/loginState';
+import { setMaintenanceBreak } from '@/core/store/appSlice';
+import { dispatch } from '@/core/store/storeAccess';
+import { digest } from '@/platform/digest';
+import { Dynatrace } from '@/platform/vendors/dynatrace';
+import { PerimeterX, setShouldUserBeMarkedAsHuman, setUserStatus } from './botProtection';
+import { connected } from './connections';
+import type { Departure } from './outgoing';
+import { JSON_TYPE, Sender } from './sender';
+
+/** What a back end answered to a request of this client that it refused. */
+interface Refusal extends AxiosError {
+  config: NonNullable<AxiosError['config']> & { departure: Departure };
+  response: AxiosResponse;
+}
+
+const isRefusal = (error: unknown): error is Refusal =>
+  isAxiosError(error) && !!error.response && !!error.config?.departure;
+
+const isHuman = (status = '') => status.toLowerCase() === 'human';
+
+/** The address that answered: after a redirect it isn't the one that was asked. */
+const getAddress = ({ request, config }: AxiosResponse): string =>
+  (request as { responseURL?: string } | undefined)?.responseURL || config.departure?.address || '';
+
+/** Whoever reads the monitoring can tell sessions apart, but can't take one over. */
+const identifySession = (id: string) =>
+  digest(id)
+    .then(Dynatrace.identifyUser)
+    .catch(() => {});
+
+/** Reads like an error of the back end, in place of the web page that came. */
+const createServerError = () =>
+  Object.assign(new Error(), {
+    name: '',
+    response: {
+      data: {
+        errorCodeDescription: '',
+        errorMessageKey: '',
+        errorCode: '',
+        errorMessageDefault: GENERIC_ERROR_MESSAGE,
+        errorPath: '',
+      },
+    },
+  });
+
+/** The one HTTP client of the retailer's back ends. This is its way back: what becomes of a reply. */
+export class Fetcher extends Sender {
+  _activeResponseInterceptor = 0;
+  _isMaintenanceBreak = false;
+
+  setResponseInterceptor(): void {
+    const replies = this._instance?.interceptors.response;
+    if (!replies) return;
+    replies.eject(this._activeResponseInterceptor);
+    this._activeResponseInterceptor = replies.use(
+      (response) => this.setCookiesFromResponseInterceptor(response),
+      (error: unknown) => this._handleResponseError(error),
+    );
+  }
+
+  async setCookiesFromResponseInterceptor(response: AxiosResponse): Promise<AxiosResponse> {
+    const { departure, url = '', method, isRenewal, isRepeat } = response.config;
+    // What another company answers says nothing about our session or our site.
+    if (!departure || !isRetailerHost(getAddress(response))) return response;
+    this._isMaintenanceBreak = false;
+    if (url.includes(URLBuilderNew.getLogoutUrl())) return response;
+
+    const setCookies = response.headers['set-cookie'];
+    const cookies = setCookies
+      ? await this._processSetCookieHeader(setCookies, departure.cookies)
+      : (await readCookies()).text;
+    const needsNone = [URLBuilderNew.getStartSessionUrl(), URLBuilderNew.getMaintenanceBreakHealthCheck()];
+    // A late reply to a customer who has signed out since doesn't mean that the next one lacks a session.
+    const isLate = departure.cookies.clearings !== countClearings();
+    if (cookies || isRepeat || isLate || needsNone.includes(url)) return response;
+
+    if (method !== 'get') {
+      // What has worked must not be done twice. The next request waits for the new session.
+      void this._startNewSession({ mayFail: true });
+      return response;
+    }
+    await this._startNewSession();
+    const again = { ...departure.request, isRepeat: true };
+    return isRenewal ? this.sendRequest(again) : this.enqueueRequest(again);
+  }
+
+  async _processSetCookieHeader(setCookies: readonly string[], sent: SentCookies): Promise<string> {
+    if (isHuman(cookieParser(setCookies)._pxdc)) setShouldUserBeMarkedAsHuman();
+    const cookies = await storeReplyCookies(sent, setCookies);
+    const { JSESSIONID } = parseCookieString(cookies);
+    if (JSESSIONID) void identifySession(JSESSIONID);
+    return cookies;
+  }
+
+  async _handleResponseError(error: unknown): Promise<AxiosResponse> {
+    if (!isRefusal(error)) throw error;
+    const { status } = error.response;
+    if (status === 500 || status === 502) return this._handleServerError(error);
+    if (!isRetailerHost(getAddress(error.response))) throw error;
+    if (status === 503) return this._handleMaintenanceBreak(error);
+    if (status === 403) return this._handleForbiddenError(error);
+    if (status === 401) return this._handleUnauthorizedError(error);
+    throw error;
+  }
+
+  async _handleServerError(error: Refusal): Promise<never> {
+    const isProbe = error.config.url === URLBuilderNew.getMaintenanceBreakHealthCheck();
+    const isPage = /text\/(xml|html)/.test(String(error.response.headers['content-type']));
+    throw isPage && !isProbe && !this._isMaintenanceBreak ? createServerError() : error;
+  }
+
+  async _handleMaintenanceBreak(error: Refusal): Promise<never> {
+    const { verifyMaintenanceBreak } = connected();
+    const isProbe = error.config.url === URLBuilderNew.getMaintenanceBreakHealthCheck();
+    if (!this._isMaintenanceBreak && !isProbe) {
+      const isUp = await verifyMaintenanceBreak().then(
+        () => true,
+        () => false,
+      );
+      if (isUp) throw error;
+      this._isMaintenanceBreak = true;
+      dispatch(setMaintenanceBreak(true));
+    }
+    throw new Error('Maintenance Break');
+  }
+
+  async _handleForbiddenError(error: Refusal): Promise<AxiosResponse> {
+    const { config, response } = error;
+    const status = cookieParser(response.headers['set-cookie'] ?? [])._pxdc;
+    if (status && !isHuman(status)) setUserStatus(status);
+
+    const body = JSON.stringify(response.data ?? '');
+    const answer = await PerimeterX.handleResponse(body, response.status, getAddress(response)).catch(
+      () => '',
+    );
+    if (answer === 'solved')
+      return this.sendRequest(config.departure.request).catch(() => {
+        throw error;
+      });
+    trackEvent(AKAMAI_BOT_DENY_REQUEST, {
+      requestUrl: config.url?.split('?')[0], // some queries hold a customer's phone number
+      baseUrl: config.baseURL,
+      method: config.method,
+      errorMessage: error.message,
+    });
+    throw error;
+  }
+
+  async _handleUnauthorizedError(error: Refusal): Promise<AxiosResponse> {
+    const { url, isRenewal, departure } = error.config;
+    if (isRenewal || url === URLBuilderNew.getSignIn() || url === URLBuilderNew.getLoginUserV2()) throw error;
+    if (this._isBusy) {
+      // The renewal may itself be waiting for this new session.
+      if (url === URLBuilderNew.getStartSessionUrl()) throw error;
+      return this.enqueueRequest(departure.request);
+    }
+    this._isBusy = true;
+    try {
+      const isRenewed = await connected()
+        .renewSession()
+        .then(
+          () => true,
+          () => false,
+        );
+      if (isRenewed) return await this.sendRequest({ ...departure.request, isRenewal: true });
+    } catch (failure) {
+      // Only another 401 says that the renewal was in vain. Any other failure is the request's own.
+      if (!isAxiosError(failure) || failure.response?.status !== 401) throw failure;
+    } finally {
+      this._isBusy = false;
+    }
+    setLoggedIn(false);
+    throw error;
+  }
+
+  /** Asks another company: no cookies, no session, nothing of the above. */
+  async getExternalUrl<Reply>(
+    url: string,
+    params?: object,
+    paramsSerializer?: CustomParamsSerializer,
+  ): Promise<Reply> {
+    const headers = { 'Content-Type': JSON_TYPE, Accept: 'application/json, text/plain' };
+    const reply = await axios.get<Reply>(url, { params, paramsSerializer, headers, withCredentials: false });
+    return reply.data;
+  }
+
+  async postExternalUrl<Reply>(
+    url: string,
+    data?: unknown,
+    formEncoded = false,
+    config: AxiosRequestConfig = {},
+  ): Promise<Reply> {
+    const body = formEncoded ? new URLSearchParams(data as Record<string, string>).toString() : data;
+    return (await axios.post<Reply>(url, body, { withCredentials: false, ...config })).data;
+  }
+}

@@ -1,0 +1,41 @@
+import type { AxiosRequestConfig, CustomParamsSerializer, RawAxiosRequestHeaders } from 'axios';
+import { Fetcher } from './fetcher';
+
+/** Ask it for nothing but `_getInstance`, where a reply has to be read in another way than as JSON. */
+export const fetcher = new Fetcher();
+
+/**
+ * Requests to the retailer's back ends. Each takes a path of an endpoint table and resolves with the body of the reply;
+ * `handleServiceError` turns a failure into a message.
+ */
+export const getRequest = <Reply>(url: string, params?: object): Promise<Reply> => fetcher.get(url, params);
+
+export const postRequest = <Reply>(
+  url: string,
+  data?: unknown,
+  formEncoded = false,
+  headers?: RawAxiosRequestHeaders,
+): Promise<Reply> => fetcher.post(url, data, formEncoded, headers);
+
+export const putRequest = <Reply>(url: string, data?: unknown, formEncoded = false): Promise<Reply> =>
+  fetcher.put(url, data, formEncoded);
+
+export const patchRequest = <Reply>(url: string, data?: unknown, formEncoded = false): Promise<Reply> =>
+  fetcher.patch(url, data, formEncoded);
+
+export const deleteRequest = <Reply>(url: string, data?: unknown, formEncoded = false): Promise<Reply> =>
+  fetcher.delete(url, data, formEncoded);
+
+/** Requests to other companies, which get neither cookies nor headers of the app. */
+export const getExternalUrl = <Reply>(
+  url: string,
+  params?: object,
+  paramsSerializer?: CustomParamsSerializer,
+): Promise<Reply> => fetcher.getExternalUrl(url, params, paramsSerializer);
+
+export const postExternalUrl = <Reply>(
+  url: string,
+  data?: unknown,
+  formEncoded = false,
+  config?: AxiosRequestConfig,
+): Promise<Reply> => fetcher.postExternalUrl(url, data, formEncoded, config);

@@ -1,0 +1,181 @@
+import axios, {
+  type AxiosInstance,
+  type AxiosRequestConfig,
+  type AxiosResponse,
+  type Method,
+  type RawAxiosRequestHeaders,
+} from 'axios';
+import { readCookies } from '@/core/cookies/cookies';
+import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
+import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
+import { isRetailerHost, isStagingHost } from '@/core/environment/hosts';
+import { getSalesChannel } from '@/core/environment/salesChannel';
+import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
+import { buildEnvironment } from '@/platform/environment';
+import { httpAdapter } from '@/platform/http-transport';
+import { AkamaiBMP } from '@/platform/vendors/akamaiBmp';
+import { isProtectedRoute, PerimeterX, shouldUseAkamaiBot } from './botProtection';
+import { createDeparture, keepNeutralHeaders, type OutgoingConfig } from './outgoing';
+import { SessionKeeper } from './sessionKeeper';
+
+export const JSON_TYPE = 'application/json;charset=UTF-8';
+const FORM_TYPE = 'application/x-www-form-urlencoded';
+const POLL_MS = 1000;
+
+/** Requests that belong to the server session, wherever this stands in their address. */
+const SESSION_PATHS = ['/ecomm/b2c', '/external/product-discovery', '/api/getWarranties'];
+
+/** The way out: what a request carries, and what must be there before it goes. */
+export abstract class Sender extends SessionKeeper {
+  _instance?: AxiosInstance;
+  _activeRequestInterceptor = 0;
+  /** A renewal of the session is under way. */
+  _isBusy = false;
+
+  _building?: Promise<AxiosInstance>;
+
+  abstract setResponseInterceptor(): void;
+
+  async _genericRequest<Reply>(
+    url: string,
+    data: unknown,
+    method: Method,
+    formEncoded = false,
+    headers?: RawAxiosRequestHeaders,
+  ): Promise<Reply> {
+    const client = await this._getInstance();
+    const reply = await client.request<Reply>({
+      url,
+      method,
+      // axios writes an object in the form that the content type names.
+      data: formEncoded ? (data ?? {}) : data,
+      headers: formEncoded ? { 'Content-Type': FORM_TYPE } : headers,
+    });
+    return reply.data;
+  }
+
+  delete<Reply>(url: string, data?: unknown, formEncoded?: boolean): Promise<Reply> {
+    return this._genericRequest(url, data, 'DELETE', formEncoded, { 'Content-Type': null });
+  }
+
+  patch<Reply>(url: string, data?: unknown, formEncoded?: boolean): Promise<Reply> {
+    return this._genericRequest(url, data, 'PATCH', formEncoded);
+  }
+
+  post<Reply>(
+    url: string,
+    data?: unknown,
+    formEncoded?: boolean,
+    headers?: RawAxiosRequestHeaders,
+  ): Promise<Reply> {
+    return this._genericRequest(url, data, 'POST', formEncoded, headers);
+  }
+
+  put<Reply>(url: string, data?: unknown, formEncoded?: boolean): Promise<Reply> {
+    return this._genericRequest(url, data, 'PUT', formEncoded);
+  }
+
+  async get<Reply>(url: string, params?: object): Promise<Reply> {
+    const client = await this._getInstance();
+    const reply = await client.get<Reply>(url, {
+      params,
+      headers: { 'Content-Type': JSON_TYPE },
+      // Without a body axios would drop the content type. It takes null for one, which then isn't sent.
+      data: null,
+      transformRequest: (data: unknown) => data,
+    });
+    return reply.data;
+  }
+
+  async waitForNoBusy(): Promise<void> {
+    while (this._isBusy) await new Promise((resolve) => setTimeout(resolve, POLL_MS));
+  }
+
+  /** Sends a request again once no renewal of the session is under way. */
+  async enqueueRequest(request: AxiosRequestConfig): Promise<AxiosResponse> {
+    await this.waitForNoBusy();
+    return this.sendRequest(request);
+  }
+
+  /** Sends a request again, as its caller made it. */
+  async sendRequest(request: AxiosRequestConfig): Promise<AxiosResponse> {
+    return (await this._getInstance()).request(request);
+  }
+
+  /** Requests that bring a session about must not wait for one: they would wait for themselves. */
+  _needsSession({ url = '', isRenewal, isRepeat }: AxiosRequestConfig): boolean {
+    if (isRenewal || isRepeat || url === URLBuilderNew.getStartSessionUrl()) return false;
+    if (this._isBusy && url === URLBuilderNew.getLoginUserV2()) return false;
+    return SESSION_PATHS.some((path) => url.includes(path));
+  }
+
+  setRequestInterceptor(): void {
+    const client = this._instance;
+    if (!client) return;
+    client.interceptors.request.eject(this._activeRequestInterceptor);
+    this._activeRequestInterceptor = client.interceptors.request.use(async (config) => {
+      const departure = createDeparture(config, client);
+      if (this._needsSession(config)) await (this._newSessionRequest ?? this.refreshSession());
+      return this.getRequestConfig(Object.assign(config, { departure }));
+    });
+  }
+
+  /** Cookies go by the address that the request really goes to, not by the client's base address. */
+  async getRequestConfig(config: OutgoingConfig): Promise<OutgoingConfig> {
+    if (isRetailerHost(config.departure.address)) await this._addCookies(config);
+    else keepNeutralHeaders(config);
+    this.setLastAPICallTimestamp(Date.now());
+    return config;
+  }
+
+  async _addCookies({ url, method, baseURL, headers, departure }: OutgoingConfig): Promise<void> {
+    departure.cookies = await readCookies();
+    const { text } = departure.cookies;
+    const { stagingAccessCookie: access } = buildEnvironment;
+    const accessPair =
+      access && isStagingHost(departure.address) ? `${access.name}=${access.value}` : undefined;
+    const cookies = [text, accessPair].filter(Boolean).join('; ');
+    if (cookies) headers.set('Cookie', cookies);
+    if (!text) return;
+
+    if (shouldUseAkamaiBot(baseURL) && isProtectedRoute(method, url))
+      headers.set('X-acf-sensor-data', await AkamaiBMP.getSensorData());
+    if (method === 'post' && url === URLBuilderNew.getCurrentUserUrl())
+      headers.set('Accept', 'application/json, text/plain, */*');
+    if (url === URLBuilderRA.accountExistenceInformationUrl())
+      headers.set('Content-Type', 'application/json');
+  }
+
+  /** The shared client. New bot-protection headers mean a new one; requests on their way end on the old. */
+  async _getInstance(): Promise<AxiosInstance> {
+    if (this._building) return this._building;
+    if (this._instance && !PerimeterX.didHeadersUpdate()) return this._instance;
+    this._building = this._createInstance();
+    try {
+      return await this._building;
+    } finally {
+      this._building = undefined;
+    }
+  }
+
+  async _createInstance(): Promise<AxiosInstance> {
+    const botHeaders = await PerimeterX.getHeaders();
+    this._instance = axios.create({
+      baseURL: ServiceModuleBridge.kvUrl,
+      withCredentials: false,
+      adapter: httpAdapter,
+      headers: {
+        'Content-Type': JSON_TYPE,
+        Accept: 'application/json, text/plain',
+        'X-Requested-By': ServiceModuleBridge.xRequestedBy,
+        'User-Agent': ServiceModuleBridge.getUserAgent(),
+        'Sales-Channel': getSalesChannel(),
+        'calling-client': 'TREL-MOBILE',
+        ...botHeaders,
+      },
+    });
+    this.setRequestInterceptor();
+    this.setResponseInterceptor();
+    return this._instance;
+  }
+}

@@ -1,0 +1,68 @@
+import { GENERIC_ERROR_MESSAGE } from '@/core/constants';
+
+/** With this body the back end answers a call that failed. */
+export interface BackendErrorBody {
+  errorCode?: string;
+  errorMessageKey?: string;
+  /** The text meant for the customer. */
+  errorMessageDefault?: string;
+  errorCodeDescription?: string;
+  errorPath?: string;
+  errorDetails?: BackendErrorDetail[];
+}
+
+export interface BackendErrorDetail {
+  errorMessageDefault?: string;
+  [name: string]: unknown;
+}
+
+export interface ServiceErrorInfo {
+  errorCode: string;
+  errorMessageKey: string;
+  /** Ready to be shown; empty when the back end gave no text. */
+  errorMessage: string;
+  errorObject: BackendErrorBody;
+  errorDetails?: BackendErrorDetail[];
+  errorCodeDescription: string;
+}
+
+const genericError: ServiceErrorInfo = {
+  errorCode: '',
+  errorMessageKey: '',
+  errorMessage: GENERIC_ERROR_MESSAGE,
+  errorObject: {},
+  errorDetails: undefined,
+  errorCodeDescription: '',
+};
+
+function getErrorBody(error: unknown): BackendErrorBody {
+  const body = (error as { response?: { data?: unknown } } | null | undefined)?.response?.data;
+  return typeof body === 'object' && body ? body : {};
+}
+
+/** Turns any failed call into a record whose message a screen can show. */
+export function handleServiceError(error: unknown): ServiceErrorInfo {
+  const body = getErrorBody(error);
+  // Such a text is the server's own trouble, never meant for a customer.
+  if (/[Ee]xception/.test(body.errorMessageDefault ?? '')) return genericError;
+  return {
+    errorCode: body.errorCode || '-1',
+    errorMessageKey: body.errorMessageKey ?? '',
+    errorMessage: body.errorMessageDefault ?? '',
+    errorObject: body,
+    errorDetails: body.errorDetails,
+    errorCodeDescription: body.errorCodeDescription ?? '',
+  };
+}
+
+/** What the back end had to say about a form that was sent. */
+export class WebserviceFormError extends Error {
+  override name = 'WebserviceFormError';
+
+  constructor(
+    readonly formExceptions: readonly string[] = [],
+    ...rest: ConstructorParameters<typeof Error>
+  ) {
+    super(...rest);
+  }
+}

@@ -1,0 +1,230 @@
+import { AppCenterTracker } from '@/analytics/reporting/appCenterTracker';
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { getACESEndpointsEnabled } from '@/core/configuration/monetateFlags';
+import {
+  SET_CUSTOMER_INFO,
+  UPDATE_ADDRESS_INFO,
+  UPDATE_CUSTOMER_SUBSCRIPTION_INFO,
+  UPDATE_LOYALTY_ACCOUNT_INFO,
+  USER_TYPE,
+} from '@/core/constants';
+import { countClearings, setHeaderCookies } from '@/core/cookies/cookies';
+import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
+import { connected } from '@/core/http/connections';
+import { deleteRequest, getRequest, patchRequest, postRequest } from '@/core/http/requests';
+import { dispatch, getState } from '@/core/store/storeAccess';
+import { updateCartObject } from '@/features/cart/state/cartSlice';
+import { setSaveForLaterState } from '@/features/cart/state/saveForLaterSlice';
+import type { StoreDetails } from '@/features/stores/state/storeRecords';
+import { clearStores, updatePreferredStore } from '@/features/stores/state/storesSlice';
+import {
+  type AddressInfo,
+  type CustomerInfo,
+  type EditedProfile,
+  type EditedSubscriptions,
+  mapActivityRewards,
+  mapNewAddressInfo,
+  mapNewCustomerInfo,
+  mapNewLoyaltyAccountInfo,
+  mapToEditProfileType,
+  type RewardsActivityLine,
+} from './accountMappers';
+import { setLoggedIn } from './loginState';
+import { isUserLoggedSelector, setCMSSegments } from './userSlice';
+import type {
+  CurrentUserReply,
+  LoyaltyAccountReply,
+  PageHeaderReply,
+  RewardsActivityReply,
+  StatesReply,
+} from './wire';
+
+/** The store number of the page header while no store is chosen. */
+export const defaultStoreUS = '6997';
+
+const REFETCH_DELAY_MS = 2000;
+
+/** The back end only wants to see something in the two fields: the cookies tell it who the customer is. */
+const PLACEHOLDER = 'auto';
+
+export interface SessionSummary {
+  isAnonymous: boolean;
+  userType: number;
+  rewardsId?: string;
+  cmsSegments?: string[];
+}
+
+export interface UserIdentity {
+  profileId: string;
+  rewardsId: string;
+  userType: number;
+}
+
+const guest: SessionSummary = { isAnonymous: true, userType: USER_TYPE.GUEST };
+
+/** Tells later whether the customer has signed out since: what was read for them must not come back then. */
+function watchSession() {
+  const before = countClearings();
+  return { isOver: () => countClearings() !== before };
+}
+
+async function reportAndThrow(error: unknown): Promise<never> {
+  notifyAboutError(error);
+  throw error;
+}
+
+export async function startSession(): Promise<unknown> {
+  try {
+    return await getRequest(URLBuilderNew.getStartSessionUrl());
+  } catch {
+    notifyAboutError('START SESSION ERROR');
+    throw new Error('START SESSION ERROR');
+  }
+}
+
+/** Signs the customer in again without asking them. */
+export async function renewSession(): Promise<true> {
+  try {
+    await postRequest(URLBuilderNew.getLoginUserV2(), {
+      login: PLACEHOLDER,
+      password: PLACEHOLDER,
+      autoLogin: 'true',
+    });
+    return true;
+  } catch (error) {
+    // Not awaited: the sign-out's own request may have to wait until this renewal has ended.
+    if (isUserLoggedSelector(getState())) void dispatch(connected().logout(false));
+    notifyAboutError(error, 'AUTO LOGIN ERROR');
+    throw new Error('RENEW SESSION ERROR');
+  }
+}
+
+/** Reads who the session belongs to, and their cart, store and vehicles. Without an answer they count as a guest. */
+export async function fetchUserHeaderDetailsData(refreshCart = false): Promise<SessionSummary> {
+  const { getCartItems, refreshCartThunk, fetchVehiclesThunk } = connected();
+  const session = watchSession();
+  try {
+    const url = getACESEndpointsEnabled(getState())
+      ? URLBuilderNew.getUserDetailsUrlV3()
+      : URLBuilderNew.getUserDetailsUrl();
+    const header = await getRequest<PageHeaderReply>(url, { hideXMContent: true });
+    if (session.isOver()) return guest;
+    const { myAccountMap: account, storeDetails, vehicleMap, cmsSegmentedContent = [] } = header;
+
+    await setHeaderCookies(account, storeDetails.storeNumber, vehicleMap, vehicleMap?.vehicleCount ?? '0');
+    dispatch(updateCartObject({ cartCount: header.miniCartMap.itemCount }));
+    dispatch(setSaveForLaterState({ count: header.savedOrderMap?.itemCount ?? 0 }));
+    dispatch(setCMSSegments(cmsSegmentedContent));
+    if (refreshCart) await dispatch(refreshCartThunk(true));
+    else void getCartItems();
+    await dispatch(fetchVehiclesThunk(false));
+    if (session.isOver()) return guest;
+
+    const chosen = { storeSelected: true, estPickUpDate: null, storeTemporaryClosed: false, ...storeDetails };
+    const hasStore = storeDetails.storeNumber !== defaultStoreUS;
+    dispatch(hasStore ? updatePreferredStore(chosen as unknown as StoreDetails) : clearStores());
+
+    const isAnonymous = account.anonymous === 'true';
+    setLoggedIn(!isAnonymous);
+    return {
+      isAnonymous,
+      userType: Number(account.userType),
+      rewardsId: account.rewardsId,
+      cmsSegments: cmsSegmentedContent,
+    };
+  } catch (error) {
+    notifyAboutError(error);
+    return guest;
+  }
+}
+
+export async function fetchUserDetails(): Promise<CustomerInfo | null | undefined> {
+  const session = watchSession();
+  try {
+    const reply = await getRequest<CurrentUserReply | ''>(URLBuilderNew.getCurrentUserUrl());
+    if (!reply || session.isOver()) return null;
+
+    const address = reply.addresses?.items?.[0];
+    if (address) dispatch({ type: UPDATE_ADDRESS_INFO, payload: mapNewAddressInfo(address) });
+    const customer = mapNewCustomerInfo(reply);
+    AppCenterTracker.setUserId(customer.profileId ?? '');
+    dispatch({ type: SET_CUSTOMER_INFO, payload: customer });
+    dispatch({
+      type: UPDATE_CUSTOMER_SUBSCRIPTION_INFO,
+      payload: {
+        receivePromoAndSpecialEvents: reply.receivePromoAndSpecialEvents ?? false,
+        receivePromoPrint: reply.receivePromoPrint === '1',
+        receiveRecalls: false,
+        receiveTSB: false,
+      },
+    });
+    return customer;
+  } catch (error) {
+    notifyAboutError(error);
+    return undefined;
+  }
+}
+
+/** Right after a sign-in the back end may not know yet which notices the customer has to see. */
+async function refetchUserDetailsAfterTimeout(): Promise<void> {
+  const session = watchSession();
+  await new Promise((resolve) => setTimeout(resolve, REFETCH_DELAY_MS));
+  if (!session.isOver()) await fetchUserDetails();
+}
+
+export async function fetchUserRewards(): Promise<void> {
+  const session = watchSession();
+  try {
+    const reply = await getRequest<LoyaltyAccountReply | ''>(URLBuilderNew.getRewardsUrl());
+    if (session.isOver()) return;
+    dispatch({
+      type: UPDATE_LOYALTY_ACCOUNT_INFO,
+      payload: reply ? mapNewLoyaltyAccountInfo(reply) : null,
+    });
+  } catch (error) {
+    notifyAboutError(error);
+  }
+}
+
+/** All that is to be known after a start, a sign-in or a sign-out. It never fails: without an answer there is a guest. */
+export async function fetchAllUserData(refreshCart = false): Promise<UserIdentity> {
+  const { isAnonymous, userType, rewardsId = '' } = await fetchUserHeaderDetailsData(refreshCart);
+  const customer = isAnonymous ? null : await fetchUserDetails();
+  // An empty list is an answer: there are no notices.
+  if (customer?.customerID && !customer.loyaltyAccountAlerts) void refetchUserDetailsAfterTimeout();
+  if (customer && userType === USER_TYPE.TARNEX_LOYALTY_LINK_COMPLETED) await fetchUserRewards();
+  return { profileId: customer?.profileId ?? '', rewardsId, userType };
+}
+
+export async function fetchUserActivityRewards(
+  rewardsId: string | number,
+  query?: object,
+): Promise<RewardsActivityLine[]> {
+  try {
+    const url = URLBuilderNew.getRewardsDetailUrl(rewardsId);
+    return mapActivityRewards(await getRequest<RewardsActivityReply>(url, query));
+  } catch (error) {
+    notifyAboutError(error);
+    return [];
+  }
+}
+
+export const updateProfile = (
+  profile: EditedProfile,
+  address: Partial<AddressInfo>,
+  subscriptions: EditedSubscriptions | null,
+): Promise<CurrentUserReply | ''> =>
+  patchRequest<CurrentUserReply | ''>(
+    URLBuilderNew.getCurrentUserUrl(),
+    mapToEditProfileType(profile, address, subscriptions),
+  ).catch(reportAndThrow);
+
+export const fetchStates = (): Promise<StatesReply> =>
+  getRequest<StatesReply>(URLBuilderNew.getStatesUrl()).catch(reportAndThrow);
+
+export const logoutUser = (): Promise<unknown> =>
+  postRequest(URLBuilderNew.getLogoutUrl()).catch(reportAndThrow);
+
+export const deleteUser = async (): Promise<void> => {
+  await deleteRequest(URLBuilderNew.getCurrentUserUrl()).catch(reportAndThrow);
+};
