@@ -1,4 +1,21 @@
 import { registerRootComponent } from 'expo';
-import { App } from './src/navigation/App';
+import { LogBox } from 'react-native';
+import { initializeOneTrust } from '@/analytics/consent/oneTrustConsent';
+import { QualtricsFeedback } from '@/analytics/feedback/qualtricsFeedback';
+import { trackAppLaunchedCount } from '@/core/ratingPrompt';
+import { App } from '@/navigation/App';
+import { enableAndroidFontFix } from '@/navigation/start/androidFontFix';
+import { connectServices } from '@/navigation/start/connectServices';
+import { fetchFirstData } from '@/navigation/start/fetchFirstData';
+import { withReduxProvider } from '@/navigation/start/withReduxProvider';
+import { KeyboardModule } from '@/platform/vendors/keyboardModule';
 
-registerRootComponent(App);
+connectServices();
+KeyboardModule.init();
+void initializeOneTrust();
+enableAndroidFontFix();
+void trackAppLaunchedCount();
+void QualtricsFeedback.initializeQualtrics();
+LogBox.ignoreAllLogs();
+void fetchFirstData();
+registerRootComponent(withReduxProvider(App));

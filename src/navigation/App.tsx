@@ -1,9 +1,53 @@
-import { Text, View } from 'react-native';
+import { useEffect } from 'react';
+import { StatusBar } from 'react-native';
+import { trackLaunch, useTealiumLifecycleTracking } from '@/analytics/lifecycle';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { getMonetateFlagsInitialized } from '@/core/configuration/monetateFlags';
+import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
+import { WebViewUserAgent } from '@/core/environment/userAgents';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { AlertHost } from '@/platform/alert';
+import { useNetworkState } from '@/platform/network-state';
+import { keepSplash } from '@/platform/splash';
+import { ConnectionErrorScreen } from './gates/ConnectionErrorScreen';
+import { ForceUpdateScreen } from './gates/ForceUpdateScreen';
+import { MaintenanceBreakScreen } from './gates/MaintenanceBreakScreen';
+import { useGate } from './gates/useGate';
+import { useNetworkSnackbar } from './gates/useNetworkSnackbar';
+import { fetchCategories } from './notBuiltYet';
+import { RootStackScreen } from './RootStackScreen';
 
+keepSplash();
+
+/** Chooses what fills the window: the shop, or the gate that is closed. */
 export function App() {
+  const dispatch = useAppDispatch();
+  const network = useNetworkState();
+  const { verdict, shown, retry } = useGate(network);
+  const areFlagsDecided = useAppSelector(getMonetateFlagsInitialized);
+
+  useTealiumLifecycleTracking();
+  useEffect(() => {
+    void ServiceModuleBridge.registerAndroidPushNotifications();
+    void WebViewUserAgent.init();
+    trackLaunch();
+  }, []);
+
+  // Which back end serves the catalogue is one of the decisions.
+  useEffect(() => {
+    if (areFlagsDecided) void dispatch(fetchCategories());
+  }, [areFlagsDecided, dispatch]);
+
+  useNetworkSnackbar(verdict === 'online' && network.isInternetReachable === false);
+
   return (
-    <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
-      <Text>Kestrova</Text>
-    </View>
+    <>
+      <StatusBar backgroundColor={colors.white} barStyle="dark-content" />
+      {shown === 'shop' && <RootStackScreen />}
+      {shown === 'connectionError' && <ConnectionErrorScreen onRetry={retry} />}
+      {shown === 'maintenance' && <MaintenanceBreakScreen />}
+      {shown === 'update' && <ForceUpdateScreen />}
+      <AlertHost />
+    </>
   );
 }

@@ -8,7 +8,7 @@ let appNavigatorName = '';
 
 /** The names of the routes that last had the focus, newest first: screens ask it where the customer came from. */
 export const NavigationHistory = {
-  setCurrentScreen(name?: string): void {
+  setCurrentScreen: (name?: string): void => {
     if (!name) return;
     if (appNavigators.includes(name)) appNavigatorName = name;
     history = [name, ...history].slice(0, LIMIT);

@@ -27,7 +27,7 @@ export function useLinks(): { isResolved: boolean; initialState?: InitialState }
 
   useEffect(() => {
     const timer = setTimeout(() => open(''), LONGEST_WAIT_MS);
-    linking
+    void linking
       .getInitialURL()
       .catch(() => '')
       .then((url) => open(url))

@@ -1,0 +1,110 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { memo, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { QualtricsFeedback } from '@/analytics/feedback/qualtricsFeedback';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { setBackFallback } from '@/platform/back';
+import { RNGooglePay } from '@/platform/vendors/googlePay';
+import { BusyOverlay } from './BusyOverlay';
+import { hideBootSplash } from './hideBootSplash';
+import { useLinks } from './links/useLinks';
+import { NavigationHistory } from './navigationHistory';
+import { appNavigationContainerRef } from './navigationRef';
+import { bottomSheets, fullModalsScreens, modalScreens } from './registry/rootScreens';
+import { returnToOpenScreens } from './stack/returnToOpenScreens';
+import { TabScreen } from './tabs/TabScreen';
+
+/** The registry checks each screen against its route, so nothing is left to check here. */
+const Stack = createStackNavigator();
+
+const toRoute = ({ name, ...route }: (typeof bottomSheets)[number]) => (
+  <Stack.Screen key={name} name={name} {...route} />
+);
+
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.white } };
+
+const rootOptions: StackNavigationOptions = {
+  headerShown: false,
+  animation: 'scale_from_center',
+  gestureEnabled: true,
+  gestureResponseDistance: 16,
+};
+const modalOptions: StackNavigationOptions = {
+  cardOverlayEnabled: true,
+  cardStyle: { backgroundColor: colors.white },
+};
+const sheetOptions: StackNavigationOptions = {
+  detachPreviousScreen: false,
+  cardOverlayEnabled: true,
+  gestureDirection: 'vertical',
+  gestureResponseDistance: 1000,
+  cardStyle: { backgroundColor: colors.transparent },
+};
+
+/** What the container needs, and the browser's back button, which the container doesn't hear. */
+function useContainer() {
+  const lastRouteName = useRef('');
+
+  const recordRoute = (name?: string) => {
+    if (name !== lastRouteName.current) NavigationHistory.setCurrentScreen(name);
+    lastRouteName.current = name ?? '';
+  };
+  const getRouteName = () => appNavigationContainerRef.getCurrentRoute()?.name;
+
+  useEffect(
+    () =>
+      setBackFallback(() => {
+        const canGoBack = appNavigationContainerRef.isReady() && appNavigationContainerRef.canGoBack();
+        if (canGoBack) appNavigationContainerRef.goBack();
+        return canGoBack;
+      }),
+    [],
+  );
+
+  return {
+    onReady: () => {
+      void hideBootSplash();
+      recordRoute(getRouteName());
+      RNGooglePay.initializeGooglePay();
+    },
+    // The container calls this after the screens' focus events: they still find the screen that the customer leaves.
+    onStateChange: () => {
+      const name = getRouteName();
+      recordRoute(name);
+      QualtricsFeedback.Qualtrics.registerViewVisit(name ?? 'unknown');
+      QualtricsFeedback.Qualtrics.setString('Screen', name ?? 'unknown');
+    },
+  };
+}
+
+/** The whole shop: the tabs and, above them, everything that can open from anywhere. */
+export const RootStackScreen = memo(function RootStackScreen() {
+  const { isResolved, initialState } = useLinks();
+  const { onReady, onStateChange } = useContainer();
+  if (!isResolved) return null;
+  return (
+    <View style={styles.root}>
+      <NavigationContainer
+        ref={appNavigationContainerRef}
+        theme={theme}
+        initialState={initialState}
+        onReady={onReady}
+        onStateChange={onStateChange}
+        // "ProductDetails" and the like lie in the tabs, and modals open them by their names.
+        navigationInChildEnabled
+      >
+        <Stack.Navigator screenOptions={rootOptions} UNSTABLE_router={returnToOpenScreens}>
+          <Stack.Screen name="Tab" component={TabScreen} />
+          <Stack.Group screenOptions={modalOptions}>
+            {[...fullModalsScreens, ...modalScreens].map(toRoute)}
+          </Stack.Group>
+          <Stack.Group screenOptions={sheetOptions}>{bottomSheets.map(toRoute)}</Stack.Group>
+        </Stack.Navigator>
+      </NavigationContainer>
+      <BusyOverlay />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ root: { flex: 1 } });

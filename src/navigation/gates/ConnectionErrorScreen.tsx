@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { Caption, Title } from '@/components/kv-mobile-components/typography';
+import { Button } from '@/design-system/button/Button';
+import { SignalWifiOffImage } from './SignalWifiOffImage';
+import { useHideBootSplash } from './useHideBootSplash';
+
+/** In place of the shop when the phone has no network at the start. */
+export function ConnectionErrorScreen({ onRetry }: { onRetry: () => void }) {
+  useHideBootSplash();
+  return (
+    <View style={styles.screen}>
+      <View style={styles.content}>
+        <SignalWifiOffImage />
+        <Title size={3} role="heading" style={styles.title}>
+          Oops<Title style={[styles.title, styles.lightTitle]}>{", looks like\nwe've hit a snag."}</Title>
+        </Title>
+        <Caption style={styles.text}>
+          Cannot connect to the server. Please check your internet connection and retry.
+        </Caption>
+        <Button
+          size="large"
+          variant="primary"
+          onPress={onRetry}
+          style={styles.button}
+          textStyle={styles.label}
+        >
+          RETRY
+        </Button>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'center', backgroundColor: colors.white },
+  content: { alignItems: 'center', marginBottom: 100, paddingHorizontal: 40 },
+  title: {
+    marginTop: 16,
+    marginBottom: 8,
+    fontFamily: 'KestrovaCondensedHeavy',
+    fontSize: 25,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+  },
+  lightTitle: { fontFamily: 'KestrovaCondensed', fontWeight: 'normal' },
+  text: { paddingHorizontal: 8, fontSize: 15, lineHeight: 20, textAlign: 'center' },
+  button: { minWidth: '90%', marginTop: 24, marginBottom: 16 },
+  label: { fontSize: 16 },
+});

@@ -1,0 +1,50 @@
+import { Image, Modal, StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { Body, Title } from '@/components/kv-mobile-components/typography';
+import { GOOGLE_PACKAGE_NAME } from '@/core/constants';
+import { Button } from '@/design-system/button/Button';
+import { openUrl } from '@/platform/links';
+import { useHideBootSplash } from './useHideBootSplash';
+
+const openStorePage = () => {
+  const id = `details?id=${GOOGLE_PACKAGE_NAME}`;
+  // Not every phone has the store's app.
+  openUrl(`market://${id}`)
+    .catch(() => openUrl(`https://play.google.com/store/apps/${id}`))
+    .catch(() => {});
+};
+
+/** In place of the shop when the back ends no longer speak with this version of the app. */
+export function ForceUpdateScreen() {
+  useHideBootSplash();
+  return (
+    <Modal visible animationType="fade">
+      <View style={styles.screen}>
+        <View style={styles.card}>
+          <Image source={require('../../../assets/images/gates/force-update.png')} style={styles.picture} />
+          <Title size={3} role="heading" style={styles.title}>
+            App Update Recommended
+          </Title>
+          <Body size={2} style={styles.text}>
+            {
+              "We've tuned up our app since you last visited. \nWe recommend that you download the new version in the App Store."
+            }
+          </Body>
+          <Button variant="primary" onPress={openStorePage} style={styles.button} textStyle={styles.label}>
+            UPDATE
+          </Button>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'center', backgroundColor: '#202020' },
+  card: { marginHorizontal: 16, paddingHorizontal: 16, borderRadius: 5, backgroundColor: colors.white },
+  picture: { width: '100%', height: undefined, aspectRatio: 2, marginTop: 16, resizeMode: 'contain' },
+  title: { marginTop: 16, marginBottom: 8, textAlign: 'center' },
+  text: { textAlign: 'center' },
+  button: { marginTop: 24, marginBottom: 16 },
+  label: { fontSize: 16 },
+});

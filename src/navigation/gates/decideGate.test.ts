@@ -1,0 +1,46 @@
+import { decideGate, type Gate, type GateInputs } from './decideGate';
+
+const start: Gate = { verdict: 'undecided', shown: 'shop' };
+const unknown: GateInputs = {
+  isConnected: null,
+  isInternetReachable: null,
+  isMaintenanceBreak: false,
+  minVersion: '3.2.0',
+};
+const offline = { isConnected: false, isInternetReachable: false };
+const online = { isConnected: true, isInternetReachable: true };
+const mixed = { isConnected: true, isInternetReachable: false };
+
+/** What each change in turn leaves on screen. */
+const follow = (...changes: Partial<GateInputs>[]) => {
+  let gate = start;
+  let inputs = unknown;
+  return changes.map((change) => {
+    inputs = { ...inputs, ...change };
+    gate = decideGate(gate, inputs);
+    return gate.shown;
+  });
+};
+
+test('only a phone without any network is stopped, and only at the start', () => {
+  expect(follow({ isConnected: false }, mixed, offline)).toEqual(['shop', 'shop', 'connectionError']);
+  expect(follow(offline, online)).toEqual(['connectionError', 'connectionError']);
+  expect(follow(online, offline)).toEqual(['shop', 'shop']);
+
+  const retried: Gate = { verdict: 'undecided', shown: 'connectionError' };
+  expect(decideGate(retried, { ...unknown, ...mixed })).toBe(retried);
+  expect(decideGate(retried, { ...unknown, ...online })).toEqual({ verdict: 'online', shown: 'shop' });
+});
+
+test('maintenance and an old version close the shop once it is online', () => {
+  const old = { minVersion: '99.0.0' };
+  expect(follow(old, { isMaintenanceBreak: true }, online)).toEqual(['shop', 'shop', 'maintenance']);
+  expect(follow(online, old, { minVersion: '25.3.0' }, { minVersion: 'soon' })).toEqual([
+    'shop',
+    'update',
+    'shop',
+    'shop',
+  ]);
+  // Without a network it stays as it is until there is one again.
+  expect(follow(online, { ...offline, ...old }, online)).toEqual(['shop', 'shop', 'update']);
+});

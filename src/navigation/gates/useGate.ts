@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { maintenanceBreakSelector } from '@/analytics/consent/appStatusSelectors';
+import { getMinAndroidVersionNumber } from '@/core/configuration/globalConfig';
+import { getGlobalConfig } from '@/core/configuration/refreshGlobalConfig';
+import { getProfileDetails } from '@/core/session/accountThunks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
+import type { NetworkState } from '@/platform/network-state/types';
+import { decideGate, type Gate } from './decideGate';
+
+/** A back end that doesn't answer must not keep the customer in front of the gate. */
+const LONGEST_WAIT_MS = 10_000;
+
+export function useGate(network: NetworkState) {
+  const dispatch = useAppDispatch();
+  const isMaintenanceBreak = useAppSelector(maintenanceBreakSelector);
+  const minVersion = useAppSelector(getMinAndroidVersionNumber);
+  const [gate, setGate] = useState<Gate>({ verdict: 'undecided', shown: 'shop' });
+
+  const decided = decideGate(gate, { ...network, isMaintenanceBreak, minVersion });
+  if (decided !== gate) setGate(decided);
+
+  const retry = async () => {
+    void dispatch(getGlobalConfig());
+    await Promise.race([
+      dispatch(getProfileDetails()),
+      new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT_MS)),
+    ]);
+    void dispatch(fetchVehiclesThunk());
+    setGate((current) => (current.verdict === 'offline' ? { ...current, verdict: 'undecided' } : current));
+  };
+
+  return { ...decided, retry };
+}

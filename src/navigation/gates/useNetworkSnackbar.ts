@@ -1,0 +1,14 @@
+import { useEffect } from 'react';
+import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
+
+/** Says that the network is gone for as long as it is. */
+export function useNetworkSnackbar(isLost: boolean): void {
+  const { showSnackbar, hideSnackbar } = useOrvexSnackbar();
+  useEffect(() => {
+    if (!isLost) return;
+    const id = showSnackbar({ text: 'Network Error', timeout: 0 });
+    return () => {
+      if (id !== undefined) hideSnackbar(id);
+    };
+  }, [isLost, showSnackbar, hideSnackbar]);
+}

@@ -1,0 +1,18 @@
+import type { AppThunk } from '@/core/store/store';
+
+/**
+ * What the app root calls of features that aren't built yet. Each does nothing; whoever builds the real one imports it
+ * in its place and takes it out here.
+ */
+
+/** Catalogue */
+export const fetchCategories = (): AppThunk<Promise<void>> => async () => {};
+
+/** Cart */
+export const getCartItems = async (): Promise<void> => {};
+export const refreshCartThunk = (): AppThunk<Promise<void>> => async () => {};
+
+/** Rewards */
+export const useShowNewRewardsProgram = (): void => {};
+export const shouldShowRewardsPrompt = async (): Promise<boolean> => false;
+export const resetRewardsPromptShownDate = async (): Promise<void> => {};

@@ -1,0 +1,41 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { ScreenLoading } from '../screens/ScreenLoading';
+import { ScreenLoadingFailed } from '../screens/ScreenLoadingFailed';
+
+/**
+ * A screen whose code loads when it is first opened. In a browser that may fail for lack of a network, and can then be
+ * tried again, which `React.lazy` wouldn't do.
+ */
+export function lazyScreen<Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+): ComponentType<Props> {
+  let Screen: ComponentType<Props> | undefined;
+
+  return function LazyScreen(props: Props) {
+    const [attempt, setAttempt] = useState(0);
+    const [progress, setProgress] = useState<'loading' | 'loaded' | 'failed'>(Screen ? 'loaded' : 'loading');
+
+    useEffect(() => {
+      if (Screen) return;
+      let isOpen = true;
+      load().then(
+        (loaded) => {
+          Screen = loaded;
+          if (isOpen) setProgress('loaded');
+        },
+        () => isOpen && setProgress('failed'),
+      );
+      return () => {
+        isOpen = false;
+      };
+    }, [attempt]);
+
+    if (Screen) return <Screen {...props} />;
+    if (progress === 'loading') return <ScreenLoading />;
+    const retry = () => {
+      setProgress('loading');
+      setAttempt(attempt + 1);
+    };
+    return <ScreenLoadingFailed onRetry={retry} />;
+  };
+}

@@ -1,0 +1,98 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { KVColors } from '@/core/constants';
+import type { BottomSheetRoutes, FullModalRoutes, ModalRoutes, RootRoutes } from '../routes';
+import type { RegistryEntries, SheetEntries } from './types';
+
+/**
+ * The screen behind each route that can open above the tabs. To register one, give its route a `load`; it is loaded when
+ * it is first opened. A route without one says that its feature isn't built yet.
+ */
+
+const crossFade: StackNavigationOptions = {
+  cardStyleInterpolator: ({ current }) => ({ cardStyle: { opacity: current.progress } }),
+};
+
+/** The screen below shows through wherever the new one draws nothing. */
+const fadeOver: StackNavigationOptions = {
+  ...crossFade,
+  detachPreviousScreen: false,
+  cardStyle: { backgroundColor: KVColors.transparent },
+};
+
+export const fullModals: RegistryEntries<FullModalRoutes> = {
+  YMMEModal: {},
+  YMMEAcesModal: { options: { headerShown: true } },
+  LicensePlateLookupModal: {},
+  SearchModal: { options: { ...crossFade, headerBackTitle: '' } },
+  BarcodeScannerModal: {},
+  AddVinManuallyModal: {},
+  PurchaseModal: {},
+  CheckoutModal: {},
+  NotFound: { options: fadeOver },
+  FirstTime: {},
+  Notification: { options: fadeOver },
+};
+
+export const modals: RegistryEntries<ModalRoutes> = {
+  StandaloneRewardsNavigator: {},
+  StreamlinedLogin: {},
+  DealsNavigator: {},
+  SignInModal: {},
+  SignUpModal: {},
+  StreamlinedLoginModal: {},
+  CustomizeItemView: {},
+  PayPalModal: {},
+  RegistrationCompletedModal: {},
+  AddNewGiftCard: {},
+  WebViewModal: {
+    // Two pages are two routes; a page that is open already is shown again.
+    getId: ({ params }) => (typeof params.source === 'string' ? params.source : undefined),
+  },
+  StoreSearchModal: {},
+  OrderConfirmationModal: {},
+  SubmitReviewModal: {},
+  CustomerLookupModal: {},
+  PhotoPreviewModalNavigator: { options: { gestureEnabled: false } },
+  AndroidVideoScreenModal: {},
+  RewardsBenefitsModal: {},
+  FilterModals: {},
+};
+
+export const sheets: SheetEntries<BottomSheetRoutes> = {
+  AddVehicleBottomSheet: {},
+  ContactUsBottomSheet: {},
+  RewardsActivityInfoBottomSheet: {},
+  BopusPickupInstruction: {},
+  ReceiptBarcode: {},
+  CoreDepositDetails: {},
+  BarcodeScannerBottomSheet: {},
+  ReviewFilterBottomSheet: {},
+  ChangeOrderTypeBottomSheet: {},
+  AdditionalInfoBottomSheet: {},
+  ProductFinderBottomSheet: {},
+  RewardsInfoBottomSheet: {},
+  AddRewardsBottomSheet: { isKeyboardAware: true },
+  LinkRewardsBottomSheet: { xIconColor: colors.orange1 },
+  CustomerLookupBottomSheet: {},
+  SFLGuestUserBottomSheet: {},
+  SpendToEarnBottomSheet: {},
+  FullSpecificationBottomSheet: {},
+  QuantityCartButtonBottomSheet: { options: { gestureResponseDistance: 600 } },
+  SignInSignUpRewards: { hideCloseButton: true },
+  SddTextUpdateBottomSheet: {},
+  // Only its own button closes it.
+  RewardsTermsAndConditions: {
+    hideCloseButton: true,
+    hardwareBackEnabled: false,
+    options: { gestureEnabled: false },
+  },
+  MiniCart: { options: { gestureEnabled: false } },
+  BonusRewardsBottomSheet: { showPanelHandle: false },
+};
+
+/** Whether there is a screen to show. Who asked for it hears that there is none; who didn't ask had better not. */
+export const isBuilt = (name: keyof RootRoutes): boolean =>
+  Object.entries({ ...fullModals, ...modals, ...sheets }).some(
+    ([route, { load }]) => route === name && !!load,
+  );

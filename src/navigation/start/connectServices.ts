@@ -1,0 +1,18 @@
+import { connect } from '@/core/http/connections';
+import { verifyMaintenanceBreak } from '@/core/http/maintenance';
+import { logout } from '@/core/session/accountThunks';
+import { renewSession, startSession } from '@/core/session/sessionApi';
+import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
+import { getCartItems, refreshCartThunk } from '../notBuiltYet';
+
+/** Hands the HTTP client what it calls but can't import. Must come before the first request. */
+export const connectServices = (): void =>
+  connect({
+    startSession,
+    renewSession,
+    verifyMaintenanceBreak,
+    logout,
+    getCartItems,
+    refreshCartThunk,
+    fetchVehiclesThunk,
+  });

@@ -1,0 +1,19 @@
+import { getGlobalConfig } from '@/core/configuration/refreshGlobalConfig';
+import { STORAGE_KEYS } from '@/core/constants';
+import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
+import { getProfileDetails } from '@/core/session/accountThunks';
+import { getItem } from '@/core/storage/storage';
+import { store } from '@/core/store/store';
+
+/** Some phones keep an app's secrets when it is removed, and would sign the next owner in. */
+async function clearLeftCookies(): Promise<void> {
+  const isFresh = await ServiceModuleBridge.isFreshAppInstalled();
+  if (isFresh && !(await getItem(STORAGE_KEYS.IS_NOT_FIRST_TIME_KEY)))
+    await ServiceModuleBridge.clearCookies();
+}
+
+export async function fetchFirstData(): Promise<void> {
+  await clearLeftCookies().catch(() => {});
+  void store.dispatch(getProfileDetails());
+  void store.dispatch(getGlobalConfig());
+}

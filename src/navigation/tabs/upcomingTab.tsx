@@ -1,0 +1,24 @@
+import type { ParamListBase } from '@react-navigation/native';
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { UpcomingScreen } from '../screens/UpcomingScreen';
+
+const Stack = createStackNavigator<ParamListBase>();
+
+const options: StackNavigationOptions = { headerShown: false, cardStyle: { backgroundColor: colors.white } };
+
+/** A tab whose feature isn't built yet, with the routes that links and other features already open in it. */
+export const createUpcomingTab = <Routes extends ParamListBase>(
+  names: readonly (keyof Routes & string)[],
+  FirstScreen: ComponentType = UpcomingScreen,
+) =>
+  function UpcomingTab() {
+    return (
+      <Stack.Navigator screenOptions={options}>
+        {names.map((name, index) => (
+          <Stack.Screen key={name} name={name} component={index === 0 ? FirstScreen : UpcomingScreen} />
+        ))}
+      </Stack.Navigator>
+    );
+  };

@@ -1,0 +1,55 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { IS_LOGGED_IN_KEY, STORAGE_KEYS, USER_TYPE } from '@/core/constants';
+import { parseCookieString, readCookies } from '@/core/cookies/cookies';
+import { getAppVersion } from '@/core/environment/appVersion';
+import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
+import { getItem, setItem } from '@/core/storage/storage';
+import { deviceAppVersion } from '@/platform/app-info';
+import { resetRewardsPromptShownDate, shouldShowRewardsPrompt } from '../notBuiltYet';
+import { isBuilt } from '../registry/registry';
+
+const DELAY_MS = 1000;
+
+const isFirstLaunch = async () =>
+  (await ServiceModuleBridge.isFreshAppInstalled()) && !(await getItem(STORAGE_KEYS.IS_NOT_FIRST_TIME_KEY));
+
+async function isGuest() {
+  const isLoggedIn = await ServiceModuleBridge.getFromKeyStore(IS_LOGGED_IN_KEY);
+  if (isLoggedIn) return isLoggedIn === 'false';
+  const { userType } = parseCookieString((await readCookies()).text);
+  return Number(userType) === USER_TYPE.GUEST;
+}
+
+async function choosePrompt(): Promise<'FirstTime' | 'SignInSignUpRewards' | undefined> {
+  if (await isFirstLaunch()) return 'FirstTime';
+  // Asked first, as it remembers the day on which it said yes.
+  const isDue = await shouldShowRewardsPrompt();
+  return isDue && (await isGuest()) ? 'SignInSignUpRewards' : undefined;
+}
+
+/** Welcomes a new customer shortly after the start, or invites a guest to join the rewards when that is due. */
+export function useLaunchPrompt(): void {
+  const navigation = useNavigation();
+
+  const open = useEffectEvent((prompt: 'FirstTime' | 'SignInSignUpRewards') => {
+    navigation.navigate(prompt);
+    void setItem(STORAGE_KEYS.APP_LAST_VERSION, deviceAppVersion || getAppVersion());
+    if (prompt !== 'FirstTime') return;
+    void setItem(STORAGE_KEYS.IS_NOT_FIRST_TIME_KEY, 'true');
+    void resetRewardsPromptShownDate();
+  });
+
+  useEffect(() => {
+    // What nobody has seen must not count as seen: the tabs may make way for a gate at any moment.
+    let isShown = true;
+    const timer = setTimeout(async () => {
+      const prompt = await choosePrompt();
+      if (prompt && isShown && isBuilt(prompt)) open(prompt);
+    }, DELAY_MS);
+    return () => {
+      isShown = false;
+      clearTimeout(timer);
+    };
+  }, []);
+}
