@@ -4,6 +4,7 @@ import { captchaRoutes } from './captcha/routes';
 import { cataloguePictureRoutes } from './catalogue/pictureRoutes';
 import { collectorRoutes } from './collector/routes';
 import { configurationRoutes } from './configuration/routes';
+import { repairRoutes } from './garage/repairRoutes';
 import { garageRoutes } from './garage/routes';
 import { serviceRoutes } from './garage/serviceRoutes';
 import { personalisationRoutes } from './personalisation/routes';
@@ -20,7 +21,15 @@ type Services = Record<Retailer, Hono<RetailerEnv>[]> &
 
 /** What answers at each origin. The only place where a service is plugged in. */
 export const services: Services = {
-  web: [sessionRoutes, accountRoutes, configurationRoutes, garageRoutes, serviceRoutes, identificationRoutes],
+  web: [
+    sessionRoutes,
+    accountRoutes,
+    configurationRoutes,
+    garageRoutes,
+    serviceRoutes,
+    repairRoutes,
+    identificationRoutes,
+  ],
   catalogue: [vehicleCatalogueRoutes],
   cardProcessor: [],
   payPal: [],

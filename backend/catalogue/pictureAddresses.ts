@@ -1,6 +1,7 @@
 import type { Origins } from '../server/origins';
 import { toPath } from '../world/catalogue/categories';
 import { paintFor } from '../world/pictures/vehicleBodies';
+import type { PictureName } from '../world/pictures/pictures';
 import type { Product } from '../world/types';
 import type { Body } from '../world/vehicles/makeTable';
 
@@ -15,3 +16,12 @@ export const productPictures = (product: Product, { pictures }: Origins) =>
 
 export const vehiclePicture = (body: Body, color: string | undefined, { pictures }: Origins) =>
   `${pictures}/vehicles/${toPath(body)}/${paintFor(color)}.svg`;
+
+// The app turns "2.image" into "8.image" for a large picture.
+
+export const diagramPicture = (name: PictureName, { pictures }: Origins) =>
+  `${pictures}/diagrams/${name}/2.image`;
+
+/** Where something is in a vehicle. */
+export const locationPicture = (body: Body, [x, y]: [number, number], { pictures }: Origins) =>
+  `${pictures}/locations/${toPath(body)}/${x}/${y}/2.image`;

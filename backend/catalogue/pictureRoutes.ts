@@ -4,12 +4,14 @@ import { refuse } from '../server/refuse';
 import { brandOf } from '../world/catalogue/brands';
 import { toPath } from '../world/catalogue/categories';
 import { findProduct } from '../world/catalogue/products';
-import { drawBox, drawProduct } from '../world/pictures/pictures';
+import { drawBox, drawProduct, isPictureName } from '../world/pictures/pictures';
 import { drawVehicle, paintFor } from '../world/pictures/vehicleBodies';
 import { bodies } from '../world/vehicles/makeTable';
 
 const send = (c: Context, picture: string) =>
   c.body(picture, 200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' });
+
+const findBody = (path: string) => bodies.find((one) => toPath(one) === path);
 
 const refuseUnknown = (c: Context) =>
   refuse(c, 404, { key: 'pictureNotFound', message: 'There is no such picture.' });
@@ -27,6 +29,15 @@ export const cataloguePictureRoutes = new Hono<ServiceEnv>()
   .get('/image/:size{\\d}/:file', sendProduct)
   .get('/:partNumber/image/:size{\\d}/:file', sendProduct)
   .get('/vehicles/:body/:file{[a-z]+\\.svg}', (c) => {
-    const body = bodies.find((one) => toPath(one) === c.req.param('body'));
+    const body = findBody(c.req.param('body'));
     return body ? send(c, drawVehicle(body, paintFor(c.req.param('file')))) : refuseUnknown(c);
+  })
+  .get('/diagrams/:name/:file{\\d\\.image}', (c) => {
+    const name = c.req.param('name');
+    return isPictureName(name) ? send(c, drawProduct(name, brandOf('Kestrova Select'))) : refuseUnknown(c);
+  })
+  .get('/locations/:body/:x{\\d+}/:y{\\d+}/:file{\\d\\.image}', (c) => {
+    const body = findBody(c.req.param('body'));
+    const at = [c.req.param('x'), c.req.param('y')].map(Number) as [number, number];
+    return body ? send(c, drawVehicle(body, 'gray', at)) : refuseUnknown(c);
   });

@@ -22,6 +22,8 @@ const drawings = {
 
 export type PictureName = keyof typeof drawings;
 
+export const isPictureName = (name: string): name is PictureName => Object.hasOwn(drawings, name);
+
 interface Brand {
   name: string;
   colours: [string, string];

@@ -117,8 +117,8 @@ type Paint = keyof typeof paints;
 export const paintFor = (color = ''): Paint =>
   (Object.keys(paints) as Paint[]).find((name) => color.toLowerCase().includes(name)) ?? 'gray';
 
-/** A vehicle of this kind, seen from the side, without a background. */
-export const drawVehicle = (body: Body, paint: Paint) => {
+/** A vehicle of this kind, seen from the side, without a background; with a mark where something is. */
+export const drawVehicle = (body: Body, paint: Paint, mark?: [number, number]) => {
   const similar: Partial<Record<Body, keyof typeof outlines>> = {
     'full size': 'midsize',
     'big pickup': 'pickup',
@@ -127,5 +127,9 @@ export const drawVehicle = (body: Body, paint: Paint) => {
   const drawing =
     others[body]?.(paints[paint]) ??
     car(outlines[similar[body] ?? (body as keyof typeof outlines)], paints[paint]);
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="440" height="212" viewBox="0 0 220 106">${drawing}</svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="440" height="212" viewBox="0 0 220 106">${drawing}${
+    mark
+      ? circle(...mark, 13, '#FFFFFF') + circle(...mark, 10, '#F26100') + circle(...mark, 4, '#FFFFFF')
+      : ''
+  }</svg>`;
 };

@@ -1,0 +1,57 @@
+import { chanceNumber } from '../chance';
+import type { Vehicle } from '../types';
+import { typeOf } from '../vehicles/catalogueIds';
+import { needsOf, type Need } from '../vehicles/needs';
+import { possibleVehicles } from '../vehicles/vehicles';
+
+const cylinders = ({ engine }: Vehicle) =>
+  Number(/V(\d+)|(\d+) cyl/.exec(engine)?.slice(1).find(Boolean) ?? 4);
+
+const isTruck = ({ generation }: Vehicle) => /pickup|van|^SUV/.test(generation.body);
+
+/** What the service manual says about one vehicle. */
+const factsOf = (vehicle: Vehicle) => {
+  const needs = needsOf(vehicle);
+  const need = (name: Need) => needs[name]?.join(' and ');
+  const { engine, generation } = vehicle;
+  const key = `${generation.model.modelId} ${generation.from}`;
+  const burns = engine !== 'Electric';
+  return {
+    oil: burns ? `SAE ${need('oil')}` : undefined,
+    oilAmount: burns
+      ? `${engine.includes('Diesel') ? 13 : Math.min(cylinders(vehicle), 7) + chanceNumber(`${key} oil`, 0, 4) / 10} quarts`
+      : undefined,
+    coolantAmount: `${cylinders(vehicle) * 2 + chanceNumber(`${key} coolant`, 0, 9) / 10} quarts`,
+    plugTorque:
+      burns && !engine.includes('Diesel') ? `${chanceNumber(`${key} plug`, 13, 20)} ft-lb` : undefined,
+    battery: `group size ${need('battery')}`,
+    wipers: `${need('wiper')} inches`,
+    bulb: need('bulb'),
+    wheelTorque: isTruck(vehicle) ? '140 ft-lb' : '80 ft-lb',
+    tirePressure: isTruck(vehicle) ? '35 psi' : '33 psi',
+    padLimit: '3 mm',
+  };
+};
+
+type Fact = keyof ReturnType<typeof factsOf>;
+
+export type Facts = Partial<Record<Fact, string>>;
+
+/** With the engine left open, a fact names each possible value. Only cars and trucks have any. */
+export const readFacts = (vehicle: Vehicle): Facts | undefined => {
+  if (typeOf(vehicle.generation.body) !== 'Car & Truck') return undefined;
+  const all = possibleVehicles(vehicle).map(factsOf);
+  const names = Object.keys(all[0]!) as Fact[];
+  return Object.fromEntries(
+    names.flatMap((name) => {
+      const values = [...new Set(all.flatMap((facts) => facts[name] ?? []))];
+      return values.length > 0 ? [[name, values.join(' or ')]] : [];
+    }),
+  );
+};
+
+/** Puts the facts into a text such as "Fill in {oil}". Gives nothing when the vehicle lacks one of them. */
+export const fillIn = (text: string, facts: Facts) => {
+  const missing = [...text.matchAll(/\{(\w+)\}/g)].some(([, name]) => !(name! in facts));
+  return missing ? undefined : text.replace(/\{(\w+)\}/g, (_, name: Fact) => facts[name]!);
+};
