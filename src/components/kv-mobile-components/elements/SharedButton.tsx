@@ -8,7 +8,7 @@ interface SharedButtonProps {
 }
 
 const SharedButton = ({ label, handleOnPress, buttonStyle, textStyle }: SharedButtonProps) => (
-  <TouchableOpacity role="button" onPress={() => handleOnPress()} style={buttonStyle}>
+  <TouchableOpacity accessibilityRole="button" onPress={() => handleOnPress()} style={buttonStyle}>
     <Text style={textStyle}>{label}</Text>
   </TouchableOpacity>
 );

@@ -1,0 +1,1 @@
+export { TextInput as EditableInput } from 'react-native';

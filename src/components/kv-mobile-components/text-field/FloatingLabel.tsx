@@ -1,0 +1,59 @@
+import { Animated, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { colors } from '../colors/colors';
+
+interface FloatingLabelProps {
+  label: string;
+  showRequiredMark?: boolean;
+  progress: Animated.Value;
+  /** Where it rests. */
+  top: number;
+  left: number;
+  /** In place of the greys, while the field shows a message. */
+  color?: string;
+  style?: StyleProp<TextStyle>;
+  testID: string;
+}
+
+/** Rests inside a box like a placeholder, or stands on its top border. The box itself says its name. */
+export function FloatingLabel({
+  label,
+  showRequiredMark,
+  progress,
+  top,
+  left,
+  color,
+  style,
+  testID,
+}: FloatingLabelProps) {
+  const between = <Value extends number | string>(rest: Value, raised: Value) =>
+    progress.interpolate({ inputRange: [0, 1], outputRange: [rest, raised] as number[] | string[] });
+  return (
+    <View aria-hidden style={[styles.line, { left }]}>
+      <Animated.Text
+        testID={testID}
+        numberOfLines={1}
+        style={[
+          styles.label,
+          {
+            top: between(top, -6),
+            fontSize: between(14, 10),
+            lineHeight: between(14, 12),
+            paddingHorizontal: between(0, 5),
+            color: color ?? between(colors.gray3, colors.gray5),
+          },
+          style,
+        ]}
+      >
+        {label}
+        {showRequiredMark && <Text style={styles.required}>*</Text>}
+      </Animated.Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Keeps a long label inside the box.
+  line: { position: 'absolute', top: 0, right: 16, alignItems: 'flex-start', pointerEvents: 'none' },
+  label: { backgroundColor: colors.white },
+  required: { color: colors.stateRed },
+});

@@ -1,0 +1,212 @@
+import { type ReactNode, type RefObject, useRef, useState } from 'react';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+import { colors } from '../colors/colors';
+import { applyMask } from './applyMask';
+import { EditableInput } from './EditableInput';
+import { FloatingLabel } from './FloatingLabel';
+import { PasswordToggle } from './PasswordToggle';
+import { useLabelProgress } from './useLabelProgress';
+import { useMessage } from './useMessage';
+
+interface FloatingLabelTextFieldProps extends Omit<TextInputProps, 'onLayout' | 'style'> {
+  label?: string;
+  /** "numeric" lets only digits through; "phoneNumber" only chooses the keyboard. */
+  type?: 'password' | 'numeric' | 'phoneNumber';
+  /** A pattern in which each 9 takes one digit, such as "(999) 999-9999". */
+  mask?: string;
+  /** Shown while the text is as long as `maxLength` allows. */
+  maxLengthMessage?: string;
+  /** Asked when editing ends. What it returns is shown as the error. */
+  validation?: (text: string) => string | undefined;
+  /** Shown whenever it changes, until the next change of the text. */
+  errorMessage?: string;
+  helperText?: string;
+  showRequiredMark?: boolean;
+  leftAccesoryView?: ReactNode;
+  rightAccesoryView?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  textInputContainerStyle?: StyleProp<ViewStyle>;
+  textInputStyle?: StyleProp<TextStyle>;
+  labelTextStyle?: StyleProp<TextStyle>;
+  helperTextStyle?: StyleProp<TextStyle>;
+  onLayout?: ViewProps['onLayout'];
+  textInputRef?: RefObject<TextInput | null>;
+}
+
+export function FloatingLabelTextField({
+  label,
+  value,
+  onChangeText,
+  type,
+  mask,
+  maxLength,
+  maxLengthMessage,
+  validation,
+  errorMessage,
+  helperText,
+  showRequiredMark = false,
+  accessibilityLabel = label,
+  keyboardType,
+  onFocus,
+  onEndEditing,
+  leftAccesoryView,
+  rightAccesoryView,
+  style,
+  textInputContainerStyle,
+  textInputStyle,
+  labelTextStyle,
+  helperTextStyle,
+  testID = 'textBox',
+  onLayout,
+  textInputRef,
+  ...others
+}: FloatingLabelTextFieldProps) {
+  const ownRef = useRef<TextInput>(null);
+  const inputRef = textInputRef ?? ownRef;
+  const [isFocused, setIsFocused] = useState(false);
+  const [isPasswordVisible, setIsPasswordVisible] = useState(false);
+  const { progress, moveLabel } = useLabelProgress(value);
+  const { message, isError, checkLength, validate } = useMessage({
+    errorMessage,
+    maxLength,
+    maxLengthMessage,
+    validation,
+  });
+  const isPassword = type === 'password';
+  const messageColor = isError ? colors.stateRed : colors.gray6;
+  const hint = message || helperText;
+
+  const handleChange = (typed: string) => {
+    let text = mask ? applyMask(typed, mask) : typed;
+    if (type === 'numeric') text = text.replace(/\D/g, '');
+    onChangeText?.(text);
+    checkLength(text);
+  };
+
+  return (
+    <View testID={testID} onLayout={onLayout} style={style}>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={() => inputRef.current?.focus()}
+        style={[styles.box, isFocused && styles.focused, isError && styles.wrong, textInputContainerStyle]}
+      >
+        {leftAccesoryView}
+        <View style={[styles.inputArea, !!leftAccesoryView && styles.besideAccessory]}>
+          <EditableInput
+            {...others}
+            ref={inputRef}
+            testID={`${testID}Input`}
+            aria-label={`${accessibilityLabel ?? ''}${showRequiredMark ? ' required' : ''}`}
+            value={mask && value ? applyMask(value, mask) : value}
+            onChangeText={handleChange}
+            // A mask has its own length, and what is pasted may be longer before it is put in.
+            maxLength={mask ? undefined : maxLength}
+            keyboardType={type === 'numeric' || type === 'phoneNumber' ? 'numeric' : keyboardType}
+            secureTextEntry={isPassword && !isPasswordVisible}
+            onFocus={(event) => {
+              onFocus?.(event);
+              setIsFocused(true);
+              moveLabel(1);
+            }}
+            onEndEditing={(event) => {
+              onEndEditing?.(event);
+              validate(event.nativeEvent.text);
+              setIsFocused(false);
+              moveLabel(value === '' ? 0 : 1);
+            }}
+            style={[styles.input, isPassword && styles.besideToggle, textInputStyle]}
+          />
+          {!!label && (
+            <FloatingLabel
+              testID="label"
+              label={label}
+              showRequiredMark={showRequiredMark}
+              progress={progress}
+              top={21}
+              left={leftAccesoryView ? 0 : 16}
+              color={message ? messageColor : undefined}
+              style={labelTextStyle}
+            />
+          )}
+          {isPassword && (
+            <PasswordToggle
+              isVisible={isPasswordVisible}
+              onPress={() => setIsPasswordVisible(!isPasswordVisible)}
+            />
+          )}
+          {!!rightAccesoryView && <View style={styles.rightAccessory}>{rightAccesoryView}</View>}
+        </View>
+      </Pressable>
+      {!!hint && (
+        <Text
+          testID="helperText"
+          role="alert"
+          aria-live="assertive"
+          accessible={!!message}
+          numberOfLines={1}
+          style={[
+            styles.hint,
+            { color: messageColor },
+            !!helperText && styles.besideHelper,
+            !!message && styles.message,
+            helperTextStyle,
+          ]}
+        >
+          {hint}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+interface ForwardingProps extends FloatingLabelTextFieldProps {
+  ref?: RefObject<TextInput | null>;
+}
+
+/** The same field, whose `ref` is the text input. */
+const FloatingLabelTextFieldWithRef = ({ ref, ...props }: ForwardingProps) => (
+  <FloatingLabelTextField textInputRef={ref} {...props} />
+);
+
+export default FloatingLabelTextFieldWithRef;
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    height: 56,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: colors.gray9,
+  },
+  focused: { borderColor: colors.black },
+  wrong: { borderColor: colors.stateRed },
+  inputArea: { flex: 1, height: '100%', justifyContent: 'center', paddingHorizontal: 16 },
+  besideAccessory: { paddingHorizontal: 0 },
+  input: {
+    // As high as the box, so that a press beside the text doesn't take the focus away first.
+    height: '100%',
+    paddingHorizontal: 0,
+    fontSize: 14,
+    color: colors.black,
+    // The border shows the focus. A browser's own ring has a white edge, whatever its colour.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  besideToggle: { paddingRight: 48 },
+  rightAccessory: { position: 'absolute', top: 14, right: 16 },
+  hint: { marginLeft: 16, fontSize: 10, lineHeight: 16 },
+  besideHelper: { paddingTop: 8, paddingBottom: 16 },
+  message: { marginVertical: 4 },
+});
