@@ -1,0 +1,115 @@
+import {
+  type NavigationProp,
+  type ParamListBase,
+  useFocusEffect,
+  useIsFocused,
+} from '@react-navigation/native';
+import type { StackCardInterpolatedStyle, StackCardInterpolationProps } from '@react-navigation/stack';
+import type { ReactNode } from 'react';
+import { Animated, Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { trackEvent } from '@/analytics/reporting/trackEvent';
+import { useBackListener } from '@/platform/back';
+import { KeyboardAwareScrollView } from '@/platform/keyboard';
+import { colors } from '../colors/colors';
+import { BottomSheetHeaderView, type BottomSheetHeaderViewProps } from './BottomSheetHeaderView';
+import { PullDownPanel } from './PullDownPanel';
+
+interface BottomSheetWrapperProps extends Omit<BottomSheetHeaderViewProps, 'onClosePress'> {
+  navigation: Pick<NavigationProp<ParamListBase>, 'goBack'>;
+  children?: ReactNode;
+  /** Lifts the sheet above the keyboard. */
+  isKeyboardAware?: boolean;
+  /** Whether a press above the sheet closes it, and a pull. */
+  gestureEnabled?: boolean;
+  hardwareBackEnabled?: boolean;
+}
+
+/** The card's overlay dims the screen below by as much. */
+const DIMMED_STATUS_BAR = '#0000004D';
+
+const dimStatusBar = () => {
+  StatusBar.setTranslucent(false);
+  StatusBar.setBackgroundColor(DIMMED_STATUS_BAR);
+  return () => StatusBar.setBackgroundColor(colors.white);
+};
+
+function BottomSheetContainer({
+  navigation,
+  children,
+  gestureEnabled = true,
+  hardwareBackEnabled = true,
+  showPanelHandle = true,
+  ...header
+}: Omit<BottomSheetWrapperProps, 'isKeyboardAware'>) {
+  useFocusEffect(dimStatusBar);
+
+  const goBack = () => navigation.goBack();
+  // A sheet that mustn't be closed this way keeps the press from the screens below.
+  useBackListener(() => {
+    if (hardwareBackEnabled) goBack();
+    return true;
+  }, useIsFocused());
+
+  const handleClosePress = () => {
+    goBack();
+    trackEvent('Close(X) Interaction');
+  };
+
+  return (
+    <View style={styles.card}>
+      {gestureEnabled && (
+        <Pressable role="button" testID="bottom-sheet-pressable" onPress={goBack} style={styles.above} />
+      )}
+      <PullDownPanel onPullDown={gestureEnabled ? goBack : undefined} style={styles.panel}>
+        <BottomSheetHeaderView
+          {...header}
+          showPanelHandle={showPanelHandle}
+          onClosePress={handleClosePress}
+        />
+        {children}
+      </PullDownPanel>
+    </View>
+  );
+}
+
+/** The frame of every route that looks like a sheet. It closes by going back. */
+export const BottomSheetWrapper = ({ isKeyboardAware = false, ...sheet }: BottomSheetWrapperProps) =>
+  isKeyboardAware ? (
+    <KeyboardAwareScrollView testID="keyboard-aware-scroll-view" contentContainerStyle={styles.fill}>
+      <BottomSheetContainer {...sheet} />
+    </KeyboardAwareScrollView>
+  ) : (
+    <BottomSheetContainer {...sheet} />
+  );
+
+/** Slides the card of such a route up from below the screen, and dims what is behind it. */
+export function bottomSheetInterpolator({
+  current,
+  inverted,
+  layouts: { screen },
+}: StackCardInterpolationProps): StackCardInterpolatedStyle {
+  const during = (from: number, to: number) =>
+    current.progress.interpolate({ inputRange: [0, 1], outputRange: [from, to], extrapolate: 'clamp' });
+  return {
+    cardStyle: {
+      overflow: 'hidden',
+      transform: [{ translateY: Animated.multiply(during(screen.height, 0), inverted) }],
+    },
+    overlayStyle: { opacity: during(0, 0.3) },
+  };
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  // In a browser a stack's card may grow with what is in it.
+  card: { position: 'absolute', inset: 0, justifyContent: 'flex-end' },
+  above: { flex: 1 },
+  panel: {
+    width: '100%',
+    maxHeight: '90%',
+    overflow: 'hidden',
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: colors.white,
+  },
+});

@@ -1,0 +1,106 @@
+import { act, configure, fireEvent, render, screen } from '@testing-library/react-native';
+import { type ComponentProps, createRef } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Orvex } from '@/design-system/orvex/Orvex';
+import type { BackListener } from '@/platform/back/types';
+import { useKeyboardHeight } from '@/platform/keyboard';
+import { useDynamicHeightBottomSheet } from './BottomSheetContext';
+import { DynamicHeightBottomSheet, type DynamicHeightBottomSheetHandle } from './DynamicHeightBottomSheet';
+
+jest.mock('@/platform/keyboard', () => ({ useKeyboardHeight: jest.fn(() => 0) }));
+
+// A sheet that is open hides what stands beside it.
+configure({ defaultIncludeHiddenElements: true });
+
+const mockBackListeners = new Set<BackListener>();
+jest.mock('@/platform/back', () => ({
+  useBackListener: jest
+    .requireActual<typeof import('@/platform/back/makeBackHook')>('@/platform/back/makeBackHook')
+    .makeBackHook((listener) => {
+      mockBackListeners.add(listener);
+      return () => mockBackListeners.delete(listener);
+    }),
+}));
+/** As the phone does: the newest listener first, until one has used the press up. */
+const pressBack = () => [...mockBackListeners].toReversed().some((listener) => listener());
+
+// The widget looks for native views.
+beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
+
+function FormState({ name }: { name: string }) {
+  const { bottomSheetDidClose } = useDynamicHeightBottomSheet();
+  return <Text>{`${name} ${bottomSheetDidClose ? 'forgotten' : 'kept'}`}</Text>;
+}
+
+/** Sheets on a screen, one for each name. */
+async function show(...sheets: ({ name: string } & ComponentProps<typeof DynamicHeightBottomSheet>)[]) {
+  const handles = sheets.map(() => createRef<DynamicHeightBottomSheetHandle>());
+  render(
+    <GestureHandlerRootView>
+      <Orvex>
+        {sheets.map(({ name, ...props }, index) => (
+          <DynamicHeightBottomSheet key={name} ref={handles[index]} {...props}>
+            <FormState name={name} />
+          </DynamicHeightBottomSheet>
+        ))}
+      </Orvex>
+    </GestureHandlerRootView>,
+  );
+  // Nothing is measured in a test.
+  const measured = screen.root.findAll(({ type, props }) => typeof type === 'string' && !!props.onLayout);
+  for (const view of measured)
+    fireEvent(view, 'layout', { nativeEvent: { layout: { x: 0, y: 0, width: 400, height: 800 } } });
+  for (const content of screen.root.findAll(
+    ({ type, props }) => typeof type === 'string' && !!props.onContentSizeChange,
+  ))
+    fireEvent(content, 'contentSizeChange', 400, 300);
+  await settle();
+  return handles.map(({ current }) => current!);
+}
+
+test('back closes the newest sheet first, and closed sheets leave the press to the screen', async () => {
+  const onClose = jest.fn();
+  const [address, store] = await show({ name: 'address', onClose }, { name: 'store' });
+  expect(pressBack()).toBe(false);
+
+  // Opened against the order in which they were drawn.
+  act(() => store!.expand());
+  await settle();
+  act(() => address!.expand());
+  await settle();
+  expect(screen.getByText('address kept')).toBeTruthy();
+
+  act(() => void pressBack());
+  await settle();
+  expect(onClose).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('address forgotten')).toBeTruthy();
+  expect(screen.getByText('store kept')).toBeTruthy();
+
+  act(() => void pressBack());
+  await settle();
+  expect(screen.getByText('store forgotten')).toBeTruthy();
+  expect(pressBack()).toBe(false);
+
+  act(() => address!.expand());
+  await settle();
+  expect(screen.getByText('address kept')).toBeTruthy();
+});
+
+test.each([
+  [{}, 0, 46],
+  [{ onApply: () => {} }, 0, 800 + 46], // everything is 800 high here
+  [{}, 320, 320],
+  [{ applyExtraPaddingToKeyboard: true, onApply: () => {} }, 320, 320 + 46],
+  [{ checkoutPadding: true }, 320, 300],
+])('with %p and a keyboard of %i, the content ends %i above the bottom', async (props, keyboard, space) => {
+  jest.mocked(useKeyboardHeight).mockReturnValue(keyboard);
+  const [sheet] = await show({ name: 'form', ...props });
+  act(() => sheet!.expand());
+  await settle();
+  let content = screen.getByText('form kept').parent;
+  while (typeof content?.type !== 'string') content = content!.parent;
+  expect(StyleSheet.flatten(content.props.style).paddingBottom).toBe(space);
+});

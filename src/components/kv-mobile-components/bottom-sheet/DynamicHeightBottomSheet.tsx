@@ -1,0 +1,124 @@
+import BottomSheet, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { type ReactNode, type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { type ScrollViewProps, type StyleProp, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useBackListener } from '@/platform/back';
+import { useKeyboardHeight } from '@/platform/keyboard';
+import { BottomSheetContext } from './BottomSheetContext';
+import { SheetBackdrop } from './SheetBackdrop';
+import { SheetFooter } from './SheetFooter';
+import { SheetFrameContext } from './SheetFrameContext';
+import { SheetLayer } from './SheetLayer';
+import { sheetSettings } from './sheetSettings';
+import { SheetTop } from './SheetTop';
+import { type SheetScroller, useFieldInSight } from './useFieldInSight';
+import { useSheetState } from './useSheetState';
+
+export type DynamicHeightBottomSheetHandle = Pick<BottomSheet, 'expand' | 'close'>;
+
+interface DynamicHeightBottomSheetProps {
+  ref?: Ref<DynamicHeightBottomSheetHandle>;
+  children?: ReactNode;
+  title?: string;
+  showTitleDivider?: boolean;
+  /** Adds the "APPLY" button. */
+  onApply?: () => void;
+  loading?: boolean;
+  onClose?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  onContentSizeChange?: ScrollViewProps['onContentSizeChange'];
+  /** Whether a drag on the content moves the sheet. */
+  enableContentPanningGesture?: boolean;
+  applyExtraPaddingToKeyboard?: boolean;
+  checkoutPadding?: boolean;
+}
+
+/** Below the last line of the content. */
+const SPACE = 30 + 16;
+const CHECKOUT_SPACE = 300;
+/** Between the highest sheet and the top of the screen. */
+const TOP_GAP = 16;
+
+/** A sheet inside a screen, closed at first and as high as its content. The screen opens it through its handle. */
+export function DynamicHeightBottomSheet({
+  ref,
+  children,
+  title,
+  showTitleDivider = false,
+  onApply,
+  loading = false,
+  onClose,
+  containerStyle,
+  contentContainerStyle,
+  onContentSizeChange,
+  enableContentPanningGesture,
+  applyExtraPaddingToKeyboard = false,
+  checkoutPadding = false,
+}: DynamicHeightBottomSheetProps) {
+  const sheet = useRef<BottomSheet>(null);
+  const scroller = useRef<SheetScroller>(null);
+  const { top, bottom } = useSafeAreaInsets();
+  const [footerHeight, setFooterHeight] = useState(0);
+  const { animatedIndex, isOpen, didClose } = useSheetState(onClose);
+  const openKeyboardHeight = useKeyboardHeight();
+  const keyboardHeight = isOpen ? openKeyboardHeight : 0;
+  const { onFocus, onScroll } = useFieldInSight(scroller, keyboardHeight);
+
+  useImperativeHandle(ref, () => ({
+    expand: (...given) => sheet.current?.expand(...given),
+    close: (...given) => sheet.current?.close(...given),
+  }));
+
+  // Listens anew at each opening, so that the newest sheet is asked first.
+  useBackListener(() => {
+    sheet.current?.close();
+    return true;
+  }, isOpen);
+
+  const getSpace = () => {
+    if (checkoutPadding) return CHECKOUT_SPACE;
+    if (keyboardHeight) return keyboardHeight + (applyExtraPaddingToKeyboard ? SPACE : 0);
+    return (onApply ? footerHeight : bottom) + SPACE;
+  };
+
+  const frame = useMemo(
+    () => ({ title, showTitleDivider, onApply, loading, setFooterHeight }),
+    [title, showTitleDivider, onApply, loading],
+  );
+  const context = useMemo(() => ({ bottomSheetDidClose: didClose }), [didClose]);
+
+  return (
+    <SheetFrameContext value={frame}>
+      <SheetLayer isOpen={isOpen} title={title}>
+        <BottomSheet
+          {...sheetSettings}
+          ref={sheet}
+          index={-1}
+          animatedIndex={animatedIndex}
+          topInset={top + TOP_GAP}
+          enableContentPanningGesture={enableContentPanningGesture}
+          keyboardBehavior="interactive"
+          keyboardBlurBehavior="restore"
+          containerStyle={containerStyle}
+          handleComponent={SheetTop}
+          backdropComponent={isOpen ? SheetBackdrop : undefined}
+          footerComponent={SheetFooter}
+        >
+          <BottomSheetScrollView
+            ref={scroller}
+            keyboardShouldPersistTaps="handled"
+            onFocus={onFocus}
+            onScroll={onScroll}
+            onContentSizeChange={onContentSizeChange}
+          >
+            {/* A view of its own, as browsers don't tell the scroll view of a change in its padding. */}
+            <View style={[contentContainerStyle, { paddingBottom: getSpace() }]}>
+              <BottomSheetContext value={context}>{children}</BottomSheetContext>
+            </View>
+          </BottomSheetScrollView>
+        </BottomSheet>
+      </SheetLayer>
+    </SheetFrameContext>
+  );
+}

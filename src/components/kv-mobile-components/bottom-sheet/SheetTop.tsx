@@ -1,0 +1,30 @@
+import { useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '../colors/colors';
+import { Title } from '../typography';
+import { BottomSheetHeader } from './BottomSheetHeader';
+import { SheetFrameContext } from './SheetFrameContext';
+
+/** Stays in place while the content scrolls, and pulls the sheet. */
+export function SheetTop() {
+  const { title, showTitleDivider } = useContext(SheetFrameContext);
+  return (
+    <>
+      <BottomSheetHeader closeIconAccessibilityName="Close bottom sheet" />
+      {!!title && (
+        <View style={styles.title}>
+          <Title size={4} role="heading" style={styles.titleText}>
+            {title}
+          </Title>
+        </View>
+      )}
+      {!!title && showTitleDivider && <View style={styles.divider} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { height: 30, justifyContent: 'center', backgroundColor: colors.white },
+  titleText: { paddingBottom: 12, fontSize: 18, lineHeight: 18, textAlign: 'center' },
+  divider: { marginHorizontal: 16, borderBottomWidth: 1, borderBottomColor: colors.gray2 },
+});

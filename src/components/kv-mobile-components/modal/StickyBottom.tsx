@@ -1,0 +1,27 @@
+import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { BottomPanel } from './BottomPanel';
+
+interface StickyBottomProps extends ViewProps {
+  wrapperStyle?: StyleProp<ViewStyle>;
+  /** Tells how high the panel is, for the space that the content behind it has to leave. */
+  wrapperOnLayout?: ViewProps['onLayout'];
+}
+
+/** What a screen wants done next, pinned to its bottom. */
+export const StickyBottom = ({
+  style,
+  wrapperStyle,
+  wrapperOnLayout,
+  children,
+  ...others
+}: StickyBottomProps) => (
+  <View {...others} style={[styles.layer, style]}>
+    <BottomPanel style={wrapperStyle} onLayout={wrapperOnLayout}>
+      {children}
+    </BottomPanel>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', right: 0, bottom: 0, left: 0 },
+});

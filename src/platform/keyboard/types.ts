@@ -1,0 +1,16 @@
+import type { ComponentType, ReactNode } from 'react';
+import type { ScrollViewProps } from 'react-native';
+
+export interface KeyboardAwareScrollViewProps extends ScrollViewProps {
+  /** How far above the keyboard the focused field comes to stand. */
+  bottomOffset?: number;
+}
+
+export interface KeyboardPlatform {
+  /** Goes around the whole app: without it, nothing here hears of the keyboard. */
+  KeyboardProvider: ComponentType<{ children: ReactNode }>;
+  /** Scrolls the focused field out from under the keyboard. */
+  KeyboardAwareScrollView: ComponentType<KeyboardAwareScrollViewProps>;
+  /** How much of the window the keyboard covers, in full as soon as it begins to rise. */
+  useKeyboardHeight: () => number;
+}
