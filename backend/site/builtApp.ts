@@ -7,7 +7,7 @@ import { getMimeType } from 'hono/utils/mime';
 import type { BuildEnvironment } from '../../src/platform/environment/types';
 import type { ServiceEnv } from '../server/context';
 
-const folder = path.join(__dirname, '../../dist/web');
+const webApp = path.join(__dirname, '../../dist/web');
 const compress = promisify(gzip);
 
 const notBuilt = `<!doctype html>
@@ -29,7 +29,7 @@ interface BuiltFile {
 }
 
 /** The app as it was built, with the addresses of this very back end. */
-export const builtApp = (environment: () => BuildEnvironment) => {
+export const builtApp = (environment: () => BuildEnvironment, folder = webApp) => {
   const files = new Map<string, BuiltFile>();
 
   /** Compresses a file once, not for every page that asks for it. */
