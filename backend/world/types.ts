@@ -57,7 +57,6 @@ export interface Product {
   sku: string;
   /** The id that the cart knows it by. */
   productId: string;
-  upc: string;
   title: string;
   brand: string;
   partNumber: string;

@@ -54,6 +54,14 @@ const initials = (words: string) => words.replace(/[^A-Z]/g, '');
 const brandCode = (brand: string) =>
   brand.includes(' ') ? initials(brand) : brand.slice(0, 2).toUpperCase();
 
+// Thousands of products share a few hundred titles.
+const titlePaths = new Map<string, string>();
+const titlePath = (title: string) => {
+  const path = titlePaths.get(title) ?? toPath(title);
+  titlePaths.set(title, path);
+  return path;
+};
+
 interface Variant {
   shelf: Shelf;
   line: string;
@@ -70,8 +78,9 @@ const createProduct = ({ shelf, line, rank, position, size, value }: Variant): P
   const label = value && fits && labels[fits]?.(value);
   const title = [`${line} ${one}`, label, position, size].filter(Boolean).join(', ');
 
-  const key = `${title} ${value}`;
-  const sku = String(chanceNumber(key, 10_000_000, 99_999_999));
+  const sku = String(
+    chanceNumber(`${shelf.id} ${line} ${value} ${position} ${size}`, 10_000_000, 99_999_999),
+  );
   const grade = lines.length > 1 ? 1.25 - (0.6 * rank) / (lines.length - 1) : 1;
   const price = toPrice(
     partType.price *
@@ -80,25 +89,24 @@ const createProduct = ({ shelf, line, rank, position, size, value }: Variant): P
       (value ? 0.8 + chance(`${name} ${value}`) * 0.5 : 1),
   );
   const brand = brandOf(line).name;
-  const luck = chance(`${key} offer`);
+  const luck = chance(`${sku} offer`);
   return {
     sku,
     productId: `1${sku}`,
-    upc: `7${chanceNumber(`${key} upc`, 1_000_000_000, 9_999_999_999)}`,
     title,
     brand,
     partNumber: `${brandCode(brand)}${chanceNumber(`${line} ${name} ${value} ${size}`, 10_000, 999_999)}${initials(position ?? '')}`,
     shelf,
     position,
     fits: fits && value ? { need: fits, value } : undefined,
-    path: `${shelf.path}/p/${toPath(title)}/${sku}_0_0`,
+    path: `${shelf.path}/p/${titlePath(title)}/${sku}_0_0`,
     price,
     salePrice: luck < 0.1 ? toPrice(price * (0.75 + luck)) : undefined,
     core: partType.core ?? 0,
     warrantyMonths: warrantyOf(partType, rank, shelf),
     isBestSeller: luck > 0.95,
     isRecommended: luck > 0.9 && luck < 0.95,
-    age: chance(`${key} age`) * 6,
+    age: chance(`${sku} age`) * 6,
   };
 };
 
@@ -132,4 +140,21 @@ let bySku: Map<string, Product> | undefined;
 export const findProduct = (sku: string) => {
   bySku ??= new Map(allProducts().map((product) => [product.sku, product]));
   return bySku.get(sku);
+};
+
+const upcStart = '702';
+
+/** The digits under the barcode: eleven that name the product, and one that proves them. */
+export const upcOf = ({ sku }: Pick<Product, 'sku'>) => {
+  const digits = upcStart + sku;
+  const sum = Array.from(digits, Number).reduce(
+    (total, digit, index) => total + digit * (index % 2 ? 1 : 3),
+    0,
+  );
+  return `${digits}${(10 - (sum % 10)) % 10}`;
+};
+
+export const findByUpc = (upc: string) => {
+  const product = upc.startsWith(upcStart) ? findProduct(upc.slice(3, 11)) : undefined;
+  return product && upcOf(product) === upc ? product : undefined;
 };

@@ -37,7 +37,7 @@ const makerOf = Object.fromEntries(
 );
 
 /** The first years of the times between which makers change nearly everything. */
-const eras = [1990, 2000, 2009, 2018];
+const eras = [1990, 2003, 2014];
 const eraOf = (year: number) => eras.findLast((era) => era <= year)!;
 
 const small: Body[] = ['compact', 'sports', 'small SUV'];
