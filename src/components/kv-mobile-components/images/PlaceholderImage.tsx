@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import {
+  Image,
+  type ImageErrorEvent,
+  type ImageProps,
+  type ImageSourcePropType,
+  type ImageURISource,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+
+const loading = require('../assets/images/skeleton-square.png');
+const comingSoon = require('../assets/images/img-coming-soon.png');
+
+/** The address of a picture from the web; a picture of the app has none. */
+export const getAddress = (source?: ImageSourcePropType): string =>
+  (source && typeof source === 'object' && (source as ImageURISource).uri) || '';
+
+interface PlaceholderImageProps extends ImageProps {
+  /** Begins the report of a picture that can't be loaded. */
+  reportAs: string;
+  /** Draws a new address from scratch, so that the old picture doesn't stay until the new one has come. */
+  isNewForEachAddress?: boolean;
+}
+
+/** A picture with one drawing in its place while it loads, and another for good once it has failed. */
+export function PlaceholderImage({
+  reportAs,
+  isNewForEachAddress = false,
+  source,
+  onError: _onError,
+  ...others
+}: PlaceholderImageProps) {
+  const [hasFailed, setHasFailed] = useState(false);
+  const address = getAddress(source);
+
+  const handleError = ({ nativeEvent }: ImageErrorEvent) => {
+    const error: unknown = nativeEvent?.error || 'Unknown error occurs';
+    setHasFailed(true);
+    notifyAboutError(`${reportAs}: ${address} ${String(error)} `, { url: address, error });
+  };
+
+  if (hasFailed)
+    return (
+      <View style={styles.failed}>
+        <Image resizeMode="contain" {...others} source={comingSoon} />
+      </View>
+    );
+  return (
+    <Image
+      key={isNewForEachAddress ? address : undefined}
+      {...others}
+      defaultSource={loading}
+      source={source}
+      onError={handleError}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ failed: { flexDirection: 'row', flexWrap: 'wrap', maxHeight: 200 } });
