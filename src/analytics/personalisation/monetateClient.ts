@@ -40,3 +40,18 @@ Monetate.interceptors.response.use(async (reply) => {
   if (!(await getMonetateId())) await saveMonetateId(reply.data.meta.monetateId);
   return reply;
 });
+
+/** People wait for decisions behind an overlay or a placeholder, so a service that hangs must not hold them for longer. */
+const PATIENCE_MS = 8000;
+
+/** Tells the service what happened, and hears what it decides. */
+export async function decide<Reply>(events: readonly object[]): Promise<Reply> {
+  const patience = new AbortController();
+  const timer = setTimeout(() => patience.abort(), PATIENCE_MS);
+  try {
+    const { signal } = patience;
+    return (await Monetate.post<Reply>('/decide/kestrova2', { events }, { signal })).data;
+  } finally {
+    clearTimeout(timer);
+  }
+}

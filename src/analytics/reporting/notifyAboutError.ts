@@ -1,7 +1,6 @@
 import { Dynatrace } from '@/platform/vendors/dynatrace';
-import { OneTrust } from '@/platform/vendors/oneTrust';
 import { AppCenterTracker } from './appCenterTracker';
-import { oneTrustConsentStatus, oneTrustCookieCategories } from './consentSettings';
+import { isConsentRefused } from './consentSettings';
 
 type Extras = Record<string, unknown>;
 
@@ -29,14 +28,13 @@ function describe(error: unknown, given?: Extras | string | null): Failure {
       extras: responseData ? { ...extras, responseData } : extras,
     };
   }
-  const text = typeof error === 'string' ? error : JSON.stringify(error);
+  const text = typeof error === 'string' ? error : (JSON.stringify(error) ?? String(error));
   const stack = (error as { stack?: string } | null | undefined)?.stack;
   return { name: text, message: text, stack, text, extras };
 }
 
 async function monitor({ name, message, stack, text, extras }: Failure) {
-  const status = await OneTrust.getConsentStatusForCategory(oneTrustCookieCategories.targeting);
-  if (status === oneTrustConsentStatus.consentNotGiven) return;
+  if (await isConsentRefused('targeting')) return;
   if (stack) return Dynatrace.reportErrorStacktrace(name, text, message, stack);
   const { errorCode } = (extras.responseData ?? {}) as { errorCode?: unknown };
   Dynatrace.reportError(name, Number(errorCode) || 0);

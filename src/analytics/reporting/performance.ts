@@ -1,12 +1,6 @@
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
+import type { RenderPassReport } from '@/platform/vendors/dynatraceProfiler';
 import { AppCenterTracker } from './appCenterTracker';
-
-export interface RenderPassReport {
-  destinationScreen: string;
-  timeToRenderMillis?: number;
-  timeToBootJsMillis?: number;
-  interactive: boolean;
-}
 
 /** To the nearest multiple of the step; nothing for nothing. */
 export const round = (value?: number, step = 50) => (value ? Math.round(value / step) * step : undefined);

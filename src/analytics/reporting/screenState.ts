@@ -6,14 +6,22 @@ export interface ScreenInfo {
   pageType: string;
 }
 
-type Data = Record<string, unknown>;
+/** Empty when no screen was current as it was kept. */
+type KeptScreenInfo = ScreenInfo | Record<string, never>;
+
+interface DeepLinkData {
+  /** The campaign that the link belongs to. */
+  cmpid?: string;
+  deepLinking?: boolean;
+}
 
 let currentScreen: ScreenInfo | null = null;
 let previousScreen: ScreenInfo | null = null;
 let analyticsError = '';
-const customScreenInfo: Record<string, Data> = {};
-const deepLinkInfo: { data: Data } = { data: {} };
+const customScreenInfo = new Map<string, KeptScreenInfo>();
+const deepLinkInfo: { data: DeepLinkData } = { data: {} };
 
+/** For screens that report their views in a way of their own; `trackScreen` does it for the others. */
 export const setCurrentScreen = (screen: ScreenInfo) => {
   previousScreen = currentScreen;
   currentScreen = screen;
@@ -27,13 +35,14 @@ export const setAnalyticsError = (message = '') => {
 };
 export const getAnalyticsError = () => analyticsError;
 
-export const setCustomScreenInfo = (key: string, info?: Data | null) => {
-  customScreenInfo[key] = info ?? {};
+/** Keeps a screen for later, such as the one that a vehicle picker was opened from. */
+export const setCustomScreenInfo = (key: string, info?: KeptScreenInfo | null) => {
+  customScreenInfo.set(key, info ?? {});
 };
-export const getCustomScreenInfo = (key: string) => customScreenInfo[key];
+export const getCustomScreenInfo = (key: string) => customScreenInfo.get(key);
 
 /** Adds to what the next screen view says of the link that led there; without a record it forgets all. */
-export const setDeepLinkInfo = (data?: Data | null) => {
+export const setDeepLinkInfo = (data?: DeepLinkData | null) => {
   deepLinkInfo.data = data ? { ...deepLinkInfo.data, ...data } : {};
 };
 export const getDeepLinkInfo = () => deepLinkInfo;

@@ -1,21 +1,13 @@
+import type { EventArguments, EventName } from '@/analytics/events/analyticsEvents';
 import { ANALYTICS_NAME_SERVICE_CALL_EVENT } from '@/core/constants';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
-import { getUserStatus, markAsHuman, shouldUserBeMarkedAsHuman } from '@/core/http/botProtection';
+import { markAsHuman, shouldUserBeMarkedAsHuman } from '@/core/http/botProtection';
 import { TealiumModule } from '@/platform/vendors/tealium';
 import { AppCenterTracker } from './appCenterTracker';
+import { getHumanCookie } from './humanCookie';
 import { getCurrentScreen } from './screenState';
 
 type Data = Record<string, unknown>;
-
-const capitalize = (word: string) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();
-
-/** What bot protection thinks of the customer, in start case: "human" gives "Human". */
-export const getHumanCookie = (): { humanCookie?: string } => {
-  const words = getUserStatus()
-    .toLowerCase()
-    .match(/[a-z]+|\d+/g);
-  return words ? { humanCookie: words.map(capitalize).join(' ') } : {};
-};
 
 /** App analytics takes texts, numbers and booleans only. */
 const sanitizeValue = (value: unknown) => {
@@ -25,8 +17,17 @@ const sanitizeValue = (value: unknown) => {
 export const sanitizeEventDataForAppCenter = (data: Data): Data =>
   Object.fromEntries(Object.entries(data).map(([name, value]) => [name, sanitizeValue(value)]));
 
-/** How every user action reaches analytics. */
-export function trackEvent(name: string, data: Data = {}, addScreenContext = true, appCenterExtras: Data = {}) {
+/**
+ * How every user action reaches analytics. Data that names its own page wants `addScreenContext` false, else the
+ * current screen's fields replace it.
+ */
+export function trackEvent<Name extends EventName>(name: Name, ...rest: EventArguments<Name>): void;
+export function trackEvent(
+  name: string,
+  data: object = {},
+  addScreenContext = true,
+  appCenterExtras: object = {},
+): void {
   const screen = addScreenContext ? getCurrentScreen() : null;
   const payload: Data = {
     ...data,

@@ -1,0 +1,30 @@
+import { appId, oneTrustCookieCategories } from '@/analytics/reporting/consentSettings';
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { setAppState } from '@/core/store/appSlice';
+import { dispatch } from '@/core/store/storeAccess';
+import { OneTrust } from '@/platform/vendors/oneTrust';
+import { updateAppsFlyerConsent } from './appsFlyer';
+import { setDynatraceCollectionLevel } from './setDynatraceCollectionLevel';
+
+/** Where the consent manager gets its texts and rules. */
+const CDN_HOST = 'consent-cdn.kestrova.example';
+
+/** Started once at launch; nobody waits for it. From then on a change of mind reaches the vendors at once. */
+export async function initializeOneTrust(): Promise<void> {
+  const { performance } = oneTrustCookieCategories;
+  try {
+    await OneTrust.startSDK(CDN_HOST, appId, 'EN', {}, false);
+    dispatch(setAppState({ oneTrustInitialized: true }));
+    setDynatraceCollectionLevel().catch(notifyAboutError);
+    OneTrust.setBroadcastAllowedValues([performance]);
+    OneTrust.listenForConsentChanges(performance, (_, status) => {
+      void setDynatraceCollectionLevel(status);
+      updateAppsFlyerConsent(status);
+    });
+  } catch (error) {
+    notifyAboutError(error);
+  }
+}
+
+/** Lets the customer see and change the consents. */
+export const showOneTrustConsent = () => OneTrust.showPreferenceCenterUI({});

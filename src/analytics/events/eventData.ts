@@ -1,0 +1,16 @@
+import type { ScreenInfo } from '@/analytics/reporting/screenState';
+
+/** An event that says all with its name. */
+export type NoData = Record<string, never>;
+
+/** For events sent without the current screen's fields. */
+export type PageFields = Pick<ScreenInfo, 'pageName' | 'siteSection' | 'pageType'>;
+
+export interface Link {
+  customLinkName: string;
+}
+
+export interface Failure {
+  errorMsg: string;
+  errorMsgType: string;
+}

@@ -1,0 +1,28 @@
+import type { CartPayload } from './cartPayload';
+import type { PersistentCart } from './orderRecords';
+
+/** An item of which nobody has recorded how it came into the cart. */
+const OTHERS = 'Kestrova-Others';
+
+export const getRecommendationTypes = (skuNumbers: readonly string[], persistentCart: PersistentCart) =>
+  skuNumbers.map((skuNumber) => persistentCart[skuNumber]?.productRecommendationType ?? OTHERS);
+
+/** What a view of the payment screen carries. */
+export const createCheckoutInfo = (cart: CartPayload, persistentCart: PersistentCart) => ({
+  productIdList: cart.productIdList,
+  productFulfillmentTypeList: cart.productFullfillmentTypeList,
+  productCorePriceList: cart.productCorePriceList,
+  productBrandList: cart.productBrandList,
+  productPriceList: cart.productprice,
+  productQuantityList: cart.productQuantityList,
+  productPartNumberList: cart.productPartNumberList,
+  totalShippingAmount: cart.totalShippingAmount,
+  originalPartTypeIdList: cart.originalPartTypeIdList,
+  productRepositoryIdList: cart.productRepositoryIdList,
+  currencyCode: 'USD',
+  fulfillmentAvailabilityList: cart.fulfillmentAvailabilityList,
+  fulfillmentAvailableAtSelectedQtyList: cart.fulfillmentAvailableAtSelectedQtyList,
+  productRequestedQuantityList: cart.productRequestedQuantityList,
+  productAvailableQuantityList: cart.productAvailableQuantityList,
+  productRecommendationTypeList: getRecommendationTypes(cart.productIdList, persistentCart),
+});

@@ -1,0 +1,24 @@
+/** What reports read of a checkout: the record that every step of it returns. */
+export interface CheckoutRecord {
+  summary: { total: number; shipping: number; promotions: number };
+  /** What is delivered. */
+  sth?: { groups: readonly DeliveryGroup[] };
+  /** What is picked up. */
+  bopus?: { groups: readonly PickupGroup[] };
+}
+
+interface DeliveryGroup {
+  orderId: string;
+  shipmentId: string;
+  shippingPrice: number;
+  shippingOptions: { shippingMethodName: string };
+}
+
+interface PickupGroup {
+  orderId: string;
+  shipmentId: string;
+  shipmentMethod: string;
+}
+
+/** By SKU number: how each item first came into the cart. */
+export type PersistentCart = Record<string, { productRecommendationType: string } | undefined>;

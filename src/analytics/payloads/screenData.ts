@@ -1,0 +1,71 @@
+import { getState } from '@/core/store/storeAccess';
+import { getStoreId } from '@/features/stores/state/storesSlice';
+import type { FulfillmentOptionsAnalyticsData } from './fulfillmentData';
+import { ProductFindingMethod } from './productFinding';
+import { createProductListAnalyticsData, type ReportedProduct } from './productListData';
+import { shouldDisplayBonusRewardsBanner } from './shouldDisplayBonusRewardsBanner';
+
+interface Route {
+  params?: { productFindingMethod?: string; productFindingMethodLocation?: string };
+}
+
+/** The badge of a product. None has one before its details have come, which tell of bonus rewards too. */
+function getBadge(product: ReportedProduct) {
+  if (product.bonusRewardsEligible === undefined) return '';
+  const hasBonus = shouldDisplayBonusRewardsBanner({
+    ...product,
+    bonusRewardEligible: product.bonusRewardsEligible,
+  });
+  if (hasBonus) return 'BonusRewards';
+  if (product.bestSeller) return 'Bestseller';
+  return product.recommended ? 'Recommended' : '';
+}
+
+function getFindingMethod(categories: readonly string[], params: Route['params']) {
+  const lastCategory = categories.at(-1);
+  if (lastCategory !== undefined)
+    return {
+      productFindingMethod: ProductFindingMethod.CategoryDrillDown,
+      pfmLocation: `Shop All: ${lastCategory}`,
+    };
+  if (!params?.productFindingMethod) return {};
+  return {
+    productFindingMethod: params.productFindingMethod,
+    pfmLocation: params.productFindingMethodLocation,
+  };
+}
+
+/** What the view of a shelf or of a category carries. */
+export function createScreenAnalyticsData(
+  categories: readonly string[],
+  products: readonly ReportedProduct[],
+  selectedsortValue: string,
+  route?: Route,
+) {
+  const availabilities = products.flatMap(
+    ({ fulfillmentOptionsAnalyticsData }) =>
+      (fulfillmentOptionsAnalyticsData as FulfillmentOptionsAnalyticsData | undefined) ?? [],
+  );
+  return {
+    ...createProductListAnalyticsData(products),
+    bopusList: availabilities.map(({ bopusAvailability }) => bopusAvailability),
+    sthList: availabilities.map(({ sthAvailability }) => sthAvailability),
+    nddList: availabilities.map(({ nddAvailability }) => nddAvailability),
+    sddList: availabilities.map(({ sddAvailability }) => sddAvailability),
+    vdpList: availabilities.map(({ vdpAvailability }) => vdpAvailability),
+    dsVdpList: availabilities.map(({ dsVdpAvailability }) => dsVdpAvailability),
+    fulfillmentAvailabilityList: availabilities.map(({ availabilityString }) => availabilityString),
+    categoryLevelName: `level${categories.length}`,
+    preferredstoreID: getStoreId(getState()),
+    selectedsortValue,
+    productBadgeDetails: products.map(getBadge),
+    ...getFindingMethod(categories, route?.params),
+    currencyCode: 'USD',
+    ...(Object.fromEntries(categories.map((name, i) => [`categoryLevel${i + 1}`, name])) as Record<
+      `categoryLevel${number}`,
+      string
+    >),
+  };
+}
+
+export type ScreenAnalyticsData = ReturnType<typeof createScreenAnalyticsData>;

@@ -1,0 +1,21 @@
+import dayjs from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+
+dayjs.extend(customParseFormat);
+
+interface BonusRewards {
+  bonusRewardEligible: boolean;
+  /** Written "MM/DD/YYYY", like the end. */
+  bonusRewardStartDate?: string;
+  bonusRewardEndDate?: string;
+}
+
+/** The retailer's days begin and end by the clock of its head office, wherever the phone is. */
+const at = (date: string, time: string) => dayjs(`${date} ${time} -06:00`, 'MM/DD/YYYY HH:mm:ss Z');
+
+export const shouldDisplayBonusRewardsBanner = (bonus: BonusRewards): boolean =>
+  bonus.bonusRewardEligible &&
+  !!bonus.bonusRewardStartDate &&
+  !!bonus.bonusRewardEndDate &&
+  dayjs().isAfter(at(bonus.bonusRewardStartDate, '00:00:00')) &&
+  dayjs().isBefore(at(bonus.bonusRewardEndDate, '23:59:59'));

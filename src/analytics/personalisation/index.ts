@@ -1,0 +1,2 @@
+export { getMonetateData } from './getMonetateData';
+export { trackMonetateEvent } from './trackMonetateEvent';

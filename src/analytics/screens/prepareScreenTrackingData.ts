@@ -1,0 +1,77 @@
+import { getDeepLinkInfo, type ScreenInfo } from '@/analytics/reporting/screenState';
+import { readSessionReport } from '@/analytics/sessionReport';
+import { USER_TYPE } from '@/core/constants';
+import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
+import type { UserState } from '@/core/session/userSlice';
+import { getState } from '@/core/store/storeAccess';
+import type { VehiclesState } from '@/features/garage/state/vehiclesSlice';
+import { getCategoryLevels } from './categoryLevels';
+
+function describeCustomer({ customerInfo, loyaltyAccount }: UserState) {
+  const { rewardsId, loyaltyPlanId, currentNumberOfCredits } = loyaltyAccount ?? {};
+  return {
+    loginStatus: parseInt(customerInfo.userType || String(USER_TYPE.GUEST), 10) !== USER_TYPE.GUEST,
+    lucidAPI: 'true',
+    rewardsId: rewardsId || '',
+    loyaltyPlanId: rewardsId ? loyaltyPlanId : undefined,
+    rewardsstatus: rewardsId ? 'Rewards Customer' : 'Non Rewards Customer',
+    currentNumberOfCredits: String(currentNumberOfCredits || 0),
+    atgprofileid: customerInfo.profileId || '',
+  };
+}
+
+function describeGarage({ defaultVehicle, vehicles }: VehiclesState) {
+  const count = String(vehicles.length + (defaultVehicle?.vehicleId ? 1 : 0));
+  // Without a vehicle these fields have no value, which is something else than an empty one.
+  return {
+    vehicleId: defaultVehicle?.vehicleId,
+    vehicleYear: defaultVehicle?.year,
+    vehicleMake: defaultVehicle?.make,
+    vehicleModel: defaultVehicle?.model,
+    vehicleEngine: defaultVehicle?.engineCylinder,
+    vehicleCount: count,
+    userVehicleCount: count,
+  };
+}
+
+function describeMoment(now: Date) {
+  const day = now.toLocaleDateString('en-US', { weekday: 'long' });
+  return {
+    timeoftheday: now.toLocaleTimeString('en-US', { hour: '2-digit', minute: '2-digit', second: '2-digit' }),
+    dayoftheweek: day,
+    weekendorweekday: ['Saturday', 'Sunday'].includes(day) ? 'Weekend' : 'Weekday',
+  };
+}
+
+/** What every screen view carries. The extra fields replace the common ones, and those of a deep link replace both. */
+export async function prepareScreenTrackingData(
+  screen: ScreenInfo,
+  previous: ScreenInfo | null,
+  errorMsg: string,
+  extraData: object = {},
+): Promise<Record<string, unknown>> {
+  const { serverinfo, sessionID } = await readSessionReport();
+  // Only now, so that a link which was opened in the meantime counts.
+  const { user, vehicles, stores } = getState();
+  return {
+    serverinfo,
+    sessionID,
+    ...describeCustomer(user),
+    ...describeGarage(vehicles),
+    preferredstoreID: stores.preferredStore?.storeNum || '',
+    preferredZipCode: stores.preferredStore?.zipCode || '',
+    ...describeMoment(new Date()),
+    pageName: screen.pageName,
+    siteSection: screen.siteSection,
+    pageType: screen.pageType,
+    previousPageName: previous?.pageName ?? '',
+    previousSiteSection: previous?.siteSection ?? '',
+    previousPageType: previous?.pageType ?? '',
+    errorMsg,
+    userType: user.customerInfo.userType || '',
+    app_environment: ServiceModuleBridge.env ?? '',
+    ...getCategoryLevels(screen.pageType, screen.pageName),
+    ...extraData,
+    ...getDeepLinkInfo().data,
+  };
+}

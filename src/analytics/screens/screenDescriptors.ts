@@ -1,0 +1,87 @@
+import type { ScreenInfo } from '@/analytics/reporting/screenState';
+
+const screen = (name: string, pageName: string, siteSection: string, pageType: string): ScreenInfo => ({
+  name,
+  pageName,
+  siteSection,
+  pageType,
+});
+
+/** How the screens name themselves. The two spellings of "tarnex" are two site sections. */
+export const screenDescriptors = {
+  OnboardingScreen: screen('OnboardingScreen', 'app:onboarding:home', 'onboarding', 'onboarding'),
+  InitialRewardsScreen: screen(
+    'RewardsScreen',
+    'app:Rewards Program Prompt:home',
+    'Rewards Program Prompt',
+    'Rewards Program Prompt',
+  ),
+  CartScreen: screen('CartScreen', 'app:cart', 'cart-and-checkout', 'cart'),
+  SHELF_SCREEN: screen('ShelfScreen', 'app:shelf', 'shelf', 'shelf'),
+  PRODUCT_DETAILS_SCREEN: screen(
+    'ProductDetailsScreen',
+    'app:product-details',
+    'product-details',
+    'product-details',
+  ),
+  DealDetailsScreen: screen('DealDetailsScreen', 'app:deal-details', 'deal-details', 'deal-details'),
+  SaveForLaterScreen: screen('SaveForLaterScreen', 'app:saveForLater', 'save-for-later', 'Save For Later'),
+  HomeScreen: screen('HomeScreen', 'app:home', 'home', 'home'),
+  VehicleScreen: screen('VehicleScreen', 'app:tarnex:vehicles', 'tarnex', 'tarnex_vehicles'),
+  RewardsTermsAndConditions: screen(
+    'RewardsAcknowledgementScreen',
+    'app:tarnex:rewardsAcknowledgement',
+    'tarnex',
+    'tarnex_rewards',
+  ),
+  KVRewardsScreen: screen('KVRewardsScreen', 'app:tarnex:rewards', 'tarnex', 'tarnex_rewards'),
+  KVRewardsActivityScreen: screen(
+    'KVRewardsActivityScreen',
+    'app:tarnex:rewards_activities',
+    'tarnex',
+    'tarnex:rewards_activities',
+  ),
+  SignIn: screen('SignInScreen', 'app:tarnex:sign-in', 'tarnex', 'tarnex'),
+  MyProfile: screen('ProfileScreen', 'app:tarnex:myprofile', 'tarnex', 'tarnex_myprofile'),
+  SignUp: screen('SignUpScreen', 'app:tarnex:sign-up', 'tarnex', 'tarnex'),
+  TermsAndConditions: screen('TermsAndConditionsScreen', 'app:terms', 'terms', 'terms'),
+  TermsAndConditionsWebview: screen('TermsAndConditionsWebViewScreen', 'app:terms:webview', 'terms', 'terms'),
+  YMME: screen('YmmeScreen', 'app:tarnex:add-vehicle', 'tarnex', 'tarnex_add-vehicle'),
+  SearchScreen: screen('SearchScreen', 'app:catalog:search-home', 'Catalog', 'catalog_search'),
+  GenericStreamlineScreen: screen('GenericStreamlineScreen', 'kv:signIn', 'tarNex', 'signIn'),
+  GenericStandaloneRewardsScreen: screen(
+    'GenericStandaloneRewardsScreen',
+    'kv:standaloneRewards',
+    'tarNex',
+    'standaloneRewards',
+  ),
+  BillingScreen: screen('BillingScreen', 'app:checkout:billing', 'checkout', 'checkout'),
+  ShippingScreen: screen('ShippingScreen', 'app:checkout:shipping', 'checkout', 'checkout'),
+  PaymentScreen: screen('PaymentScreen', 'app:checkout:payment', 'checkout', 'checkout'),
+  OrderConfirmationScreen: screen(
+    'OrderConfirmationScreen',
+    'app:order-confirmation',
+    'order-confirmation',
+    'order-confirmation',
+  ),
+  OrderHistoryScreen: screen(
+    'OrderHistoryScreen',
+    'app:tarnex:order-history',
+    'tarnex',
+    'tarnex_order-history',
+  ),
+  SHOP_TOP: screen('Category Page - Level 0', 'app:Shop', 'category', 'category'),
+  SEARCH_RESULT: screen('Search Result', 'app:catalog:search-results', 'Catalog', 'catalog_search'),
+  SEARCH_PRODUCTS_RESULT: screen(
+    'New Search Result',
+    'app:catalog:newsearch-results',
+    'catalog-new',
+    'catalog_newsearch-results',
+  ),
+  Account: screen('AccountScreen', 'app:tarnex:accountTab', 'tarnex', 'Account Tab'),
+  TrackOrder: screen('TrackOrderScreen', 'app:track-order', 'track-order', 'track-order'),
+  MyStoreLocator: screen('StoreDetailsScreen', 'app:store-locator', 'store-locator', 'store-locator'),
+  Circular: screen('Circular', 'app:deals_savings:circular', 'deals_savings', 'deals'),
+  WarrantyScreen: screen('WarrantyScreen', 'app:warranty:warranty-screen', 'warranty', 'warranty'),
+  WarrantyDetails: screen('WarrantyDetails', 'app:warranty:warranty-details', 'warranty', 'warranty'),
+};

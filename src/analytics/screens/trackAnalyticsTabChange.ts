@@ -1,0 +1,50 @@
+import { createScreenAnalyticsData } from '@/analytics/payloads/screenData';
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { toFailureText } from '@/analytics/reporting/toFailureText';
+import { screenDescriptors } from './screenDescriptors';
+import { createProductDetailScreenInfo, createShelfScreenInfo, createShopScreenInfo } from './shopScreenInfo';
+import { type PageViewTracker, trackScreen } from './trackScreen';
+
+interface ShopRoute {
+  name: string;
+  params?: { shopCategories?: readonly { label: string }[]; title?: string };
+}
+
+/** A tab as the tab bar knows it. It has no state of its own before it was first shown. */
+interface TabRoute {
+  name: string;
+  state?: { routes: readonly { name: string; params?: object }[] };
+}
+
+/** How a shelf is sorted at first. */
+const FEATURED = 'Featured';
+
+function trackShopTab(routes: readonly ShopRoute[] | undefined, tracker: PageViewTracker) {
+  const top = routes?.at(-1);
+  const labels = top?.params?.shopCategories?.map(({ label }) => label) ?? [];
+  if (!top || top.name === 'Shop') {
+    const { screen, extraData } = createShopScreenInfo(labels, labels[0]);
+    void trackScreen(screen, extraData, tracker);
+  } else if (top.name === 'Shelf') {
+    const extraData = createScreenAnalyticsData(labels, [], FEATURED);
+    void trackScreen(createShelfScreenInfo(labels), extraData, tracker);
+  } else if (top.name === 'ProductDetails') {
+    void trackScreen(createProductDetailScreenInfo(top.params?.title ?? ''), {}, tracker);
+  }
+}
+
+/** For the tab bar, at every press of a tab: tells of the screen that the tab shows. */
+export function trackAnalyticsTabChange({ name, state }: TabRoute, tracker: PageViewTracker): void {
+  const { Account, HomeScreen, VehicleScreen, SHOP_TOP } = screenDescriptors;
+  if (name === 'AccountTab') void trackScreen(Account, {}, tracker);
+  if (name === 'HomeTab') void trackScreen(HomeScreen, {}, tracker);
+  if (name === 'VehicleTab') void trackScreen(VehicleScreen, {}, tracker);
+  if (name !== 'ShopTab') return;
+  try {
+    trackShopTab(state?.routes, tracker);
+  } catch (error) {
+    void trackScreen(SHOP_TOP);
+    notifyAboutError('trackShopAnalyticsByRoute ', { state });
+    notifyAboutError('trackShopAnalyticsByRoute ', toFailureText(error));
+  }
+}
