@@ -58,7 +58,7 @@ export async function readCookies(): Promise<SentCookies> {
   return { text, clearings: before };
 }
 
-/** Spares the key store once some have been seen: this is asked before every request. */
+/** Spares the key store once some have been seen: this is asked around every request. */
 export const hasCookies = async (): Promise<boolean> => seen || (await readCookies()).text !== '';
 
 /** Changes wait for each other: two at a time would each save a text that lacks what the other has added. */
@@ -73,6 +73,7 @@ const changeCookies = (change: (cookies: string) => string) =>
     const { text } = await readCookies();
     const changed = change(text);
     if (changed !== text) await saveToKeyStore(COOKIES_KEY, changed);
+    seen = changed !== '';
     return changed;
   });
 

@@ -10,6 +10,7 @@ import { fetchAllUserData } from '@/core/session/sessionApi';
 import { isUserLoggedSelector } from '@/core/session/userSlice';
 import { getLoadingSelector } from '@/core/store/loading';
 import { store } from '@/core/store/store';
+import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { getUserStatus } from './botProtection';
 import { handleServiceError } from './serviceErrors';
 import {
@@ -173,6 +174,15 @@ describe('nothing waits for itself', () => {
     await signOutEnds();
   });
 
+  test('a call that is refused again after the renewal', async () => {
+    await signIn();
+    shop.backEnd.reply({ path: HEADER, status: 401 });
+
+    await expect(pass(getRequest(HEADER))).rejects.toMatchObject({ response: { status: 401 } });
+    expect(paths()).toEqual([HEADER, LOGIN, HEADER]);
+    expect(isUserLoggedSelector(store.getState())).toBe(false);
+  });
+
   test('a start of a session that needs the old one renewed', async () => {
     await signIn();
     jest.setSystemTime(Date.now() + 1_800_001);
@@ -217,6 +227,23 @@ describe('refusals', () => {
     ]);
   });
 
+  test('the next event still tells the old verdict when the customer has turned out to be human', async () => {
+    shop.backEnd.reply({ path: STATES, status: 403, headers: { 'Set-Cookie': '_pxdc=Bot' }, times: 1 });
+    await expect(getRequest(STATES)).rejects.toMatchObject({ status: 403 });
+    shop.backEnd.reply({ path: STATES, headers: { 'Set-Cookie': '_pxdc=Human' } });
+    await getRequest(STATES);
+    trackEvent('Logout', { My_Account_Clicks: 'Logout' });
+    trackEvent('Logout', { My_Account_Clicks: 'Logout' });
+
+    await until(() => vendorCalls('trackEvent').length > 5);
+    const told = vendorCalls('trackEvent').filter(({ vendor }) => vendor === 'Tealium');
+    expect(told.map(({ args }) => (args[1] as { humanCookie: string }).humanCookie)).toEqual([
+      'Bot',
+      'Bot',
+      'Human',
+    ]);
+  });
+
   test.each([
     [
       'a web page',
@@ -240,6 +267,7 @@ describe('refusals', () => {
     for (const _ of [1, 2]) await expect(getRequest(STATES)).rejects.toThrow('Maintenance Break');
     expect(store.getState().app.isMaintenanceBreak).toBe(true);
     expect(count('/robots.txt')).toBe(2);
+    expect(sentTo('/robots.txt')[0]?.query).toEqual({ cache: String(Date.now()) });
   });
 });
 
@@ -271,6 +299,7 @@ describe('headers', () => {
 
   test('of bot protection are sent as soon as there are new ones', async () => {
     await getRequest(CONFIG);
+    jest.spyOn(console, 'log').mockImplementation();
     dispatchEvent(new CustomEvent('vendor:PxNewHeaders', { detail: '{"X-PX-AUTHORIZATION":"2"}' }));
     await getRequest(CONFIG);
     await getRequest(CONFIG);
@@ -303,27 +332,26 @@ test('no secret reaches an error report or an event', async () => {
 describe('cookies', () => {
   test('go to the retailer alone, and come from there alone', async () => {
     const { catalogue, cardProcessor, storeLocator } = shop.backEnd.origins;
-    shop.backEnd.reply({ path: '/seen', body: {}, headers: { 'Set-Cookie': 'theirs=1' } });
+    for (const name of ['catalogue', 'card', 'locator'])
+      shop.backEnd.reply({ path: `/${name}`, body: {}, headers: { 'Set-Cookie': `${name}=1; Path=/` } });
     await getRequest(CONFIG);
-    await getRequest(`${catalogue}/seen`);
-    const cookies = await storedCookies();
-    await postRequest(`${cardProcessor}/seen`, 'accountNumber=4', false, { 'Content-Type': 'plain/text' });
-    await getExternalUrl(`${storeLocator}/seen`, { location: 'Omaha' });
-    await postExternalUrl(`${storeLocator}/seen`, { MD: 'a b' }, true);
+    await getRequest(`${catalogue}/catalogue`);
+    await postRequest(`${cardProcessor}/card`, 'accountNumber=4', false, { 'Content-Type': 'plain/text' });
+    await getExternalUrl(`${storeLocator}/locator`, { location: 'Omaha' });
+    await postExternalUrl(`${storeLocator}/locator`, { MD: 'a b' }, true);
 
-    const seen = Object.fromEntries(sentTo('/seen').map((request) => [request.service, request]));
-    expect(seen.catalogue?.headers.cookie).toMatch(/^JSESSIONID=/);
-    for (const { headers } of [seen.cardProcessor!, seen.storeLocator!]) {
+    expect(await storedCookies()).toMatch(/^JSESSIONID=[^;]+; catalogue=1$/);
+    expect(sentTo('/catalogue')[0]?.headers.cookie).toMatch(/^JSESSIONID=/);
+    const outside = [...sentTo('/card'), ...sentTo('/locator')];
+    expect(outside).toMatchObject([
+      { body: 'accountNumber=4', headers: { 'content-type': 'plain/text' } },
+      { query: { location: 'Omaha' } },
+      { body: 'MD=a+b', headers: { 'content-type': 'application/x-www-form-urlencoded' } },
+    ]);
+    for (const { headers } of outside) {
       expect(headers).not.toHaveProperty('cookie');
       expect(headers).not.toHaveProperty('x-requested-by');
     }
-    expect(seen.cardProcessor).toMatchObject({
-      body: 'accountNumber=4',
-      headers: { 'content-type': 'plain/text' },
-    });
-    expect(seen.storeLocator).toMatchObject({ body: 'MD=a+b' });
-    expect(cookies).toContain('theirs=1');
-    expect(await storedCookies()).toBe(cookies);
   });
 
   test('of replies that overlap are all kept, but none from before a sign-out', async () => {

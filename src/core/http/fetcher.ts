@@ -11,8 +11,8 @@ import { AKAMAI_BOT_DENY_REQUEST, GENERIC_ERROR_MESSAGE } from '@/core/constants
 import {
   cookieParser,
   countClearings,
+  hasCookies,
   parseCookieString,
-  readCookies,
   type SentCookies,
   storeReplyCookies,
 } from '@/core/cookies/cookies';
@@ -87,13 +87,11 @@ export class Fetcher extends Sender {
     if (url.includes(URLBuilderNew.getLogoutUrl())) return response;
 
     const setCookies = response.headers['set-cookie'];
-    const cookies = setCookies
-      ? await this._processSetCookieHeader(setCookies, departure.cookies)
-      : (await readCookies()).text;
+    if (setCookies) await this._processSetCookieHeader(setCookies, departure.cookies);
     const needsNone = [URLBuilderNew.getStartSessionUrl(), URLBuilderNew.getMaintenanceBreakHealthCheck()];
     // A late reply to a customer who has signed out since doesn't mean that the next one lacks a session.
     const isLate = departure.cookies.clearings !== countClearings();
-    if (cookies || isRepeat || isLate || needsNone.includes(url)) return response;
+    if (isRepeat || isLate || needsNone.includes(url) || (await hasCookies())) return response;
 
     if (method !== 'get') {
       // What has worked must not be done twice. The next request waits for the new session.
@@ -105,12 +103,10 @@ export class Fetcher extends Sender {
     return isRenewal ? this.sendRequest(again) : this.enqueueRequest(again);
   }
 
-  async _processSetCookieHeader(setCookies: readonly string[], sent: SentCookies): Promise<string> {
+  async _processSetCookieHeader(setCookies: readonly string[], sent: SentCookies): Promise<void> {
     if (isHuman(cookieParser(setCookies)._pxdc)) setShouldUserBeMarkedAsHuman();
-    const cookies = await storeReplyCookies(sent, setCookies);
-    const { JSESSIONID } = parseCookieString(cookies);
+    const { JSESSIONID } = parseCookieString(await storeReplyCookies(sent, setCookies));
     if (JSESSIONID) void identifySession(JSESSIONID);
-    return cookies;
   }
 
   async _handleResponseError(error: unknown): Promise<AxiosResponse> {

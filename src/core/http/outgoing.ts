@@ -4,11 +4,11 @@ import axios, {
   type AxiosRequestConfig,
   type InternalAxiosRequestConfig,
 } from 'axios';
-import type { SentCookies } from '@/core/cookies/cookies';
+import { countClearings, type SentCookies } from '@/core/cookies/cookies';
 
 /** How a request went out, for whoever handles its reply. A class, because axios copies plain objects on the way. */
 export class Departure {
-  cookies: SentCookies = { text: '', clearings: 0 };
+  cookies: SentCookies = { text: '', clearings: countClearings() };
 
   constructor(
     readonly address: string,

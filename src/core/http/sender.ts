@@ -103,8 +103,8 @@ export abstract class Sender extends SessionKeeper {
   }
 
   /** Requests that bring a session about must not wait for one: they would wait for themselves. */
-  _needsSession({ url = '', isRenewal, isRepeat }: AxiosRequestConfig): boolean {
-    if (isRenewal || isRepeat || url === URLBuilderNew.getStartSessionUrl()) return false;
+  _needsSession({ url = '' }: AxiosRequestConfig): boolean {
+    if (url === URLBuilderNew.getStartSessionUrl()) return false;
     if (this._isBusy && url === URLBuilderNew.getLoginUserV2()) return false;
     return SESSION_PATHS.some((path) => url.includes(path));
   }

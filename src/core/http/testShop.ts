@@ -46,7 +46,7 @@ const LONGEST_ROUNDS = 800;
 /** Waits for real replies. Fails before the test's own time is up, else its loop would outlive it. */
 export async function until(isTrue: () => boolean): Promise<void> {
   for (let round = 0; !isTrue(); round += 1) {
-    if (round > LONGEST_ROUNDS) throw new Error(`This never came true: ${isTrue}`);
+    if (round > LONGEST_ROUNDS) throw new Error(`This never came true: ${String(isTrue)}`);
     await wait(5);
   }
 }
@@ -54,10 +54,10 @@ export async function until(isTrue: () => boolean): Promise<void> {
 /** The clock stands still in tests. This moves it on, as fast as replies come in, until the promise has settled. */
 export async function pass<Result>(promise: Promise<Result>): Promise<Result> {
   let isDone = false;
-  const done = () => {
+  const end = () => {
     isDone = true;
   };
-  promise.then(done, done);
+  promise.then(end, end);
   for (let round = 0; !isDone; round += 1) {
     if (round > LONGEST_ROUNDS) throw new Error('This never came to an end.');
     await wait(5);

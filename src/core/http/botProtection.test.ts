@@ -1,0 +1,16 @@
+import { isProtectedRoute, shouldUseAkamaiBot } from './botProtection';
+
+test.each([
+  ['post', '/ecomm/b2c/v1/currentUser/v2/loginUser', true],
+  ['get', '/ecomm/b2c/v1/currentUser', false],
+  ['POST', '/ecomm/b2c/v1/currentUser', false],
+  ['get', '/ecomm/b2c/v1/currentUser/vehicles/details', true],
+])('%s %s is protected: %s', (method, address, isProtected) => {
+  expect(isProtectedRoute(method, address)).toBe(isProtected);
+});
+
+test('the test environments are not watched', () => {
+  expect(
+    ['https://www.kestrova.example', 'https://qa5.kestrova.example', undefined].map(shouldUseAkamaiBot),
+  ).toEqual([true, false, false]);
+});

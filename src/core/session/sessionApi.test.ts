@@ -1,0 +1,102 @@
+import { IS_LOGGED_IN_KEY } from '@/core/constants';
+import { parseCookieString, readCookies } from '@/core/cookies/cookies';
+import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
+import { getRequest } from '@/core/http/requests';
+import { startShop, until } from '@/core/http/testShop';
+import { store } from '@/core/store/store';
+import { getPreferredStore } from '@/features/stores/state/storesSlice';
+import { logout } from './accountThunks';
+import { fetchAllUserData } from './sessionApi';
+import { customerInfoSelector, isUserLoggedSelector } from './userSlice';
+
+const HEADER = '/ecomm/b2c/v2/page/header';
+const ACCOUNT = '/ecomm/b2c/v1/currentUser';
+const REWARDS = '/ecomm/b2c/v1/currentUser/rewards';
+
+let shop: Awaited<ReturnType<typeof startShop>>;
+beforeAll(async () => {
+  shop = await startShop();
+});
+afterAll(() => shop.backEnd.stop());
+
+const paths = () => shop.requests().map(({ path }) => path);
+const state = () => store.getState();
+
+test('a rewards member is known with everything after the start', async () => {
+  await shop.reset('member with a vehicle and a store');
+  const identity = await fetchAllUserData();
+
+  expect(identity).toEqual({
+    profileId: '700118930',
+    rewardsId: expect.stringMatching(/^\d+$/),
+    userType: 7,
+  });
+  expect(paths().slice(1)).toEqual([HEADER, ACCOUNT, REWARDS]);
+  expect(isUserLoggedSelector(state())).toBe(true);
+  expect(await ServiceModuleBridge.getFromKeyStore(IS_LOGGED_IN_KEY)).toBe('true');
+  expect(getPreferredStore(state())?.storeNum).toBe('2107');
+  expect(customerInfoSelector(state())).toMatchObject({ firstName: 'Marcus', userType: '7' });
+  expect(state().user.loyaltyAccount).toMatchObject({ rewardsId: identity.rewardsId });
+  expect(parseCookieString((await readCookies()).text)).toMatchObject({
+    profileId: '700118930',
+    preferredStoreId: '2107',
+    preferredVehicleMake: 'Honda',
+    userVehicleCount: '1',
+  });
+});
+
+test('an account without rewards has no rewards read, and clears the store of whoever came before', async () => {
+  await shop.reset('member');
+  expect(await fetchAllUserData()).toMatchObject({ profileId: '700104482', userType: 4 });
+  expect(paths().slice(1)).toEqual([HEADER, ACCOUNT]);
+  expect(getPreferredStore(state())).toBeNull();
+});
+
+test('without an answer there is a guest, and what was known stays', async () => {
+  await shop.reset('member');
+  await fetchAllUserData();
+  shop.backEnd.reply({ path: HEADER, status: 400 });
+
+  expect(await fetchAllUserData()).toEqual({ profileId: '', rewardsId: '', userType: 3 });
+  expect(isUserLoggedSelector(state())).toBe(true);
+});
+
+describe('notices of the rewards programme', () => {
+  const reads = () => paths().filter((path) => path === ACCOUNT).length;
+  const signInWith = async (loyaltyAccountAlerts?: []) => {
+    await shop.reset('member');
+    shop.backEnd.reply({
+      path: ACCOUNT,
+      body: { customerID: 'C1', loyaltyAccountAlerts } as never,
+      times: 1,
+    });
+    await fetchAllUserData();
+  };
+
+  test.each([
+    ['once more when the back end has not looked yet', undefined, 2],
+    ['not again when there are none', [] as [], 1],
+  ])('the account is read %s', async (_, alerts, expected) => {
+    await signInWith(alerts);
+    await jest.advanceTimersByTimeAsync(2000);
+    if (expected === 2) await until(() => customerInfoSelector(state()).firstName === 'Dana');
+    await jest.advanceTimersByTimeAsync(2000);
+    expect(reads()).toBe(expected);
+  });
+});
+
+test.each([HEADER, ACCOUNT])('a late answer of %s brings nobody back who has signed out', async (path) => {
+  await shop.reset('member');
+  await fetchAllUserData();
+  const body = await getRequest<never>(path);
+  shop.backEnd.reply({ path: `${path}$`, body, delayMs: 40, times: 1 });
+  shop.backEnd.clearRequests();
+
+  const reading = fetchAllUserData();
+  await until(() => paths().includes(path));
+  await store.dispatch(logout(false));
+  await reading;
+  expect(isUserLoggedSelector(state())).toBe(false);
+  expect(customerInfoSelector(state()).firstName).toBe('');
+  expect((await readCookies()).text).not.toContain('profileId');
+});

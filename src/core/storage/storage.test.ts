@@ -1,0 +1,38 @@
+import * as reporting from '@/analytics/reporting/notifyAboutError';
+import { STORAGE_KEYS } from '@/core/constants';
+import { getArray, getItem, removeItem, setArray, setItem } from './storage';
+
+const KEY = STORAGE_KEYS.RECENTLY_SEARCHED;
+const report = jest.spyOn(reporting, 'notifyAboutError').mockImplementation();
+
+beforeEach(async () => {
+  report.mockClear();
+  await removeItem(KEY);
+});
+
+test('a list is there until it is removed', async () => {
+  expect(await getArray(KEY, ['none'])).toEqual(['none']);
+  await setArray(KEY, ['oil', 'wipers']);
+  await setArray(KEY, []);
+  expect(await getArray(KEY, ['none'])).toEqual(['oil', 'wipers']);
+  await removeItem(KEY);
+  expect(await getItem(KEY, 'fallback')).toBeUndefined();
+});
+
+test('trouble is reported and never reaches the caller', async () => {
+  await setItem(KEY, '{oops');
+  expect(await getArray(KEY, ['none'])).toEqual(['none']);
+  expect(report).toHaveBeenCalledTimes(1);
+
+  const full = jest.spyOn(localStorage, 'setItem').mockImplementation(() => {
+    throw new Error('full');
+  });
+  const locked = jest.spyOn(localStorage, 'getItem').mockImplementation(() => {
+    throw new Error('locked');
+  });
+  await setItem(KEY, 'oil');
+  expect(await getItem(KEY, 'fallback')).toBe('fallback');
+  expect(report).toHaveBeenCalledTimes(3);
+  full.mockRestore();
+  locked.mockRestore();
+});
