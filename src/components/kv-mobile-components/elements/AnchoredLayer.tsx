@@ -1,0 +1,57 @@
+import { type ReactNode, type RefObject, useLayoutEffect, useState } from 'react';
+import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+export interface Frame {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+interface AnchoredLayerProps {
+  anchor: RefObject<View | null>;
+  backgroundColor?: string;
+  /** The customer pressed beside the content. */
+  onPressBeside?: () => void;
+  /** The customer went back. */
+  onClose: () => void;
+  /** Draws the content, which places itself by the frame of the anchor on the screen. */
+  children: (anchor: Frame) => ReactNode;
+}
+
+/** Covers the screen with something that belongs to one element of it, such as a menu or a tooltip. */
+export function AnchoredLayer({
+  anchor,
+  backgroundColor,
+  onPressBeside,
+  onClose,
+  children,
+}: AnchoredLayerProps) {
+  const { width: windowWidth, height: windowHeight } = useWindowDimensions();
+  const [frame, setFrame] = useState<Frame>();
+
+  // Not `measureInWindow`: on Android that leaves out the status bar, which this layer covers as well.
+  useLayoutEffect(() => {
+    anchor.current?.measure((_x, _y, width, height, x, y) => setFrame({ x, y, width, height }));
+  }, [anchor, windowWidth, windowHeight]);
+
+  return (
+    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onClose}>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={onPressBeside}
+        style={[styles.ground, { backgroundColor }]}
+      />
+      <View style={[styles.content, !frame && styles.unplaced]}>
+        {children(frame ?? { x: 0, y: 0, width: 0, height: 0 })}
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { ...StyleSheet.absoluteFill, cursor: 'auto' },
+  content: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  unplaced: { opacity: 0 },
+});

@@ -1,0 +1,58 @@
+import { type ReactNode, type Ref, type RefObject, useImperativeHandle, useRef, useState } from 'react';
+import type { View } from 'react-native';
+import { PickerTextField, type PickerTextFieldProps } from './PickerTextField';
+
+export interface PickerHandle {
+  togglePicker: (isOpen: boolean) => void;
+}
+
+export interface PickerProps extends PickerTextFieldProps {
+  onPress?: () => void;
+  onTogglePicker?: (isOpen: boolean) => void;
+  /** Draws no box: the picker is there from the start and, once closed, nothing. */
+  shouldOnlyShowPicker?: boolean;
+  /** Draws what chooses the value, while the picker is open. The `ref` is that of the box. */
+  render: (picker: PickerHandle & { ref: RefObject<View | null> }) => ReactNode;
+  ref?: Ref<PickerHandle>;
+}
+
+interface OpenedProps extends PickerHandle, Pick<PickerProps, 'render'> {
+  box: RefObject<View | null>;
+}
+
+const Opened = ({ render, togglePicker, box }: OpenedProps) => render({ togglePicker, ref: box });
+
+export function Picker({
+  onPress,
+  onTogglePicker,
+  shouldOnlyShowPicker = false,
+  render,
+  ref,
+  ...field
+}: PickerProps) {
+  const box = useRef<View>(null);
+  const [isOpen, setIsOpen] = useState(shouldOnlyShowPicker);
+
+  const togglePicker = (next: boolean) => {
+    setIsOpen(next);
+    onTogglePicker?.(next);
+  };
+  useImperativeHandle(ref, () => ({ togglePicker }));
+
+  return (
+    <>
+      {!shouldOnlyShowPicker && (
+        <PickerTextField
+          {...field}
+          isOpen={isOpen}
+          onPress={() => {
+            onPress?.();
+            togglePicker(!isOpen);
+          }}
+          boxRef={box}
+        />
+      )}
+      {isOpen && <Opened render={render} togglePicker={togglePicker} box={box} />}
+    </>
+  );
+}

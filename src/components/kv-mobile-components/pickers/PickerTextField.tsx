@@ -1,0 +1,152 @@
+import { type RefObject, useEffect, useState } from 'react';
+import {
+  type AccessibilityProps,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { PlatformPressable } from '@/design-system/button/PlatformPressable';
+import { colors } from '../colors/colors';
+import { KVIconList } from '../icons/KVIconList';
+import SharedIcon from '../icons/SharedIcon';
+import { FloatingLabel } from '../text-field/FloatingLabel';
+import { useLabelProgress } from '../text-field/useLabelProgress';
+
+export interface PickerTextFieldProps {
+  label?: string;
+  value?: string;
+  /** 0 or more marks the value as a choice, else it is a prompt. */
+  index?: number;
+  errorMessage?: string;
+  showRequiredMark?: boolean;
+  textFieldAccessibility?: AccessibilityProps;
+  style?: StyleProp<ViewStyle>;
+  /** While the picker is open. */
+  activeStyle?: StyleProp<ViewStyle>;
+  valueStyle?: StyleProp<TextStyle>;
+  valueNumberOfLines?: number;
+  textContainerStyle?: StyleProp<ViewStyle>;
+  iconContainerStyle?: StyleProp<ViewStyle>;
+  iconColor?: string;
+  iconSize?: number;
+  helperTextStyle?: StyleProp<TextStyle>;
+}
+
+interface BoxProps extends PickerTextFieldProps {
+  isOpen: boolean;
+  onPress: () => void;
+  boxRef: RefObject<View | null>;
+}
+
+/** Looks like a text field, but a press on it opens what chooses the value. */
+export function PickerTextField({
+  label,
+  value,
+  index = -1,
+  errorMessage,
+  showRequiredMark,
+  textFieldAccessibility,
+  style,
+  activeStyle,
+  valueStyle,
+  valueNumberOfLines = 1,
+  textContainerStyle,
+  iconContainerStyle,
+  iconColor = colors.darkBlack,
+  iconSize = 24,
+  helperTextStyle,
+  isOpen,
+  onPress,
+  boxRef,
+}: BoxProps) {
+  const [height, setHeight] = useState(0);
+  const { progress, moveLabel } = useLabelProgress(value);
+  useEffect(() => moveLabel(value === '' ? 0 : 1), [moveLabel, value]);
+
+  return (
+    <>
+      <View
+        ref={boxRef}
+        testID="selectBox"
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        style={[styles.box, !!errorMessage && styles.wrong, style, isOpen && activeStyle]}
+      >
+        <PlatformPressable
+          onPress={onPress}
+          style={[styles.row, !label && styles.withoutLabel]}
+          attributes={{
+            accessibilityLabel: label,
+            // A phone reads the name in place of the text inside.
+            accessibilityValue: { text: value },
+            ...textFieldAccessibility,
+            testID: 'selectBoxTouchable',
+            role: 'combobox',
+            'aria-expanded': isOpen,
+          }}
+        >
+          <View style={[styles.texts, textContainerStyle]}>
+            {!!label && (
+              <FloatingLabel
+                testID="textLabel"
+                label={label}
+                showRequiredMark={showRequiredMark}
+                progress={progress}
+                top={height / 2 - 7}
+                left={0}
+                color={errorMessage ? colors.stateRed : undefined}
+              />
+            )}
+            <Text
+              testID="selectBoxText"
+              numberOfLines={valueNumberOfLines}
+              style={[
+                styles.value,
+                !label && styles.valueWithoutLabel,
+                { color: index >= 0 ? colors.darkBlack : colors.gray3 },
+                valueStyle,
+              ]}
+            >
+              {value}
+            </Text>
+          </View>
+          <View style={[styles.icon, iconContainerStyle]}>
+            <SharedIcon icon={KVIconList.caretDownIos} size={iconSize} color={iconColor} />
+          </View>
+        </PlatformPressable>
+      </View>
+      {!!errorMessage && (
+        <Text
+          testID="helperText"
+          role="alert"
+          aria-live="assertive"
+          numberOfLines={1}
+          style={[styles.error, helperTextStyle]}
+        >
+          {errorMessage}
+        </Text>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { borderWidth: 1, borderRadius: 4, borderColor: colors.gray9 },
+  wrong: { borderColor: colors.stateRed },
+  row: { flexGrow: 1, flexDirection: 'row' },
+  withoutLabel: { paddingVertical: 5 },
+  texts: { flex: 1, justifyContent: 'center', marginLeft: 16 },
+  value: { fontSize: 14, lineHeight: 16 },
+  valueWithoutLabel: { fontSize: 11, fontWeight: '500' },
+  icon: { justifyContent: 'center', marginRight: 14 },
+  error: {
+    marginTop: 4,
+    marginBottom: 20,
+    marginLeft: 16,
+    fontSize: 10,
+    lineHeight: 16,
+    color: colors.stateRed,
+  },
+});

@@ -1,0 +1,69 @@
+import type { ComponentProps } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '../colors/colors';
+import { AnchoredLayer, type Frame } from '../elements/AnchoredLayer';
+
+const ITEM_HEIGHT = 48;
+const MIN_WIDTH = 200;
+const MARGIN = 8;
+
+interface PopupMenuProps extends Pick<ComponentProps<typeof AnchoredLayer>, 'anchor'> {
+  labels: string[];
+  chosen?: string;
+  onChoose: (position: number) => void;
+  onDismiss: () => void;
+}
+
+/** Opens under its anchor, or above it where there is more room. */
+export function PopupMenu({ anchor, labels, chosen, onChoose, onDismiss }: PopupMenuProps) {
+  const window = useWindowDimensions();
+  const { top, bottom } = useSafeAreaInsets();
+
+  const getPlace = ({ x, y, width, height }: Frame) => {
+    const wanted = labels.length * ITEM_HEIGHT;
+    const above = y - top - MARGIN;
+    const below = window.height - bottom - MARGIN - y - height;
+    const opensUp = below < wanted && above > below;
+    const menuWidth = Math.max(width, MIN_WIDTH);
+    return {
+      left: Math.min(x, window.width - MARGIN - menuWidth),
+      width: menuWidth,
+      maxHeight: opensUp ? above : below,
+      ...(opensUp ? { bottom: window.height - y } : { top: y + height }),
+    };
+  };
+
+  return (
+    <AnchoredLayer anchor={anchor} onPressBeside={onDismiss} onClose={onDismiss}>
+      {(frame) => (
+        <ScrollView role="menu" style={[styles.menu, getPlace(frame)]}>
+          {labels.map((label, position) => (
+            <Pressable
+              key={`${position} ${label}`}
+              role="menuitem"
+              android_ripple={{}}
+              onPress={() => onChoose(position)}
+              style={({ pressed }) => [styles.item, pressed && styles.pressed]}
+            >
+              <Text style={[styles.label, label === chosen && styles.chosen]}>{label}</Text>
+            </Pressable>
+          ))}
+        </ScrollView>
+      )}
+    </AnchoredLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  menu: {
+    position: 'absolute',
+    borderRadius: 4,
+    backgroundColor: colors.white,
+    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.3)',
+  },
+  item: { minHeight: ITEM_HEIGHT, justifyContent: 'center', paddingHorizontal: 16, paddingVertical: 8 },
+  pressed: { backgroundColor: colors.gray1 },
+  label: { fontSize: 14, lineHeight: 20, color: colors.black },
+  chosen: { fontWeight: '700' },
+});

@@ -1,0 +1,26 @@
+import dayjs from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+
+dayjs.extend(customParseFormat);
+
+const PATTERN = 'YYYY-MM-DD';
+
+/**
+ * A date text such as 2024-03-07 as a moment of that day, wherever the phone is; now, without a text. Gives an invalid
+ * date for any other text.
+ */
+export function parseDate(text?: string | null): Date {
+  if (text === undefined || text === null) return new Date();
+  const date = dayjs(text, PATTERN, true).toDate();
+  // In every time zone this is still the same day.
+  date.setUTCHours(23);
+  return date;
+}
+
+export const formatDate = (date: Date): string => dayjs(date).format(PATTERN);
+
+/** March 07, 2024; today as a date text, when the text was none. */
+export function formatAsPrettyDate(text?: string | null): string {
+  const date = dayjs(parseDate(text));
+  return date.isValid() ? date.format('MMMM DD, YYYY') : formatDate(new Date());
+}
