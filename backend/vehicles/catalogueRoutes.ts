@@ -1,5 +1,11 @@
 import { Hono } from 'hono';
 import { z } from 'zod';
+import type {
+  EngineReply,
+  MakesReply,
+  ModelsReply,
+  SubModelReply,
+} from '../../src/features/vehicle-selection/api/wire';
 import type { RetailerEnv } from '../server/context';
 import {
   catalogueIds,
@@ -60,7 +66,7 @@ export const vehicleCatalogueRoutes = new Hono<RetailerEnv>()
       popularMakes:
         chosen.type === 'Car & Truck' ? makes.filter(({ makeName }) => popularMakes.includes(makeName)) : [],
       otherMakes: makes,
-    });
+    } satisfies MakesReply);
   })
 
   .get(`${prefix}/vehicle-models`, (c) => {
@@ -76,7 +82,7 @@ export const vehicleCatalogueRoutes = new Hono<RetailerEnv>()
     return c.json({
       popularModels: toReply(models.filter(({ popular }) => popular)),
       otherModels: toReply(models),
-    });
+    } satisfies ModelsReply);
   })
 
   .get(`${prefix}/vehicle-submodels`, (c) => {
@@ -87,7 +93,7 @@ export const vehicleCatalogueRoutes = new Hono<RetailerEnv>()
         subModelId: catalogueIds.subModelId(subModelName),
         subModelName,
         vehicleTypeId: catalogueIds.typeId(chosen.type),
-      })),
+      })) satisfies SubModelReply[],
     );
   })
 
@@ -102,6 +108,6 @@ export const vehicleCatalogueRoutes = new Hono<RetailerEnv>()
           driveTypeName: vehicle.generation.drive,
           regionName: 'United States',
           holvikVehicleId: holvikVehicleId(vehicle),
-        })),
+        })) satisfies EngineReply[],
     ),
   );

@@ -1,5 +1,7 @@
 import { Hono } from 'hono';
 import { z } from 'zod';
+import type { IdentifiedVehicleReply } from '../../src/features/garage/api/wire';
+import type { IdentificationReplies } from '../../src/features/vehicle-selection/api/wire';
 import { nameOf } from '../garage/vehicleInfo';
 import type { RetailerEnv } from '../server/context';
 import { typeOf } from '../world/vehicles/catalogueIds';
@@ -28,13 +30,21 @@ const cars = vehicles.filter(({ generation }) => typeOf(generation.body) === 'Ca
 /** The older way to find a vehicle. It knows cars and trucks, by their names. */
 export const identificationRoutes = new Hono<RetailerEnv>()
   .get(`${prefix}/vehicle-years`, (c) =>
-    c.json(newestFirst(cars).map((year) => ({ vehicleYear: String(year) }))),
+    c.json(
+      newestFirst(cars).map((year) => ({
+        vehicleYear: String(year),
+      })) satisfies IdentificationReplies['Year'],
+    ),
   )
 
   .get(`${prefix}/vehicle-makes`, (c) => {
     const { vehicleYear } = choices.pick({ vehicleYear: true }).parse(c.req.query());
     const makes = unique(cars.filter(({ year }) => String(year) === vehicleYear).map(({ make }) => make));
-    return c.json(makes.sort(byName).map((vehicleMakeName) => ({ vehicleMakeName })));
+    return c.json(
+      makes
+        .sort(byName)
+        .map((vehicleMakeName) => ({ vehicleMakeName })) satisfies IdentificationReplies['Make'],
+    );
   })
 
   .get(`${prefix}/vehicle-models`, (c) => {
@@ -42,7 +52,7 @@ export const identificationRoutes = new Hono<RetailerEnv>()
     const models = cars
       .filter(({ year, make }) => String(year) === vehicleYear && make === vehicleMakeName)
       .map(({ model }) => model);
-    return c.json({ listOfModels: unique(models).sort(byName) });
+    return c.json({ listOfModels: unique(models).sort(byName) } satisfies IdentificationReplies['Model']);
   })
 
   .get(`${prefix}/vehicle-engines`, (c) => {
@@ -55,7 +65,7 @@ export const identificationRoutes = new Hono<RetailerEnv>()
       found.map(({ catalogVehicleId, engine }) => ({
         kvVehicleId: catalogVehicleId,
         kvVehicleEngineName: engine,
-      })),
+      })) satisfies IdentificationReplies['Engine'],
     );
   })
 
@@ -69,6 +79,6 @@ export const identificationRoutes = new Hono<RetailerEnv>()
       found.map((vehicle) => ({
         kvVehicleId: vehicle.catalogVehicleId,
         vehicleDisplayName: nameOf(vehicle),
-      })),
+      })) satisfies IdentifiedVehicleReply[],
     );
   });
