@@ -37,7 +37,9 @@ Monetate.interceptors.request.use(async (config) => {
 
 // The first reply names the device.
 Monetate.interceptors.response.use(async (reply) => {
-  if (!(await getMonetateId())) await saveMonetateId(reply.data.meta.monetateId);
+  if (await getMonetateId()) return reply;
+  const { monetateId } = reply.data.meta;
+  if (monetateId) await saveMonetateId(monetateId);
   return reply;
 });
 

@@ -1,0 +1,81 @@
+import { setAppState } from '@/core/store/appSlice';
+import { store } from '@/core/store/store';
+import { createKeyValueStore } from '@/platform/key-value-store';
+import { getCurrentAlert, pressAlertButton } from '@/platform/alert/alertQueue';
+import { AppCenterModule } from '@/platform/vendors/appCenter';
+import { AppsFlyer } from '@/platform/vendors/appsFlyer';
+import { Dynatrace } from '@/platform/vendors/dynatrace';
+import { OneTrust } from '@/platform/vendors/oneTrust';
+import { logAppsFlyerEvent, updateAppsFlyerConsent } from './appsFlyer';
+import { initializeOneTrust, showOneTrustConsent } from './oneTrustConsent';
+import { setDynatraceCollectionLevel } from './setDynatraceCollectionLevel';
+
+const consents = createKeyValueStore('consent');
+const applied = jest.spyOn(Dynatrace, 'applyUserPrivacyOptions');
+const stop = jest.spyOn(AppsFlyer, 'stop');
+const startSdk = jest.spyOn(AppsFlyer, 'startSdk');
+const logEvent = jest.spyOn(AppsFlyer, 'logEvent');
+
+/** Opens the consents, and answers the first question. */
+const answer = (text: string) => {
+  showOneTrustConsent();
+  pressAlertButton(getCurrentAlert()!.buttons.find((button) => button.text === text)!);
+  pressAlertButton(getCurrentAlert()!.buttons.find((button) => button.text === 'Cancel')!);
+};
+const appStatus = () => store.getState().app;
+
+test('a consent manager that doesn’t start is reported, and the app knows', async () => {
+  const trackError = jest.spyOn(AppCenterModule, 'trackError');
+  jest.spyOn(OneTrust, 'startSDK').mockRejectedValueOnce(new Error('no answer'));
+  await initializeOneTrust();
+  expect(trackError).toHaveBeenCalledWith('no answer', {});
+  expect(appStatus().oneTrustInitialized).toBe(false);
+  answer('Allow');
+  expect(applied).not.toHaveBeenCalled();
+});
+
+test('once started, a change of mind reaches the vendors at once', async () => {
+  consents.remove('C0002');
+  await initializeOneTrust();
+  expect(appStatus().oneTrustInitialized).toBe(true);
+  await Promise.resolve();
+  expect(applied.mock.calls).toEqual([['Off', false]]);
+
+  answer('Allow');
+  expect(applied).toHaveBeenLastCalledWith('UserBehavior', true);
+  expect(startSdk).not.toHaveBeenCalled();
+
+  store.dispatch(setAppState({ appsFlyerInitialized: true }));
+  answer("Don't allow");
+  expect(applied).toHaveBeenLastCalledWith('Off', false);
+  expect(stop).not.toHaveBeenCalled();
+  answer('Allow');
+  answer("Don't allow");
+  expect(appStatus()).toMatchObject({ appsFlyerStarted: true, appsFlyerStopped: true });
+  answer('Allow');
+  expect(appStatus()).toMatchObject({ appsFlyerStarted: true, appsFlyerStopped: false });
+  expect(stop.mock.calls).toEqual([[true], [false]]);
+  expect(stop.mock.invocationCallOrder[1]).toBeLessThan(startSdk.mock.invocationCallOrder[1]!);
+  updateAppsFlyerConsent(-1);
+  expect(stop).toHaveBeenLastCalledWith(true);
+});
+
+test('a decision counts more than the answer to an older question', async () => {
+  consents.set('C0002', '0');
+  const asked = setDynatraceCollectionLevel();
+  void setDynatraceCollectionLevel(1);
+  await asked;
+  expect(applied).toHaveBeenLastCalledWith('UserBehavior', true);
+});
+
+test('attribution events stop with a refusal, and not before the customer was asked', async () => {
+  const log = () => logAppsFlyerEvent('af_search', { af_search_string: 'oil' });
+  consents.remove('C0002');
+  await log();
+  consents.set('C0002', '0');
+  await log();
+  consents.set('C0002', '1');
+  jest.spyOn(OneTrust, 'getConsentStatusForCategory').mockRejectedValueOnce(new Error('not started'));
+  await log();
+  expect(logEvent.mock.calls).toEqual([['af_search', { af_search_string: 'oil' }]]);
+});

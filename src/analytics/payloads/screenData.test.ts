@@ -1,0 +1,88 @@
+import { updatePreferredStore } from '@/features/stores/state/storesSlice';
+import { store } from '@/core/store/store';
+import { createFulfillmentOptionsAnalyticsData } from './fulfillmentData';
+import { createProductListAnalyticsData, type ReportedProduct } from './productListData';
+import { createScreenAnalyticsData } from './screenData';
+
+const inStore = { fulfillmentTypeId: 108, groupTypeId: 108, available: true, availableQty: 2 } as const;
+const pads: ReportedProduct = {
+  skuNumber: '123',
+  brandName: 'Duralast',
+  name: 'Brake Pads',
+  price: '31.00',
+  corePrice: '10.00',
+  partNumber: 'MKD1210',
+  originalPartTypeId: 't1',
+  parentProductId: 'p1',
+  vehicleFitmentLabel: 'FIT',
+  fulfillmentOptions: [
+    { ...inStore, fulfillmentState: 4 },
+    { ...inStore, fulfillmentTypeId: 101, fulfillmentState: 8 },
+  ],
+  fulfillmentOptionsAnalyticsData: createFulfillmentOptionsAnalyticsData({ fulfillmentOptions: [inStore] }),
+  bonusRewardsEligible: false,
+  bestSeller: true,
+};
+/** Its details haven't come yet. */
+const oil: ReportedProduct = {
+  skuNumber: '456',
+  name: 'Oil',
+  imageUrl: 'https://pictures.example/a/20W50/image/2',
+  vehicleFitmentLabel: 'NEED_MORE_INFO',
+  bestSeller: true,
+};
+
+test('products are told in lists, where one without details adds less', () => {
+  expect(createProductListAnalyticsData([pads, oil], 107)).toEqual({
+    productIdList: ['123', '456'],
+    productCorePriceList: ['10.00'],
+    productBrandList: ['Duralast', 'Oil'],
+    productPriceList: ['31.00', ''],
+    productPartNumberList: ['MKD1210', '20W50'],
+    originalPartTypeIdList: ['t1', ''],
+    productRepositoryIdList: ['p1', ''],
+    bopusList: [true, false],
+    sthList: [true, false],
+    productFitmentCheckMessage: ['fits your vehicle', ''],
+    productFullfillmentTypeList: ['NDD', 'NDD'],
+  });
+});
+
+test('a shelf tells its categories, its store and how its products can be had', () => {
+  const categories = ['Auto Parts', 'Brakes'];
+  const route = { params: { productFindingMethod: 'Circular', productFindingMethodLocation: 'Home' } };
+  store.dispatch(updatePreferredStore({ storeNumber: '2107' } as Parameters<typeof updatePreferredStore>[0]));
+
+  expect(createScreenAnalyticsData(categories, [pads, oil], 'Featured', route)).toMatchObject({
+    bopusList: [true],
+    sthList: [false],
+    nddList: [false],
+    fulfillmentAvailabilityList: ['108-true:101-false:107-false:106-false:102-false:103-false'],
+    categoryLevelName: 'level2',
+    categoryLevel1: 'Auto Parts',
+    categoryLevel2: 'Brakes',
+    preferredstoreID: '2107',
+    selectedsortValue: 'Featured',
+    productBadgeDetails: ['Bestseller', ''],
+    productFindingMethod: 'Category Drill Down',
+    pfmLocation: 'Shop All: Brakes',
+    currencyCode: 'USD',
+  });
+  expect(createScreenAnalyticsData([], [], 'Featured', route)).toMatchObject({
+    categoryLevelName: 'level0',
+    productFindingMethod: 'Circular',
+    pfmLocation: 'Home',
+  });
+  expect(createScreenAnalyticsData([], [], 'Featured')).not.toHaveProperty('productFindingMethod');
+});
+
+// It is June 14 at 19:00 where the retailer's days are counted.
+test.each([
+  ['06/14/2026', '06/14/2026', 'BonusRewards'],
+  ['06/15/2026', '06/30/2026', 'Bestseller'],
+  ['06/01/2026', '06/13/2026', 'Bestseller'],
+  ['06/01/2026', undefined, 'Bestseller'],
+])('bonus rewards from %s to %s make the badge %s', (bonusRewardStartDate, bonusRewardEndDate, badge) => {
+  const product = { ...pads, bonusRewardsEligible: true, bonusRewardStartDate, bonusRewardEndDate };
+  expect(createScreenAnalyticsData([], [product], '').productBadgeDetails).toEqual([badge]);
+});

@@ -1,0 +1,62 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { type PropsWithChildren, useEffect } from 'react';
+import { Provider } from 'react-redux';
+import { store } from '@/core/store/store';
+import { updateCartObject } from '@/features/cart/state/cartSlice';
+import type { CartSkuEntry } from '@/features/cart/state/cartRecords';
+import { setVehicleState } from '@/features/garage/state/vehiclesSlice';
+import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
+import { Monetate } from './monetateClient';
+import { useTrackMonetateEvent } from './useTrackMonetateEvent';
+
+const post = jest.spyOn(Monetate, 'post').mockResolvedValue({});
+/** The last part of each event's name, and what it tells. */
+const sent = () =>
+  post.mock.calls.map(([, body]) =>
+    (body as { events: { eventType: string }[] }).events.map(({ eventType, ...event }) => [
+      eventType.split(':')[2],
+      Object.values(event)[0],
+    ]),
+  );
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+const vehicle = (value: string) => ['CustomVariables', [{ value, variable: 'vehicleId' }]];
+
+test('what a screen has collected goes out together, again and again, as things are by then', async () => {
+  const { result } = renderHook(useTrackMonetateEvent, { wrapper });
+  const add = result.current.addMonetateEvent;
+  await act(async () => {
+    add('cart');
+    add({ pageView: 'MiniCart' }, true);
+    add({ recordImpression: ['t1'] }, true);
+  });
+  expect(sent()).toEqual([
+    [vehicle('0'), ['Cart', []], ['PageView', 'MiniCart'], ['RecImpressions', ['t1']]],
+  ]);
+
+  post.mockClear();
+  await act(async () => {
+    store.dispatch(setVehicleState({ defaultVehicle: { catalogVehicleId: '77' } as GarageVehicle }));
+    store.dispatch(updateCartObject({ cart: { '123': { count: 1 } as CartSkuEntry } }));
+    add({ recordImpression: undefined });
+  });
+  expect(sent()).toEqual([]);
+  await act(async () => add({ pageView: 'HomeScreen' }, true));
+  expect(sent()).toEqual([
+    [vehicle('77'), ['Cart', [expect.objectContaining({ sku: '123' })]], ['PageView', 'HomeScreen']],
+  ]);
+});
+
+test('nothing is lost that is added while the rest is being sent', async () => {
+  post.mockClear();
+  const useScreen = ({ page }: { page: string }) => {
+    const { addMonetateEvent } = useTrackMonetateEvent();
+    useEffect(() => addMonetateEvent({ pageView: page }, true), [page, addMonetateEvent]);
+    return addMonetateEvent;
+  };
+  const { result, rerender } = renderHook(useScreen, { wrapper, initialProps: { page: 'first' } });
+  await act(async () => {
+    result.current({ recordClick: 't1' }, true);
+    rerender({ page: 'second' });
+  });
+  expect(sent().at(-1)).toEqual([vehicle('77'), ['PageView', 'second'], ['RecClicks', ['t1']]]);
+});

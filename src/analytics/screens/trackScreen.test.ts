@@ -1,0 +1,132 @@
+import { getCurrentScreen, setAnalyticsError, setDeepLinkInfo } from '@/analytics/reporting/screenState';
+import { trackEvent } from '@/analytics/reporting/trackEvent';
+import { SET_CUSTOMER_INFO } from '@/core/constants';
+import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
+import { setShouldUserBeMarkedAsHuman, setUserStatus } from '@/core/http/botProtection';
+import { startShop, until } from '@/core/http/testShop';
+import { initialState } from '@/core/session/userSlice';
+import { store } from '@/core/store/store';
+import { setVehicleState } from '@/features/garage/state/vehiclesSlice';
+import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
+import { SCREENS } from './screens';
+import { trackScreen } from './trackScreen';
+
+let shop: Awaited<ReturnType<typeof startShop>>;
+beforeAll(async () => {
+  shop = await startShop();
+});
+afterAll(() => shop.backEnd.stop());
+beforeEach(() => shop.reset('guest'));
+
+type Payload = Record<string, unknown>;
+const views = () =>
+  shop.backEnd
+    .events()
+    .filter(({ operation }) => operation === 'trackView')
+    .map(({ args }) => args[1] as Payload);
+const track = async (...args: Parameters<typeof trackScreen>) => {
+  const before = views().length;
+  await trackScreen(...args);
+  await until(() => views().length > before);
+  return views().at(-1)!;
+};
+
+test('a view tells who looks at what, and both trackers get the same', async () => {
+  expect(await track(SCREENS.SHOP_TOP)).toEqual({
+    serverinfo: '',
+    sessionID: '',
+    loginStatus: false,
+    lucidAPI: 'true',
+    rewardsId: '',
+    rewardsstatus: 'Non Rewards Customer',
+    currentNumberOfCredits: '0',
+    atgprofileid: '',
+    vehicleCount: '0',
+    userVehicleCount: '0',
+    preferredstoreID: '',
+    preferredZipCode: '',
+    timeoftheday: expect.stringMatching(/^09:00:00\sAM$/),
+    dayoftheweek: 'Monday',
+    weekendorweekday: 'Weekday',
+    pageName: 'app:Shop',
+    siteSection: 'category',
+    pageType: 'category',
+    previousPageName: '',
+    previousSiteSection: '',
+    previousPageType: '',
+    errorMsg: '',
+    userType: '3',
+    app_environment: 'DEV',
+    categoryLevel1: 'Shop',
+    categoryLevel2: '',
+    categoryLevel3: '',
+    categoryLevel4: '',
+    categoryLevelName: 'Level 1',
+    humanCookie: 'Human',
+  });
+
+  const vehicle = { vehicleId: 'v1', year: '2019', make: 'Ford', model: 'F-150' } as GarageVehicle;
+  store.dispatch(setVehicleState({ defaultVehicle: vehicle, vehicles: [vehicle, vehicle] }));
+  store.dispatch({ type: SET_CUSTOMER_INFO, payload: { ...initialState.customerInfo, userType: '4' } });
+  jest.setSystemTime(Date.parse('2026-06-20T15:04:05+08:00'));
+  const view = await track(SCREENS.Account, { rewardBalance: 5, list: ['a'] });
+  expect(view).toMatchObject({
+    loginStatus: true,
+    vehicleMake: 'Ford',
+    vehicleCount: '3',
+    timeoftheday: expect.stringMatching(/^03:04:05\sPM$/),
+    weekendorweekday: 'Weekend',
+    previousPageName: 'app:Shop',
+    categoryLevelName: '',
+    rewardBalance: 5,
+  });
+  const toAppCenter = shop.backEnd.events().filter(({ vendor }) => vendor === 'AppCenter');
+  expect(toAppCenter.at(-1)?.args).toEqual(['AccountScreen', view]);
+});
+
+test('the screen is current before anything else happens, the error is read at once, the link after that', async () => {
+  setAnalyticsError('Out of stock');
+  const tracked = track(SCREENS.HomeScreen, {}, () => expect(getCurrentScreen()).toBe(SCREENS.HomeScreen));
+  trackEvent('Close(X) Interaction');
+  setAnalyticsError('Too late');
+  setDeepLinkInfo({ cmpid: 'spring', deepLinking: true });
+
+  expect(await tracked).toMatchObject({ errorMsg: 'Out of stock', cmpid: 'spring', deepLinking: true });
+  const event = shop.backEnd.events().find(({ args }) => args[0] === 'Close(X) Interaction');
+  expect(event?.args[1]).toMatchObject({ pageName: 'app:home' });
+  const next = await track(SCREENS.HomeScreen);
+  expect(next).toMatchObject({ errorMsg: '' });
+  expect(next).not.toHaveProperty('deepLinking');
+});
+
+test('extra fields replace the common ones, and a link replaces both', async () => {
+  setAnalyticsError('Out of stock');
+  setDeepLinkInfo({ cmpid: 'spring' });
+  const view = await track(SCREENS.HomeScreen, { errorMsg: '', pageName: 'mine', cmpid: 'none' });
+  expect(view).toMatchObject({ errorMsg: '', pageName: 'mine', cmpid: 'spring' });
+  expect(await track(SCREENS.HomeScreen)).toMatchObject({ errorMsg: '' });
+});
+
+test('the view after the customer has proved human still tells the old verdict', async () => {
+  setUserStatus('bot');
+  setShouldUserBeMarkedAsHuman();
+  expect([await track(SCREENS.HomeScreen), await track(SCREENS.HomeScreen)]).toEqual([
+    expect.objectContaining({ humanCookie: 'Bot' }),
+    expect.objectContaining({ humanCookie: 'Human' }),
+  ]);
+});
+
+test('a session can be told from others, but not be taken over', async () => {
+  const sessions = ['a1b2.web7', 'a1b2.web7', 'c3d4.web7'];
+  const told: Payload[] = [];
+  for (const session of sessions) {
+    await ServiceModuleBridge.saveToKeyStore('COOKIES', `userType=3; JSESSIONID=${session}`);
+    told.push(await track(SCREENS.HomeScreen));
+  }
+  const [first, second, third] = told.map(({ sessionID }) => sessionID);
+  expect(first).toMatch(/^[0-9a-f]{64}$/);
+  expect(second).toBe(first);
+  expect(third).not.toBe(first);
+  expect(told[0]).toMatchObject({ serverinfo: 'web7' });
+  expect(JSON.stringify(shop.backEnd.events())).not.toMatch(/a1b2|c3d4/);
+});
