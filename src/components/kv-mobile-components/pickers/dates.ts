@@ -12,8 +12,8 @@ const PATTERN = 'YYYY-MM-DD';
 export function parseDate(text?: string | null): Date {
   if (text === undefined || text === null) return new Date();
   const date = dayjs(text, PATTERN, true).toDate();
-  // In every time zone this is still the same day.
-  date.setUTCHours(23);
+  // Away from midnight, where a change of the clocks would make it another day.
+  date.setHours(12);
   return date;
 }
 

@@ -1,0 +1,9 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '../colors/colors';
+
+/** The short slanted bar under a heading. */
+export const KVDivider = () => <View style={styles.bar} />;
+
+const styles = StyleSheet.create({
+  bar: { width: 73, height: 3, backgroundColor: colors.orange2, transform: [{ skewX: '-30deg' }] },
+});

@@ -1,0 +1,62 @@
+import {
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { toAria } from '@/design-system/accessibility/toAria';
+import { colors } from '../colors/colors';
+
+interface KVRadioButtonProps extends Omit<TouchableOpacityProps, 'onPress' | 'style'> {
+  active?: boolean;
+  /** Told the opposite of `active`. */
+  onPress?: (active: boolean) => void;
+  disabled?: boolean;
+  /** Of the circle. */
+  style?: StyleProp<ViewStyle>;
+  /** Of the dot. */
+  activeStyle?: StyleProp<ViewStyle>;
+  /** Of the box around the circle. */
+  touchableAreaStyle?: StyleProp<ViewStyle>;
+  /** Of the whole. */
+  topContainerStyle?: StyleProp<ViewStyle>;
+}
+
+export const KVRadioButton = ({
+  active = false,
+  onPress,
+  disabled = false,
+  style,
+  activeStyle,
+  touchableAreaStyle,
+  topContainerStyle,
+  ...others
+}: KVRadioButtonProps) => (
+  <TouchableOpacity
+    testID="radioTouchableArea"
+    accessibilityRole="radio"
+    aria-checked={active}
+    disabled={disabled}
+    onPress={() => onPress?.(!active)}
+    style={topContainerStyle}
+    {...toAria(others)}
+  >
+    <View style={touchableAreaStyle}>
+      <View style={[styles.circle, disabled && styles.disabledCircle, style]}>
+        <View style={[styles.inside, disabled && styles.disabledInside]}>
+          {active && <View style={[styles.dot, activeStyle]} />}
+        </View>
+      </View>
+    </View>
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  circle: { width: 18, height: 18, borderWidth: 2, borderRadius: 9, borderColor: colors.black },
+  disabledCircle: { borderColor: colors.gray8 },
+  inside: { width: 14, height: 14, padding: 2, borderRadius: 7, backgroundColor: colors.white },
+  disabledInside: { backgroundColor: colors.transparent },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colors.black },
+});

@@ -1,0 +1,2 @@
+export { KVDivider } from './KVDivider';
+export { KVPressableCard } from './KVPressableCard';
