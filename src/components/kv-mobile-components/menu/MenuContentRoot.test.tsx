@@ -1,0 +1,30 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Orvex } from '@/design-system/orvex/Orvex';
+import MenuContentRoot from './MenuContentRoot';
+
+// The widget looks for native views.
+beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
+const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
+
+test('the menu answers once, after it has closed, with the choice made last', async () => {
+  const answer = jest.fn();
+  render(
+    <Orvex>
+      <MenuContentRoot
+        testID="outside"
+        menuSettings={{ menuOptions: ['Choose from Library', 'Take A Photo', 'Cancel'], cancelIndex: 2 }}
+        onMenuItemPress={answer}
+      />
+    </Orvex>,
+  );
+  // Nothing is measured in a test.
+  for (const view of screen.root.findAll(({ type, props }) => typeof type === 'string' && !!props.onLayout))
+    fireEvent(view, 'layout', { nativeEvent: { layout: { x: 0, y: 0, width: 400, height: 800 } } });
+  await settle();
+
+  fireEvent.press(screen.getByTestId('outside'));
+  fireEvent.press(screen.getByText('Take A Photo'));
+  expect(answer).not.toHaveBeenCalled();
+  await settle();
+  expect(answer.mock.calls).toEqual([[1]]);
+});

@@ -1,0 +1,96 @@
+import BottomSheet, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { useRef } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { sheetSettings } from '../bottom-sheet/sheetSettings';
+import { useSheetState } from '../bottom-sheet/useSheetState';
+import { colors } from '../colors/colors';
+import { Subtitle } from '../typography';
+import { MenuItem } from './MenuItem';
+
+export interface MenuSettings {
+  title?: string;
+  menuOptions: readonly string[];
+  /** Answered when the customer presses outside the menu. */
+  cancelIndex: number;
+}
+
+interface MenuContentRootProps {
+  menuSettings: MenuSettings;
+  /** Told of the choice once the menu has closed: null when it was pulled down. Then the caller takes the menu away. */
+  onMenuItemPress: (index: number | null) => void;
+  /** The entry that is drawn in red. */
+  highlightedOption?: string;
+  /** Of the area outside the menu. */
+  testID?: string;
+}
+
+/** A list of choices that slides up from the bottom. Stands in a transparent `Modal`. */
+export function MenuContentRoot({
+  menuSettings: { title, menuOptions, cancelIndex },
+  onMenuItemPress,
+  highlightedOption,
+  testID,
+}: MenuContentRootProps) {
+  const { bottom } = useSafeAreaInsets();
+  const sheet = useRef<BottomSheet>(null);
+  const chosen = useRef<number>(null);
+  const { animatedIndex } = useSheetState(() => onMenuItemPress(chosen.current));
+  const dimming = useAnimatedStyle(() => ({ opacity: 0.45 * (1 + Math.min(animatedIndex.get(), 0)) }));
+
+  const choose = (index: number) => {
+    chosen.current = index;
+    sheet.current?.close();
+  };
+
+  return (
+    <GestureHandlerRootView style={styles.root}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.ground, dimming]} />
+      <Pressable
+        role="button"
+        aria-label="Close menu"
+        testID={testID}
+        onPress={() => choose(cancelIndex)}
+        style={StyleSheet.absoluteFill}
+      />
+      <BottomSheet
+        {...sheetSettings}
+        ref={sheet}
+        animatedIndex={animatedIndex}
+        snapPoints={[260 + bottom]}
+        enableDynamicSizing={false}
+        handleIndicatorStyle={styles.handle}
+      >
+        <BottomSheetScrollView contentContainerStyle={[styles.panel, { paddingBottom: 12 + bottom }]}>
+          {!!title && (
+            <View style={styles.title}>
+              <Subtitle size={2} color={colors.gray5}>
+                {title}
+              </Subtitle>
+            </View>
+          )}
+          {menuOptions.map((option, index) => (
+            <MenuItem
+              key={option}
+              text={option}
+              highlighted={option === highlightedOption}
+              onPress={() => choose(index)}
+            />
+          ))}
+        </BottomSheetScrollView>
+      </BottomSheet>
+    </GestureHandlerRootView>
+  );
+}
+
+export default MenuContentRoot;
+
+const styles = StyleSheet.create({
+  root: { flex: 1 },
+  ground: { backgroundColor: colors.darkBlack },
+  handle: { width: 36, backgroundColor: colors.gray2 },
+  panel: { paddingHorizontal: 16 },
+  title: { alignItems: 'flex-start', paddingVertical: 16 },
+});

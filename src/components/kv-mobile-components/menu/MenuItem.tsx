@@ -1,0 +1,28 @@
+import { TouchableOpacity } from '@gorhom/bottom-sheet';
+import { StyleSheet } from 'react-native';
+import { colors } from '../colors/colors';
+import { Subtitle } from '../typography';
+
+interface MenuItemProps {
+  text: string;
+  onPress?: () => void;
+  highlighted?: boolean;
+}
+
+export const MenuItem = ({ text, onPress, highlighted = false }: MenuItemProps) => (
+  <TouchableOpacity
+    testID="vehicle-menu-item-touchable"
+    accessibilityRole="menuitem"
+    accessibilityLabel={text}
+    onPress={onPress}
+    style={styles.item}
+  >
+    <Subtitle size={2} testID="vehicle-menu-item-text" color={highlighted ? colors.red2 : colors.gray5}>
+      {text}
+    </Subtitle>
+  </TouchableOpacity>
+);
+
+export default MenuItem;
+
+const styles = StyleSheet.create({ item: { paddingVertical: 12 } });

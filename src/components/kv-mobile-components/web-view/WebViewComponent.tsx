@@ -1,0 +1,57 @@
+import { useEffect, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { createWebViewScreenInfo } from '@/analytics/screens/webScreenInfo';
+import { trackScreen } from '@/analytics/screens/trackScreen';
+import { isStagingHost } from '@/core/environment/hosts';
+import { getWebUserAgent } from '@/core/environment/userAgents';
+import { buildEnvironment } from '@/platform/environment';
+import { WebView } from '@/platform/web-view';
+import type { WebViewSource } from '@/platform/web-view/types';
+import { Loading } from '../loading/Loading';
+
+/** A page, or a function that finds out which. */
+export type SourceSetting = WebViewSource | (() => Promise<WebViewSource | undefined>);
+
+interface WebViewComponentProps {
+  /** Only the first one counts. */
+  source?: SourceSetting;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The staging site lets only those in who bring its access cookie. */
+function withAccess(page: WebViewSource): WebViewSource {
+  const { stagingAccessCookie: access } = buildEnvironment;
+  if (!('uri' in page) || !access || !isStagingHost(page.uri)) return page;
+  return { ...page, headers: { Cookie: `${access.name}=${access.value}` } };
+}
+
+/** A web page inside the app. */
+export function WebViewComponent({ source, style }: WebViewComponentProps) {
+  const [firstSource] = useState(() => source);
+  const [page, setPage] = useState<WebViewSource>();
+
+  useEffect(() => {
+    let isShown = true;
+    const open = async () => {
+      const found = typeof firstSource === 'function' ? await firstSource() : firstSource;
+      if (!found || !isShown) return;
+      setPage(withAccess(found));
+      void trackScreen(createWebViewScreenInfo('uri' in found ? found.uri : ''));
+    };
+    open().catch(() => {}); // without a page there is nothing to show
+    return () => {
+      isShown = false;
+    };
+  }, [firstSource]);
+
+  if (!page) return null;
+  return (
+    <WebView
+      style={style}
+      source={page}
+      startInLoadingState
+      renderLoading={() => <Loading isLoading />}
+      userAgent={getWebUserAgent()}
+    />
+  );
+}

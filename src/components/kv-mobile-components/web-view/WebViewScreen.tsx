@@ -1,0 +1,64 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, TouchableOpacity, View, type ViewProps } from 'react-native';
+import { useBackListener } from '@/platform/back';
+import { colors } from '../colors/colors';
+import { KVIconList } from '../icons/KVIconList';
+import SharedIcon from '../icons/SharedIcon';
+import { type SourceSetting, WebViewComponent } from './WebViewComponent';
+
+interface WebViewScreenProps {
+  navigation: { goBack: () => void };
+  route: { params: { source: string | SourceSetting; style?: ViewProps['style'] } };
+}
+
+/** Rises with each page that the route is given: it may be sent to another one while it is open. */
+function usePageNumber(source: unknown) {
+  const [page, setPage] = useState({ source, number: 0 });
+  if (page.source !== source) setPage({ source, number: page.number + 1 });
+  return page.number;
+}
+
+/** The screen behind `openInAppBrowser`. */
+export function WebViewScreen({ navigation, route }: WebViewScreenProps) {
+  const { source, style } = route.params;
+  const pageNumber = usePageNumber(source);
+  const close = () => navigation.goBack();
+
+  // Closes the screen wherever the customer has gone to from the page.
+  useBackListener(() => {
+    close();
+    return true;
+  }, useIsFocused());
+
+  return (
+    <View style={styles.screen}>
+      <View style={styles.header}>
+        <TouchableOpacity role="button" aria-label="Close Modal" onPress={close} style={styles.button}>
+          <SharedIcon icon={KVIconList.closeAndroid} size={24} color={colors.orange2} />
+        </TouchableOpacity>
+      </View>
+      {typeof source === 'string' ? (
+        <WebViewComponent key={pageNumber} source={{ uri: source }} />
+      ) : (
+        <WebViewComponent key={pageNumber} source={source} style={style} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 57,
+    paddingHorizontal: 16,
+    backgroundColor: colors.white,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.gray1,
+    elevation: 3,
+  },
+  // 44 to press, 24 to see.
+  button: { margin: -10, padding: 10 },
+});

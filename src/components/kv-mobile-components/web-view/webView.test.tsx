@@ -1,0 +1,64 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { trackScreen } from '@/analytics/screens/trackScreen';
+import { WebView } from '@/platform/web-view';
+import type { WebViewSource } from '@/platform/web-view/types';
+import appConfig from '../../../../app.json';
+import { openInAppBrowser } from './openInAppBrowser';
+import { WebViewComponent } from './WebViewComponent';
+import { WebViewScreen } from './WebViewScreen';
+
+jest.mock('@/analytics/screens/trackScreen', () => ({ trackScreen: jest.fn(async () => {}) }));
+beforeEach(jest.clearAllMocks);
+type WebViewParams = ComponentProps<typeof WebViewScreen>['route']['params'];
+const pass = () => act(() => jest.advanceTimersByTimeAsync(500));
+const shownPages = () => screen.UNSAFE_queryAllByType(WebView).map(({ props }) => props.source);
+
+const own = { 'X-Own': '1' };
+test.each<[string, WebViewSource, WebViewSource?]>([
+  [
+    'a page of the staging site gets its access cookie alone',
+    { uri: 'https://staging-www.kestrova.example/help', headers: own },
+    { uri: 'https://staging-www.kestrova.example/help', headers: { Cookie: 'uxt-token=abcdefghijk' } },
+  ],
+  [
+    'a page that only mentions it does not',
+    { uri: 'https://maps.example/?from=staging-www.kestrova.example', headers: own },
+  ],
+  ['a text has no address', { html: '<p>staging-www.kestrova.example</p>' }],
+])('%s', async (_case, source, opened = source) => {
+  globalThis.__ENVIRONMENT__ = {
+    ...appConfig.expo.extra.environment,
+    stagingAccessCookie: { name: 'uxt-token', value: 'abcdefghijk' },
+  };
+  render(<WebViewComponent source={async () => source} />);
+  expect(shownPages()).toEqual([]);
+  await pass();
+  expect(shownPages()).toEqual([opened]);
+  expect(trackScreen).toHaveBeenCalledTimes(1);
+});
+
+test('a second page opened over a first one is shown, and the X leads back', async () => {
+  const { Navigator, Screen } = createStackNavigator<{ Home: undefined; WebViewModal: WebViewParams }>();
+  const navigation = createNavigationContainerRef();
+  render(
+    <NavigationContainer ref={navigation}>
+      <Navigator screenOptions={{ animation: 'none' }}>
+        <Screen name="Home">{() => null}</Screen>
+        <Screen name="WebViewModal" component={WebViewScreen} />
+      </Navigator>
+    </NavigationContainer>,
+  );
+  for (const url of ['https://a.example/', 'https://b.example/']) {
+    act(() => openInAppBrowser({ url, navigation }));
+    await pass();
+    expect(shownPages()).toEqual([{ uri: url }]);
+    expect(trackScreen).toHaveBeenLastCalledWith(expect.objectContaining({ pageName: `app:webview:${url}` }));
+  }
+
+  fireEvent.press(screen.getByLabelText('Close Modal'));
+  await pass();
+  expect(shownPages()).toEqual([]);
+});
