@@ -1,0 +1,60 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { LOADING_TAGS } from '@/core/constants';
+import { startLoading, stopLoading } from '@/core/store/loading';
+import { store } from '@/core/store/store';
+import { Orvex } from '@/design-system/orvex/Orvex';
+import { Qualtrics } from '@/platform/vendors/qualtrics';
+import { FeedbackButton } from './FeedbackButton';
+import { FeedbackStaticButton } from './FeedbackStaticButton';
+import { qualtricsProjectConfig } from './qualtricsProjectConfig';
+
+const { interceptId } = qualtricsProjectConfig;
+const evaluate = jest.spyOn(Qualtrics, 'evaluateIntercept');
+const display = jest.spyOn(Qualtrics, 'displayIntercept');
+const answerWith = (passed: boolean) => evaluate.mockResolvedValue({ passed });
+
+const draw = (type: 'button' | 'link') =>
+  render(
+    <Orvex>
+      <Provider store={store}>
+        <FeedbackButton type={type} />
+      </Provider>
+    </Orvex>,
+  );
+
+test('the invitation waits for the configuration, and asks again after each loading', async () => {
+  answerWith(true);
+  store.dispatch(startLoading(LOADING_TAGS.GLOBAL_CONFIG));
+  draw('button');
+  expect(screen.getByTestId('feedback-loader')).toBeOnTheScreen();
+  expect(evaluate).not.toHaveBeenCalled();
+
+  await act(async () => store.dispatch(stopLoading(LOADING_TAGS.GLOBAL_CONFIG)));
+  await act(async () => fireEvent.press(screen.getByTestId('feedback-button')));
+  expect(display).toHaveBeenCalledWith(interceptId.embeddedFeedback);
+
+  evaluate.mockRejectedValue(new Error('no answer'));
+  await act(async () => store.dispatch(startLoading(LOADING_TAGS.GET_PROFILE_DETAILS)));
+  await act(async () => store.dispatch(stopLoading(LOADING_TAGS.GET_PROFILE_DETAILS)));
+  expect(screen.queryByText('Your Opinion Matters')).toBeNull();
+});
+
+test('a line is spoken as one, and goes when no survey is due', async () => {
+  answerWith(false);
+  draw('link');
+  expect(screen.getByRole('button', { name: 'Your opinion matters. Give us feedback' })).toBeOnTheScreen();
+  await act(async () => {});
+  expect(screen.queryByTestId('feedback-link')).toBeNull();
+});
+
+test('the floating button opens the survey that it was given', async () => {
+  answerWith(true);
+  render(<FeedbackStaticButton interceptID="returns" />);
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Survey Button' })));
+  expect(display).toHaveBeenLastCalledWith('returns');
+
+  answerWith(false);
+  await act(async () => screen.rerender(<FeedbackStaticButton interceptID="other" />));
+  expect(screen.queryByText('Feedback')).toBeNull();
+});
