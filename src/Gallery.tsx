@@ -1,6 +1,8 @@
 import { registerRootComponent } from 'expo';
-import type { ReactNode } from 'react';
+import { Component, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { connectServices } from '@/navigation/start/connectServices';
+import { withReduxProvider } from '@/navigation/start/withReduxProvider';
 
 /** Each `X.gallery.tsx` beside a component exports its examples by name: `export default { plain: <X />, … }`. */
 const files = require.context('.', true, /\.gallery\.tsx$/);
@@ -8,6 +10,16 @@ const files = require.context('.', true, /\.gallery\.tsx$/);
 /** `?only=Button` in the address shows the examples of that file alone. */
 const only = new URLSearchParams(globalThis.location?.search).get('only');
 const shown = files.keys().filter((file: string) => !only || file.includes(`/${only}.gallery`));
+
+/** One broken example must not hide the others. */
+class Example extends Component<{ children: ReactNode }, { error?: Error }> {
+  override state: { error?: Error } = {};
+  static getDerivedStateFromError = (error: Error) => ({ error });
+  override render() {
+    const { error } = this.state;
+    return error ? <Text style={styles.error}>{String(error)}</Text> : this.props.children;
+  }
+}
 
 /** Starts in place of the app when it is built with GALLERY=1. */
 function Gallery() {
@@ -19,7 +31,7 @@ function Gallery() {
           {Object.entries<ReactNode>(files(file).default).map(([name, example]) => (
             <View key={name} testID={`${file} ${name}`} style={styles.example}>
               <Text style={styles.name}>{name}</Text>
-              {example}
+              <Example>{example}</Example>
             </View>
           ))}
         </View>
@@ -33,6 +45,8 @@ const styles = StyleSheet.create({
   file: { padding: 16, paddingBottom: 0, fontWeight: 'bold' },
   example: { padding: 16 },
   name: { marginBottom: 8, color: '#666666', fontSize: 12 },
+  error: { color: '#B30000' },
 });
 
-registerRootComponent(Gallery);
+connectServices();
+registerRootComponent(withReduxProvider(Gallery));
