@@ -1,5 +1,12 @@
 import { type ReactNode, type RefObject, useLayoutEffect, useState } from 'react';
-import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  type GestureResponderEvent,
+  Modal,
+  Pressable,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 
 export interface Frame {
   x: number;
@@ -12,12 +19,14 @@ interface AnchoredLayerProps {
   anchor: RefObject<View | null>;
   backgroundColor?: string;
   /** The customer pressed beside the content. */
-  onPressBeside?: () => void;
+  onPressBeside?: (event: GestureResponderEvent, anchor: Frame) => void;
   /** The customer went back. */
   onClose: () => void;
   /** Draws the content, which places itself by the frame of the anchor on the screen. */
   children: (anchor: Frame) => ReactNode;
 }
+
+const nowhere: Frame = { x: 0, y: 0, width: 0, height: 0 };
 
 /** Covers the screen with something that belongs to one element of it, such as a menu or a tooltip. */
 export function AnchoredLayer({
@@ -28,7 +37,7 @@ export function AnchoredLayer({
   children,
 }: AnchoredLayerProps) {
   const { width: windowWidth, height: windowHeight } = useWindowDimensions();
-  const [frame, setFrame] = useState<Frame>();
+  const [frame, setFrame] = useState(nowhere);
 
   // Not `measureInWindow`: on Android that leaves out the status bar, which this layer covers as well.
   useLayoutEffect(() => {
@@ -40,12 +49,10 @@ export function AnchoredLayer({
       <Pressable
         accessible={false}
         tabIndex={-1}
-        onPress={onPressBeside}
+        onPress={(event) => onPressBeside?.(event, frame)}
         style={[styles.ground, { backgroundColor }]}
       />
-      <View style={[styles.content, !frame && styles.unplaced]}>
-        {children(frame ?? { x: 0, y: 0, width: 0, height: 0 })}
-      </View>
+      <View style={[styles.content, frame === nowhere && styles.unplaced]}>{children(frame)}</View>
     </Modal>
   );
 }

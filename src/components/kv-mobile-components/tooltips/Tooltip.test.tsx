@@ -1,0 +1,67 @@
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { useContext } from 'react';
+import { Keyboard, type KeyboardEvent, Text } from 'react-native';
+import { Tooltip } from './Tooltip';
+import { TooltipContext } from './TooltipContext';
+import { ToolTipGotItLink } from './ToolTipGotItLink';
+import { TooltipTrigger } from './TooltipTrigger';
+
+const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
+const pressTrigger = () => user.press(screen.getByTestId('tooltip-trigger'));
+const trigger = (
+  <TooltipTrigger>
+    <Text>Why?</Text>
+  </TooltipTrigger>
+);
+
+const isKeyboardVisible = jest.spyOn(Keyboard, 'isVisible');
+const listen = jest.spyOn(Keyboard, 'addListener');
+const hideKeyboard = () => {
+  isKeyboardVisible.mockReturnValue(false);
+  act(() => listen.mock.lastCall?.[1]({} as KeyboardEvent));
+};
+
+test('the trigger opens the bubble, its link closes it', async () => {
+  render(<Tooltip content={<ToolTipGotItLink />}>{trigger}</Tooltip>);
+  await pressTrigger();
+  await user.press(screen.getByText('Got it'));
+  expect(screen.queryByText('Got it')).toBeNull();
+});
+
+test("an owner who keeps the state is told of every wish; the tooltip's own state plays no part", async () => {
+  const setVisibility = jest.fn();
+  const tooltip = (isVisible: boolean) => (
+    <Tooltip content={<ToolTipGotItLink />} isVisible={isVisible} setToolTipVisibility={setVisibility}>
+      {trigger}
+    </Tooltip>
+  );
+  const { rerender } = render(tooltip(false));
+  await pressTrigger();
+  expect(screen.queryByText('Got it')).toBeNull();
+  rerender(tooltip(true));
+  await user.press(screen.getByText('Got it'));
+  expect(setVisibility.mock.calls).toEqual([[true], [false]]);
+});
+
+test('while the keyboard is up the trigger is deaf, and any other wish to open waits', async () => {
+  const Other = () => {
+    const tooltip = useContext(TooltipContext);
+    return <Text onPress={() => tooltip?.toggleToolTip(true)}>Explain</Text>;
+  };
+  render(
+    <Tooltip content={<Text>Because</Text>}>
+      {trigger}
+      <Other />
+    </Tooltip>,
+  );
+  isKeyboardVisible.mockReturnValue(true);
+  await pressTrigger();
+  hideKeyboard();
+  expect(screen.queryByText('Because')).toBeNull();
+
+  isKeyboardVisible.mockReturnValue(true);
+  await user.press(screen.getByText('Explain'));
+  expect(screen.queryByText('Because')).toBeNull();
+  hideKeyboard();
+  expect(screen.getByText('Because')).toBeOnTheScreen();
+});

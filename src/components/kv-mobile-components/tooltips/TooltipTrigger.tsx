@@ -1,0 +1,17 @@
+import { type ReactNode, useContext } from 'react';
+import { Keyboard, TouchableOpacity } from 'react-native';
+import { TooltipContext } from './TooltipContext';
+
+/** Opens the surrounding tooltip, but not while the customer is typing. */
+export function TooltipTrigger({ children }: { children?: ReactNode }) {
+  const tooltip = useContext(TooltipContext);
+  return (
+    <TouchableOpacity
+      testID="tooltip-trigger"
+      accessibilityRole="button"
+      onPress={() => !Keyboard.isVisible() && tooltip?.toggleToolTip(true)}
+    >
+      {children}
+    </TouchableOpacity>
+  );
+}
