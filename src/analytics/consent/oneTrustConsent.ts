@@ -1,7 +1,7 @@
 import { appId, oneTrustCookieCategories } from '@/analytics/reporting/consentSettings';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { setAppState } from '@/core/store/appSlice';
-import { dispatch } from '@/core/store/storeAccess';
+import { store } from '@/core/store/store';
 import { OneTrust } from '@/platform/vendors/oneTrust';
 import { updateAppsFlyerConsent } from './appsFlyer';
 import { setDynatraceCollectionLevel } from './setDynatraceCollectionLevel';
@@ -14,7 +14,8 @@ export async function initializeOneTrust(): Promise<void> {
   const { performance } = oneTrustCookieCategories;
   try {
     await OneTrust.startSDK(CDN_HOST, appId, 'EN', {}, false);
-    dispatch(setAppState({ oneTrustInitialized: true }));
+    // Nothing else may have made the store yet, so early in the launch.
+    store.dispatch(setAppState({ oneTrustInitialized: true }));
     setDynatraceCollectionLevel().catch(notifyAboutError);
     OneTrust.setBroadcastAllowedValues([performance]);
     OneTrust.listenForConsentChanges(performance, (_, status) => {
