@@ -36,7 +36,7 @@ const ToolbarButton = ({ icon, color, label, onPress }: ToolbarButtonProps) =>
   onPress ? (
     <TouchableOpacity
       testID="close-modal-button"
-      role="button"
+      accessibilityRole="button"
       aria-label={label}
       onPress={onPress}
       style={styles.button}

@@ -34,7 +34,12 @@ export function WebViewScreen({ navigation, route }: WebViewScreenProps) {
   return (
     <View style={styles.screen}>
       <View style={styles.header}>
-        <TouchableOpacity role="button" aria-label="Close Modal" onPress={close} style={styles.button}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          aria-label="Close Modal"
+          onPress={close}
+          style={styles.button}
+        >
           <SharedIcon icon={KVIconList.closeAndroid} size={24} color={colors.orange2} />
         </TouchableOpacity>
       </View>

@@ -1,0 +1,58 @@
+import type { ReactNode, Ref } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors } from '../colors/colors';
+import { Caption } from '../typography';
+import WarningIcon from './WarningIcon';
+
+interface AlertNotificationProps {
+  /** Leads to the message, for the screen reader's focus. */
+  ref?: Ref<View>;
+  message?: string;
+  visible: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** Such as a link, beside the message. */
+  children?: ReactNode;
+}
+
+/** A warning inside a form. */
+export const AlertNotification = ({ ref, message, visible, style, children }: AlertNotificationProps) =>
+  visible ? (
+    <View style={styles.frame}>
+      <View style={[styles.banner, style]}>
+        <WarningIcon />
+        <View style={styles.content}>
+          <View ref={ref} accessible role="alert" style={styles.message}>
+            <Caption>{message}</Caption>
+          </View>
+          {children}
+        </View>
+      </View>
+    </View>
+  ) : null;
+
+const styles = StyleSheet.create({
+  frame: {
+    shadowColor: colors.darkBlack,
+    shadowOffset: { width: 1, height: -1 },
+    shadowOpacity: 0.12,
+    shadowRadius: 1,
+  },
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: 8,
+    paddingRight: 16,
+    paddingLeft: 12,
+    borderRadius: 2,
+    borderLeftWidth: 4,
+    borderLeftColor: colors.stateRed,
+    backgroundColor: colors.white,
+    elevation: 5,
+    shadowColor: colors.darkBlack,
+    shadowOffset: { width: 1, height: 3 },
+    shadowOpacity: 0.2,
+    shadowRadius: 1,
+  },
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center', marginLeft: 12 },
+  message: { flex: 1, marginRight: 16 },
+});

@@ -1,0 +1,38 @@
+import { StyleSheet, TouchableOpacity, type TouchableOpacityProps, View } from 'react-native';
+import { colors } from '../colors/colors';
+import type { KVIconList } from '../icons/KVIconList';
+import SharedIcon from '../icons/SharedIcon';
+
+export interface GlyphButtonProps {
+  icon: KVIconList;
+  /** Of the whole square. */
+  size?: number;
+  onPress?: () => void;
+  /** A smaller glyph on a grey disc. */
+  alternativeColors?: boolean;
+}
+
+/** A glyph in the header that can be pressed. */
+export const GlyphButton = ({
+  icon,
+  size = 44,
+  alternativeColors = false,
+  ...attributes
+}: GlyphButtonProps & TouchableOpacityProps) => (
+  <TouchableOpacity activeOpacity={0.5} {...attributes}>
+    <View style={[styles.square, { width: size, height: size }]}>
+      {alternativeColors ? (
+        <View style={styles.disc}>
+          <SharedIcon icon={icon} size={16} color={colors.gray5} />
+        </View>
+      ) : (
+        <SharedIcon icon={icon} size={20} color={colors.orange2} />
+      )}
+    </View>
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  square: { alignItems: 'center', justifyContent: 'center' },
+  disc: { padding: 10, borderRadius: 18, backgroundColor: colors.gray1 },
+});

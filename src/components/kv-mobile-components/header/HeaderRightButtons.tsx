@@ -1,0 +1,36 @@
+import { useNavigation } from '@react-navigation/native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { CartButton } from './CartButton';
+
+export { CartButton } from './CartButton';
+export { CustomButton } from './CustomButton';
+export { ScanButton } from './ScanButton';
+export { SearchButton } from './SearchButton';
+
+export interface HeaderRightButtonsProps {
+  /** Opens the cart when absent. */
+  onCartPress?: () => void;
+  alternativeColors?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The right side of most headers. */
+export default function HeaderRightButtons({
+  onCartPress,
+  alternativeColors,
+  style,
+}: HeaderRightButtonsProps) {
+  const navigation = useNavigation();
+  return (
+    <View style={[styles.row, style]}>
+      <CartButton
+        alternativeColors={alternativeColors}
+        onPress={onCartPress ?? (() => navigation.navigate('PurchaseModal'))}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-end', marginRight: 16, marginLeft: 8 },
+});

@@ -1,0 +1,139 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+  type TextProps,
+  View,
+} from 'react-native';
+import Animated, {
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '../colors/colors';
+import { CartButton } from '../header/CartButton';
+import { HeaderIcon } from '../header/HeaderIcon';
+import { getSystemBarHeight } from '../header/headerHeights';
+import { KVIconList } from '../icons/KVIconList';
+
+const HEIGHT = getSystemBarHeight();
+/** How far down the title of a header with two lines stands, before and after scrolling. */
+const TITLE_SHIFTS = [HEIGHT / 2 - 10, HEIGHT / 2 - 18];
+
+/** Follows a scroll view: 0 at its top, 1 once it has scrolled by the header's height. */
+export const interpolatedAnimationHandler =
+  (animationValue: SharedValue<number>) =>
+  ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    animationValue.set(Math.min(nativeEvent.contentOffset.y, HEIGHT) / HEIGHT);
+
+interface StickyHeaderProps {
+  headerTitle?: string;
+  headerSubtitle?: string;
+  onBackPress?: () => void;
+  /** An X leads back, unless `showBackButton` is set. */
+  isModal?: boolean;
+  showBackButton?: boolean;
+  /** The way to the cart when absent. */
+  rightButton?: ReactNode;
+  /** The title is there from the start. */
+  staticTitle?: boolean;
+  /** Set by `interpolatedAnimationHandler`. Without it everything is shown and nothing moves. */
+  animationValue?: SharedValue<number>;
+  accessibilityRole?: TextProps['accessibilityRole'];
+  testID?: string;
+}
+
+function CartLink() {
+  const navigation = useNavigation();
+  return <CartButton onPress={() => navigation.navigate('PurchaseModal')} />;
+}
+
+/** The header of a screen in a tab. Its title and line fade in while the screen scrolls. */
+export function StickyHeader({
+  headerTitle,
+  headerSubtitle,
+  onBackPress,
+  isModal = false,
+  showBackButton = false,
+  rightButton = <CartLink />,
+  staticTitle = false,
+  animationValue,
+  accessibilityRole,
+  testID,
+}: StickyHeaderProps) {
+  const { top } = useSafeAreaInsets();
+  const hasSubtitle = !!headerSubtitle;
+  const doesTitleFade = !hasSubtitle && !staticTitle;
+
+  const fade = useAnimatedStyle(() => ({ opacity: animationValue ? animationValue.get() : 1 }));
+  const titleMove = useAnimatedStyle(() => {
+    if (!animationValue || !hasSubtitle) return { transform: [{ translateY: 0 }] };
+    const translateY = interpolate(animationValue.get(), [0, 1], TITLE_SHIFTS, Extrapolation.CLAMP);
+    return { transform: [{ translateY }] };
+  });
+
+  return (
+    <View style={{ paddingTop: top }}>
+      <View style={styles.row}>
+        <View testID={testID} style={styles.titleBlock}>
+          <Animated.Text
+            testID="header-text"
+            accessibilityRole={accessibilityRole}
+            aria-label={headerTitle}
+            numberOfLines={1}
+            style={[styles.title, titleMove, doesTitleFade && fade]}
+          >
+            {headerTitle}
+          </Animated.Text>
+          {hasSubtitle && (
+            <Animated.Text
+              testID="subtitle-text"
+              aria-label={headerSubtitle}
+              numberOfLines={1}
+              style={[styles.subtitle, fade]}
+            >
+              {headerSubtitle}
+            </Animated.Text>
+          )}
+        </View>
+        <View style={[styles.slot, styles.left]}>
+          {onBackPress && (
+            <HeaderIcon
+              icon={isModal && !showBackButton ? KVIconList.closeAndroid : KVIconList.arrowBackAndroid}
+              size={24}
+              testID="back-button"
+              accessibilityRole="button"
+              aria-label="back-button"
+              onPress={onBackPress}
+            />
+          )}
+        </View>
+        <View style={[styles.slot, styles.right]}>{rightButton}</View>
+      </View>
+      <Animated.View style={[styles.separator, fade]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', height: HEIGHT },
+  titleBlock: { flex: 1, alignItems: 'center' },
+  title: {
+    marginHorizontal: 45,
+    fontSize: 20,
+    fontWeight: '500',
+    lineHeight: 21,
+    letterSpacing: -0.4,
+    textAlign: 'center',
+    color: colors.black,
+  },
+  subtitle: { paddingTop: 10, fontSize: 12, lineHeight: 16, textAlign: 'center', color: colors.black },
+  slot: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
+  left: { left: 0 },
+  right: { right: 16 },
+  separator: { height: 1, backgroundColor: colors.gray1 },
+});
