@@ -4,12 +4,16 @@ import { initializeOneTrust } from '@/analytics/consent/oneTrustConsent';
 import { QualtricsFeedback } from '@/analytics/feedback/qualtricsFeedback';
 import { trackAppLaunchedCount } from '@/core/ratingPrompt';
 import { App } from '@/navigation/App';
+import { loadBootFonts } from '@/navigation/hideBootSplash';
+import { readLaunchLink } from '@/navigation/links/launchLink';
 import { enableAndroidFontFix } from '@/navigation/start/androidFontFix';
 import { connectServices } from '@/navigation/start/connectServices';
 import { fetchFirstData } from '@/navigation/start/fetchFirstData';
 import { withReduxProvider } from '@/navigation/start/withReduxProvider';
 import { KeyboardModule } from '@/platform/vendors/keyboardModule';
 
+void readLaunchLink();
+void loadBootFonts();
 connectServices();
 KeyboardModule.init();
 void initializeOneTrust();

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { LOADING_TAGS } from '@/core/constants';
 import { useAppSelector } from '@/core/store/hooks';
 import { getLoadingSelector } from '@/core/store/loading';
@@ -9,20 +9,21 @@ const QUIET_MS = 300;
 /** A service that hangs must not lock the shop. */
 const LONGEST_MS = 10_000;
 
-function useBounded(isBusy: boolean): boolean {
-  const [isShown, setIsShown] = useState(false);
+/** True from soon after the beginning until the end, but not for ever. */
+function useIsCovered(isBusy: boolean): boolean {
+  const [isCovered, setIsCovered] = useState(false);
   useEffect(() => {
     if (!isBusy) return;
     const timers = [
-      setTimeout(() => setIsShown(true), QUIET_MS),
-      setTimeout(() => setIsShown(false), LONGEST_MS),
+      setTimeout(() => setIsCovered(true), QUIET_MS),
+      setTimeout(() => setIsCovered(false), LONGEST_MS),
     ];
     return () => {
       timers.forEach(clearTimeout);
-      setIsShown(false);
+      setIsCovered(false);
     };
   }, [isBusy]);
-  return isShown;
+  return isCovered;
 }
 
 /** Covers the shop while the server's configuration comes anew or somebody signs in. */
@@ -32,12 +33,5 @@ export function BusyOverlay() {
       getLoadingSelector(state, LOADING_TAGS.GLOBAL_CONFIG) ||
       getLoadingSelector(state, LOADING_TAGS.LOGGING_IN),
   );
-  const isShown = useBounded(isBusy);
-  return (
-    isShown && (
-      <View style={StyleSheet.absoluteFill}>
-        <ActivityIndicator />
-      </View>
-    )
-  );
+  return <Loading isLoading={useIsCovered(isBusy)} />;
 }

@@ -3,6 +3,7 @@ import { createStackNavigator, type StackNavigationOptions } from '@react-naviga
 import { memo, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { QualtricsFeedback } from '@/analytics/feedback/qualtricsFeedback';
+import { bottomSheetInterpolator } from '@/components/kv-mobile-components/bottom-sheet/BottomSheetWrapper';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { setBackFallback } from '@/platform/back';
 import { RNGooglePay } from '@/platform/vendors/googlePay';
@@ -35,6 +36,7 @@ const modalOptions: StackNavigationOptions = {
   cardStyle: { backgroundColor: colors.white },
 };
 const sheetOptions: StackNavigationOptions = {
+  cardStyleInterpolator: bottomSheetInterpolator,
   detachPreviousScreen: false,
   cardOverlayEnabled: true,
   gestureDirection: 'vertical',
@@ -80,15 +82,15 @@ function useContainer() {
 
 /** The whole shop: the tabs and, above them, everything that can open from anywhere. */
 export const RootStackScreen = memo(function RootStackScreen() {
-  const { isResolved, initialState } = useLinks();
+  const start = useLinks();
   const { onReady, onStateChange } = useContainer();
-  if (!isResolved) return null;
+  if (!start) return null;
   return (
     <View style={styles.root}>
       <NavigationContainer
         ref={appNavigationContainerRef}
         theme={theme}
-        initialState={initialState}
+        initialState={start.initialState}
         onReady={onReady}
         onStateChange={onStateChange}
         // "ProductDetails" and the like lie in the tabs, and modals open them by their names.

@@ -1,5 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { ScreenInfo } from '@/analytics/reporting/screenState';
+import type { VehicleMatch } from '@/features/vehicle-selection/api/vinApi';
+import type { YMMERoutes } from '@/features/vehicle-selection/state/ymmeRoutes';
 import type { WebViewSource } from '@/platform/web-view/types';
 
 /**
@@ -83,7 +85,7 @@ export type TabRoutes = {
 };
 
 type FullModalRoutes = {
-  YMMEModal: ToBeNamed;
+  YMMEModal: NavigatorScreenParams<YMMERoutes>;
   YMMEAcesModal: undefined;
   LicensePlateLookupModal: undefined;
   SearchModal: { searchTerm?: string; searchText?: string; currentTab?: keyof TabRoutes } | undefined;
@@ -133,7 +135,10 @@ type BottomSheetRoutes = {
   BopusPickupInstruction: { barcodeText: string };
   ReceiptBarcode: ToBeNamed;
   CoreDepositDetails: undefined;
-  BarcodeScannerBottomSheet: ToBeNamed;
+  BarcodeScannerBottomSheet: {
+    vehicleResults: VehicleMatch[];
+    onPressSelectedVehicle: (vehicle: VehicleMatch) => void;
+  };
   ReviewFilterBottomSheet: ToBeNamed;
   ChangeOrderTypeBottomSheet: ToBeNamed;
   AdditionalInfoBottomSheet: ToBeNamed;

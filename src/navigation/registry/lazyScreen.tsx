@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, type FunctionComponent, useEffect, useState } from 'react';
 import { ScreenLoading } from '../screens/ScreenLoading';
 import { ScreenLoadingFailed } from '../screens/ScreenLoadingFailed';
 
@@ -8,7 +8,7 @@ import { ScreenLoadingFailed } from '../screens/ScreenLoadingFailed';
  */
 export function lazyScreen<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
-): ComponentType<Props> {
+): FunctionComponent<Props> {
   let Screen: ComponentType<Props> | undefined;
 
   return function LazyScreen(props: Props) {

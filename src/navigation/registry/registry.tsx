@@ -21,15 +21,34 @@ const fadeOver: StackNavigationOptions = {
 };
 
 export const fullModals: RegistryEntries<FullModalRoutes> = {
-  YMMEModal: {},
-  YMMEAcesModal: { options: { headerShown: true } },
-  LicensePlateLookupModal: {},
+  YMMEModal: {
+    load: () =>
+      import('@/features/vehicle-selection/screens/stacked-picker/YMMENavigator').then(
+        (it) => it.YMMENavigator,
+      ),
+  },
+  YMMEAcesModal: {
+    load: () =>
+      import('@/features/vehicle-selection/screens/catalogue-picker/YmmeScreen').then((it) => it.YmmeScreen),
+    options: { headerShown: true },
+  },
+  LicensePlateLookupModal: {
+    load: () =>
+      import('@/features/vehicle-selection/screens/license-plate/LicensePlateLookup').then(
+        (it) => it.LicensePlateLookup,
+      ),
+  },
   SearchModal: { options: { ...crossFade, headerBackTitle: '' } },
   BarcodeScannerModal: {},
-  AddVinManuallyModal: {},
+  AddVinManuallyModal: {
+    load: () =>
+      import('@/features/vehicle-selection/screens/vin-entry/AddVinManuallyScreen').then(
+        (it) => it.AddVinManuallyScreen,
+      ),
+  },
   PurchaseModal: {},
   CheckoutModal: {},
-  NotFound: { options: fadeOver },
+  NotFound: { load: () => import('../screens/NotFound').then((it) => it.NotFound), options: fadeOver },
   FirstTime: {},
   Notification: { options: fadeOver },
 };
@@ -46,6 +65,8 @@ export const modals: RegistryEntries<ModalRoutes> = {
   RegistrationCompletedModal: {},
   AddNewGiftCard: {},
   WebViewModal: {
+    load: () =>
+      import('@/components/kv-mobile-components/web-view/WebViewScreen').then((it) => it.WebViewScreen),
     // Two pages are two routes; a page that is open already is shown again.
     getId: ({ params }) => (typeof params.source === 'string' ? params.source : undefined),
   },
@@ -60,13 +81,21 @@ export const modals: RegistryEntries<ModalRoutes> = {
 };
 
 export const sheets: SheetEntries<BottomSheetRoutes> = {
-  AddVehicleBottomSheet: {},
+  AddVehicleBottomSheet: {
+    load: () =>
+      import('@/features/vehicle-selection/screens/add-vehicle/AddVehicle').then((it) => it.AddVehicle),
+  },
   ContactUsBottomSheet: {},
   RewardsActivityInfoBottomSheet: {},
   BopusPickupInstruction: {},
   ReceiptBarcode: {},
   CoreDepositDetails: {},
-  BarcodeScannerBottomSheet: {},
+  BarcodeScannerBottomSheet: {
+    load: () =>
+      import('@/features/vehicle-selection/screens/vehicle-matches/BarcodeScannerBottomSheet').then(
+        (it) => it.BarcodeScannerBottomSheet,
+      ),
+  },
   ReviewFilterBottomSheet: {},
   ChangeOrderTypeBottomSheet: {},
   AdditionalInfoBottomSheet: {},

@@ -1,11 +1,10 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import type { ComponentType } from 'react';
 import { StatusBar } from 'react-native';
 import { UpcomingScreen } from '../screens/UpcomingScreen';
 import { lazyScreen } from './lazyScreen';
+import { loadSheet } from './loadSheet';
 import { fullModals, modals, sheets } from './registry';
-
-type Screen = ComponentType<object>;
+import type { Screen, ScreenProps } from './types';
 
 type GetId = (route: { params: object | undefined }) => string | undefined;
 
@@ -18,16 +17,21 @@ interface AnyEntry {
 
 const toScreens = <Entry extends AnyEntry>(
   entries: Record<string, Entry>,
-  withFrame: (Content: Screen, entry: Entry) => Screen = (Content) => Content,
+  toComponent: (entry: Entry) => Screen,
 ) =>
-  Object.entries(entries).map(([name, entry]) => {
-    const { load, options, getId } = entry;
-    const component = withFrame(load ? lazyScreen(load as () => Promise<Screen>) : UpcomingScreen, entry);
-    return { name, component, options, getId: getId as GetId | undefined };
-  });
+  Object.entries(entries).map(([name, entry]) => ({
+    name,
+    component: toComponent(entry),
+    options: entry.options,
+    getId: entry.getId as GetId | undefined,
+  }));
 
-const withStatusBar = (Content: Screen) =>
-  function ModalScreen(props: object) {
+const toScreen = ({ load }: AnyEntry): Screen =>
+  load ? lazyScreen(load as () => Promise<Screen>) : UpcomingScreen;
+
+function toModal(entry: AnyEntry): Screen {
+  const Content = toScreen(entry);
+  return function Modal(props: ScreenProps) {
     return (
       <>
         <StatusBar animated translucent={false} backgroundColor="white" barStyle="dark-content" />
@@ -35,7 +39,10 @@ const withStatusBar = (Content: Screen) =>
       </>
     );
   };
+}
 
-export const fullModalsScreens = toScreens(fullModals);
-export const modalScreens = toScreens(modals, withStatusBar);
-export const bottomSheets = toScreens(sheets);
+export const fullModalsScreens = toScreens(fullModals, toScreen);
+export const modalScreens = toScreens(modals, toModal);
+export const bottomSheets = toScreens(sheets, (entry) =>
+  lazyScreen(() => loadSheet((entry.load ?? (async () => UpcomingScreen)) as () => Promise<Screen>, entry)),
+);

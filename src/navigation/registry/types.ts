@@ -1,6 +1,13 @@
 import type { StackNavigationOptions, StackScreenProps } from '@react-navigation/stack';
-import type { ComponentType } from 'react';
+import type { ComponentType, FunctionComponent } from 'react';
 import type { RootRoutes } from '../routes';
+
+/** What the frames need of the properties that the stack gives every screen. */
+export interface ScreenProps {
+  navigation: { goBack: () => void };
+}
+
+export type Screen = FunctionComponent<ScreenProps>;
 
 interface RegistryEntry<Name extends keyof RootRoutes> {
   load?: () => Promise<ComponentType<StackScreenProps<RootRoutes, Name>>>;

@@ -6,6 +6,7 @@ import { reportPerformance } from '@/analytics/reporting/performance';
 import { persistor, store } from '@/core/store/store';
 import { NotificationProvider } from '@/design-system/notification/NotificationProvider';
 import { Orvex } from '@/design-system/orvex/Orvex';
+import { KeyboardProvider } from '@/platform/keyboard';
 import { Profiler } from '@/platform/vendors/dynatraceProfiler';
 
 const STALE_MS = 180_000;
@@ -16,19 +17,21 @@ export const withReduxProvider = <Props extends object>(Component: ComponentType
 
   return function Root(props: Props) {
     return (
-      <Orvex>
-        <QueryClientProvider client={queryClient}>
-          <NotificationProvider insets={{ bottom: 0 }}>
-            <Provider store={store}>
-              <PersistGate persistor={persistor}>
-                <Profiler useRenderTimeouts={false} onReportPrepared={reportPerformance}>
-                  <Component {...props} />
-                </Profiler>
-              </PersistGate>
-            </Provider>
-          </NotificationProvider>
-        </QueryClientProvider>
-      </Orvex>
+      <KeyboardProvider>
+        <Orvex>
+          <QueryClientProvider client={queryClient}>
+            <NotificationProvider insets={{ bottom: 0 }}>
+              <Provider store={store}>
+                <PersistGate persistor={persistor}>
+                  <Profiler useRenderTimeouts={false} onReportPrepared={reportPerformance}>
+                    <Component {...props} />
+                  </Profiler>
+                </PersistGate>
+              </Provider>
+            </NotificationProvider>
+          </QueryClientProvider>
+        </Orvex>
+      </KeyboardProvider>
     );
   };
 };

@@ -1,11 +1,6 @@
-import type {
-  AccountRoutes,
-  HomeRoutes,
-  ProductRoutes,
-  ShopRoutes,
-  StoreRoutes,
-  VehicleRoutes,
-} from '../routes';
+import { ContainerWithVehicleSheet } from '@/features/garage/components/change-vehicle-sheet/ContainerWithVehicleSheet';
+import type { AccountRoutes, HomeRoutes, ProductRoutes, ShopRoutes, StoreRoutes } from '../routes';
+import { lazyScreen } from '../registry/lazyScreen';
 import { UpcomingHomeScreen } from '../screens/UpcomingHomeScreen';
 import { createUpcomingTab } from './upcomingTab';
 
@@ -23,7 +18,9 @@ const HomeNavigator = createUpcomingTab<HomeRoutes>(
 );
 const ShopNavigator = createUpcomingTab<ShopRoutes>(['Shop', ...productRoutes]);
 const StoreNavigator = createUpcomingTab<StoreRoutes>(['StoreDetails', 'StoreSavings', ...productRoutes]);
-const VehicleNavigator = createUpcomingTab<VehicleRoutes>(['Vehicle']);
+const VehicleNavigator = lazyScreen(() =>
+  import('@/features/garage/screens/VehicleNavigator').then((it) => it.VehicleNavigator),
+);
 const AccountNavigator = createUpcomingTab<AccountRoutes>(['Account', 'Rewards', ...productRoutes]);
 
 /**
@@ -31,9 +28,9 @@ const AccountNavigator = createUpcomingTab<AccountRoutes>(['Account', 'Rewards',
  * the others load when they are opened: `lazyScreen(() => import('…').then((it) => it.ShopNavigator))`.
  */
 export const tabNavigators = {
-  HomeTab: HomeNavigator,
-  ShopTab: ShopNavigator,
-  StoreTab: StoreNavigator,
+  HomeTab: ContainerWithVehicleSheet(HomeNavigator),
+  ShopTab: ContainerWithVehicleSheet(ShopNavigator),
+  StoreTab: ContainerWithVehicleSheet(StoreNavigator),
   VehicleTab: VehicleNavigator,
-  AccountTab: AccountNavigator,
+  AccountTab: ContainerWithVehicleSheet(AccountNavigator),
 };

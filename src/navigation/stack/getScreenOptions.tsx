@@ -1,0 +1,56 @@
+import { type NavigationProp, type ParamListBase, useRoute } from '@react-navigation/native';
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { trackEvent } from '@/analytics/reporting/trackEvent';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon';
+import HeaderRightButtons, {
+  type HeaderRightButtonsProps,
+} from '@/components/kv-mobile-components/header/HeaderRightButtons';
+import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
+
+type Navigation = Pick<NavigationProp<ParamListBase>, 'getState' | 'goBack'>;
+
+/** Events without data of their own. */
+type BackEvent = 'Event_go_back' | `${string}_back_click`;
+
+interface ScreenOptionsSettings {
+  /** Reported when the customer goes back. */
+  analyticsEventName?: BackEvent;
+  headerRightButtons?: HeaderRightButtonsProps;
+}
+
+/** The colours and margins of a plain header. */
+export const getDefaultNavigationOptions = () =>
+  ({
+    headerTintColor: colors.orange2,
+    headerTitleStyle: { color: colors.black, marginLeft: 16, marginRight: 46 },
+  }) satisfies StackNavigationOptions;
+
+function BackButton({ navigation, eventName }: { navigation: Navigation; eventName: BackEvent }) {
+  const { key } = useRoute();
+  if (navigation.getState()?.routes[0]?.key === key) return null;
+  const goBack = () => {
+    trackEvent(eventName);
+    navigation.goBack();
+  };
+  return (
+    <HeaderIcon
+      icon={KVIconList.arrowBackAndroid}
+      size={24}
+      role="button"
+      aria-label="Go back"
+      onPress={goBack}
+    />
+  );
+}
+
+/** The header of most screens: the way back, and the cart. */
+export const getScreenOptions = (
+  navigation: Navigation,
+  { analyticsEventName = 'Event_go_back', headerRightButtons }: ScreenOptionsSettings = {},
+): StackNavigationOptions => ({
+  headerLeft: () => <BackButton navigation={navigation} eventName={analyticsEventName} />,
+  headerRight: () => <HeaderRightButtons {...headerRightButtons} />,
+  headerTitleContainerStyle: headerRightButtons && { marginRight: 30 },
+  headerBackButtonDisplayMode: 'minimal',
+});
