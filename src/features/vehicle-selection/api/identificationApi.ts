@@ -1,0 +1,63 @@
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { defaultRAParams, URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
+import { getRequest, postRequest } from '@/core/http/requests';
+import { changeVehicles } from '@/features/garage/api/garageTurns';
+import type { VehiclesState } from '@/features/garage/state/vehiclesSlice';
+import type { IdentificationReplies } from './wire';
+import type { YmmeSection, YmmeSectionItem } from './ymmeRecords';
+
+/** The older lookups, which the stacked picker lists, and how a vehicle is saved by its catalogue id. */
+
+export type YmmeStep = keyof IdentificationReplies;
+
+const named = (name: string): YmmeSectionItem => ({ id: name, title: name });
+
+const steps: {
+  [Step in YmmeStep]: { url: () => string; map: (reply: IdentificationReplies[Step]) => YmmeSectionItem[] };
+} = {
+  Year: {
+    url: URLBuilderRA.getYmmeYearUrl,
+    map: (years) => years.map(({ vehicleYear }) => named(vehicleYear)),
+  },
+  Make: {
+    url: URLBuilderRA.getYmmeMakeUrl,
+    map: (makes) => makes.map(({ vehicleMakeName }) => named(vehicleMakeName)),
+  },
+  Model: {
+    url: URLBuilderRA.getYmmeModelUrl,
+    map: ({ listOfModels }) => listOfModels.map(named),
+  },
+  Engine: {
+    url: URLBuilderRA.getYmmeEngineUrl,
+    map: (engines) =>
+      engines.map(({ kvVehicleId, kvVehicleEngineName }) => ({
+        id: kvVehicleId,
+        title: kvVehicleEngineName,
+      })),
+  },
+};
+
+/** The choices of one step. What isn't chosen yet is sent empty. */
+export async function getSectionDataList<Step extends YmmeStep>(
+  section: Step,
+  { year = '', make = '', model = '' }: { year?: string; make?: string; model?: string },
+): Promise<YmmeSection[]> {
+  try {
+    const { url, map } = steps[section];
+    const query = { ...defaultRAParams, vehicleYear: year, vehicleMakeName: make, vehicleModelName: model };
+    return [{ title: section, data: map(await getRequest<IdentificationReplies[Step]>(url(), query)) }];
+  } catch (error) {
+    notifyAboutError(`getSectionDataList error: ${(error as Error).message}`);
+    throw error;
+  }
+}
+
+/** Saves a vehicle; the customer then shops for it. Resolves to null when it has failed. */
+export async function addVehicleToAccount(vehicleId: string): Promise<VehiclesState | null> {
+  try {
+    return await changeVehicles(() => postRequest(URLBuilderRA.getAddNewYmmeUrl(), { vehicleId }));
+  } catch (error) {
+    notifyAboutError(`addVehicleToAccount error: ${(error as Error).message}`, { engineId: vehicleId });
+    return null;
+  }
+}

@@ -1,0 +1,65 @@
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { trackEvent } from '@/analytics/reporting/trackEvent';
+import { getACESEndpointsEnabled, getMonetateFlags } from '@/core/configuration/monetateFlags';
+import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
+import { defaultRAParams, URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
+import { getRequest } from '@/core/http/requests';
+import { getState } from '@/core/store/storeAccess';
+import type { VehicleLookupMatch } from '@/features/garage/api/vehicleMappers';
+import type { IdentifiedVehicleReply, VehicleInfo, VehiclesReply } from '@/features/garage/api/wire';
+
+export type VehicleMatch = VehicleLookupMatch | VehicleInfo;
+
+/** Vehicles, at least one, or what to tell the customer. */
+export type VinResult = { vehicles: VehicleMatch[] } | { alertTitle: string; alertMessage: string };
+
+function reportAndThrow(error: unknown, vin: string): never {
+  notifyAboutError(`GeneralBarcodeError: ${(error as Error).message}`, { vin });
+  throw error;
+}
+
+export async function getVehiclesByVin(vin: string): Promise<VehicleLookupMatch[]> {
+  try {
+    const query = { ...defaultRAParams, vehicleIdentificationNumber: vin };
+    const matches = await getRequest<IdentifiedVehicleReply[]>(URLBuilderRA.getVINDecoderUrl(), query);
+    return matches.map(({ kvVehicleId, vehicleDisplayName }) => ({
+      vehicleId: kvVehicleId,
+      vehicleDisplayName,
+    }));
+  } catch (error) {
+    return reportAndThrow(error, vin);
+  }
+}
+
+/** The back end also saves the first vehicle it finds: only the garage has to be read again. */
+export async function getAcesVehiclesByVin(
+  vin: string,
+  transitionPhase: boolean,
+): Promise<VehicleInfo[] | undefined> {
+  try {
+    const query = { vin, transitionPhase };
+    return (await getRequest<VehiclesReply>(URLBuilderNew.getAcesVehicleDecoderUrl(), query)).vehiclesInfo;
+  } catch (error) {
+    return reportAndThrow(error, vin);
+  }
+}
+
+/** Finds the vehicles behind a VIN, typed or scanned. Scanners may read a character in front of it. Never fails. */
+export async function decodeVin(text: string): Promise<VinResult> {
+  const vin = text.length > 17 ? text.slice(1) : text;
+  if (!/^[a-zA-Z0-9]{11,17}$/.test(vin)) {
+    trackEvent('error_scan_vin', { errorMsg: 'please provide a valid vin' });
+    return { alertTitle: 'Kestrova', alertMessage: 'Your VIN barcode is invalid.' };
+  }
+  try {
+    const state = getState();
+    const vehicles = getACESEndpointsEnabled(state)
+      ? await getAcesVehiclesByVin(vin, !!getMonetateFlags(state).transitionPhase)
+      : await getVehiclesByVin(vin);
+    if (vehicles?.length) return { vehicles };
+    const alertMessage = 'Sorry, we could not find the car for given VIN number.';
+    return { alertTitle: 'Kestrova', alertMessage };
+  } catch {
+    return { alertTitle: 'Something Went Wrong', alertMessage: 'Please try again in a few moments.' };
+  }
+}

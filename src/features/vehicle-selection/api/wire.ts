@@ -1,0 +1,43 @@
+import type { CatalogueExtras } from './ymmeRecords';
+
+/** The vehicle catalogue's lists of choices. */
+export type YearsReply = (number | string)[];
+
+export interface MakeReply {
+  makeId: number | string;
+  makeName: string;
+}
+export interface MakesReply {
+  popularMakes?: MakeReply[];
+  otherMakes?: MakeReply[];
+}
+
+export interface ModelReply {
+  modelId: number | string;
+  modelName: string;
+  modelDisplayName?: string | null;
+  vehicleTypeId?: number;
+}
+export interface ModelsReply {
+  popularModels?: ModelReply[];
+  otherModels?: ModelReply[];
+}
+
+export interface SubModelReply {
+  subModelId: number | string;
+  subModelName: string;
+  vehicleTypeId?: number;
+}
+
+export interface EngineReply extends Omit<CatalogueExtras, 'vehicleTypeId'> {
+  engineIds: NonNullable<CatalogueExtras['engineIds']>;
+  engineName: string;
+}
+
+/** The lists of the older lookups, which know everything but an engine by its name alone. */
+export interface IdentificationReplies {
+  Year: { vehicleYear: string }[];
+  Make: { vehicleMakeName: string }[];
+  Model: { listOfModels: string[] };
+  Engine: { kvVehicleId: string; kvVehicleEngineName: string }[];
+}

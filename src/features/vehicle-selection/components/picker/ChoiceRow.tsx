@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { colors } from '@/components/kv-mobile-components';
+import { isSecondTap } from './isSecondTap';
+
+interface ChoiceRowProps {
+  isSelected?: boolean;
+  disabled: boolean;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+export const ChoiceRow = ({ isSelected, disabled, onPress, children }: ChoiceRowProps) => (
+  <Pressable
+    role="menuitem"
+    aria-selected={isSelected}
+    disabled={disabled}
+    onPress={(event) => {
+      if (!isSecondTap(event)) onPress();
+    }}
+    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+  >
+    {children}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 56,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.gray8,
+  },
+  pressed: { opacity: 0.5 },
+});

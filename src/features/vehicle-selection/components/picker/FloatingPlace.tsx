@@ -1,0 +1,45 @@
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+interface FloatingPlaceProps {
+  isVisible: boolean;
+  distanceFromBottom: number;
+  /** How far down it slides to be out of sight, and how long that takes in milliseconds. */
+  slideBy: number;
+  duration: number;
+  children: ReactNode;
+}
+
+/** Holds a button over the end of a list, and lets it slide out of the way. */
+export function FloatingPlace({
+  isVisible,
+  distanceFromBottom,
+  slideBy,
+  duration,
+  children,
+}: FloatingPlaceProps) {
+  const target = isVisible ? 0 : slideBy;
+  const offset = useSharedValue(target);
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
+  useEffect(() => {
+    offset.set(withTiming(target, { duration }));
+  }, [offset, target, duration]);
+
+  return (
+    <Animated.View
+      aria-hidden={!isVisible}
+      style={[
+        styles.place,
+        { bottom: distanceFromBottom, pointerEvents: isVisible ? 'box-none' : 'none' },
+        slide,
+      ]}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
+});

@@ -1,0 +1,10 @@
+import { trackEvent } from '@/analytics/reporting/trackEvent';
+import { withCameraPermission } from '@/components/kv-mobile-components/utilities/camera';
+import { appNavigationContainerRef } from '@/navigation/navigationRef';
+
+/** Closes the picker, and with it the picker's own navigation, before the scanner opens. */
+export function scanVinInstead(navigation: { navigate: (route: 'Tab') => void }) {
+  trackEvent('scan_vin_button_click');
+  navigation.navigate('Tab');
+  withCameraPermission(() => appNavigationContainerRef.navigate('BarcodeScannerModal', { isVinScan: true }));
+}

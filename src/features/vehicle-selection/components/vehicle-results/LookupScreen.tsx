@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors, KVIconList } from '@/components/kv-mobile-components';
+import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolbar';
+import { Title } from '@/components/kv-mobile-components/typography';
+import type { VehicleMatch } from '@/features/vehicle-selection/api/vinApi';
+import { KeyboardAwareScrollView } from '@/platform/keyboard';
+import { VehicleResultsList } from './VehicleResultsList';
+
+interface LookupScreenProps {
+  title: string;
+  onClose: () => void;
+  /** Several vehicles that it may be. They take the place of the form for good. */
+  matches: VehicleMatch[];
+  onSelect: (vehicle: VehicleMatch) => void;
+  /** Then only the toolbar takes presses. */
+  isBusy: boolean;
+  /** The form. */
+  children: ReactNode;
+}
+
+/** Finds a vehicle by something that the customer types. */
+export function LookupScreen({ title, onClose, matches, onSelect, isBusy, children }: LookupScreenProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <ModalToolbar title="Add Vehicle" backIcon={KVIconList.closeAndroid} onBack={onClose} />
+      {matches.length > 0 ? (
+        <ScrollView
+          style={[styles.results, isBusy && styles.busyResults]}
+          contentContainerStyle={{ paddingBottom: bottom }}
+        >
+          <VehicleResultsList vehicleResults={matches} onPressSelectedVehicle={onSelect} />
+        </ScrollView>
+      ) : (
+        <KeyboardAwareScrollView
+          bottomOffset={16}
+          keyboardShouldPersistTaps="handled"
+          style={isBusy && styles.busy}
+          contentContainerStyle={styles.form}
+        >
+          <Title size={3} role="heading" style={styles.title}>
+            {title}
+          </Title>
+          {children}
+        </KeyboardAwareScrollView>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // In a browser a stack's card would grow with a long list.
+  screen: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
+  results: { flex: 1, backgroundColor: colors.gray1 },
+  busy: { pointerEvents: 'none' },
+  busyResults: { pointerEvents: 'none', opacity: 0.5 },
+  form: { padding: 16, paddingTop: 24 },
+  title: { marginBottom: 16 },
+});

@@ -1,0 +1,96 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { SlideInDown, SlideOutDown } from 'react-native-reanimated';
+import { colors } from '@/components/kv-mobile-components';
+import { Subtitle, Title } from '@/components/kv-mobile-components/typography';
+import { Button, Checkmark, Icon, Link } from '@/design-system';
+import type { YmmeModel } from '@/features/vehicle-selection/api/ymmeRecords';
+import { scanVinInstead } from '@/features/vehicle-selection/components/picker/scanVinInstead';
+import { VehicleIcon } from './drawings/VehicleIcon';
+import { prepareDisplayNameFromYMMEModel } from './state/ymmeChoices';
+
+export const ADD_VEHICLE_CARD_HEIGHT = 320;
+
+interface AddVehicleCardProps {
+  currentSection: string;
+  currentYmmeModel: YmmeModel;
+  vehicleType: string;
+  navigation: Parameters<typeof scanVinInstead>[0];
+  shouldShowSkipButton: boolean;
+  onSkip: () => void;
+  onAddVehicle: () => void;
+  isDisabled: boolean;
+}
+
+export const AddVehicleCard = ({
+  currentSection,
+  currentYmmeModel,
+  vehicleType,
+  navigation,
+  shouldShowSkipButton,
+  onSkip,
+  onAddVehicle,
+  isDisabled,
+}: AddVehicleCardProps) => (
+  <Animated.View entering={SlideInDown} exiting={SlideOutDown} style={styles.card}>
+    <View style={styles.ring}>
+      <View style={styles.badge}>
+        <Icon svg={Checkmark} size={5} color="on-primary" />
+      </View>
+    </View>
+    <View style={styles.texts}>
+      <Subtitle size={2} color={colors.gray5}>
+        You can shop for parts that fit your
+      </Subtitle>
+      <Title numberOfLines={2} style={styles.name}>
+        {prepareDisplayNameFromYMMEModel(currentYmmeModel)}
+      </Title>
+    </View>
+    <VehicleIcon type={vehicleType} width={110} height={62} color={colors.darkBlack} />
+    <View style={styles.buttons}>
+      {shouldShowSkipButton && (
+        <Button variant="pill-secondary" onPress={onSkip} style={styles.button} textStyle={styles.label}>
+          {`Skip ${currentSection}`}
+        </Button>
+      )}
+      <Button
+        variant="pill"
+        onPress={onAddVehicle}
+        disabled={isDisabled}
+        style={styles.button}
+        textStyle={styles.label}
+      >
+        Add Vehicle
+      </Button>
+    </View>
+    <Link onPress={() => scanVinInstead(navigation)}>Not sure? Scan your VIN instead.</Link>
+  </Animated.View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: ADD_VEHICLE_CARD_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    paddingHorizontal: 16,
+    backgroundColor: colors.white,
+    boxShadow: '0 -2px 16px rgba(0, 0, 0, 0.25)',
+  },
+  ring: { padding: 5, borderRadius: 22, backgroundColor: '#1F740033' },
+  badge: {
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.stateGreen,
+  },
+  texts: { alignItems: 'center' },
+  name: { textAlign: 'center' },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { height: 44, borderRadius: 22 },
+  label: { fontSize: 16, fontWeight: '600', textTransform: 'uppercase' },
+});

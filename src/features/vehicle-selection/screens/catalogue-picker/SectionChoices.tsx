@@ -1,0 +1,74 @@
+import { type NativeScrollEvent, type NativeSyntheticEvent, SectionList, StyleSheet } from 'react-native';
+import Animated, { SlideInRight, SlideOutLeft } from 'react-native-reanimated';
+import { colors } from '@/components/kv-mobile-components';
+import { Body } from '@/components/kv-mobile-components/typography';
+import type { YmmeModel, YmmeSection } from '@/features/vehicle-selection/api/ymmeRecords';
+import { useKeyboardHeight } from '@/platform/keyboard';
+import { SectionHeader } from './SectionHeader';
+import { SelectionButton } from './SelectionButton';
+
+interface SectionChoicesProps {
+  section: string;
+  groups: YmmeSection[];
+  selectedTitle?: string;
+  onSelect: (choice: YmmeModel) => void;
+  onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+  onEndReached: () => void;
+  /** Room below the last row for what floats over the list. */
+  freeSpace: number;
+}
+
+export function SectionChoices({
+  section,
+  groups,
+  selectedTitle,
+  onSelect,
+  onScroll,
+  onEndReached,
+  freeSpace,
+}: SectionChoicesProps) {
+  const keyboardHeight = useKeyboardHeight();
+  const isEmpty = groups.every(({ data }) => data.length === 0);
+  return (
+    <Animated.View
+      entering={SlideInRight}
+      exiting={SlideOutLeft}
+      style={[styles.fill, { paddingBottom: keyboardHeight }]}
+    >
+      <SectionList
+        role="list"
+        sections={groups}
+        // Engines can share their id.
+        keyExtractor={({ id, title }, index) => `${section} ${id || title} ${index}`}
+        renderItem={({ item }) => (
+          <SelectionButton
+            type={section}
+            itemDetails={item}
+            isSelected={item.title === selectedTitle}
+            disabled={false}
+            onButtonPress={onSelect}
+          />
+        )}
+        renderSectionHeader={({ section: { title } }) =>
+          groups.length > 1 ? <SectionHeader title={title} /> : null
+        }
+        ListFooterComponent={isEmpty ? <Body style={styles.nothing}>Nothing found</Body> : null}
+        stickySectionHeadersEnabled
+        initialNumToRender={16}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+        onEndReached={onEndReached}
+        onEndReachedThreshold={0.1}
+        contentContainerStyle={{ paddingBottom: freeSpace }}
+        style={styles.fill}
+      />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  nothing: { padding: 24, textAlign: 'center', color: colors.gray4 },
+});

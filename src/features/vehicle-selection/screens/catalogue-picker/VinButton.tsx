@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+import { colors } from '@/components/kv-mobile-components';
+import { Barcode, Button } from '@/design-system';
+import { FloatingPlace } from '@/features/vehicle-selection/components/picker/FloatingPlace';
+import { scanVinInstead } from '@/features/vehicle-selection/components/picker/scanVinInstead';
+
+interface VinButtonProps {
+  navigation: Parameters<typeof scanVinInstead>[0];
+  isVisible: boolean;
+  distanceFromBottom: number;
+}
+
+export const VinButton = ({ navigation, isVisible, distanceFromBottom }: VinButtonProps) => (
+  <FloatingPlace
+    isVisible={isVisible}
+    distanceFromBottom={distanceFromBottom}
+    slideBy={distanceFromBottom * 3}
+    duration={300}
+  >
+    <Button
+      size="small"
+      startIcon={Barcode}
+      iconColor="on-primary"
+      onPress={() => scanVinInstead(navigation)}
+      style={styles.button}
+      textStyle={styles.text}
+      attributes={{ accessibilityLabel: 'Scan Your Vin', accessibilityRole: 'button' }}
+    >
+      Scan VIN
+    </Button>
+  </FloatingPlace>
+);
+
+const styles = StyleSheet.create({
+  button: { borderRadius: 22, backgroundColor: colors.gray6 },
+  text: { fontSize: 16, textTransform: 'none' },
+});

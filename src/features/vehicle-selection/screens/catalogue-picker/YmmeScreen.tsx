@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components';
+import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import { VIN_BUTTON_DISTANCE_FROM_BOTTOM } from '@/features/vehicle-selection/components/picker/useHiddenOnScroll';
+import { ADD_VEHICLE_CARD_HEIGHT, AddVehicleCard } from './AddVehicleCard';
+import { ErrorStateView } from './ErrorStateView';
+import { LoadingIndicator } from './LoadingIndicator';
+import { SearchBar } from './SearchBar';
+import { SectionChoices } from './SectionChoices';
+import { decapitalize } from './state/ymmeChoices';
+import { useYmmeScreen, type YmmeScreenProps } from './useYmmeScreen';
+import { VinButton } from './VinButton';
+
+/** Adds a vehicle of the vehicle catalogue, one question at a time. */
+export function YmmeScreen(props: YmmeScreenProps) {
+  const { navigation } = props;
+  const ymme = useYmmeScreen(props);
+  const { currentSection, currentYmmeModel, isOptional, vinButton } = ymme;
+
+  if (ymme.addVehicleError)
+    return <ErrorStateView onRetry={ymme.resetAddVehicleError} style={styles.screen} />;
+  if (ymme.isFetching) return <LoadingIndicator />;
+  if (ymme.sectionDataError)
+    return <ErrorStateView onRetry={() => void ymme.refetchSectionData()} style={styles.screen} />;
+
+  const isComplete = currentSection === 'Engine' && !!currentYmmeModel.engineId;
+  const hasCard = isOptional || isComplete;
+  const cardHeight = hasCard ? ADD_VEHICLE_CARD_HEIGHT : 0;
+
+  return (
+    <View style={styles.screen}>
+      <SearchBar
+        placeholder={`Search ${currentSection}`}
+        searchQuery={ymme.searchText}
+        onSearchQueryChange={ymme.setSearchText}
+        onFocus={vinButton.hide}
+        onBlur={vinButton.show}
+      />
+      <SectionChoices
+        section={currentSection}
+        groups={ymme.groups}
+        selectedTitle={currentYmmeModel[decapitalize(currentSection)]}
+        onSelect={ymme.choose}
+        onScroll={vinButton.onScroll}
+        onEndReached={vinButton.show}
+        freeSpace={60 + (cardHeight || VIN_BUTTON_DISTANCE_FROM_BOTTOM)}
+      />
+      <VinButton
+        navigation={navigation}
+        isVisible={vinButton.isVisible}
+        distanceFromBottom={VIN_BUTTON_DISTANCE_FROM_BOTTOM + cardHeight}
+      />
+      {hasCard && (
+        <AddVehicleCard
+          currentSection={currentSection}
+          currentYmmeModel={currentYmmeModel}
+          vehicleType={ymme.vehicleType}
+          navigation={navigation}
+          shouldShowSkipButton={isOptional && currentSection !== 'Engine'}
+          onSkip={ymme.skip}
+          onAddVehicle={() => void ymme.saveNewYmme()}
+          isDisabled={ymme.savingNewYmme}
+        />
+      )}
+      {/* What is being saved can't be changed any more. */}
+      <Loading isLoading={ymme.savingNewYmme} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // In a browser a stack's card would grow with a long list.
+  screen: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
+});

@@ -1,0 +1,68 @@
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
+import { colors } from '@/components/kv-mobile-components';
+import { Loader, Text } from '@/design-system';
+import { VehicleIcon } from '../drawings/VehicleIcon';
+import { useVehicleTypes } from '../state/useVehicleTypes';
+
+interface VehicleTypeProps {
+  vehicleType: string;
+  setVehicleType: (type: string) => void;
+}
+
+const LOADING = 'loading';
+
+interface ChipProps extends Pick<VehicleTypeProps, 'setVehicleType'> {
+  type: string;
+  selected: boolean;
+}
+
+const Chip = ({ type, selected, setVehicleType }: ChipProps) => (
+  <Pressable
+    role="button"
+    aria-selected={selected}
+    disabled={type === LOADING}
+    onPress={() => setVehicleType(type)}
+    style={[styles.chip, selected && styles.selected]}
+  >
+    {type === LOADING ? (
+      <Loader variant="spinner" size="small" color="primary" />
+    ) : (
+      <>
+        <VehicleIcon type={type} color={selected ? colors.white : colors.darkBlack} />
+        <Text size="075" color={selected ? 'on-primary' : 'on-secondary'}>
+          {type}
+        </Text>
+      </>
+    )}
+  </Pressable>
+);
+
+/** The kinds of vehicle to choose from. Without them the picker stays with the one it has. */
+export function ChipBarAces({ vehicleType, setVehicleType }: VehicleTypeProps) {
+  const { isLoading, data = [] } = useVehicleTypes();
+  return (
+    <Animated.View entering={FadeIn} exiting={FadeOut} layout={LinearTransition} style={styles.strip}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+        {(isLoading ? [LOADING] : data).map((type) => (
+          <Chip key={type} type={type} selected={type === vehicleType} setVehicleType={setVehicleType} />
+        ))}
+      </ScrollView>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { paddingVertical: 8 },
+  chips: { gap: 8 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: 44,
+    paddingHorizontal: 12,
+    borderRadius: 4,
+    backgroundColor: colors.gray1,
+  },
+  selected: { backgroundColor: colors.gray6 },
+});

@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+
+interface TabProps {
+  /** What to draw. */
+  label: ReactNode;
+  accessibilityLabel: string;
+  selected: boolean;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+export const Tab = ({ label, accessibilityLabel, selected, disabled, onPress }: TabProps) => (
+  <Pressable
+    role="tab"
+    aria-label={accessibilityLabel}
+    aria-selected={selected}
+    disabled={disabled}
+    android_ripple={{ borderless: true }}
+    onPress={onPress}
+    style={styles.tab}
+  >
+    {label}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({ tab: { alignSelf: 'stretch' } });

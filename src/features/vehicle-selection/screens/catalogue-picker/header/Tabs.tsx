@@ -1,0 +1,46 @@
+import { Children, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { colors } from '@/components/kv-mobile-components';
+
+interface TabsProps {
+  children: ReactNode;
+  activeSectionIndex: number;
+  activeMarkerColor?: string;
+}
+
+interface Place {
+  x: number;
+  width: number;
+}
+
+/** A row of tabs with a marker that slides to the active one. */
+export function Tabs({ children, activeSectionIndex, activeMarkerColor = colors.primaryOrange }: TabsProps) {
+  const places = useSharedValue<Partial<Record<number, Place>>>({});
+  const marker = useAnimatedStyle(() => {
+    const { x, width } = places.get()[activeSectionIndex] ?? { x: 0, width: 0 };
+    return { left: withTiming(x), width: withTiming(width) };
+  });
+
+  return (
+    <View role="tablist" style={styles.row}>
+      {Children.map(children, (tab, index) => (
+        <View
+          style={styles.cell}
+          onLayout={({ nativeEvent: { layout } }) =>
+            places.set({ ...places.get(), [index]: { x: layout.x, width: layout.width } })
+          }
+        >
+          {tab}
+        </View>
+      ))}
+      <Animated.View style={[styles.marker, { borderColor: activeMarkerColor }, marker]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  cell: { flex: 1 },
+  marker: { position: 'absolute', bottom: 0, borderBottomWidth: 4 },
+});

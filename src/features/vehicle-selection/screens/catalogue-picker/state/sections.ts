@@ -1,0 +1,6 @@
+/** The steps of the picker, in their order. */
+export const SectionTitles = ['Year', 'Make', 'Model', 'SubModel', 'Engine'] as const;
+export type SectionTitle = (typeof SectionTitles)[number];
+
+export const isBacktracking = (current: SectionTitle, previous?: SectionTitle): boolean =>
+  !!previous && SectionTitles.indexOf(previous) > SectionTitles.indexOf(current);

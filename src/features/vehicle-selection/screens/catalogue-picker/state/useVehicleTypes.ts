@@ -1,0 +1,12 @@
+import { useQuery } from '@tanstack/react-query';
+import { getYmmeAcesVehicleTypes } from '@/features/vehicle-selection/api/catalogueApi';
+import { useYmmeAcesFlags } from '@/features/vehicle-selection/state/useYmmeAcesFlags';
+
+/** The kinds of vehicle that the catalogue knows. */
+export function useVehicleTypes() {
+  const { isAcesHolvik } = useYmmeAcesFlags();
+  return useQuery({
+    queryKey: ['ymmeAces', 'vehicleTypes', { isAcesHolvik }],
+    queryFn: () => getYmmeAcesVehicleTypes({ isHolvik: isAcesHolvik }),
+  });
+}

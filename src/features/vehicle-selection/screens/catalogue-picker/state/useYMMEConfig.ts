@@ -1,0 +1,21 @@
+import { useMemo } from 'react';
+import { useYmmeAcesFlags } from '@/features/vehicle-selection/state/useYmmeAcesFlags';
+import { getYMMYConfiguration } from './getYMMYConfiguration';
+import type { SectionTitle } from './sections';
+
+/** Which steps the picker has for a kind of vehicle. */
+export function useYMMEConfig({ vehicleType }: { vehicleType: string }) {
+  const { isTransitionPhase, isAcesHolvik: isHolvik } = useYmmeAcesFlags();
+  return useMemo(() => {
+    const config = getYMMYConfiguration({ isTransitionPhase, isHolvik, vehicleType });
+    return {
+      config,
+      ymmeSections: [...config.requiredSections, ...config.optionalSections],
+      isVehicleTypeVisible: config.showVehicleType,
+      showSubmodel: config.showSubmodel,
+      isSectionOptional: (section: SectionTitle) => config.optionalSections.includes(section),
+      isTransitionPhase,
+      isHolvik,
+    };
+  }, [isTransitionPhase, isHolvik, vehicleType]);
+}

@@ -1,0 +1,13 @@
+import { useDebouncedState } from '@/components/kv-mobile-components/hooks/useDebouncedState';
+import type { SectionTitle } from './state/sections';
+
+/** What the customer types, and the filter, which waits until they pause. Neither counts in another section. */
+export function useSearch(section: SectionTitle) {
+  const [typed, settled, setTyped] = useDebouncedState({ section, text: '' });
+  const textOf = (search: typeof typed) => (search.section === section ? search.text : '');
+  return {
+    searchText: textOf(typed),
+    filterText: textOf(settled),
+    setSearchText: (text: string) => setTyped({ section, text }),
+  };
+}

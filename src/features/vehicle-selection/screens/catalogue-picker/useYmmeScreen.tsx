@@ -1,0 +1,70 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useEffectEvent, useLayoutEffect, useMemo } from 'react';
+import { EMPTY_SECTION_LIST, type YmmeModel } from '@/features/vehicle-selection/api/ymmeRecords';
+import { useHiddenOnScroll } from '@/features/vehicle-selection/components/picker/useHiddenOnScroll';
+import type { RootRoutes } from '@/navigation/routes';
+import { useBackListener } from '@/platform/back';
+import { YmmeNavigationHeader } from './header/YmmeNavigationHeader';
+import type { SectionTitle } from './state/sections';
+import { useYMME } from './state/useYMME';
+import { useYMMEConfig } from './state/useYMMEConfig';
+import { filterItems } from './state/ymmeChoices';
+import { useSearch } from './useSearch';
+
+export type YmmeScreenProps = StackScreenProps<RootRoutes, 'YMMEAcesModal'>;
+
+/** The picker's state with the search, the header and the back button around it. */
+export function useYmmeScreen({ navigation }: YmmeScreenProps) {
+  const ymme = useYMME({ navigation });
+  const { currentSection, currentYmmeModel, vehicleType, data = EMPTY_SECTION_LIST } = ymme;
+  const { ymmeSections, isSectionOptional } = useYMMEConfig({ vehicleType });
+  const { searchText, filterText, setSearchText } = useSearch(currentSection);
+  const vinButton = useHiddenOnScroll(false);
+  const groups = useMemo(() => filterItems(data, filterText), [data, filterText]);
+
+  const onSectionChange = (section: SectionTitle) => {
+    setSearchText('');
+    ymme.setCurrentSection(section);
+  };
+
+  const showHeader = useEffectEvent(() =>
+    navigation.setOptions({
+      header: () => (
+        <YmmeNavigationHeader
+          activeSection={currentSection}
+          goBack={navigation.goBack}
+          onSectionChange={onSectionChange}
+          currentYmmeModel={currentYmmeModel}
+          vehicleType={vehicleType}
+          setVehicleType={ymme.setVehicleType}
+        />
+      ),
+    }),
+  );
+  useLayoutEffect(() => showHeader(), [navigation, currentSection, currentYmmeModel, vehicleType]);
+
+  useBackListener(() => {
+    const previousSection = ymmeSections[ymmeSections.indexOf(currentSection) - 1];
+    if (previousSection) onSectionChange(previousSection);
+    else navigation.goBack();
+    return true;
+  }, useIsFocused());
+
+  const choose = (choice: YmmeModel) =>
+    ymme.setModel(choice, () => {
+      setSearchText('');
+      vinButton.show();
+    });
+
+  return {
+    ...ymme,
+    groups,
+    searchText,
+    setSearchText,
+    vinButton,
+    choose,
+    skip: () => choose(currentYmmeModel),
+    isOptional: isSectionOptional(currentSection),
+  };
+}

@@ -1,0 +1,135 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { setAnalyticsError } from '@/analytics/reporting/screenState';
+import { trackEvent } from '@/analytics/reporting/trackEvent';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { getACESEndpointsEnabled } from '@/core/configuration/monetateFlags';
+import { STORAGE_KEYS } from '@/core/constants';
+import { getStates, type StateOption } from '@/core/session/accountThunks';
+import { getItem, removeItem } from '@/core/storage/storage';
+import { useAppDispatch } from '@/core/store/hooks';
+import { getState } from '@/core/store/storeAccess';
+import { getAcesVehiclesByLicensePlate, getVehiclesByLicensePlate } from '@/features/garage/api/vehicleApi';
+import type { VehicleMatch } from '@/features/vehicle-selection/api/vinApi';
+import { saveFoundVehicle } from '@/features/vehicle-selection/state/saveFoundVehicle';
+import { useLeaveWithVehicle } from '@/features/vehicle-selection/state/useLeaveWithVehicle';
+import { SAVE_FAILED } from '@/features/vehicle-selection/state/ymmeReports';
+import type { RootRoutes } from '@/navigation/routes';
+import { showAlert } from '@/platform/alert';
+
+export type LicensePlateLookupProps = StackScreenProps<RootRoutes, 'LicensePlateLookupModal'>;
+
+export const NO_VEHICLES_FOUND = 'Sorry, we cannot find your vehicle, please enter a new number.';
+const LOOKUP_FAILED = 'There was a problem finding your vehicle. Please try again later';
+const NO_STATES = 'There was a problem retrieving the list of states. Please try again later';
+
+const trackFailure = (errorMsg: string) =>
+  trackEvent('add_vehicle_failure', {
+    vehicleAddType: 'License Plate',
+    errorMsgType: 'License Plate – Failure',
+    errorMsg,
+    CustomLinkName: 'License Plate – Failure',
+  });
+
+/** The states to choose from. They are asked for once. */
+function useStates() {
+  const dispatch = useAppDispatch();
+  const [states, setStates] = useState<StateOption[]>([]);
+  useEffect(() => {
+    let isOpen = true;
+    void dispatch(getStates()).then((list) => {
+      if (!isOpen) return;
+      if (list) {
+        setStates(list);
+        return;
+      }
+      setAnalyticsError(NO_STATES);
+      showAlert(NO_STATES);
+    });
+    return () => {
+      isOpen = false;
+    };
+  }, [dispatch]);
+  return states;
+}
+
+const findVehicles = (plate: string, state: string): Promise<VehicleMatch[] | null> =>
+  getACESEndpointsEnabled(getState())
+    ? getAcesVehiclesByLicensePlate(plate, state)
+    : getVehiclesByLicensePlate(plate, state);
+
+export function useLicensePlateLookup({ navigation }: LicensePlateLookupProps) {
+  const states = useStates();
+  const [licensePlate, setLicensePlate] = useState('');
+  const [stateIndex, setStateIndex] = useState(-1);
+  const [isBusy, setIsBusy] = useState(false);
+  const [errorMessage, setErrorMessage] = useState('');
+  const [matches, setMatches] = useState<VehicleMatch[]>([]);
+  const search = useOneAtATime();
+  const add = useOneAtATime();
+  const leave = useLeaveWithVehicle(navigation);
+  const state = states[stateIndex]?.value ?? '';
+
+  const addVehicle = (match: VehicleMatch) =>
+    add(async () => {
+      setIsBusy(true);
+      const location = await getItem(STORAGE_KEYS.VEHICLE_INTERACTION_LOCATION);
+      const saved = await saveFoundVehicle(match, {
+        vehicleAddType: 'License Plate',
+        vehicle_interaction_location: location ?? null,
+        licensePlateState: state,
+        licensePlateNumber: licensePlate,
+      });
+      void removeItem(STORAGE_KEYS.VEHICLE_INTERACTION_LOCATION);
+      if (saved) {
+        // Still busy: the screen takes no more presses while it closes.
+        leave(saved.vehicleName);
+        return;
+      }
+      trackFailure(SAVE_FAILED);
+      showAlert('Kestrova', SAVE_FAILED);
+      setIsBusy(false);
+    });
+
+  const searchVehicle = () =>
+    search(async () => {
+      Keyboard.dismiss();
+      setIsBusy(true);
+      setErrorMessage('');
+      const plate = licensePlate.replace(/[^a-zA-Z0-9]/g, '');
+      const found = await findVehicles(plate, state);
+      const hasCatalogue = getACESEndpointsEnabled(getState());
+      if (found?.length) {
+        // Who has closed the screen wants no vehicle any more. One of the catalogue is theirs already, though.
+        if (!hasCatalogue && !navigation.isFocused()) return;
+        if (hasCatalogue || found.length === 1) {
+          await addVehicle(found[0]!);
+          return;
+        }
+        setMatches(found);
+      } else {
+        trackFailure(NO_VEHICLES_FOUND);
+        if (found) setErrorMessage(NO_VEHICLES_FOUND);
+        else {
+          notifyAboutError(LOOKUP_FAILED, { licensePlate: plate, state: stateIndex });
+          if (navigation.isFocused()) showAlert('Kestrova', LOOKUP_FAILED);
+        }
+      }
+      setIsBusy(false);
+    });
+
+  return {
+    states,
+    licensePlate,
+    setLicensePlate,
+    stateIndex,
+    setStateIndex,
+    isBusy,
+    errorMessage,
+    matches,
+    addVehicle,
+    searchVehicle,
+  };
+}

@@ -1,0 +1,19 @@
+import { Body } from '@/components/kv-mobile-components/typography';
+import type { YmmeStep } from '@/features/vehicle-selection/api/identificationApi';
+import type { YmmeSectionItem } from '@/features/vehicle-selection/api/ymmeRecords';
+import { ChoiceRow } from '@/features/vehicle-selection/components/picker/ChoiceRow';
+import type { YmmeNavigation } from '@/features/vehicle-selection/state/ymmeRoutes';
+import { prepareSectionData } from './ymmeChoices';
+
+interface SelectionButtonProps {
+  type: YmmeStep;
+  itemDetails: YmmeSectionItem;
+  disabled: boolean;
+  onButtonPress: (choice: YmmeNavigation) => void;
+}
+
+export const SelectionButton = ({ type, itemDetails, disabled, onButtonPress }: SelectionButtonProps) => (
+  <ChoiceRow disabled={disabled} onPress={() => onButtonPress(prepareSectionData(type, itemDetails))}>
+    <Body size={1}>{itemDetails.title}</Body>
+  </ChoiceRow>
+);

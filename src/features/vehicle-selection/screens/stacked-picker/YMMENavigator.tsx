@@ -1,0 +1,20 @@
+import { createStackNavigator, type StackHeaderProps } from '@react-navigation/stack';
+import type { YMMERoutes } from '@/features/vehicle-selection/state/ymmeRoutes';
+import { YmmeNavigationHeader } from './YmmeNavigationHeader';
+import { YmmeScreen } from './YmmeScreen';
+
+const Stack = createStackNavigator<YMMERoutes>();
+
+const header = ({ navigation, route }: StackHeaderProps) => (
+  <YmmeNavigationHeader navigation={navigation} route={route} />
+);
+
+/** The older picker: one screen a step, each on top of the one before. */
+export const YMMENavigator = () => (
+  <Stack.Navigator initialRouteName="YMMEYear" screenOptions={{ header }}>
+    <Stack.Screen name="YMMEYear" component={YmmeScreen} />
+    <Stack.Screen name="YMMEMake" component={YmmeScreen} />
+    <Stack.Screen name="YMMEModel" component={YmmeScreen} />
+    <Stack.Screen name="YMMEEngine" component={YmmeScreen} />
+  </Stack.Navigator>
+);

@@ -1,0 +1,74 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components';
+import ErrorsBox from '@/components/kv-mobile-components/errors/ErrorsBox';
+import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import { Button } from '@/design-system';
+import { FloatingPlace } from '@/features/vehicle-selection/components/picker/FloatingPlace';
+import { scanVinInstead } from '@/features/vehicle-selection/components/picker/scanVinInstead';
+import {
+  useHiddenOnScroll,
+  VIN_BUTTON_DISTANCE_FROM_BOTTOM,
+} from '@/features/vehicle-selection/components/picker/useHiddenOnScroll';
+import { SelectionButton } from './SelectionButton';
+import { useYmmeStep, type YmmeStepProps } from './useYmmeStep';
+
+/** One step of the stacked picker. */
+export function YmmeScreen(props: YmmeStepProps) {
+  const { step, groups, errors, isSaving, choose } = useYmmeStep(props);
+  const vinButton = useHiddenOnScroll(true);
+  const items = groups.flatMap(({ data }) => data);
+
+  return (
+    <View style={styles.screen}>
+      {groups.length > 0 && (
+        <FlatList
+          role="menu"
+          data={items}
+          keyExtractor={({ id, title }, index) => `${id || title} ${index}`}
+          renderItem={({ item }) => (
+            <SelectionButton
+              type={step}
+              itemDetails={item}
+              disabled={step === 'Engine' && items.length === 1}
+              onButtonPress={choose}
+            />
+          )}
+          ListHeaderComponent={<ErrorsBox errors={errors} />}
+          initialNumToRender={16}
+          scrollEventThrottle={32}
+          onScroll={vinButton.onScroll}
+          contentContainerStyle={step === 'Year' && styles.aboveButton}
+        />
+      )}
+      <Loading isLoading={groups.length === 0 || isSaving} />
+      {groups.length === 0 && (
+        <View style={styles.errors}>
+          <ErrorsBox errors={errors} />
+        </View>
+      )}
+      {step === 'Year' && (
+        <FloatingPlace
+          isVisible={vinButton.isVisible}
+          distanceFromBottom={VIN_BUTTON_DISTANCE_FROM_BOTTOM}
+          slideBy={120}
+          duration={400}
+        >
+          <Button
+            size="large"
+            onPress={() => scanVinInstead(props.navigation)}
+            attributes={{ accessibilityLabel: 'Scan Your Vin', accessibilityRole: 'button' }}
+          >
+            Scan Your VIN
+          </Button>
+        </FloatingPlace>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // In a browser a stack's card would grow with a long list.
+  screen: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
+  errors: { position: 'absolute', top: 0, left: 0, right: 0 },
+  aboveButton: { paddingBottom: VIN_BUTTON_DISTANCE_FROM_BOTTOM + 72 },
+});

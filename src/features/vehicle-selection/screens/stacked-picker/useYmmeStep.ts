@@ -1,0 +1,115 @@
+import type { CompositeScreenProps } from '@react-navigation/native';
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { YMME_ERROR_DATA_FETCH, YMME_ERROR_SAVE_VEHICLE } from '@/core/constants';
+import { addError, clearScreenFromErrors } from '@/core/store/errors';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/store';
+import {
+  addVehicleToAccount,
+  getSectionDataList,
+  type YmmeStep,
+} from '@/features/vehicle-selection/api/identificationApi';
+import type { YmmeSection } from '@/features/vehicle-selection/api/ymmeRecords';
+import { saveYmmeVehicle } from '@/features/vehicle-selection/state/saveYmmeVehicle';
+import { enterPicker, useFinishPicking } from '@/features/vehicle-selection/state/useFinishPicking';
+import {
+  FETCH_FAILED,
+  reportServiceCall,
+  SAVE_FAILED,
+  trackYmmeFailure,
+} from '@/features/vehicle-selection/state/ymmeReports';
+import type { YMMERoutes, YmmeNavigation } from '@/features/vehicle-selection/state/ymmeRoutes';
+import type { RootRoutes } from '@/navigation/routes';
+import { showAlert } from '@/platform/alert';
+import { addChoice, prepareSectionData } from './ymmeChoices';
+
+export type YmmeStepProps = CompositeScreenProps<
+  StackScreenProps<YMMERoutes, keyof YMMERoutes>,
+  StackScreenProps<RootRoutes>
+>;
+
+export const ERRORS_HANDLED_BY_YMME_SCREEN: string[] = [YMME_ERROR_DATA_FETCH, YMME_ERROR_SAVE_VEHICLE];
+
+export const getErrors = (state: Pick<RootState, 'errors'>) => state.errors;
+
+const nextSteps: Record<YmmeStep, Exclude<YmmeStep, 'Year'> | undefined> = {
+  Year: 'Make',
+  Make: 'Model',
+  Model: 'Engine',
+  Engine: undefined,
+};
+
+/** One step of the stacked picker: what there is to choose, and what a choice leads to. */
+export function useYmmeStep({ navigation, route: { params } }: YmmeStepProps) {
+  const { ymmeSection: step, ymmeNavigationSection, analyticsScreen } = params;
+  const { ymmeNavigation: chosen } = ymmeNavigationSection;
+  const dispatch = useAppDispatch();
+  const [groups, setGroups] = useState<YmmeSection[]>([]);
+  const [isSaving, setIsSaving] = useState(false);
+  const submit = useOneAtATime();
+  const finish = useFinishPicking(navigation);
+  const allErrors = useAppSelector(getErrors);
+  const errors = useMemo(
+    () => allErrors.filter(({ id }) => ERRORS_HANDLED_BY_YMME_SCREEN.includes(id)),
+    [allErrors],
+  );
+
+  const save = (choices: YmmeNavigation) =>
+    submit(async () => {
+      setIsSaving(true);
+      try {
+        const add = () => addVehicleToAccount(choices.engineId ?? '');
+        const garage = await saveYmmeVehicle({ choices, add, openedFrom: analyticsScreen });
+        const { year, make, model, engine } = choices;
+        // Still busy: the screen takes no more presses while it closes.
+        finish(garage, [year, make, model, engine].join(' '));
+      } catch {
+        showAlert('Kestrova', 'Something went wrong, please try again later');
+        if (navigation.isFocused()) dispatch(addError({ id: YMME_ERROR_SAVE_VEHICLE, message: SAVE_FAILED }));
+        trackYmmeFailure(SAVE_FAILED);
+        setIsSaving(false);
+      }
+    });
+
+  const choose = (choice: YmmeNavigation) => {
+    const choices = addChoice(chosen, choice);
+    const next = nextSteps[step];
+    if (!next) {
+      void save(choices);
+      return;
+    }
+    navigation.push(`YMME${next}`, {
+      ymmeSection: next,
+      ymmeNavigationSection: { ymmeNavigation: choices },
+      analyticsScreen,
+    });
+  };
+
+  const show = useEffectEvent((list: YmmeSection[]) => {
+    setGroups(list);
+    const [engine, ...others] = list.flatMap(({ data }) => data);
+    if (step === 'Engine' && engine && others.length === 0) choose(prepareSectionData(step, engine));
+  });
+  useEffect(() => {
+    let isOpen = true;
+    reportServiceCall(`ymme_${step.toLowerCase()}`, () => getSectionDataList(step, chosen)).then(
+      // Who has gone back in the meantime hasn't chosen the only engine.
+      (list) => isOpen && show(list),
+      () => {
+        trackYmmeFailure(FETCH_FAILED);
+        if (isOpen) dispatch(addError({ id: YMME_ERROR_DATA_FETCH, message: FETCH_FAILED }));
+      },
+    );
+    return () => {
+      isOpen = false;
+      dispatch(clearScreenFromErrors(ERRORS_HANDLED_BY_YMME_SCREEN));
+    };
+  }, [dispatch, step, chosen]);
+  useEffect(() => {
+    if (step === 'Year') enterPicker();
+  }, [step]);
+
+  return { step, groups, errors, isSaving, choose };
+}

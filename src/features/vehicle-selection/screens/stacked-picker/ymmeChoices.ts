@@ -1,0 +1,28 @@
+import type { YmmeStep } from '@/features/vehicle-selection/api/identificationApi';
+import type { YmmeSectionItem } from '@/features/vehicle-selection/api/ymmeRecords';
+import type { YmmeNavigation, YmmeStepParams } from '@/features/vehicle-selection/state/ymmeRoutes';
+
+/** A chosen item under the names that the choices have for its step. */
+export const prepareSectionData = (step: YmmeStep, { id, title }: YmmeSectionItem): YmmeNavigation => ({
+  [step.toLowerCase()]: title,
+  [`${step.toLowerCase()}Id`]: id,
+});
+
+/** What the next step is told. */
+export const addChoice = (chosen: YmmeNavigation, choice: YmmeNavigation): YmmeNavigation => ({
+  year: chosen.year || choice.year || '',
+  make: chosen.make || choice.make || '',
+  makeId: chosen.makeId || choice.makeId || '',
+  model: chosen.model || choice.model || '',
+  modelId: chosen.modelId || choice.modelId || '',
+  engine: choice.engine || '',
+  engineId: choice.engineId || '',
+});
+
+export const prepareHeaderSubtitle = ({
+  ymmeSection,
+  ymmeNavigationSection: { ymmeNavigation },
+}: YmmeStepParams): string => {
+  const { year, make, model } = ymmeNavigation;
+  return ymmeSection === 'Year' ? '' : [year, make, model].filter(Boolean).join(' ');
+};

@@ -1,0 +1,64 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useState } from 'react';
+import { trackEvent } from '@/analytics/reporting/trackEvent';
+import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { getACESEndpointsEnabled } from '@/core/configuration/monetateFlags';
+import { getState } from '@/core/store/storeAccess';
+import { decodeVin, type VehicleMatch } from '@/features/vehicle-selection/api/vinApi';
+import { saveFoundVehicle } from '@/features/vehicle-selection/state/saveFoundVehicle';
+import { useLeaveWithVehicle } from '@/features/vehicle-selection/state/useLeaveWithVehicle';
+import type { RootRoutes } from '@/navigation/routes';
+
+export type VinEntryProps = StackScreenProps<RootRoutes, 'AddVinManuallyModal'>;
+
+/** By its length alone; the decoder looks at the characters. */
+export const isVinLength = (text: string) => text.length > 10 && text.length < 18;
+
+export function useVinEntry({ navigation }: VinEntryProps) {
+  const [vin, setVin] = useState('');
+  const [isDecoding, setIsDecoding] = useState(false);
+  const [isAdding, setIsAdding] = useState(false);
+  const [matches, setMatches] = useState<VehicleMatch[]>([]);
+  const decode = useOneAtATime();
+  const add = useOneAtATime();
+  const leave = useLeaveWithVehicle(navigation);
+
+  const addVehicle = (match: VehicleMatch) =>
+    add(async () => {
+      setIsAdding(true);
+      const saved = await saveFoundVehicle(match, { vehicleAddType: 'Manual VIN Decoder', vinId: vin });
+      if (saved) {
+        // Still busy: the screen takes no more presses while it closes.
+        leave(saved.matchName);
+        return;
+      }
+      setIsAdding(false);
+      await awaitAlert('Kestrova', 'Something went wrong, please try again later.');
+    });
+
+  const onAddVehicle = () =>
+    decode(async () => {
+      setIsDecoding(true);
+      const result = await decodeVin(vin.trim());
+      const hasCatalogue = getACESEndpointsEnabled(getState());
+      if ('vehicles' in result) {
+        const [first, ...others] = result.vehicles;
+        // Who has closed the screen wants no vehicle any more. One of the catalogue is theirs already, though.
+        if (!hasCatalogue && !navigation.isFocused()) return;
+        if (hasCatalogue || others.length === 0) await addVehicle(first!);
+        else setMatches(result.vehicles);
+      } else if (navigation.isFocused()) {
+        const { alertTitle, alertMessage } = result;
+        await awaitAlert(alertTitle, alertMessage);
+        trackEvent('add_vehicle_failure', {
+          errorMsgType: 'Manual VIN Decoder - Failure',
+          errorMsg: alertMessage,
+          CustomLinkName: 'Manual VIN Decoder - Failure',
+        });
+      }
+      setIsDecoding(false);
+    });
+
+  return { vin, setVin, isDecoding, isAdding, matches, addVehicle, onAddVehicle };
+}

@@ -1,0 +1,66 @@
+import type { VehicleEvents } from '@/analytics/events/vehicleEvents';
+import { trackEvent } from '@/analytics/reporting/trackEvent';
+import { getACESEndpointsEnabled } from '@/core/configuration/monetateFlags';
+import { fetchUserHeaderDetailsData } from '@/core/session/sessionApi';
+import { dispatch, getState } from '@/core/store/storeAccess';
+import { isAcesVinLicensePlateData } from '@/features/garage/api/vehicleMappers';
+import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
+import { getDefaultVehicle, setVehicleState } from '@/features/garage/state/vehiclesSlice';
+import { addVehicleToAccount } from '@/features/vehicle-selection/api/identificationApi';
+import type { VehicleMatch } from '@/features/vehicle-selection/api/vinApi';
+
+type AddVehicleEvent = VehicleEvents['add_vehicle'];
+type Details = Omit<
+  AddVehicleEvent,
+  'vehicleYear' | 'vehicleMake' | 'vehicleModel' | 'vehicleEngine' | 'vehicleId' | 'vehicleAddLocation'
+>;
+
+export interface FoundVehicle {
+  /** As the decoder calls it, and as the garage does. */
+  matchName?: string;
+  vehicleName?: string;
+}
+
+/**
+ * Makes a vehicle that a VIN or a licence plate led to the one that the customer shops for. Gives nothing when that has
+ * failed.
+ */
+export async function saveFoundVehicle(match: VehicleMatch, details: Details): Promise<FoundVehicle | null> {
+  const hadVehicle = !!getDefaultVehicle(getState());
+  const track = (vehicle: Omit<AddVehicleEvent, keyof Details | 'vehicleAddLocation'>) =>
+    trackEvent('add_vehicle', {
+      ...details,
+      ...vehicle,
+      vehicleAddLocation: hadVehicle ? 'Change Vehicle Modal' : 'Add Vehicle Modal',
+    });
+
+  if (isAcesVinLicensePlateData(match)) {
+    // The decoder of the vehicle catalogue has saved it already, but that of another time may not have.
+    if (!getACESEndpointsEnabled(getState())) return null;
+    const { year, make, model, engine, vehicleId, vehicleName } = match;
+    track({
+      vehicleYear: year,
+      vehicleMake: make,
+      vehicleModel: model,
+      vehicleEngine: engine,
+      vehicleId,
+    });
+    await fetchUserHeaderDetailsData();
+    // It never says that it has failed. The app must not go on with the vehicle from before.
+    if (getDefaultVehicle(getState())?.vehicleId !== vehicleId) await dispatch(fetchVehiclesThunk(false));
+    return { matchName: vehicleName, vehicleName };
+  }
+
+  const garage = await addVehicleToAccount(match.vehicleId);
+  if (!garage) return null;
+  dispatch(setVehicleState(garage));
+  const { year, make, model, engineCylinder, vehicleName } = garage.defaultVehicle ?? {};
+  track({
+    vehicleYear: year,
+    vehicleMake: make,
+    vehicleModel: model,
+    vehicleEngine: engineCylinder,
+    vehicleId: match.vehicleId,
+  });
+  return { matchName: match.vehicleDisplayName, vehicleName };
+}

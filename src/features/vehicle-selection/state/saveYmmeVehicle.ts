@@ -1,0 +1,42 @@
+import type { ScreenInfo } from '@/analytics/reporting/screenState';
+import { trackEvent } from '@/analytics/reporting/trackEvent';
+import { STORAGE_KEYS } from '@/core/constants';
+import { getItem, removeItem } from '@/core/storage/storage';
+import type { VehiclesState } from '@/features/garage/state/vehiclesSlice';
+import { reportServiceCall, trackServiceCall } from './ymmeReports';
+
+interface Save {
+  /** What the customer has chosen, for the report. */
+  choices: object;
+  add: () => Promise<VehiclesState | null>;
+  /** The screen that the picker was opened from, when the report shall name it. */
+  openedFrom?: ScreenInfo;
+}
+
+/** How either picker saves a vehicle. Fails when it wasn't added. Analytics relies on the order of the reports. */
+export async function saveYmmeVehicle({ choices, add, openedFrom }: Save): Promise<VehiclesState> {
+  const location = await getItem(STORAGE_KEYS.VEHICLE_INTERACTION_LOCATION);
+  trackServiceCall('ymme_save_new', 'started');
+  const garage = await reportServiceCall('ymme_add_vehicle', add);
+  if (!garage) throw new Error('Failed to add vehicle');
+  trackServiceCall('ymme_save_new', 'successful', choices);
+
+  const { year, make, model, engineCylinder, vehicleId } = garage.defaultVehicle ?? {};
+  const page = openedFrom && {
+    pageName: openedFrom.pageName,
+    pageType: openedFrom.pageType,
+    siteSection: openedFrom.siteSection,
+  };
+  const vehicle = {
+    vehicleAddType: 'YMME',
+    vehicleYear: year,
+    vehicleMake: make,
+    vehicleModel: model,
+    vehicleEngine: engineCylinder,
+    vehicleId,
+    vehicle_interaction_location: location ?? null,
+  } as const;
+  trackEvent('add_vehicle', { ...page, ...vehicle }, !page);
+  void removeItem(STORAGE_KEYS.VEHICLE_INTERACTION_LOCATION);
+  return garage;
+}
