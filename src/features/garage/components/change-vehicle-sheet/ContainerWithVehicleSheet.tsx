@@ -1,0 +1,60 @@
+import { type ComponentType, useCallback, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
+import { STORAGE_KEYS } from '@/core/constants';
+import { getItem } from '@/core/storage/storage';
+import { ChangeVehicleSheetContext } from './ChangeVehicleSheetContext';
+import type { SheetState, VehicleSheetProps } from './VehicleSheet';
+
+/** Every tab has a sheet, and few are ever opened, so its code loads with the first opening. */
+const loadSheet = () => import('./VehicleSheet').then(({ VehicleSheet }) => VehicleSheet);
+
+/**
+ * Puts the change-vehicle sheet over a tab. Call it once for each tab, outside of components: a new component would
+ * start the tab anew.
+ */
+export function ContainerWithVehicleSheet(Navigator: ComponentType): ComponentType {
+  const navigator = <Navigator />;
+
+  return function VehicleChangeSheetWrapper() {
+    const [Sheet, setSheet] = useState<ComponentType<VehicleSheetProps>>();
+    const [state, setState] = useState<SheetState>({ isVisible: false, isBusy: false });
+    const { isVisible } = state;
+    const interactionLocation = useRef<string>(undefined);
+
+    const toggleVehicleSheet = useCallback(
+      async (show = !isVisible) => {
+        interactionLocation.current = await getItem(STORAGE_KEYS.VEHICLE_INTERACTION_LOCATION);
+        try {
+          const Loaded = await loadSheet();
+          setSheet(() => Loaded);
+          // What is being changed has to end first.
+          setState((current) => (current.isBusy ? current : { ...current, isVisible: show }));
+        } catch {
+          // In a browser the code comes over the network. The next press tries again.
+          void awaitAlert('Kestrova', 'Something went wrong, please try again later.');
+        }
+      },
+      [isVisible],
+    );
+    const context = useMemo(() => ({ isVisible, toggleVehicleSheet }), [isVisible, toggleVehicleSheet]);
+
+    return (
+      <View style={styles.fill}>
+        <View style={styles.fill} aria-hidden={isVisible}>
+          <ChangeVehicleSheetContext value={context}>{navigator}</ChangeVehicleSheetContext>
+        </View>
+        {Sheet && isVisible && (
+          <Sheet
+            isBusy={state.isBusy}
+            setState={setState}
+            toggleVehicleSheet={toggleVehicleSheet}
+            interactionLocation={interactionLocation}
+          />
+        )}
+      </View>
+    );
+  };
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,84 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components';
+import { useAccessibilityFocus } from '@/components/kv-mobile-components/hooks/useAccessibilityFocus';
+import { Title } from '@/components/kv-mobile-components/typography';
+import { useAppSelector } from '@/core/store/hooks';
+import { Button } from '@/design-system';
+import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCard';
+import { VehicleIcon } from '@/features/garage/components/vehicle-card/VehicleIcon';
+import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+
+/** By then the sheet has come up. */
+const OPENED_MS = 500;
+
+interface CurrentVehicleProps {
+  onShopWithoutVehicle: () => void;
+  onManageVehiclePress: () => void;
+}
+
+/** What the customer shops for now, and the ways to stop that. */
+export function CurrentVehicle({ onShopWithoutVehicle, onManageVehiclePress }: CurrentVehicleProps) {
+  const vehicle = useAppSelector(getDefaultVehicle);
+  const [title, focusTitle] = useAccessibilityFocus();
+
+  useEffect(() => {
+    focusTitle();
+    const timer = setTimeout(focusTitle, OPENED_MS);
+    return () => clearTimeout(timer);
+  }, [focusTitle]);
+
+  return (
+    <View style={styles.root}>
+      <View ref={title} accessible role="heading" style={styles.title}>
+        <VehicleIcon name="known" style={styles.icon} />
+        <Title>{vehicle?.vehicleId ? 'Change Vehicle' : 'Select A Vehicle'}</Title>
+      </View>
+      <VehicleCard
+        vehicleAliasName={vehicle?.aliasName}
+        vehicleYear={vehicle?.year}
+        vehicleMake={vehicle?.make}
+        vehicleDisplayName={vehicle?.displayName}
+        vehicleId={vehicle?.vehicleId}
+        vehicleImageURL={vehicle?.imageURL}
+        estimatedMileage={vehicle?.maintenance.currentMileage}
+        showLabel
+        showShadow
+        containerStyle={styles.card}
+      />
+      <View style={styles.buttons}>
+        {!!vehicle?.vehicleId && (
+          <Button
+            variant="secondary"
+            style={styles.button}
+            textStyle={styles.label}
+            onPress={onShopWithoutVehicle}
+            attributes={{ accessibilityLabel: 'shop-without-vehicle' }}
+          >
+            SHOP WITHOUT VEHICLE
+          </Button>
+        )}
+        <Button
+          variant="secondary"
+          style={styles.button}
+          textStyle={styles.label}
+          onPress={onManageVehiclePress}
+          attributes={{ accessibilityLabel: 'manage-vehicles' }}
+        >
+          MANAGE VEHICLES
+        </Button>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  root: { paddingHorizontal: 16, backgroundColor: colors.white },
+  title: { flexDirection: 'row', alignItems: 'center' },
+  icon: { marginRight: 8 },
+  card: { marginVertical: 16 },
+  buttons: { flexDirection: 'row', gap: 16, marginBottom: 29 },
+  // The longer label needs the room on a narrow phone.
+  button: { flex: 1, paddingHorizontal: 4 },
+  label: { marginHorizontal: 0 },
+});

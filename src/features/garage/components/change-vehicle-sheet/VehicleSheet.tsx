@@ -1,0 +1,126 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components';
+import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { BottomSheet } from '@/design-system';
+import { NoVehicleSelected } from '@/features/garage/components/no-vehicle/NoVehicleSelected';
+import { VehicleList } from '@/features/garage/components/vehicle-list/VehicleList';
+import { VehicleMenu } from '@/features/garage/components/vehicle-menu/VehicleMenu';
+import { getIsSignedIn } from '@/features/garage/state/getIsSignedIn';
+import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
+import { getVehiclesState } from '@/features/garage/state/vehiclesSlice';
+import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
+import { useBackListener } from '@/platform/back';
+import type { ChangeVehicleSheet } from './ChangeVehicleSheetContext';
+import { CurrentVehicle } from './CurrentVehicle';
+import { SheetHandle } from './SheetHandle';
+import { forgetInteractionLocation, type SheetControls, useVehicleChanges } from './useVehicleChanges';
+
+export interface SheetState {
+  isVisible: boolean;
+  /** A change is under way: until it has ended, the sheet neither opens nor closes. */
+  isBusy: boolean;
+}
+
+export interface VehicleSheetProps extends SheetControls, Pick<ChangeVehicleSheet, 'toggleVehicleSheet'> {
+  isBusy: boolean;
+}
+
+const SHARE_OF_WINDOW = 0.7;
+
+/** The open change-vehicle sheet. */
+export function VehicleSheet(props: VehicleSheetProps) {
+  const { isBusy, setState, toggleVehicleSheet } = props;
+  const [height] = useState(() => SHARE_OF_WINDOW * Dimensions.get('window').height);
+  const [menuVehicle, setMenuVehicle] = useState<GarageVehicle>();
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const isSignedIn = useAppSelector(getIsSignedIn);
+  const { defaultVehicle, vehicles, vehicleCount, hasFetchedOtherVehicles } =
+    useAppSelector(getVehiclesState);
+  const { onShopWithoutVehicle, onVehicleCellPress, sendChangeVehicleAnalyticsEvent } =
+    useVehicleChanges(props);
+
+  useEffect(() => {
+    if (!hasFetchedOtherVehicles) void dispatch(fetchVehiclesThunk());
+    // Once for each opening: a fetch that fails is not repeated.
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, []);
+
+  const close = () => {
+    forgetInteractionLocation();
+    void toggleVehicleSheet(false);
+  };
+  useBackListener(() => {
+    close();
+    return true;
+  });
+
+  const onManageVehiclePress = () => {
+    close();
+    navigation.navigate('VehicleTab', { screen: 'Vehicle' });
+  };
+
+  return (
+    <>
+      <Pressable style={styles.backdrop} onPressIn={close} focusable={false} aria-hidden />
+      <BottomSheet
+        index={0}
+        snapPoints={[height]}
+        enablePanDownToClose
+        onClose={() => setState((current) => ({ ...current, isVisible: false }))}
+        handleComponent={null}
+        backgroundStyle={styles.background}
+      >
+        <View style={styles.fill} role="dialog" aria-modal aria-label="Change Vehicle">
+          <SheetHandle onClose={close} />
+          <BottomSheetScrollView contentContainerStyle={styles.content}>
+            {vehicleCount ? (
+              <>
+                <CurrentVehicle
+                  onShopWithoutVehicle={onShopWithoutVehicle}
+                  onManageVehiclePress={onManageVehiclePress}
+                />
+                <VehicleList
+                  vehicles={vehicles}
+                  onCellPress={onVehicleCellPress}
+                  onMenuPress={setMenuVehicle}
+                  toggleVehicleBottomSheet={toggleVehicleSheet}
+                />
+              </>
+            ) : (
+              <NoVehicleSelected isLoggedIn={isSignedIn} />
+            )}
+          </BottomSheetScrollView>
+          <Loading isLoading={isBusy} />
+        </View>
+      </BottomSheet>
+      {menuVehicle && (
+        <VehicleMenu
+          vehicle={menuVehicle}
+          isLastVehicle={vehicles.length === 0}
+          isDefaultVehicle={defaultVehicle?.vehicleId === menuVehicle.vehicleId}
+          isLoggedIn={isSignedIn}
+          vehicleChangeSheetMode
+          onStartMenuProcessing={(isActionChosen) => {
+            setMenuVehicle(undefined);
+            setState({ isVisible: true, isBusy: isActionChosen });
+          }}
+          onRequestClose={() => setMenuVehicle(undefined)}
+          onFinishMenuProcessing={() => setState({ isVisible: false, isBusy: false })}
+          onSuccess={sendChangeVehicleAnalyticsEvent}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.darkBlack, opacity: 0.1 },
+  background: { borderRadius: 20 },
+  content: { flexGrow: 1, backgroundColor: colors.gray1 },
+});

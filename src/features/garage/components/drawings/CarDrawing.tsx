@@ -1,0 +1,43 @@
+import { Circle, G, Path, Svg } from 'react-native-svg';
+import { colors } from '@/components/kv-mobile-components';
+
+/** The size that the car is drawn in. */
+export const CAR = { width: 160, height: 72 };
+export const WHEEL = { radius: 11, centres: [40, 120], y: 58 };
+
+const BODY =
+  'M14 59a5 5 0 0 1-5-5V43c0-5 3-9 8-10l20-4 15-14c3-3 7-4 11-4h28c5 0 9 2 12 5l14 13 24 4c6 1 10 5 10 10v11a5 5 0 0 1-5 5z';
+const SILL = 'M9 48h142v6a5 5 0 0 1-5 5H14a5 5 0 0 1-5-5z';
+const WINDOWS = 'M46 30l11-11c2-2 4-3 7-3h10v14zM79 16h12c3 0 6 1 8 3l11 11H79z';
+const HEADLAMP = 'M143 38h6c1 1.5 2 3 2 5h-5a3 3 0 0 1-3-3z';
+
+export const CarBody = () => (
+  <>
+    <Path d={BODY} fill={colors.gray8} />
+    <Path d={SILL} fill={colors.gray3} />
+    <Path d={WINDOWS} fill={colors.white} />
+    <Path d="M84 38h7" stroke={colors.gray9} strokeWidth={2} strokeLinecap="round" />
+    <Path d={HEADLAMP} fill={colors.orange2} />
+  </>
+);
+
+/** Drawn around its own centre. The spokes show that it turns. */
+export const Wheel = () => (
+  <>
+    <Circle r={WHEEL.radius} fill={colors.black1} />
+    <Circle r={6} fill={colors.gray2} />
+    <Path d="M-5 0H5M0-5V5" stroke={colors.gray9} strokeWidth={1.5} />
+  </>
+);
+
+/** The car at rest: stands for a vehicle that has no picture. */
+export const CarDrawing = ({ width }: { width: number }) => (
+  <Svg width={width} height={(width * CAR.height) / CAR.width} viewBox={`0 0 ${CAR.width} ${CAR.height}`}>
+    <CarBody />
+    {WHEEL.centres.map((x) => (
+      <G key={x} x={x} y={WHEEL.y}>
+        <Wheel />
+      </G>
+    ))}
+  </Svg>
+);

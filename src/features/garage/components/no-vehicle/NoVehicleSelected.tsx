@@ -1,0 +1,54 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components';
+import { Body } from '@/components/kv-mobile-components/typography';
+import { Button } from '@/design-system';
+import { useSignInRoutes } from '@/features/garage/components/useSignInRoutes';
+import { NoVehicleSelectedHeader } from './NoVehicleSelectedHeader';
+import { UserMessage } from './UserMessage';
+
+/** Stands in place of the garage while it is empty. */
+export function NoVehicleSelected({ isLoggedIn }: { isLoggedIn: boolean }) {
+  const navigation = useNavigation();
+  const { isStreamlined, signInOrCreate, signIn, signUp } = useSignInRoutes('No Vehicle Screen');
+  return (
+    <View style={styles.root}>
+      <View style={styles.content}>
+        <NoVehicleSelectedHeader
+          style={styles.header}
+          description={
+            <UserMessage isLoggedIn={isLoggedIn} onPress={isStreamlined ? signInOrCreate : signIn} />
+          }
+        />
+        <Button
+          size="large"
+          style={styles.button}
+          textStyle={styles.buttonText}
+          onPress={() => navigation.navigate('AddVehicleBottomSheet')}
+        >
+          ADD VEHICLE
+        </Button>
+      </View>
+      {!isLoggedIn && !isStreamlined && (
+        <TouchableOpacity style={styles.create} onPress={signUp} role="link">
+          <Body style={styles.createText}>
+            {"Don't have an account? "}
+            <Body bold color={colors.orange2}>
+              Create One
+            </Body>
+          </Body>
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  root: { flexGrow: 1 },
+  content: { flexGrow: 1, justifyContent: 'center' },
+  header: { marginBottom: 44 },
+  button: { marginHorizontal: 32, marginBottom: 16 },
+  buttonText: { fontSize: 16 },
+  create: { paddingVertical: 22, backgroundColor: colors.gray1 },
+  createText: { textAlign: 'center' },
+});

@@ -1,0 +1,48 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { colors } from '@/components/kv-mobile-components';
+import { Body } from '@/components/kv-mobile-components/typography';
+import {
+  getInAppStreamlinedFlowEnabled,
+  getWebViewStreamlinedFlowEnabled,
+} from '@/core/configuration/globalConfig';
+import { useAppSelector } from '@/core/store/hooks';
+
+interface UserMessageProps {
+  isLoggedIn: boolean;
+  onPress: () => void;
+}
+
+/** Says what a vehicle is good for; a guest is asked to sign in. */
+export function UserMessage({ isLoggedIn, onPress }: UserMessageProps) {
+  const isInApp = useAppSelector(getInAppStreamlinedFlowEnabled);
+  const isStreamlined = useAppSelector(getWebViewStreamlinedFlowEnabled) || isInApp;
+  if (isLoggedIn)
+    return (
+      <Body style={[styles.text, styles.member]}>
+        Add a vehicle to quickly find the right parts, track your service history and find free repair help.
+      </Body>
+    );
+  return (
+    <TouchableOpacity activeOpacity={0.75} onPress={onPress} role="link">
+      <Body style={styles.text}>
+        {isStreamlined ? (
+          <Body bold underline color={colors.black1}>
+            Sign in or Create Account
+          </Body>
+        ) : (
+          <Body bold color={colors.orange2}>
+            Sign In
+          </Body>
+        )}
+        {
+          ' to see your saved vehicles, keep track of your service history and get access to thousands of repair guides for free.'
+        }
+      </Body>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { marginHorizontal: 30, textAlign: 'center', color: colors.gray6 },
+  member: { fontSize: 13, lineHeight: 19 },
+});

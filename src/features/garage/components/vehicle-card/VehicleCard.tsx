@@ -1,0 +1,129 @@
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { colors, KVCard, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
+import { KVSimpleImage } from '@/components/kv-mobile-components/images/KVSimpleImage';
+import { Body, Caption } from '@/components/kv-mobile-components/typography';
+import { applyThousandSeparator } from '@/core/formatters';
+import { NoVehicleDrawing } from '@/features/garage/components/drawings/NoVehicleDrawing';
+import { getTruncatedDisplayName } from './vehicleTexts';
+
+interface VehicleCardProps {
+  vehicleAliasName?: string;
+  vehicleYear?: string;
+  vehicleMake?: string;
+  vehicleDisplayName?: string;
+  /** Without it the card says that no vehicle is selected. */
+  vehicleId?: string;
+  vehicleImageURL?: string;
+  estimatedMileage?: string;
+  /** Draws the link to the details. */
+  showAddVehicleDetails?: boolean;
+  onAddVehicleDetails?: () => void;
+  /** Draws the tag "Currently shopping for". */
+  showLabel?: boolean;
+  /** Raises the card instead of framing it. */
+  showShadow?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+const NoVehicle = () => (
+  <View style={styles.row}>
+    <View style={styles.noVehicleTexts}>
+      <Body semiBold>No Vehicle Selected</Body>
+      <Caption>{'Shop your specific vehicle\nto find parts that fit'}</Caption>
+    </View>
+    <NoVehicleDrawing />
+  </View>
+);
+
+function Vehicle({
+  vehicleAliasName,
+  vehicleYear,
+  vehicleMake,
+  vehicleDisplayName,
+  vehicleImageURL,
+  estimatedMileage,
+  showAddVehicleDetails,
+  onAddVehicleDetails,
+}: VehicleCardProps) {
+  const mileage = applyThousandSeparator(estimatedMileage ?? '');
+  const yearAndMake = vehicleYear && vehicleMake ? `${vehicleYear} ${vehicleMake}` : '';
+  return (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <Body semiBold>{vehicleAliasName || yearAndMake}</Body>
+        <Body size={3}>
+          {vehicleAliasName
+            ? vehicleDisplayName
+            : getTruncatedDisplayName(vehicleDisplayName, vehicleYear, vehicleMake)}
+        </Body>
+        {mileage !== '' && (
+          <Caption color={colors.gray6} style={styles.mileage} aria-label={`Estimated Mileage: ${mileage}`}>
+            {`Est Mileage: ${mileage}`}
+          </Caption>
+        )}
+      </View>
+      <View style={styles.side}>
+        {vehicleImageURL ? (
+          <KVSimpleImage source={{ uri: vehicleImageURL }} style={styles.picture} resizeMode="contain" />
+        ) : (
+          <SharedIcon icon={KVIconList.vehicle} size={70} color={colors.gray6} style={styles.glyph} />
+        )}
+        {showAddVehicleDetails && (
+          <TouchableOpacity
+            style={styles.link}
+            hitSlop={12}
+            onPress={onAddVehicleDetails}
+            role="button"
+            aria-label={`${mileage ? 'View Details of' : 'Add Vehicle Details for'} ${vehicleDisplayName}`}
+          >
+            <Caption>{mileage ? 'View Details' : 'Add Vehicle Details'}</Caption>
+          </TouchableOpacity>
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** One vehicle as the garage shows it. */
+export function VehicleCard(props: VehicleCardProps) {
+  const { vehicleId, showLabel, showShadow, containerStyle } = props;
+  const content = (
+    <>
+      {showLabel && (
+        <View style={styles.label}>
+          <Caption>Currently shopping for</Caption>
+        </View>
+      )}
+      {vehicleId ? <Vehicle {...props} /> : <NoVehicle />}
+    </>
+  );
+  return showShadow ? (
+    <KVCard style={[styles.raised, containerStyle]}>
+      <View style={styles.panel}>{content}</View>
+    </KVCard>
+  ) : (
+    <View style={[styles.panel, styles.framed, containerStyle]}>{content}</View>
+  );
+}
+
+const styles = StyleSheet.create({
+  raised: { margin: 0, marginHorizontal: 0, marginVertical: 0, borderRadius: 4 },
+  panel: { padding: 16, borderRadius: 4, backgroundColor: colors.white },
+  framed: { borderWidth: 1, borderColor: colors.gray8, borderRadius: 8, overflow: 'hidden' },
+  label: {
+    alignSelf: 'flex-start',
+    marginBottom: 8,
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 2,
+    backgroundColor: colors.gray1,
+  },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  texts: { flex: 1, marginRight: 8 },
+  mileage: { marginTop: 4 },
+  side: { flex: 1, alignItems: 'center' },
+  picture: { width: '100%', height: 80 },
+  glyph: { marginRight: -16 },
+  link: { maxWidth: 160, borderBottomWidth: 1, borderBottomColor: colors.darkBlack },
+  noVehicleTexts: { flex: 1 },
+});

@@ -1,0 +1,78 @@
+import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components';
+import { KVSimpleImage } from '@/components/kv-mobile-components/images/KVSimpleImage';
+import { Caption } from '@/components/kv-mobile-components/typography';
+import { CarDrawing } from '@/features/garage/components/drawings/CarDrawing';
+import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
+import { moreActions } from '@/features/garage/components/drawings/pictures';
+
+interface VehicleCellProps {
+  vehicle: GarageVehicle;
+  onCellPress: (vehicle: GarageVehicle) => void;
+  onMenuPress: (vehicle: GarageVehicle) => void;
+}
+
+const HEIGHT = 80;
+
+/** A vehicle to change to. Its menu stands beside the button, not in it, so that a screen reader finds both. */
+export function VehicleCell({ vehicle, onCellPress, onMenuPress }: VehicleCellProps) {
+  const { aliasName, displayName, imageURL } = vehicle;
+  return (
+    <View style={styles.row}>
+      <TouchableOpacity
+        style={styles.vehicle}
+        activeOpacity={0.6}
+        onPress={() => onCellPress(vehicle)}
+        role="button"
+        aria-label={aliasName ? `${aliasName}, ${displayName}` : displayName}
+        accessibilityHint="tap-to-set-as-default"
+      >
+        <View style={styles.picture}>
+          {imageURL ? (
+            <KVSimpleImage source={{ uri: imageURL }} style={styles.image} resizeMode="contain" />
+          ) : (
+            <CarDrawing width={84} />
+          )}
+        </View>
+        <View style={styles.texts}>
+          {!!aliasName && (
+            <Caption style={styles.alias} numberOfLines={1}>
+              {aliasName}
+            </Caption>
+          )}
+          <Caption color={colors.gray6} style={styles.name} numberOfLines={2}>
+            {displayName}
+          </Caption>
+        </View>
+      </TouchableOpacity>
+      <TouchableOpacity
+        style={styles.menu}
+        onPress={() => onMenuPress(vehicle)}
+        role="button"
+        aria-label={`See more options for ${aliasName || displayName}`}
+      >
+        <Image source={moreActions} style={styles.dots} />
+      </TouchableOpacity>
+    </View>
+  );
+}
+VehicleCell.height = HEIGHT;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: HEIGHT,
+    marginVertical: 4,
+    borderRadius: 5,
+    backgroundColor: colors.white,
+  },
+  vehicle: { flex: 1, flexDirection: 'row', alignItems: 'center', height: '100%' },
+  picture: { width: 100, marginHorizontal: 16, alignItems: 'center' },
+  image: { width: 100, height: 49 },
+  texts: { flex: 1 },
+  alias: { fontWeight: '500', marginBottom: 6 },
+  name: { maxWidth: 204 },
+  menu: { width: 45, height: 45, alignItems: 'center', justifyContent: 'center' },
+  dots: { width: 24, height: 24 },
+});

@@ -1,0 +1,34 @@
+import { View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components';
+import { CarDrawing } from '@/features/garage/components/drawings/CarDrawing';
+import { NoVehicleAnimation } from '@/features/garage/components/drawings/NoVehicleAnimation';
+import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
+import { VehicleCell } from './VehicleCell';
+
+const vehicle = (displayName: string, aliasName = '') =>
+  ({ vehicleId: displayName, displayName, aliasName }) as GarageVehicle;
+
+const vehicles = [
+  vehicle('2018 Toyota Camry 2.5L 4 cyl'),
+  vehicle('2012 Ford Mustang GT 5.0L V8', 'Weekend'),
+  vehicle(
+    '2012 Mercedes-Benz Sprinter 3500 High Roof 170 in. WB 3.0L V6 Turbo Diesel',
+    'The delivery van that never starts when it rains',
+  ),
+];
+
+export default {
+  'the vehicles to choose from': (
+    <View style={{ padding: 16, backgroundColor: colors.gray1 }}>
+      {vehicles.map((one) => (
+        <VehicleCell key={one.vehicleId} vehicle={one} onCellPress={() => {}} onMenuPress={() => {}} />
+      ))}
+    </View>
+  ),
+  drawings: (
+    <View style={{ flexDirection: 'row', gap: 16, alignItems: 'center' }}>
+      <CarDrawing width={160} />
+      <NoVehicleAnimation />
+    </View>
+  ),
+};

@@ -1,0 +1,47 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components';
+import { Body, Caption } from '@/components/kv-mobile-components/typography';
+import { Button } from '@/design-system';
+import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
+
+interface VehicleListHeaderProps {
+  vehicles?: readonly GarageVehicle[];
+  /** Given inside the change-vehicle sheet, which has to be closed before another one opens. */
+  toggleVehicleBottomSheet?: (show?: boolean) => Promise<void>;
+}
+
+export function VehicleListHeader({ vehicles = [], toggleVehicleBottomSheet }: VehicleListHeaderProps) {
+  const navigation = useNavigation();
+  const add = async () => {
+    await toggleVehicleBottomSheet?.(false);
+    navigation.navigate('AddVehicleBottomSheet');
+  };
+  return (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <Body bold role="heading">
+          Choose A Different Vehicle
+        </Body>
+        <Caption color={colors.gray6}>
+          {`${vehicles.length} Vehicle${vehicles.length === 1 ? '' : 's'}`}
+        </Caption>
+      </View>
+      <Button variant="pill" onPress={add} attributes={{ accessibilityLabel: 'Add new vehicle' }}>
+        + Add
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingTop: 16,
+    paddingBottom: 12,
+    paddingHorizontal: 18,
+    backgroundColor: colors.gray1,
+  },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,78 @@
+import { Modal } from 'react-native';
+import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
+import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
+import { MenuContentRoot } from '@/components/kv-mobile-components/menu/MenuContentRoot';
+import { useAppDispatch } from '@/core/store/hooks';
+import { removeVehicle, updatePreferredVehicle } from '@/features/garage/api/vehicleApi';
+import { getVehicleSnackMessage } from '@/features/garage/components/vehicle-card/vehicleTexts';
+import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
+import { setVehicleState } from '@/features/garage/state/vehiclesSlice';
+import { showAlert } from '@/platform/alert';
+import { DELETE_VEHICLE, getMenuSettings, SET_AS_DEFAULT, type VehicleMenuContext } from './getMenuSettings';
+
+interface VehicleMenuProps extends VehicleMenuContext {
+  /** The customer has no vehicle beside this one. */
+  isLastVehicle: boolean;
+  /** Opens the form for the vehicle's details. */
+  navigation?: { push: (route: 'VehicleDetails', params: { vehicle: GarageVehicle }) => void };
+  /** Called first, with whether something follows. */
+  onStartMenuProcessing: (isActionChosen: boolean) => void;
+  /** Called once all is done. Not after "Cancel". */
+  onFinishMenuProcessing: () => void;
+  /** The vehicle is the default one now. */
+  onSuccess?: () => void;
+  /** The back button was pressed. */
+  onRequestClose: () => void;
+}
+
+const showFailure = () => void awaitAlert('Kestrova', 'Something went wrong, please try again later.');
+
+/** What can be done with one vehicle. An entry that was chosen is carried out even when the menu is gone by then. */
+export function VehicleMenu(props: VehicleMenuProps) {
+  const { vehicle, isLastVehicle, navigation } = props;
+  const { onStartMenuProcessing, onFinishMenuProcessing, onSuccess, onRequestClose } = props;
+  const dispatch = useAppDispatch();
+  const { showSnackbar } = useOrvexSnackbar();
+  const settings = getMenuSettings(props);
+
+  const setAsDefault = async () => {
+    const garage = await updatePreferredVehicle(vehicle);
+    if (!garage) return showFailure();
+    dispatch(setVehicleState(garage));
+    showSnackbar({ text: getVehicleSnackMessage(garage.defaultVehicle?.displayName ?? '') });
+    onSuccess?.();
+  };
+
+  const remove = async () => {
+    const garage = await removeVehicle(vehicle, isLastVehicle);
+    onFinishMenuProcessing();
+    if (garage) dispatch(setVehicleState(garage));
+    else showFailure();
+  };
+
+  const confirmRemoval = () =>
+    showAlert(settings.title, 'Are you sure you want to delete this vehicle?', [
+      { text: 'Cancel', onPress: onFinishMenuProcessing },
+      { text: 'Delete', style: 'destructive', onPress: () => void remove() },
+    ]);
+
+  const carryOut = async (index: number | null) => {
+    onStartMenuProcessing(index !== settings.cancelIndex);
+    if (index === settings.cancelIndex) return;
+    if (index === settings.removeIndex) return confirmRemoval();
+    const option = index === null ? undefined : settings.menuOptions[index];
+    if (option === SET_AS_DEFAULT) await setAsDefault();
+    else if (option) navigation?.push('VehicleDetails', { vehicle });
+    onFinishMenuProcessing();
+  };
+
+  return (
+    <Modal transparent visible onRequestClose={onRequestClose}>
+      <MenuContentRoot
+        menuSettings={settings}
+        highlightedOption={DELETE_VEHICLE}
+        onMenuItemPress={(index: number | null) => void carryOut(index)}
+      />
+    </Modal>
+  );
+}

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
+import { AuthCard, type AuthCardProps } from './AuthCard';
+import { MaintenanceCard } from './MaintenanceCard';
+
+interface MaintenanceCardsProps extends AuthCardProps {
+  isLoggedIn: boolean;
+  isShoppingWithoutVehicle: boolean;
+  onServiceHistoryPress: () => void;
+  onRepairHelpPress: () => void;
+}
+
+const ServiceIcon = () => <SharedIcon icon={KVIconList.listTimer} size={22} color={colors.gray6} />;
+const RepairIcon = () => <SharedIcon icon={KVIconList.tools} size={22} color={colors.gray6} />;
+
+/** What the garage offers for the vehicle. It takes an account, which a guest is invited to. */
+export function MaintenanceCards({
+  isLoggedIn,
+  isShoppingWithoutVehicle,
+  onServiceHistoryPress,
+  onRepairHelpPress,
+  ...signIn
+}: MaintenanceCardsProps) {
+  if (!isLoggedIn) return <AuthCard {...signIn} />;
+  if (isShoppingWithoutVehicle) return null;
+  return (
+    <View style={styles.row}>
+      <MaintenanceCard title="Service History" renderIcon={ServiceIcon} onPress={onServiceHistoryPress} />
+      <MaintenanceCard title="Repair Help" renderIcon={RepairIcon} onPress={onRepairHelpPress} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12, marginHorizontal: 16, marginBottom: 24 },
+});

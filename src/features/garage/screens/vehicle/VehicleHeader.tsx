@@ -1,0 +1,60 @@
+import { Image, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { Title } from '@/components/kv-mobile-components/typography';
+import { NoVehicleSelectedHeader } from '@/features/garage/components/no-vehicle/NoVehicleSelectedHeader';
+import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCard';
+import { VehicleIcon } from '@/features/garage/components/vehicle-card/VehicleIcon';
+import { moreActions } from '@/features/garage/components/drawings/pictures';
+
+interface VehicleHeaderProps {
+  headerTitle: string;
+  vehicleId?: string;
+  vehicleAliasName?: string;
+  vehicleYear?: string;
+  vehicleMake?: string;
+  vehicleDisplayName?: string;
+  vehicleImageURL?: string;
+  estimatedMileage?: string;
+  showAddVehicleDetails: boolean;
+  onAddVehicleDetails: () => void;
+  onMenuPress: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The vehicle that the customer shops for. */
+export function VehicleHeader({ headerTitle, onMenuPress, containerStyle, ...card }: VehicleHeaderProps) {
+  if (!card.vehicleId)
+    return (
+      <NoVehicleSelectedHeader
+        style={[styles.root, containerStyle]}
+        description={'Shop your specific vehicle\nto find parts that fit.'}
+      />
+    );
+  return (
+    <View style={[styles.root, containerStyle]}>
+      <View style={styles.row}>
+        <VehicleIcon name={card.vehicleYear} />
+        <Title size={3} role="heading" numberOfLines={1} style={styles.title}>
+          {headerTitle}
+        </Title>
+        <TouchableOpacity
+          style={styles.menu}
+          onPress={onMenuPress}
+          role="button"
+          aria-label={`More actions for ${headerTitle}`}
+        >
+          <Image source={moreActions} style={styles.dots} />
+        </TouchableOpacity>
+      </View>
+      <VehicleCard {...card} showLabel />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  root: { marginHorizontal: 16, marginBottom: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', marginBottom: 12 },
+  title: { flex: 1, marginLeft: 8 },
+  // Its dots stand on the line of the card's edge.
+  menu: { width: 45, height: 45, marginRight: -10, alignItems: 'center', justifyContent: 'center' },
+  dots: { width: 24, height: 24 },
+});

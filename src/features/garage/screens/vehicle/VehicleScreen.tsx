@@ -1,0 +1,107 @@
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { colors } from '@/components/kv-mobile-components';
+import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import {
+  interpolatedAnimationHandler,
+  StickyHeader,
+} from '@/components/kv-mobile-components/sticky-header/StickyHeader';
+import { LOADING_TAGS } from '@/core/constants';
+import { useAppSelector } from '@/core/store/hooks';
+import { createLoadingSelector } from '@/core/store/loading';
+import { NoVehicleSelected } from '@/features/garage/components/no-vehicle/NoVehicleSelected';
+import { useSignInRoutes } from '@/features/garage/components/useSignInRoutes';
+import { VehicleList } from '@/features/garage/components/vehicle-list/VehicleList';
+import { VehicleMenu } from '@/features/garage/components/vehicle-menu/VehicleMenu';
+import { getIsSignedIn } from '@/features/garage/state/getIsSignedIn';
+import { getVehiclesState, hasVehicles } from '@/features/garage/state/vehiclesSlice';
+import { GarageLoading } from './GarageLoading';
+import { MaintenanceCards } from './MaintenanceCards';
+import { useVehicleScreen, type VehicleNavigation } from './useVehicleScreen';
+import { VehicleHeader } from './VehicleHeader';
+
+const getIsChanging = createLoadingSelector(LOADING_TAGS.GLOBAL_PROFILE_UPDATE);
+const getIsFetching = createLoadingSelector(LOADING_TAGS.FETCHING_VEHICLES);
+
+/** The customer's garage. */
+export function VehicleScreen({ navigation }: { navigation: VehicleNavigation }) {
+  const scroller = useRef<ScrollView>(null);
+  const scrolled = useSharedValue(0);
+  const isLoggedIn = useAppSelector(getIsSignedIn);
+  const hasAny = useAppSelector(hasVehicles);
+  const { defaultVehicle, vehicles, hasFetchedOtherVehicles } = useAppSelector(getVehiclesState);
+  const isChanging = useAppSelector(getIsChanging);
+  const isFetching = useAppSelector(getIsFetching);
+  const screen = useVehicleScreen(navigation, scroller);
+  const { signIn, signUp, signInOrCreate } = useSignInRoutes('Manage Vehicle Screen');
+
+  const { aliasName, make = '', model = '' } = defaultVehicle ?? {};
+  const headerTitle = aliasName || `${make} ${model}`;
+
+  const garage = () => (
+    <ScrollView
+      ref={scroller}
+      onScroll={interpolatedAnimationHandler(scrolled)}
+      scrollEventThrottle={16}
+      contentContainerStyle={styles.content}
+    >
+      <VehicleHeader
+        headerTitle={headerTitle}
+        vehicleId={defaultVehicle?.vehicleId}
+        vehicleAliasName={aliasName}
+        vehicleYear={defaultVehicle?.year}
+        vehicleMake={make}
+        vehicleDisplayName={defaultVehicle?.displayName}
+        vehicleImageURL={defaultVehicle?.imageURL}
+        estimatedMileage={isLoggedIn ? defaultVehicle?.maintenance.currentMileage : undefined}
+        showAddVehicleDetails={isLoggedIn}
+        onAddVehicleDetails={screen.onAddVehicleDetails}
+        onMenuPress={() => screen.openMenu(defaultVehicle ?? undefined)}
+      />
+      <MaintenanceCards
+        isLoggedIn={isLoggedIn}
+        isShoppingWithoutVehicle={!defaultVehicle}
+        onServiceHistoryPress={screen.onServiceHistoryPress}
+        onRepairHelpPress={screen.onRepairHelpPress}
+        onSignUpPress={signUp}
+        onSignInPress={signIn}
+        onSignInOrCreatePress={signInOrCreate}
+      />
+      <VehicleList vehicles={vehicles} onCellPress={screen.onCellPress} onMenuPress={screen.openMenu} />
+    </ScrollView>
+  );
+
+  const content = () => {
+    if (hasAny) return garage();
+    if (isFetching && !hasFetchedOtherVehicles) return <GarageLoading />;
+    return (
+      <ScrollView contentContainerStyle={styles.content}>
+        <NoVehicleSelected isLoggedIn={isLoggedIn} />
+      </ScrollView>
+    );
+  };
+
+  return (
+    <View style={styles.root}>
+      <StickyHeader headerTitle={headerTitle} animationValue={scrolled} />
+      {content()}
+      {screen.menuVehicle && (
+        <VehicleMenu
+          vehicle={screen.menuVehicle}
+          isDefaultVehicle={defaultVehicle?.vehicleId === screen.menuVehicle.vehicleId}
+          isLastVehicle={vehicles.length === 0}
+          isLoggedIn={isLoggedIn}
+          navigation={navigation}
+          {...screen.menuCallbacks}
+        />
+      )}
+      <Loading isLoading={isChanging || screen.isProcessing} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  root: { flex: 1, backgroundColor: colors.white },
+  content: { flexGrow: 1 },
+});

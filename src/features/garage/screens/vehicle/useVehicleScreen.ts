@@ -1,0 +1,99 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { type RefObject, useEffect, useState } from 'react';
+import type { ScrollView } from 'react-native';
+import { trackEvent } from '@/analytics/reporting/trackEvent';
+import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { updatePreferredVehicle } from '@/features/garage/api/vehicleApi';
+import { getVehicleSnackMessage } from '@/features/garage/components/vehicle-card/vehicleTexts';
+import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
+import {
+  getDefaultVehicle,
+  hasFetchedOtherVehicles,
+  setVehicleState,
+} from '@/features/garage/state/vehiclesSlice';
+import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
+import type { VehicleRoutes } from '@/navigation/routes';
+import { prepareSetDefaultVehicleData } from './prepareSetDefaultVehicleData';
+
+export type VehicleNavigation = StackNavigationProp<VehicleRoutes, 'Vehicle'>;
+
+/** Reads the garage while it isn't known, and after a failure once more whenever the customer comes back to it. */
+function useFetchVehicles() {
+  const dispatch = useAppDispatch();
+  const hasFetched = useAppSelector(hasFetchedOtherVehicles);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused && !hasFetched) void dispatch(fetchVehiclesThunk());
+  }, [isFocused, hasFetched, dispatch]);
+}
+
+export function useVehicleScreen(navigation: VehicleNavigation, scroller: RefObject<ScrollView | null>) {
+  const dispatch = useAppDispatch();
+  const vehicle = useAppSelector(getDefaultVehicle);
+  const { showSnackbar } = useOrvexSnackbar();
+  const submit = useOneAtATime();
+  const [isProcessing, setIsProcessing] = useState(false);
+  const [menuVehicle, setMenuVehicle] = useState<GarageVehicle>();
+  useFetchVehicles();
+
+  const showNewDefault = (isFromList: boolean) => {
+    scroller.current?.scrollTo({ y: 0, animated: true });
+    trackEvent('Change_vehicle', prepareSetDefaultVehicleData(isFromList));
+  };
+
+  const changeTo = async (chosen: GarageVehicle) => {
+    const garage = await updatePreferredVehicle(chosen);
+    if (!garage) {
+      void awaitAlert('Kestrova', 'Something went wrong, please try again later.');
+      return;
+    }
+    dispatch(setVehicleState(garage));
+    showSnackbar({ text: getVehicleSnackMessage(garage.defaultVehicle?.displayName ?? '') });
+    showNewDefault(true);
+  };
+
+  const onServiceHistoryPress = () => {
+    if (!vehicle) return;
+    const { displayName, vehicleId, make, year, imageURL, maintenance } = vehicle;
+    // The history is told in miles, so the customer gives today's first.
+    if (!maintenance.currentMileage)
+      return navigation.push('VehicleDetails', { vehicle, nextRoute: 'ServiceHistory' });
+    navigation.push('ServiceHistory', {
+      vehicleDisplayName: displayName,
+      vehicleId,
+      vehicleMake: make,
+      vehicleCurrentMileage: maintenance.currentMileage,
+      vehicleYear: year,
+      vehicleImageURL: imageURL,
+    });
+  };
+
+  return {
+    isProcessing,
+    menuVehicle,
+    openMenu: setMenuVehicle,
+    onCellPress: (chosen: GarageVehicle) =>
+      void submit(async () => {
+        if (isProcessing) return;
+        setIsProcessing(true);
+        await changeTo(chosen);
+        setIsProcessing(false);
+      }),
+    onAddVehicleDetails: () => navigation.navigate('VehicleDetails', { vehicle }),
+    onServiceHistoryPress,
+    onRepairHelpPress: () => navigation.push('RepairHelp', { defaultVehicle: vehicle }),
+    menuCallbacks: {
+      onStartMenuProcessing: (isActionChosen: boolean) => {
+        setMenuVehicle(undefined);
+        setIsProcessing(isActionChosen);
+      },
+      onFinishMenuProcessing: () => setIsProcessing(false),
+      onRequestClose: () => setMenuVehicle(undefined),
+      onSuccess: () => showNewDefault(false),
+    },
+  };
+}
