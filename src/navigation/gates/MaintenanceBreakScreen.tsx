@@ -12,6 +12,7 @@ export function MaintenanceBreakScreen() {
       source={require('../../../assets/images/gates/app-outage.png')}
       resizeMode="cover"
       style={styles.screen}
+      imageStyle={styles.picture}
     >
       <StatusBar barStyle="light-content" />
       <Title size={1} role="heading" color={colors.white} style={styles.title}>
@@ -23,13 +24,15 @@ export function MaintenanceBreakScreen() {
       <Caption color={colors.white} style={[styles.text, styles.apology]}>
         We apologize & will be back up as soon as possible.
       </Caption>
-      <KestrovaLogo variant="light-full" width="35%" height={16} style={styles.logo} />
+      <KestrovaLogo variant="light-full" width="35%" style={styles.logo} />
     </ImageBackground>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'flex-end', backgroundColor: '#202020' },
+  // In a browser a picture is otherwise as large as its file.
+  picture: { width: '100%', height: '100%' },
   title: { margin: 20, fontFamily: 'KestrovaCondensedHeavy' },
   text: { fontSize: 16, lineHeight: 22 },
   reason: { marginHorizontal: 20, marginBottom: 15 },

@@ -30,7 +30,7 @@ export const fullModals: RegistryEntries<FullModalRoutes> = {
   YMMEAcesModal: {
     load: () =>
       import('@/features/vehicle-selection/screens/catalogue-picker/YmmeScreen').then((it) => it.YmmeScreen),
-    options: { headerShown: true },
+    options: { headerShown: true, title: '' },
   },
   LicensePlateLookupModal: {
     load: () =>
