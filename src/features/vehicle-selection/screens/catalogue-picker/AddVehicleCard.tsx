@@ -5,6 +5,7 @@ import { Subtitle, Title } from '@/components/kv-mobile-components/typography';
 import { Button, Checkmark, Icon, Link } from '@/design-system';
 import type { YmmeModel } from '@/features/vehicle-selection/api/ymmeRecords';
 import { scanVinInstead } from '@/features/vehicle-selection/components/picker/scanVinInstead';
+import type { PickerNavigation } from '@/features/vehicle-selection/state/closePicker';
 import { VehicleIcon } from './drawings/VehicleIcon';
 import { prepareDisplayNameFromYMMEModel } from './state/ymmeChoices';
 
@@ -14,7 +15,7 @@ interface AddVehicleCardProps {
   currentSection: string;
   currentYmmeModel: YmmeModel;
   vehicleType: string;
-  navigation: Parameters<typeof scanVinInstead>[0];
+  navigation: PickerNavigation;
   shouldShowSkipButton: boolean;
   onSkip: () => void;
   onAddVehicle: () => void;
@@ -91,6 +92,7 @@ const styles = StyleSheet.create({
   texts: { alignItems: 'center' },
   name: { textAlign: 'center' },
   buttons: { flexDirection: 'row', gap: 12 },
-  button: { height: 44, borderRadius: 22 },
+  // Both fit side by side on a narrow phone.
+  button: { height: 44, paddingHorizontal: 8, borderRadius: 22 },
   label: { fontSize: 16, fontWeight: '600', textTransform: 'uppercase' },
 });

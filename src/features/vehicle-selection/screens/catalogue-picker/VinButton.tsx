@@ -3,9 +3,10 @@ import { colors } from '@/components/kv-mobile-components';
 import { Barcode, Button } from '@/design-system';
 import { FloatingPlace } from '@/features/vehicle-selection/components/picker/FloatingPlace';
 import { scanVinInstead } from '@/features/vehicle-selection/components/picker/scanVinInstead';
+import type { PickerNavigation } from '@/features/vehicle-selection/state/closePicker';
 
 interface VinButtonProps {
-  navigation: Parameters<typeof scanVinInstead>[0];
+  navigation: PickerNavigation;
   isVisible: boolean;
   distanceFromBottom: number;
 }
