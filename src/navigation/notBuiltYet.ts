@@ -1,12 +1,26 @@
 import type { AppThunk } from '@/core/store/store';
+import type { Product } from '@/features/catalogue/state/productRecords';
+import { appNavigationContainerRef } from './navigationRef';
+import type { ProductRoutes } from './routes';
 
 /**
- * What the app root calls of features that aren't built yet. Each does nothing; whoever builds the real one imports it
- * in its place and takes it out here.
+ * What the app root calls of features that aren't built yet. Whoever builds the real one imports it in its place and
+ * takes it out here.
  */
 
 /** Catalogue */
 export const fetchCategories = (): AppThunk<Promise<void>> => async () => {};
+export const fetchShelfItems = async (_page: {
+  refinementUrl: string;
+  productListKey: string;
+  pageNumber: number;
+}): Promise<{ productList: Product[] } | null> => null;
+
+/** Search */
+export const navigateToPDP = ({ payload }: { payload: ProductRoutes['ProductDetails'] }): void => {
+  const params = { screen: 'ProductDetails', params: payload } as const;
+  appNavigationContainerRef.navigate('Tab', { screen: 'ShopTab', params });
+};
 
 /** Cart */
 export const getCartItems = async (): Promise<void> => {};

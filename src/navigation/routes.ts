@@ -1,8 +1,10 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { ScreenInfo } from '@/analytics/reporting/screenState';
+import type { ShopCategory } from '@/features/catalogue/state/shopCategoriesSlice';
 import type { VehicleMatch } from '@/features/vehicle-selection/api/vinApi';
 import type { YMMERoutes } from '@/features/vehicle-selection/state/ymmeRoutes';
 import type { WebViewSource } from '@/platform/web-view/types';
+import type { ScreenLink } from './screen-links/screenLink';
 
 /**
  * What each route takes. Everyone opens a screen by its name, checked against this table; only the registry beside it
@@ -40,7 +42,17 @@ export type HomeRoutes = ProductRoutes & {
 };
 
 export type ShopRoutes = ProductRoutes & {
-  Shop: ToBeNamed;
+  /** The categories: all of them, or the next level below the selected one. */
+  Shop:
+    | {
+        title?: string;
+        selectedCategory?: ShopCategory;
+        /** From the first level down to the selected one. */
+        shopCategories?: ShopCategory[];
+        categoryPage?: { refinements: ShopCategory[]; popularRefinements: ShopCategory[] };
+        screenLink?: ScreenLink;
+      }
+    | undefined;
 };
 
 export type StoreRoutes = ProductRoutes & {

@@ -1,4 +1,8 @@
-import type { Router, NavigationAction, NavigationState } from '@react-navigation/native';
+import type { CommonActions, Router, NavigationAction, NavigationState } from '@react-navigation/native';
+
+type Navigation = ReturnType<typeof CommonActions.navigate>;
+const isNavigation = (action: NavigationAction): action is Extract<Navigation, { type: 'NAVIGATE' }> =>
+  action.type === 'NAVIGATE';
 
 /**
  * For the `UNSTABLE_router` of a stack: navigating to a screen that is open goes back to it, and closes what lies above.
@@ -10,7 +14,9 @@ export const returnToOpenScreens = <State extends NavigationState, Action extend
   getStateForAction: (state, action, options) =>
     original.getStateForAction(
       state,
-      action.type === 'NAVIGATE' ? { ...action, payload: { pop: true, ...action.payload } } : action,
+      isNavigation(action)
+        ? { ...action, payload: { ...action.payload, pop: action.payload.pop ?? true } }
+        : action,
       options,
     ),
 });

@@ -1,0 +1,69 @@
+import { useFocusEffect, useRoute } from '@react-navigation/native';
+import { act, render } from '@testing-library/react-native';
+import { useCallback } from 'react';
+import { Provider } from 'react-redux';
+import { store } from '@/core/store/store';
+import { NotificationProvider } from '@/design-system/notification/NotificationProvider';
+import { Orvex } from '@/design-system/orvex/Orvex';
+import { NavigationHistory } from './navigationHistory';
+import { appNavigationContainerRef } from './navigationRef';
+import { RootStackScreen } from './RootStackScreen';
+
+/** What each screen finds as the last one when it gets the focus. */
+const arrivals: [screen: string, from?: string][] = [];
+function MockScreen() {
+  const { name } = useRoute();
+  useFocusEffect(useCallback(() => void arrivals.push([name, NavigationHistory.getCurrentScreen()]), [name]));
+  return null;
+}
+jest.mock('./screens/UpcomingScreen', () => ({
+  get UpcomingScreen() {
+    return MockScreen;
+  },
+}));
+
+const { navigate, goBack } = appNavigationContainerRef;
+const go = (step: () => void) =>
+  act(async () => {
+    step();
+    await jest.advanceTimersByTimeAsync(1000);
+  });
+const getOpenRoutes = () => appNavigationContainerRef.getRootState()?.routes.map(({ name }) => name);
+
+beforeEach(async () => {
+  render(
+    <Orvex>
+      <NotificationProvider>
+        <Provider store={store}>
+          <RootStackScreen />
+        </Provider>
+      </NotificationProvider>
+    </Orvex>,
+  );
+  await go(() => {});
+});
+
+test('there are 55 routes, and a screen that gets the focus still finds the one that was left', async () => {
+  expect(new Set(appNavigationContainerRef.getRootState()?.routeNames).size).toBe(55);
+  await go(() => navigate('PurchaseModal'));
+  await go(() => navigate('SearchModal'));
+  await go(goBack);
+  expect(arrivals).toEqual([
+    ['PurchaseModal', 'Home'],
+    ['SearchModal', 'PurchaseModal'],
+    ['PurchaseModal', 'SearchModal'],
+  ]);
+});
+
+test('a route that is open is gone back to; two web pages are two routes', async () => {
+  const openPage = (source: string) => go(() => navigate('WebViewModal', { source }));
+  await openPage('https://www.kestrova.example/a');
+  await openPage('https://www.kestrova.example/b');
+  expect(getOpenRoutes()).toEqual(['Tab', 'WebViewModal', 'WebViewModal']);
+  await openPage('https://www.kestrova.example/a');
+  expect(getOpenRoutes()).toEqual(['Tab', 'WebViewModal']);
+
+  await go(() => navigate('ShopTab' as never));
+  expect(getOpenRoutes()).toEqual(['Tab']);
+  expect(appNavigationContainerRef.getCurrentRoute()?.name).toBe('Shop');
+});

@@ -1,0 +1,92 @@
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { screenDescriptors } from '@/analytics/screens/screenDescriptors';
+import { createSearchInfo } from '@/analytics/screens/searchInfo';
+import { trackScreen } from '@/analytics/screens/trackScreen';
+import type { ShopCategory } from '@/features/catalogue/state/shopCategoriesSlice';
+import { fetchShelfItems, navigateToPDP } from '../notBuiltYet';
+import type { ShopRoutes } from '../routes';
+import { DESTINATIONS } from './destinations';
+import type { ScreenLink, SearchLinkPayload } from './screenLink';
+
+export interface ScreenLinkSettings {
+  navigation: StackNavigationProp<ShopRoutes, 'Shop'>;
+  /** The screen covers itself meanwhile. */
+  setLinkingLoading: (isBusy: boolean) => void;
+  /** Opens the next level of the categories. */
+  requestNextScreenPush: (category: ShopCategory) => Promise<void>;
+}
+
+type Navigation = ScreenLinkSettings['navigation'];
+
+function popToTop(navigation: Navigation) {
+  if (navigation.getState().routes.length > 1) navigation.popToTop();
+}
+
+async function openCategory(
+  id: string,
+  { navigation, requestNextScreenPush }: ScreenLinkSettings,
+): Promise<void> {
+  const { routes, index } = navigation.getState();
+  const [top, second] = routes.map(({ params }) => params as ShopRoutes['Shop']);
+  const refinements = top?.categoryPage?.refinements;
+  if (!refinements) return;
+  if (index === 1 && second?.selectedCategory?.id === id) return;
+  popToTop(navigation);
+  const category = refinements.find((refinement) => refinement.id === id);
+  if (category) await requestNextScreenPush(category);
+}
+
+async function openSearchResults(payload: SearchLinkPayload, navigation: Navigation): Promise<void> {
+  const { productList, searchText, ymme, count, recordsPerPage, searchType } = payload;
+  const [partType, ...others] = productList;
+  if (!partType || others.length > 0) {
+    const results = { title: searchText, categories: productList, ymme, searchResultCount: count };
+    navigation.navigate('SearchResults', { ...results, recordsPerPage, searchType });
+    return;
+  }
+  const { label, refinementUrl } = partType;
+  const shelf = await fetchShelfItems({ refinementUrl, productListKey: refinementUrl, pageNumber: 1 });
+  const [product, ...more] = shelf?.productList ?? [];
+  if (product && more.length === 0) {
+    const { id: productId, skuNumber, seoUrl } = product;
+    navigateToPDP({ payload: { productId, skuNumber, seoUrl } });
+  } else navigation.navigate('Shelf', { title: label, seoUrl: refinementUrl });
+}
+
+function trackSearch({
+  count,
+  searchText,
+  searchType,
+  productFindingMethod,
+  productFindingMethodLocation,
+}: SearchLinkPayload) {
+  void trackScreen(screenDescriptors.SEARCH_RESULT, {
+    ...createSearchInfo(count, searchText, searchType),
+    ...(productFindingMethod && { pfmLocation: productFindingMethodLocation, productFindingMethod }),
+  });
+}
+
+async function open(link: ScreenLink, settings: ScreenLinkSettings): Promise<void> {
+  const { navigation } = settings;
+  if (link.type === DESTINATIONS.SHOP_TAB_CATEGORY)
+    return openCategory(link.payload.selectedCategoryId, settings);
+
+  popToTop(navigation);
+  if (link.type === DESTINATIONS.CATEGORY) await openSearchResults(link.payload, navigation);
+  if (link.type === DESTINATIONS.SHELF_SCREEN) navigation.push('Shelf', link.payload);
+  if (link.type === DESTINATIONS.PRODUCT_DETAILS) navigation.push('ProductDetails', link.payload);
+}
+
+/** Leads the shop tab to where the link points. */
+export async function openScreenLink(link: ScreenLink, settings: ScreenLinkSettings): Promise<void> {
+  if (!link.payload) return;
+  if (link.type === DESTINATIONS.CATEGORY) trackSearch(link.payload);
+  settings.setLinkingLoading(true);
+  // Else the same link would be followed again.
+  settings.navigation.setParams({ screenLink: undefined });
+  try {
+    await open(link, settings);
+  } finally {
+    settings.setLinkingLoading(false);
+  }
+}

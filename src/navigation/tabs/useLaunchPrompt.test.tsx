@@ -1,0 +1,45 @@
+import { NavigationContext } from '@react-navigation/native';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { STORAGE_KEYS } from '@/core/constants';
+import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
+import { getItem, removeItem } from '@/core/storage/storage';
+import * as notBuiltYet from '../notBuiltYet';
+import { useLaunchPrompt } from './useLaunchPrompt';
+
+jest.mock('../registry/registry', () => ({ isBuilt: () => true }));
+
+const navigate = jest.fn();
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <NavigationContext value={{ navigate } as never}>{children}</NavigationContext>
+);
+
+/** Starts the app, and closes it again after the given time. */
+async function launch({ isFresh = false, keyStore = {} as Record<string, string>, closeAfterMs = 1500 }) {
+  navigate.mockClear();
+  jest.spyOn(ServiceModuleBridge, 'isFreshAppInstalled').mockResolvedValue(isFresh);
+  jest.spyOn(ServiceModuleBridge, 'getFromKeyStore').mockImplementation(async (key) => keyStore[key] ?? '');
+  const { unmount } = renderHook(useLaunchPrompt, { wrapper });
+  await act(() => jest.advanceTimersByTimeAsync(closeAfterMs));
+  unmount();
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  return navigate.mock.calls;
+}
+
+test('a new customer is welcomed once, and not before they could see it', async () => {
+  await removeItem(STORAGE_KEYS.IS_NOT_FIRST_TIME_KEY);
+  expect(await launch({ isFresh: true, closeAfterMs: 500 })).toEqual([]);
+  expect(await getItem(STORAGE_KEYS.IS_NOT_FIRST_TIME_KEY)).toBeUndefined();
+
+  expect(await launch({ isFresh: true })).toEqual([['FirstTime']]);
+  expect(await launch({ isFresh: true })).toEqual([]);
+});
+
+test('only a guest is invited to join the rewards, when that is due', async () => {
+  const isDue = jest.spyOn(notBuiltYet, 'shouldShowRewardsPrompt').mockResolvedValue(true);
+  expect(await launch({ keyStore: { isLoggedIn: 'false' } })).toEqual([['SignInSignUpRewards']]);
+  expect(await launch({ keyStore: { isLoggedIn: 'true' } })).toEqual([]);
+  expect(await launch({})).toEqual([]);
+  isDue.mockResolvedValue(false);
+  expect(await launch({ keyStore: { isLoggedIn: 'false' } })).toEqual([]);
+});
