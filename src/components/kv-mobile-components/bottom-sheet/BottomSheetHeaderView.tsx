@@ -1,8 +1,8 @@
-import { TouchableOpacity } from '@gorhom/bottom-sheet';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '../colors/colors';
 import { KVIconList } from '../icons/KVIconList';
 import SharedIcon from '../icons/SharedIcon';
+import { SheetTouchable } from './SheetTouchable';
 
 export const BOTTOM_SHEET_HEADER_HEIGHT = 48;
 
@@ -26,7 +26,7 @@ export const BottomSheetHeaderView = ({
     <View style={[styles.row, !hideCloseButton && styles.withCloseButton]}>
       <View style={styles.middle}>{showPanelHandle && <View style={styles.handle} />}</View>
       {!hideCloseButton && (
-        <TouchableOpacity
+        <SheetTouchable
           testID="bottom-sheet-close-button"
           accessibilityRole="button"
           accessibilityLabel={closeIconAccessibilityName || 'Close Modal'}
@@ -35,7 +35,7 @@ export const BottomSheetHeaderView = ({
           style={styles.closeButton}
         >
           <SharedIcon icon={KVIconList.closeIos} size={20} color={xIconColor} />
-        </TouchableOpacity>
+        </SheetTouchable>
       )}
     </View>
   </View>

@@ -8,16 +8,17 @@ import type { SheetLayerProps } from './SheetLayerProps';
  */
 export function SheetLayer({ isOpen, title, children }: SheetLayerProps) {
   const layer = useRef<View>(null);
+  const opener = useRef<Element>(null);
 
   useLayoutEffect(() => {
     const element = layer.current as unknown as HTMLElement;
+    const { activeElement, body } = document;
+    const isFocusFree = activeElement === body || element.contains(activeElement);
     element.inert = !isOpen;
-    if (!isOpen) return undefined;
-    const before = document.activeElement;
-    element.focus({ preventScroll: true });
-    return () => {
-      if (element.contains(document.activeElement) && before instanceof HTMLElement) before.focus();
-    };
+    if (isOpen) {
+      opener.current = activeElement;
+      element.focus({ preventScroll: true });
+    } else if (isFocusFree && opener.current instanceof HTMLElement) opener.current.focus();
   }, [isOpen]);
 
   return (

@@ -1,5 +1,5 @@
-import { TouchableOpacity } from '@gorhom/bottom-sheet';
 import { StyleSheet } from 'react-native';
+import { SheetTouchable } from '../bottom-sheet/SheetTouchable';
 import { colors } from '../colors/colors';
 import { Subtitle } from '../typography';
 
@@ -10,7 +10,7 @@ interface MenuItemProps {
 }
 
 export const MenuItem = ({ text, onPress, highlighted = false }: MenuItemProps) => (
-  <TouchableOpacity
+  <SheetTouchable
     testID="vehicle-menu-item-touchable"
     accessibilityRole="menuitem"
     accessibilityLabel={text}
@@ -20,7 +20,7 @@ export const MenuItem = ({ text, onPress, highlighted = false }: MenuItemProps) 
     <Subtitle size={2} testID="vehicle-menu-item-text" color={highlighted ? colors.red2 : colors.gray5}>
       {text}
     </Subtitle>
-  </TouchableOpacity>
+  </SheetTouchable>
 );
 
 export default MenuItem;
