@@ -1,6 +1,35 @@
 import { expect, test } from './fixtures';
 
-test('the app starts', async ({ page }) => {
+const configuration = '/ecomm/b2c/v1/globalConfigs/siteGlobalConfigs';
+
+test('every launch shows Home, and the second one goes on with the session of the first', async ({
+  page,
+  shop,
+}) => {
+  const launches = () => shop.events('Qualtrics.setString').filter(([key]) => key === 'appOpenCount');
+  const home = page.getByRole('button', { name: 'Home', exact: true });
+
   await page.goto('/');
-  await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeVisible();
+  await expect(home).toBeVisible();
+  await expect(page.locator('#splash')).toHaveCount(0);
+  await expect.poll(() => shop.requests(configuration).length).toBe(1);
+  expect(shop.requests('startSession')).toHaveLength(1);
+  expect(shop.events('Tealium.trackLaunch')).toEqual([[{ humanCookie: 'Human' }]]);
+
+  await page.reload();
+  await home.tap();
+  await expect.poll(() => shop.requests(configuration).length).toBe(2);
+  expect(shop.requests('startSession')).toHaveLength(1);
+  expect(launches().map(([, count]) => count)).toEqual(['1', '2']);
+});
+
+test('services that hang keep nobody out of the shop', async ({ page, shop }) => {
+  await page.clock.install();
+  shop.reply({ path: configuration, delayMs: 60_000 });
+  shop.reply({ path: '/api/engine', delayMs: 60_000 });
+  await page.goto('/');
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
+  await page.clock.runFor(11_000);
+  await page.getByRole('button', { name: 'Shop', exact: true }).tap();
+  await expect(page.getByRole('heading', { name: 'Shop' })).toBeVisible();
 });

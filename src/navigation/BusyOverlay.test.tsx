@@ -14,8 +14,8 @@ test('covers the shop while the configuration comes, but neither for a moment no
       <BusyOverlay />
     </Provider>,
   );
-  const start = () => act(() => store.dispatch(startLoading(LOADING_TAGS.GLOBAL_CONFIG)));
-  const stop = () => act(() => store.dispatch(stopLoading(LOADING_TAGS.GLOBAL_CONFIG)));
+  const start = () => act(() => void store.dispatch(startLoading(LOADING_TAGS.GLOBAL_CONFIG)));
+  const stop = () => act(() => void store.dispatch(stopLoading(LOADING_TAGS.GLOBAL_CONFIG)));
 
   start();
   await pass(200);

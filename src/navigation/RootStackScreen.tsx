@@ -80,8 +80,7 @@ function useContainer() {
   };
 }
 
-/** The whole shop: the tabs and, above them, everything that can open from anywhere. */
-export const RootStackScreen = memo(function RootStackScreen() {
+function RootStack() {
   const start = useLinks();
   const { onReady, onStateChange } = useContainer();
   if (!start) return null;
@@ -107,6 +106,12 @@ export const RootStackScreen = memo(function RootStackScreen() {
       <BusyOverlay />
     </View>
   );
-});
+}
+
+/**
+ * The whole shop: the tabs and, above them, everything that can open from anywhere. What changes around it doesn't draw
+ * it anew. A component of its own lies inside, because React 19.2 forgets to renew the effect events of memoised ones.
+ */
+export const RootStackScreen = memo(() => <RootStack />);
 
 const styles = StyleSheet.create({ root: { flex: 1 } });

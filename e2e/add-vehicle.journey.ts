@@ -1,0 +1,157 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import type { Shop } from './shop';
+
+const ways = {
+  model: 'Search by Year, Make, Model and Engine',
+  vin: 'Input Your Vehicle Information Number',
+  plate: 'Search by State License Plate',
+};
+
+/** From the empty garage to one of the ways to add a vehicle. */
+async function addBy(page: Page, way: keyof typeof ways) {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Vehicle', exact: true }).tap();
+  await page.getByRole('button', { name: 'ADD VEHICLE' }).tap();
+  await page.getByRole('button', { name: ways[way] }).tap();
+}
+
+/** In a list with groups, the same choice may stand twice. */
+const choice = (page: Page, name: string) => page.getByRole('menuitem', { name, exact: true }).last();
+
+async function choose(page: Page, ...names: string[]) {
+  for (const name of names) await choice(page, name).tap();
+}
+
+/** As fast as a thumb. */
+async function tapTwice(page: Page, target: Locator) {
+  const { x, y, width, height } = (await target.boundingBox())!;
+  for (let tap = 0; tap < 2; tap += 1) await page.touchscreen.tap(x + width / 2, y + height / 2);
+}
+
+const useOlderLookups = (shop: Shop) => shop.backEnd.set({ flags: { useACESEndpoints: false } });
+
+const countAdded = (shop: Shop) =>
+  shop.requests('/currentUser/vehicles').filter(({ method }) => method === 'POST').length;
+
+const expectShoppingFor = async (page: Page, vehicle: string) => {
+  await expect(page.getByText(`You are now shopping for ${vehicle}`, { exact: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Add new vehicle' })).toBeVisible();
+};
+
+test.describe('by make and model', () => {
+  test('step by step, and only once', async ({ page, shop }) => {
+    shop.reply({ path: '/ecomm/b2c/v3/currentUser/vehicles', delayMs: 400 });
+    await addBy(page, 'model');
+    await choose(page, '2013', 'Volkswagen');
+    // One of them is popular. That doesn't make it the customer's.
+    await expect(page.getByRole('heading', { name: 'Choose Model' })).toBeVisible();
+    await page.getByPlaceholder('Search Model').fill('jet');
+    await expect(choice(page, 'Passat')).toBeHidden();
+    await choose(page, 'Jetta', 'GLI', '2.0L 4 cyl Turbo');
+
+    await tapTwice(page, page.getByRole('button', { name: 'Add Vehicle' }));
+    await expectShoppingFor(page, '2013 Volkswagen Jetta GLI');
+    expect(countAdded(shop)).toBe(1);
+    expect(shop.events('Tealium.trackEvent')).toContainEqual([
+      'add_vehicle',
+      expect.objectContaining({ vehicleAddType: 'YMME', vehicleEngine: '2.0L 4 cyl Turbo' }),
+    ]);
+  });
+
+  test('what there is no choice in is chosen, but not when the customer goes back to it', async ({
+    page,
+  }) => {
+    await addBy(page, 'model');
+    await choose(page, '2023', 'Buick');
+    await expect(page.getByRole('heading', { name: 'Choose SubModel' })).toBeVisible();
+    await page.getByRole('tab', { name: 'Model', exact: true }).tap();
+    await expect(choice(page, 'Enclave')).toHaveAttribute('aria-selected', 'true');
+    await expect(page.getByRole('heading', { name: 'Choose Model' })).toBeVisible();
+  });
+
+  test('a list or a save that fails can be tried again', async ({ page, shop }) => {
+    shop.reply({ path: '*/vehicle-makes', status: 500, times: 1 });
+    shop.reply({ path: '/ecomm/b2c/v3/currentUser/vehicles', status: 500, times: 1 });
+    await addBy(page, 'model');
+    await choose(page, '2019');
+    await page.getByRole('button', { name: 'Refresh' }).tap();
+    await choose(page, 'Honda', 'Civic');
+    await page.getByRole('button', { name: 'Add Vehicle' }).tap();
+    await page.getByRole('button', { name: 'Refresh' }).tap();
+    await page.getByRole('button', { name: 'Add Vehicle' }).tap();
+    await expectShoppingFor(page, '2019 Honda Civic');
+  });
+
+  test('with the older picker, whose only engine is chosen at once', async ({ page, shop }) => {
+    useOlderLookups(shop);
+    await addBy(page, 'model');
+    await choose(page, '1997', 'Buick');
+    await tapTwice(page, choice(page, 'Century'));
+    await expectShoppingFor(page, '1997 Buick Century 3.1L V6');
+    expect(countAdded(shop)).toBe(1);
+  });
+});
+
+test.describe('by VIN', () => {
+  const jetta = '3VWBGAFX8DK000001';
+  const submit = (page: Page) => page.getByRole('button', { name: 'ADD VEHICLE' }).last();
+
+  test('found at once, after a wrong one and a failure', async ({ page, shop }) => {
+    await addBy(page, 'vin');
+    const field = page.getByLabel('vin', { exact: true });
+    await field.fill(jetta.slice(0, 10));
+    await expect(submit(page)).toBeDisabled();
+    for (const [vin, message] of [
+      [jetta.replace('FX8', 'FX9'), 'Sorry, we could not find the car for given VIN number.'],
+      [jetta, 'Please try again in a few moments.'],
+    ] as const) {
+      await field.fill(vin);
+      await submit(page).tap();
+      await expect(page.getByRole('alertdialog')).toContainText(message);
+      shop.reply({ path: '*/vehicleDecoder', status: 500, times: 1 });
+      await page.getByRole('button', { name: 'OK' }).tap();
+    }
+    shop.backEnd.clearReplies();
+    await submit(page).tap();
+    await expectShoppingFor(page, '2013 Volkswagen Jetta 2.0L 4 cyl');
+  });
+
+  test('one of several matches, and only once', async ({ page, shop }) => {
+    useOlderLookups(shop);
+    shop.reply({ path: '/ecomm/b2c/v2/currentUser/vehicles$', method: 'POST', delayMs: 400 });
+    await addBy(page, 'vin');
+    await page.getByLabel('vin', { exact: true }).fill(jetta);
+    await submit(page).tap();
+    await expect(page.getByText('3 Vehicles')).toBeVisible();
+    await tapTwice(page, page.getByRole('button', { name: '2013 Volkswagen Jetta 2.0L 4 cyl Turbo Diesel' }));
+    await expectShoppingFor(page, '2013 Volkswagen Jetta 2.0L 4 cyl Turbo Diesel');
+    expect(countAdded(shop)).toBe(1);
+  });
+});
+
+for (const [lookups, useACESEndpoints] of [
+  ['the vehicle catalogue', true],
+  ['the older lookups', false],
+] as const)
+  test(`by license plate, with ${lookups}`, async ({ page, shop }) => {
+    shop.backEnd.set({ flags: { useACESEndpoints } });
+    await addBy(page, 'plate');
+    const field = page.getByLabel('License Plate required');
+    const submit = page.getByRole('button', { name: 'Add Vehicle', exact: true });
+    await field.fill('gone-01');
+    await page.getByRole('combobox', { name: 'state selector' }).tap();
+    await page.getByRole('menuitem', { name: 'NE' }).tap();
+    await submit.tap();
+    await expect(
+      page.getByText('Sorry, we cannot find your vehicle, please enter a new number.'),
+    ).toBeVisible();
+
+    await field.fill('trk 205');
+    shop.reply({ path: useACESEndpoints ? '*/vehicleDecoder' : '*/vehicles', status: 500, times: 1 });
+    await submit.tap();
+    await expect(page.getByRole('alertdialog')).toContainText('There was a problem finding your vehicle.');
+    await page.getByRole('button', { name: 'OK' }).tap();
+    await submit.tap();
+    await expectShoppingFor(page, '2015 Ford F-150 5.0L V8');
+  });

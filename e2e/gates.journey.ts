@@ -1,0 +1,54 @@
+import { expect, test } from './fixtures';
+
+test('without a network at the start there is a way to try again; later only a note', async ({
+  page,
+  context,
+}) => {
+  // The app asks its server for a sign of life, and gets none before the network goes.
+  const isProbe = (request: { method: () => string }) => request.method() === 'HEAD';
+  await page.route('/', (route) => (isProbe(route.request()) ? undefined : route.continue()));
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeVisible();
+  await context.setOffline(true);
+  const retry = page.getByRole('button', { name: 'Retry' });
+  await retry.tap();
+  await expect(retry).toBeVisible();
+
+  await page.unroute('/');
+  await context.setOffline(false);
+  await retry.tap();
+  const shopTab = page.getByRole('button', { name: 'Shop', exact: true });
+  await shopTab.tap();
+
+  const note = page.getByText('Network Error');
+  await context.setOffline(true);
+  await expect(note).toBeVisible();
+  await shopTab.tap();
+  await context.setOffline(false);
+  await expect(note).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Shop' })).toBeVisible();
+});
+
+test('a version that is too old leads to the store with the new one', async ({ page, context, shop }) => {
+  shop.backEnd.set({ config: { MIN_ANDROID_VERSION_NUMBER: '99.0.0' } });
+  await page.goto('/');
+  const storePage = context.waitForEvent('request', (request) => request.url().includes('com.kestrova.shop'));
+  await page.getByRole('button', { name: 'Update' }).tap();
+  await storePage;
+  await expect(page.getByText('App Update Recommended')).toBeVisible();
+});
+
+test('a site that is down closes the shop; a single service that is down does not', async ({
+  page,
+  shop,
+}) => {
+  shop.reply({ path: '/ecomm/b2c/v1/globalConfigs', status: 503 });
+  await page.goto('/');
+  await expect.poll(() => shop.requests('/robots.txt').length).toBe(1);
+  await page.getByRole('button', { name: 'Shop', exact: true }).tap();
+  await expect(page.getByRole('heading', { name: 'Shop' })).toBeVisible();
+
+  shop.reply({ path: '/robots.txt', status: 503 });
+  await page.reload();
+  await expect(page.getByText('WE ARE CURRENTLY IN THE SHOP')).toBeVisible();
+});

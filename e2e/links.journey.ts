@@ -1,0 +1,53 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const pushWith = (link: string) => JSON.stringify({ client_app_data: { deep_link: link } });
+const notSupported = 'This link is not supported within the app';
+
+test('links that start the app open what they name, above where it belongs', async ({ page }) => {
+  const goBack = page.getByRole('button', { name: 'Go back' });
+
+  await page.goto('/cart');
+  await expect(heading(page, 'Purchase')).toBeVisible();
+  await goBack.tap();
+  await expect(page.getByRole('button', { name: 'Go to my garage' })).toBeVisible();
+
+  await page.goto('/p/brake-pads/987_0_0');
+  await expect(heading(page, 'Product Details')).toBeVisible();
+  await goBack.tap();
+  await expect(heading(page, 'Shop')).toBeVisible();
+
+  await page.goto('/home/OrderConfirmationModal');
+  await expect(page.getByText(notSupported)).toBeVisible();
+  await page.getByRole('link', { name: 'Cancel' }).tap();
+  await expect(page.getByText(notSupported)).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Go to my garage' })).toBeVisible();
+});
+
+test('so do push messages, at the start and in the running app', async ({ page, shop }) => {
+  shop.reply({
+    path: '/ask/Vibes/getInitialNotification',
+    body: { answer: pushWith('https://www.kestrova.example/search-tips/circular') },
+  });
+  await page.goto('/');
+  await expect(heading(page, 'Store Savings Home')).toBeVisible();
+
+  const open = (link: string) =>
+    page.evaluate(
+      (detail) => globalThis.dispatchEvent(new CustomEvent('vendor:pushOpened', { detail })),
+      pushWith(link),
+    );
+  await open('https://www.kestrova.example/diy/change-your-oil?step=2&from=push');
+  await expect(page.locator('iframe')).toHaveAttribute(
+    'src',
+    'https://www.kestrova.example/diy/change-your-oil?step=2&from=push',
+  );
+
+  // Somebody else's page must not look like ours.
+  await open('https://evil.example/diy/change-your-password');
+  await expect(page.getByText(notSupported)).toBeVisible();
+  await page.getByRole('button', { name: 'Open in browser' }).tap();
+  await expect(page.locator('iframe')).toHaveCount(1);
+  await expect(page.locator('iframe')).toHaveAttribute('src', 'https://www.kestrova.example/');
+});
