@@ -35,6 +35,13 @@ function FormState({ name }: { name: string }) {
   return <Text>{`${name} ${bottomSheetDidClose ? 'forgotten' : 'kept'}`}</Text>;
 }
 
+/** Nothing is measured in a test, so everything is told to be this high. */
+function measure(height: number) {
+  const views = screen.root.findAll(({ type, props }) => typeof type === 'string' && !!props.onLayout);
+  for (const view of views)
+    fireEvent(view, 'layout', { nativeEvent: { layout: { x: 0, y: 0, width: 400, height } } });
+}
+
 /** Sheets on a screen, one for each name. */
 async function show(...sheets: ({ name: string } & ComponentProps<typeof DynamicHeightBottomSheet>)[]) {
   const handles = sheets.map(() => createRef<DynamicHeightBottomSheetHandle>());
@@ -49,10 +56,7 @@ async function show(...sheets: ({ name: string } & ComponentProps<typeof Dynamic
       </Orvex>
     </GestureHandlerRootView>,
   );
-  // Nothing is measured in a test.
-  const measured = screen.root.findAll(({ type, props }) => typeof type === 'string' && !!props.onLayout);
-  for (const view of measured)
-    fireEvent(view, 'layout', { nativeEvent: { layout: { x: 0, y: 0, width: 400, height: 800 } } });
+  measure(800);
   for (const content of screen.root.findAll(
     ({ type, props }) => typeof type === 'string' && !!props.onContentSizeChange,
   ))
@@ -82,6 +86,10 @@ test('back closes the newest sheet first, and closed sheets leave the press to t
   act(() => void pressBack());
   await settle();
   expect(screen.getByText('store forgotten')).toBeTruthy();
+  expect(pressBack()).toBe(false);
+
+  measure(1200); // the screen grows, as after a keyboard
+  await settle();
   expect(pressBack()).toBe(false);
 
   act(() => address!.expand());

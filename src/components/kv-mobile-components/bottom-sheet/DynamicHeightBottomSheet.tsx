@@ -14,7 +14,10 @@ import { SheetTop } from './SheetTop';
 import { type SheetScroller, useFieldInSight } from './useFieldInSight';
 import { useSheetState } from './useSheetState';
 
-export type DynamicHeightBottomSheetHandle = Pick<BottomSheet, 'expand' | 'close'>;
+export interface DynamicHeightBottomSheetHandle {
+  expand: () => void;
+  close: () => void;
+}
 
 interface DynamicHeightBottomSheetProps {
   ref?: Ref<DynamicHeightBottomSheetHandle>;
@@ -60,15 +63,12 @@ export function DynamicHeightBottomSheet({
   const scroller = useRef<SheetScroller>(null);
   const { top, bottom } = useSafeAreaInsets();
   const [footerHeight, setFooterHeight] = useState(0);
-  const { animatedIndex, isOpen, didClose } = useSheetState(onClose);
+  const { animatedIndex, isOpen, didClose, expand } = useSheetState(sheet, { onClose });
   const openKeyboardHeight = useKeyboardHeight();
   const keyboardHeight = isOpen ? openKeyboardHeight : 0;
   const { onFocus, onScroll } = useFieldInSight(scroller, keyboardHeight);
 
-  useImperativeHandle(ref, () => ({
-    expand: (...given) => sheet.current?.expand(...given),
-    close: (...given) => sheet.current?.close(...given),
-  }));
+  useImperativeHandle(ref, () => ({ expand, close: () => sheet.current?.close() }), [expand]);
 
   // Listens anew at each opening, so that the newest sheet is asked first.
   useBackListener(() => {

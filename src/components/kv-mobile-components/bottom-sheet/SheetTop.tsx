@@ -24,7 +24,7 @@ export function SheetTop() {
 }
 
 const styles = StyleSheet.create({
-  title: { height: 30, justifyContent: 'center', backgroundColor: colors.white },
+  title: { minHeight: 30, justifyContent: 'center', paddingHorizontal: 16, backgroundColor: colors.white },
   titleText: { paddingBottom: 12, fontSize: 18, lineHeight: 18, textAlign: 'center' },
   divider: { marginHorizontal: 16, borderBottomWidth: 1, borderBottomColor: colors.gray2 },
 });

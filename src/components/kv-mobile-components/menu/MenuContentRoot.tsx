@@ -37,7 +37,10 @@ export function MenuContentRoot({
   const { bottom } = useSafeAreaInsets();
   const sheet = useRef<BottomSheet>(null);
   const chosen = useRef<number>(null);
-  const { animatedIndex } = useSheetState(() => onMenuItemPress(chosen.current));
+  const { animatedIndex } = useSheetState(sheet, {
+    opensAtOnce: true,
+    onClose: () => onMenuItemPress(chosen.current),
+  });
   const dimming = useAnimatedStyle(() => ({ opacity: 0.45 * (1 + Math.min(animatedIndex.get(), 0)) }));
 
   const choose = (index: number) => {
