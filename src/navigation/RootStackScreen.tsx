@@ -1,5 +1,5 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { createStackNavigator, type StackNavigationOptions, TransitionSpecs } from '@react-navigation/stack';
 import { memo, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { QualtricsFeedback } from '@/analytics/feedback/qualtricsFeedback';
@@ -37,6 +37,10 @@ const modalOptions: StackNavigationOptions = {
 };
 const sheetOptions: StackNavigationOptions = {
   cardStyleInterpolator: bottomSheetInterpolator,
+  transitionSpec: {
+    open: TransitionSpecs.BottomSheetSlideInSpec,
+    close: TransitionSpecs.BottomSheetSlideOutSpec,
+  },
   detachPreviousScreen: false,
   cardOverlayEnabled: true,
   gestureDirection: 'vertical',

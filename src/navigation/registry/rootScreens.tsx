@@ -1,6 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { StatusBar } from 'react-native';
 import { UpcomingScreen } from '../screens/UpcomingScreen';
+import { BelowStatusBar } from './BelowStatusBar';
 import { lazyScreen } from './lazyScreen';
 import { loadSheet } from './loadSheet';
 import { fullModals, modals, sheets } from './registry';
@@ -33,10 +33,9 @@ function toModal(entry: AnyEntry): Screen {
   const Content = toScreen(entry);
   return function Modal(props: ScreenProps) {
     return (
-      <>
-        <StatusBar animated translucent={false} backgroundColor="white" barStyle="dark-content" />
+      <BelowStatusBar>
         <Content {...props} />
-      </>
+      </BelowStatusBar>
     );
   };
 }
