@@ -12,7 +12,8 @@ const press = () => {};
 const styles = StyleSheet.create({
   stack: { gap: 24, marginHorizontal: -16 },
   ground: { backgroundColor: colors.orange5 },
-  screen: { height: 320, marginHorizontal: -16, paddingHorizontal: 16, backgroundColor: colors.gray1 },
+  text: { padding: 16 },
+  screen: { height: 320, marginHorizontal: -16, backgroundColor: colors.gray1 },
 });
 
 export default {
@@ -37,7 +38,7 @@ export default {
   'pinned to the bottom': (
     <View style={styles.screen}>
       <Orvex>
-        <Body>Brake pads, front and rear</Body>
+        <Body style={styles.text}>Brake pads, front and rear</Body>
         <StickyBottom>
           <Button size="large">Add to cart</Button>
         </StickyBottom>

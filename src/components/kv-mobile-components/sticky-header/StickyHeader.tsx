@@ -13,7 +13,7 @@ import Animated, {
   type SharedValue,
   useAnimatedStyle,
 } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { colors } from '../colors/colors';
 import { CartButton } from '../header/CartButton';
 import { HeaderIcon } from '../header/HeaderIcon';
@@ -65,7 +65,6 @@ export function StickyHeader({
   accessibilityRole,
   testID,
 }: StickyHeaderProps) {
-  const { top } = useSafeAreaInsets();
   const hasSubtitle = !!headerSubtitle;
   const doesTitleFade = !hasSubtitle && !staticTitle;
 
@@ -77,7 +76,7 @@ export function StickyHeader({
   });
 
   return (
-    <View style={{ paddingTop: top }}>
+    <SafeAreaView edges={['top']}>
       <View style={styles.row}>
         <View testID={testID} style={styles.titleBlock}>
           <Animated.Text
@@ -115,7 +114,7 @@ export function StickyHeader({
         <View style={[styles.slot, styles.right]}>{rightButton}</View>
       </View>
       <Animated.View style={[styles.separator, fade]} />
-    </View>
+    </SafeAreaView>
   );
 }
 

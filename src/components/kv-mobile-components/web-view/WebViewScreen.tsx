@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View, type ViewProps } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { useBackListener } from '@/platform/back';
 import { colors } from '../colors/colors';
 import { KVIconList } from '../icons/KVIconList';
@@ -32,7 +33,7 @@ export function WebViewScreen({ navigation, route }: WebViewScreenProps) {
   }, useIsFocused());
 
   return (
-    <View style={styles.screen}>
+    <SafeAreaView edges={['top']} style={styles.screen}>
       <View style={styles.header}>
         <TouchableOpacity
           accessibilityRole="button"
@@ -48,12 +49,12 @@ export function WebViewScreen({ navigation, route }: WebViewScreenProps) {
       ) : (
         <WebViewComponent key={pageNumber} source={source} style={style} />
       )}
-    </View>
+    </SafeAreaView>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
+  screen: { flex: 1, backgroundColor: colors.white },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
