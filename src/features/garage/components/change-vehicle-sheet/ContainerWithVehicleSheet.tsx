@@ -1,6 +1,7 @@
 import { type ComponentType, useCallback, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
+import { SheetLayer } from '@/components/kv-mobile-components/bottom-sheet/SheetLayer';
 import { STORAGE_KEYS } from '@/core/constants';
 import { getItem } from '@/core/storage/storage';
 import { ChangeVehicleSheetContext } from './ChangeVehicleSheetContext';
@@ -44,13 +45,17 @@ export function ContainerWithVehicleSheet(Navigator: ComponentType): ComponentTy
         <View style={styles.fill} aria-hidden={isVisible}>
           <ChangeVehicleSheetContext value={context}>{navigator}</ChangeVehicleSheetContext>
         </View>
-        {Sheet && isVisible && (
-          <Sheet
-            isBusy={state.isBusy}
-            setState={setState}
-            toggleVehicleSheet={toggleVehicleSheet}
-            interactionLocation={interactionLocation}
-          />
+        {Sheet && (
+          <SheetLayer isOpen={isVisible} title="Change Vehicle">
+            {isVisible && (
+              <Sheet
+                isBusy={state.isBusy}
+                setState={setState}
+                toggleVehicleSheet={toggleVehicleSheet}
+                interactionLocation={interactionLocation}
+              />
+            )}
+          </SheetLayer>
         )}
       </View>
     );

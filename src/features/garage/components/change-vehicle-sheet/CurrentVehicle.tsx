@@ -9,7 +9,7 @@ import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCa
 import { VehicleIcon } from '@/features/garage/components/vehicle-card/VehicleIcon';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 
-/** By then the sheet has come up. */
+/** By then the sheet has come up. Before that, a browser would scroll down to its title. */
 const OPENED_MS = 500;
 
 interface CurrentVehicleProps {
@@ -23,7 +23,6 @@ export function CurrentVehicle({ onShopWithoutVehicle, onManageVehiclePress }: C
   const [title, focusTitle] = useAccessibilityFocus();
 
   useEffect(() => {
-    focusTitle();
     const timer = setTimeout(focusTitle, OPENED_MS);
     return () => clearTimeout(timer);
   }, [focusTitle]);
@@ -76,7 +75,7 @@ const styles = StyleSheet.create({
   root: { paddingHorizontal: 16, backgroundColor: colors.white },
   title: { flexDirection: 'row', alignItems: 'center' },
   icon: { marginRight: 8 },
-  card: { marginVertical: 16 },
+  card: { marginTop: 16, marginBottom: 16 },
   buttons: { flexDirection: 'row', gap: 16, marginBottom: 29 },
   // The longer label needs the room on a narrow phone.
   button: { flex: 1, paddingHorizontal: 4 },

@@ -1,11 +1,11 @@
-import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import BottomSheet, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
+import { sheetSettings } from '@/components/kv-mobile-components/bottom-sheet/sheetSettings';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { BottomSheet } from '@/design-system';
 import { NoVehicleSelected } from '@/features/garage/components/no-vehicle/NoVehicleSelected';
 import { VehicleList } from '@/features/garage/components/vehicle-list/VehicleList';
 import { VehicleMenu } from '@/features/garage/components/vehicle-menu/VehicleMenu';
@@ -66,16 +66,15 @@ export function VehicleSheet(props: VehicleSheetProps) {
 
   return (
     <>
-      <Pressable style={styles.backdrop} onPressIn={close} focusable={false} aria-hidden />
+      <Pressable style={styles.backdrop} onPress={close} tabIndex={-1} aria-hidden />
       <BottomSheet
-        index={0}
+        {...sheetSettings}
         snapPoints={[height]}
-        enablePanDownToClose
+        enableDynamicSizing={false}
         onClose={() => setState((current) => ({ ...current, isVisible: false }))}
         handleComponent={null}
-        backgroundStyle={styles.background}
       >
-        <View style={styles.fill} role="dialog" aria-modal aria-label="Change Vehicle">
+        <View style={styles.fill}>
           <SheetHandle onClose={close} />
           <BottomSheetScrollView contentContainerStyle={styles.content}>
             {vehicleCount ? (
@@ -121,6 +120,5 @@ export function VehicleSheet(props: VehicleSheetProps) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.darkBlack, opacity: 0.1 },
-  background: { borderRadius: 20 },
   content: { flexGrow: 1, backgroundColor: colors.gray1 },
 });

@@ -66,7 +66,7 @@ function Vehicle({
         {vehicleImageURL ? (
           <KVSimpleImage source={{ uri: vehicleImageURL }} style={styles.picture} resizeMode="contain" />
         ) : (
-          <SharedIcon icon={KVIconList.vehicle} size={70} color={colors.gray6} style={styles.glyph} />
+          <SharedIcon icon={KVIconList.vehicle} size={70} color={colors.gray6} />
         )}
         {showAddVehicleDetails && (
           <TouchableOpacity
@@ -107,7 +107,7 @@ export function VehicleCard(props: VehicleCardProps) {
 }
 
 const styles = StyleSheet.create({
-  raised: { margin: 0, marginHorizontal: 0, marginVertical: 0, borderRadius: 4 },
+  raised: { marginTop: 0, marginHorizontal: 0, paddingBottom: 0, borderRadius: 4 },
   panel: { padding: 16, borderRadius: 4, backgroundColor: colors.white },
   framed: { borderWidth: 1, borderColor: colors.gray8, borderRadius: 8, overflow: 'hidden' },
   label: {
@@ -123,7 +123,6 @@ const styles = StyleSheet.create({
   mileage: { marginTop: 4 },
   side: { flex: 1, alignItems: 'center' },
   picture: { width: '100%', height: 80 },
-  glyph: { marginRight: -16 },
-  link: { maxWidth: 160, borderBottomWidth: 1, borderBottomColor: colors.darkBlack },
+  link: { maxWidth: 160, marginTop: 8, borderBottomWidth: 1, borderBottomColor: colors.darkBlack },
   noVehicleTexts: { flex: 1 },
 });

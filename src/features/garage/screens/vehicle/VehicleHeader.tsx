@@ -54,7 +54,6 @@ const styles = StyleSheet.create({
   root: { marginHorizontal: 16, marginBottom: 16 },
   row: { flexDirection: 'row', alignItems: 'center', marginBottom: 12 },
   title: { flex: 1, marginLeft: 8 },
-  // Its dots stand on the line of the card's edge.
-  menu: { width: 45, height: 45, marginRight: -10, alignItems: 'center', justifyContent: 'center' },
+  menu: { width: 45, height: 45, alignItems: 'center', justifyContent: 'center' },
   dots: { width: 24, height: 24 },
 });
