@@ -11,7 +11,8 @@ interface HeaderIconProps extends TouchableOpacityProps {
 
 /** A padded glyph for headers that a screen draws itself. */
 export const HeaderIcon = ({ icon, size, color = colors.orange2, style, ...attributes }: HeaderIconProps) => (
-  <TouchableOpacity {...attributes} style={[styles.button, style]}>
+  // A touchable passes no `role` on to a phone.
+  <TouchableOpacity accessibilityRole="button" {...attributes} style={[styles.button, style]}>
     <SharedIcon icon={icon} size={size} color={color} />
   </TouchableOpacity>
 );

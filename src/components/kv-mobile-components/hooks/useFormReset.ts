@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useEffectEvent } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 
 interface FormResetOptions<Values> {
   initialValues: Values;
@@ -9,8 +9,13 @@ interface FormResetOptions<Values> {
 
 /** Puts the initial values back each time the trigger turns true, as when the sheet around the form has closed. */
 export function useFormReset<Values>({ initialValues, formikRef, triggerReset }: FormResetOptions<Values>) {
-  const reset = useEffectEvent(() => formikRef.current?.reset(initialValues));
+  const reset = () => formikRef.current?.reset(initialValues);
+  // Not an effect event: React 19.2 doesn't renew those of memoised forms.
+  const newest = useRef(reset);
   useEffect(() => {
-    if (triggerReset) reset();
+    newest.current = reset;
+  });
+  useEffect(() => {
+    if (triggerReset) newest.current();
   }, [triggerReset]);
 }

@@ -13,7 +13,7 @@ import Animated, {
   type SharedValue,
   useAnimatedStyle,
 } from 'react-native-reanimated';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '../colors/colors';
 import { CartButton } from '../header/CartButton';
 import { HeaderIcon } from '../header/HeaderIcon';
@@ -65,6 +65,7 @@ export function StickyHeader({
   accessibilityRole,
   testID,
 }: StickyHeaderProps) {
+  const { top } = useSafeAreaInsets();
   const hasSubtitle = !!headerSubtitle;
   const doesTitleFade = !hasSubtitle && !staticTitle;
 
@@ -76,7 +77,7 @@ export function StickyHeader({
   });
 
   return (
-    <SafeAreaView edges={['top']}>
+    <View style={{ paddingTop: top }}>
       <View style={styles.row}>
         <View testID={testID} style={styles.titleBlock}>
           <Animated.Text
@@ -105,7 +106,6 @@ export function StickyHeader({
               icon={isModal && !showBackButton ? KVIconList.closeAndroid : KVIconList.arrowBackAndroid}
               size={24}
               testID="back-button"
-              accessibilityRole="button"
               aria-label="back-button"
               onPress={onBackPress}
             />
@@ -114,7 +114,7 @@ export function StickyHeader({
         <View style={[styles.slot, styles.right]}>{rightButton}</View>
       </View>
       <Animated.View style={[styles.separator, fade]} />
-    </SafeAreaView>
+    </View>
   );
 }
 

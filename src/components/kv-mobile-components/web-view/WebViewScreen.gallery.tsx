@@ -4,6 +4,7 @@ import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import '@/core/store/store';
 import { Button } from '@/design-system/button/Button';
+import { Orvex } from '@/design-system/orvex/Orvex';
 import { openInAppBrowser } from './openInAppBrowser';
 import { WebViewScreen } from './WebViewScreen';
 
@@ -15,7 +16,7 @@ const guide =
 function Browser() {
   const [{ Navigator, Screen }] = useState(() => createStackNavigator<Routes>());
   return (
-    <View style={styles.screen}>
+    <Orvex style={styles.screen}>
       <NavigationContainer documentTitle={{ enabled: false }}>
         <Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}>
           <Screen name="Home">
@@ -33,7 +34,7 @@ function Browser() {
           <Screen name="WebViewModal" component={WebViewScreen} />
         </Navigator>
       </NavigationContainer>
-    </View>
+    </Orvex>
   );
 }
 

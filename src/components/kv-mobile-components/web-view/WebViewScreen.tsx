@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View, type ViewProps } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBackListener } from '@/platform/back';
 import { colors } from '../colors/colors';
 import { KVIconList } from '../icons/KVIconList';
@@ -23,6 +23,7 @@ function usePageNumber(source: unknown) {
 /** The screen behind `openInAppBrowser`. */
 export function WebViewScreen({ navigation, route }: WebViewScreenProps) {
   const { source, style } = route.params;
+  const { top } = useSafeAreaInsets();
   const pageNumber = usePageNumber(source);
   const close = () => navigation.goBack();
 
@@ -33,7 +34,7 @@ export function WebViewScreen({ navigation, route }: WebViewScreenProps) {
   }, useIsFocused());
 
   return (
-    <SafeAreaView edges={['top']} style={styles.screen}>
+    <View style={[styles.screen, { paddingTop: top }]}>
       <View style={styles.header}>
         <TouchableOpacity
           accessibilityRole="button"
@@ -49,7 +50,7 @@ export function WebViewScreen({ navigation, route }: WebViewScreenProps) {
       ) : (
         <WebViewComponent key={pageNumber} source={source} style={style} />
       )}
-    </SafeAreaView>
+    </View>
   );
 }
 
