@@ -22,13 +22,13 @@ jest.mock('./screens/UpcomingScreen', () => ({
   },
 }));
 
-const { navigate, goBack } = appNavigationContainerRef;
+const navigation = appNavigationContainerRef;
 const go = (step: () => void) =>
   act(async () => {
     step();
     await jest.advanceTimersByTimeAsync(1000);
   });
-const getOpenRoutes = () => appNavigationContainerRef.getRootState()?.routes.map(({ name }) => name);
+const getOpenRoutes = () => navigation.getRootState()?.routes.map(({ name }) => name);
 
 beforeEach(async () => {
   render(
@@ -44,10 +44,10 @@ beforeEach(async () => {
 });
 
 test('there are 55 routes, and a screen that gets the focus still finds the one that was left', async () => {
-  expect(new Set(appNavigationContainerRef.getRootState()?.routeNames).size).toBe(55);
-  await go(() => navigate('PurchaseModal'));
-  await go(() => navigate('SearchModal'));
-  await go(goBack);
+  expect(new Set(navigation.getRootState()?.routeNames).size).toBe(55);
+  await go(() => navigation.navigate('PurchaseModal'));
+  await go(() => navigation.navigate('SearchModal'));
+  await go(() => navigation.goBack());
   expect(arrivals).toEqual([
     ['PurchaseModal', 'Home'],
     ['SearchModal', 'PurchaseModal'],
@@ -56,14 +56,14 @@ test('there are 55 routes, and a screen that gets the focus still finds the one 
 });
 
 test('a route that is open is gone back to; two web pages are two routes', async () => {
-  const openPage = (source: string) => go(() => navigate('WebViewModal', { source }));
+  const openPage = (source: string) => go(() => navigation.navigate('WebViewModal', { source }));
   await openPage('https://www.kestrova.example/a');
   await openPage('https://www.kestrova.example/b');
   expect(getOpenRoutes()).toEqual(['Tab', 'WebViewModal', 'WebViewModal']);
   await openPage('https://www.kestrova.example/a');
   expect(getOpenRoutes()).toEqual(['Tab', 'WebViewModal']);
 
-  await go(() => navigate('ShopTab' as never));
+  await go(() => navigation.navigate('ShopTab' as never));
   expect(getOpenRoutes()).toEqual(['Tab']);
-  expect(appNavigationContainerRef.getCurrentRoute()?.name).toBe('Shop');
+  expect(navigation.getCurrentRoute()?.name).toBe('Shop');
 });

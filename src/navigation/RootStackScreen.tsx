@@ -93,6 +93,7 @@ function RootStack() {
       <NavigationContainer
         ref={appNavigationContainerRef}
         theme={theme}
+        documentTitle={{ enabled: false }}
         initialState={start.initialState}
         onReady={onReady}
         onStateChange={onStateChange}

@@ -1,10 +1,10 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
+import { BottomSheetWrapper } from '@/components/kv-mobile-components/bottom-sheet/BottomSheetWrapper';
 import { UpcomingScreen } from '../screens/UpcomingScreen';
 import { BelowStatusBar } from './BelowStatusBar';
 import { lazyScreen } from './lazyScreen';
-import { loadSheet } from './loadSheet';
 import { fullModals, modals, sheets } from './registry';
-import type { Screen, ScreenProps } from './types';
+import type { Screen, ScreenProps, SheetFrameSettings } from './types';
 
 type GetId = (route: { params: object | undefined }) => string | undefined;
 
@@ -40,8 +40,27 @@ function toModal(entry: AnyEntry): Screen {
   };
 }
 
+function toSheet(entry: AnyEntry & SheetFrameSettings): Screen {
+  const Content = toScreen(entry);
+  return function Sheet(props: ScreenProps) {
+    return (
+      // What the entry leaves out is as the frame has it.
+      <BottomSheetWrapper
+        navigation={props.navigation}
+        closeIconAccessibilityName={entry.closeIconAccessibilityName}
+        isKeyboardAware={entry.isKeyboardAware}
+        hideCloseButton={entry.hideCloseButton}
+        hardwareBackEnabled={entry.hardwareBackEnabled}
+        showPanelHandle={entry.showPanelHandle}
+        xIconColor={entry.xIconColor}
+        gestureEnabled={entry.options?.gestureEnabled}
+      >
+        <Content {...props} />
+      </BottomSheetWrapper>
+    );
+  };
+}
+
 export const fullModalsScreens = toScreens(fullModals, toScreen);
 export const modalScreens = toScreens(modals, toModal);
-export const bottomSheets = toScreens(sheets, (entry) =>
-  lazyScreen(() => loadSheet((entry.load ?? (async () => UpcomingScreen)) as () => Promise<Screen>, entry)),
-);
+export const bottomSheets = toScreens(sheets, toSheet);
