@@ -23,10 +23,13 @@ async function choose(page: Page, ...names: string[]) {
   for (const name of names) await choice(page, name).tap();
 }
 
-/** As fast as a thumb. */
+/** As fast as a thumb does. */
 async function tapTwice(page: Page, target: Locator) {
   const { x, y, width, height } = (await target.boundingBox())!;
-  for (let tap = 0; tap < 2; tap += 1) await page.touchscreen.tap(x + width / 2, y + height / 2);
+  const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2);
+  await tap();
+  await page.waitForTimeout(100);
+  await tap();
 }
 
 const useOlderLookups = (shop: Shop) => shop.backEnd.set({ flags: { useACESEndpoints: false } });
@@ -41,7 +44,7 @@ const expectShoppingFor = async (page: Page, vehicle: string) => {
 
 test.describe('by make and model', () => {
   test('step by step, and only once', async ({ page, shop }) => {
-    shop.reply({ path: '/ecomm/b2c/v3/currentUser/vehicles', delayMs: 400 });
+    shop.reply({ path: '/ecomm/b2c/v3/currentUser/vehicles', delayMs: 800 });
     await addBy(page, 'model');
     await choose(page, '2013', 'Volkswagen');
     // One of them is popular. That doesn't make it the customer's.
@@ -68,10 +71,16 @@ test.describe('by make and model', () => {
     await page.getByRole('tab', { name: 'Model', exact: true }).tap();
     await expect(choice(page, 'Enclave')).toHaveAttribute('aria-selected', 'true');
     await expect(page.getByRole('heading', { name: 'Choose Model' })).toBeVisible();
+
+    await page.getByRole('tab', { name: 'Year' }).tap();
+    await page.getByRole('button', { name: 'Motorcycle' }).tap();
+    // It has no sub-models, and one engine.
+    await choose(page, '2007', 'Honda', 'CBR600RR');
+    await expect(choice(page, '599cc 4 cyl')).toHaveAttribute('aria-selected', 'true');
   });
 
   test('a list or a save that fails can be tried again', async ({ page, shop }) => {
-    shop.reply({ path: '*/vehicle-makes', status: 500, times: 1 });
+    shop.reply({ path: '/*/vehicle-makes', status: 500, times: 1 });
     shop.reply({ path: '/ecomm/b2c/v3/currentUser/vehicles', status: 500, times: 1 });
     await addBy(page, 'model');
     await choose(page, '2019');
@@ -86,9 +95,9 @@ test.describe('by make and model', () => {
   test('with the older picker, whose only engine is chosen at once', async ({ page, shop }) => {
     useOlderLookups(shop);
     await addBy(page, 'model');
-    await choose(page, '1997', 'Buick');
-    await tapTwice(page, choice(page, 'Century'));
-    await expectShoppingFor(page, '1997 Buick Century 3.1L V6');
+    await choose(page, '2017', 'Jeep');
+    await tapTwice(page, choice(page, 'Wrangler'));
+    await expectShoppingFor(page, '2017 Jeep Wrangler 3.6L V6');
     expect(countAdded(shop)).toBe(1);
   });
 });
@@ -109,7 +118,7 @@ test.describe('by VIN', () => {
       await field.fill(vin);
       await submit(page).tap();
       await expect(page.getByRole('alertdialog')).toContainText(message);
-      shop.reply({ path: '*/vehicleDecoder', status: 500, times: 1 });
+      shop.reply({ path: '/*/vehicleDecoder', status: 500, times: 1 });
       await page.getByRole('button', { name: 'OK' }).tap();
     }
     shop.backEnd.clearReplies();
@@ -119,7 +128,7 @@ test.describe('by VIN', () => {
 
   test('one of several matches, and only once', async ({ page, shop }) => {
     useOlderLookups(shop);
-    shop.reply({ path: '/ecomm/b2c/v2/currentUser/vehicles$', method: 'POST', delayMs: 400 });
+    shop.reply({ path: '/ecomm/b2c/v2/currentUser/vehicles$', method: 'POST', delayMs: 800 });
     await addBy(page, 'vin');
     await page.getByLabel('vin', { exact: true }).fill(jetta);
     await submit(page).tap();
@@ -148,7 +157,7 @@ for (const [lookups, useACESEndpoints] of [
     ).toBeVisible();
 
     await field.fill('trk 205');
-    shop.reply({ path: useACESEndpoints ? '*/vehicleDecoder' : '*/vehicles', status: 500, times: 1 });
+    shop.reply({ path: useACESEndpoints ? '/*/vehicleDecoder' : '/*/vehicles', status: 500, times: 1 });
     await submit.tap();
     await expect(page.getByRole('alertdialog')).toContainText('There was a problem finding your vehicle.');
     await page.getByRole('button', { name: 'OK' }).tap();

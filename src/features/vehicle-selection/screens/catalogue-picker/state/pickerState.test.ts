@@ -1,0 +1,64 @@
+import { getYMMYConfiguration } from './getYMMYConfiguration';
+import { filterItems, prepareAcesSectionData, prepareDisplayNameFromYMMEModel } from './ymmeChoices';
+import { initialYmmeState, type YmmeAction, type YmmeState, ymmeReducer } from './ymmeReducer';
+
+const car = 'Car & Truck';
+const short = ['Year', 'Make', 'Model', 'Engine'];
+const long = ['Year', 'Make', 'Model', '(SubModel)', '(Engine)'];
+test.each([
+  { isTransitionPhase: true, isHolvik: true, vehicleType: 'Motorcycle', steps: short, types: false },
+  { isTransitionPhase: true, isHolvik: false, vehicleType: car, steps: short, types: true },
+  { isTransitionPhase: true, isHolvik: false, vehicleType: 'Motorcycle', steps: long, types: true },
+  { isTransitionPhase: false, isHolvik: true, vehicleType: car, steps: long, types: true },
+])('the steps for %p', ({ steps, types, ...situation }) => {
+  const { requiredSections, optionalSections, showVehicleType, showSubmodel } =
+    getYMMYConfiguration(situation);
+  expect([...requiredSections, ...optionalSections.map((section) => `(${section})`)]).toEqual(steps);
+  expect([showVehicleType, showSubmodel]).toEqual([types, steps === long]);
+});
+
+const choose = (state: YmmeState, title: string, extras = {}) => {
+  const model = prepareAcesSectionData(state.currentSection, { id: `${title} id`, title, ...extras });
+  const type = `change_${state.currentSection.toLowerCase()}`;
+  return ymmeReducer(state, { type, payload: { model, showSubmodel: true } } as YmmeAction);
+};
+
+test('a choice leads on and drops what was chosen after it; going back drops nothing', () => {
+  let state = choose(choose(initialYmmeState, '2013'), 'Volkswagen');
+  state = choose(state, 'Jetta', { vehicleTypeId: 5 });
+  state = choose(state, 'GLI', { vehicleTypeId: 6 });
+  state = choose(state, '2.0L', { driveTypeId: 1 });
+  expect(state).toMatchObject({
+    currentSection: 'Engine',
+    model: {
+      year: '2013',
+      make: 'Volkswagen',
+      subModel: 'GLI',
+      engineId: '2.0L id',
+      vehicleTypeId: 6,
+      driveTypeId: 1,
+    },
+  });
+  expect(prepareDisplayNameFromYMMEModel(state.model)).toBe('2013 Volkswagen Jetta GLI');
+
+  const back = ymmeReducer(state, { type: 'change_section', payload: { currentSection: 'Model' } });
+  expect(back.model).toBe(state.model);
+  expect(choose(back, 'Golf')).toEqual({
+    currentSection: 'SubModel',
+    model: { year: '2013', make: 'Volkswagen', makeId: 'Volkswagen id', model: 'Golf', modelId: 'Golf id' },
+  });
+});
+
+test('the search finds any part of a name and keeps the groups', () => {
+  const groups = [
+    { title: 'Popular Makes', data: [{ id: '1', title: 'Ford' }] },
+    { title: 'All Makes', data: [{ id: '2', title: 'Acura' }] },
+  ];
+  const find = (query: string) =>
+    filterItems(groups, query).map(({ data }) => data.map(({ title }) => title));
+  expect([find('FO'), find('ura'), find('x')]).toEqual([
+    [['Ford'], []],
+    [[], ['Acura']],
+    [[], []],
+  ]);
+});

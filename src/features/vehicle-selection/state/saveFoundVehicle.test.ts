@@ -1,0 +1,28 @@
+import { setMonetateFlagsState } from '@/core/configuration/monetateFlags';
+import { startShop } from '@/core/http/testShop';
+import { store } from '@/core/store/store';
+import { getAcesVehiclesByLicensePlate } from '@/features/garage/api/vehicleApi';
+import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
+import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+import { saveFoundVehicle } from './saveFoundVehicle';
+
+let shop: Awaited<ReturnType<typeof startShop>>;
+beforeAll(async () => {
+  shop = await startShop({ fetchVehiclesThunk });
+});
+afterAll(() => shop.backEnd.stop());
+
+test('the app goes on with the vehicle that the decoder has saved, even if the page header fails', async () => {
+  await shop.reset('member with a vehicle and a store');
+  store.dispatch(setMonetateFlagsState({ useACESEndpoints: true }));
+  await store.dispatch(fetchVehiclesThunk());
+  const [truck] = (await getAcesVehiclesByLicensePlate('TRK205', 'NE'))!;
+  shop.backEnd.reply({ path: '/ecomm/b2c/v3/page/header', status: 400 });
+
+  const details = { vehicleAddType: 'License Plate' } as const;
+  expect(await saveFoundVehicle(truck!, details)).toMatchObject({ vehicleName: '2015 Ford F-150 5.0L V8' });
+  expect(getDefaultVehicle(store.getState())?.model).toBe('F-150');
+
+  store.dispatch(setMonetateFlagsState({ useACESEndpoints: false }));
+  expect(await saveFoundVehicle(truck!, details)).toBeNull();
+});
