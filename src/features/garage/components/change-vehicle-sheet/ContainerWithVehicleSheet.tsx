@@ -25,16 +25,15 @@ export function ContainerWithVehicleSheet(Navigator: ComponentType): ComponentTy
 
     const toggleVehicleSheet = useCallback(
       async (show = !isVisible) => {
-        interactionLocation.current = await getItem(STORAGE_KEYS.VEHICLE_INTERACTION_LOCATION);
-        try {
-          const Loaded = await loadSheet();
-          setSheet(() => Loaded);
-          // What is being changed has to end first.
-          setState((current) => (current.isBusy ? current : { ...current, isVisible: show }));
-        } catch {
+        if (show) {
+          interactionLocation.current = await getItem(STORAGE_KEYS.VEHICLE_INTERACTION_LOCATION);
+          const Loaded = await loadSheet().catch(() => undefined);
           // In a browser the code comes over the network. The next press tries again.
-          void awaitAlert('Kestrova', 'Something went wrong, please try again later.');
+          if (!Loaded) return void awaitAlert('Kestrova', 'Something went wrong, please try again later.');
+          setSheet(() => Loaded);
         }
+        // What is being changed has to end first.
+        setState((current) => (current.isBusy ? current : { ...current, isVisible: show }));
       },
       [isVisible],
     );

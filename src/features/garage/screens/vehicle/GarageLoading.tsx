@@ -6,8 +6,8 @@ import { ContentLoader } from '@/components/kv-mobile-components';
 export const GarageLoading = () => (
   <View style={{ paddingHorizontal: 16 }} aria-busy aria-label="Loading">
     <ContentLoader animate height={420}>
-      <Circle cx={18} cy={18} r={18} />
-      <Rect x={46} y={6} width={180} height={24} rx={4} />
+      <Circle cx={18} cy={22} r={18} />
+      <Rect x={46} y={10} width={180} height={24} rx={4} />
       <Rect x={0} y={57} width="100%" height={140} rx={8} />
       <Rect x={0} y={213} width="100%" height={66} rx={8} />
       <Rect x={0} y={320} width="100%" height={80} rx={5} />
