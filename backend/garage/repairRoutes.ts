@@ -21,6 +21,7 @@ const currentUser = '/ecomm/b2c/v1/currentUser';
 
 const page = z.object({ startIndex: z.coerce.number(), numItems: z.coerce.number() });
 const interval = z.object({
+  vehicleId: z.string(),
   minMileage: z.coerce.number(),
   maxMileage: z.coerce.number(),
   drivingCondition: z.string().optional(),
@@ -48,9 +49,10 @@ export const repairRoutes = new Hono<RetailerEnv>()
     return reply ? c.json(reply) : refuseUnknown(c);
   })
 
-  .get(`${currentUser}/vehicles/:vehicleId/maintenanceInterval`, (c) => {
-    if (!findOwn(c, c.req.param('vehicleId'))) return refuseUnknown(c);
-    const { minMileage, maxMileage, drivingCondition } = interval.parse(c.req.query());
+  // The app leaves a placeholder in the path and names the vehicle in the query.
+  .get(`${currentUser}/vehicles/:placeholder/maintenanceInterval`, (c) => {
+    const { vehicleId, minMileage, maxMileage, drivingCondition } = interval.parse(c.req.query());
+    if (!findOwn(c, vehicleId)) return refuseUnknown(c);
     const steps = dueBetween(minMileage, maxMileage, drivingCondition === 'severe');
     const reply: MaintenanceIntervalReply = {
       atgResponse: steps.map(({ miles, due }) => ({

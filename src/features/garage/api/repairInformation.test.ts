@@ -1,0 +1,91 @@
+import { startShop } from '@/core/http/testShop';
+import { store } from '@/core/store/store';
+import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
+import {
+  getCarSpecificationCategory,
+  getCarSpecificationDetails,
+  getComponentLocationDetails,
+  getComponentsLocation,
+  getRepairGuides,
+  getRepairGuidesDetails,
+  getRepairGuidesDetailsItem,
+} from './repairInformationApi';
+import {
+  addOrEditService,
+  getVehicleMaintenanceActions,
+  getVehicleServicesHistory,
+  removeServiceHistoryItem,
+} from './serviceHistoryApi';
+
+const CIVIC = { vehicleId: '90041177', catalogVehicleId: '3301191' };
+
+let shop: Awaited<ReturnType<typeof startShop>>;
+beforeAll(async () => {
+  shop = await startShop();
+});
+beforeEach(async () => {
+  await shop.reset('member with a vehicle and a store');
+  await store.dispatch(fetchVehiclesThunk());
+});
+afterAll(() => shop.backEnd.stop());
+
+const oilChange = {
+  ...{ vehicleId: CIVIC.vehicleId, serviceItemId: '', itemName: 'Engine oil', action: 'change' },
+  ...{ dateCompleted: '06/01/2026', mileage: '61,480', additionalInfo: '', brand: '', otherItem: '' },
+  ...{ laborCost: '', laborProvider: '', otherCost: '', partCost: '', partProvider: '', partNumber: '' },
+};
+
+test('a service is noted, changed and taken back', async () => {
+  const read = () => getVehicleServicesHistory({ vehicleId: CIVIC.vehicleId });
+  const before = await read();
+  await addOrEditService(oilChange);
+  const { data, totalCount } = await read();
+  expect(totalCount).toBe(before.totalCount! + 1);
+  const added = data.find(({ dateCompleted }) => dateCompleted === '06/01/2026')!;
+  expect(added).toMatchObject({ itemName: 'Engine oil', mileage: '61480', additionalInfo: null });
+
+  await addOrEditService({ ...oilChange, serviceItemId: added.serviceItemId, brand: 'Own' }, true);
+  expect((await read()).data).toContainEqual(expect.objectContaining({ brand: 'Own' }));
+  expect(await removeServiceHistoryItem(CIVIC.vehicleId, added.serviceItemId)).toBeTruthy();
+  expect(await read()).toEqual(before);
+
+  shop.backEnd.clearRequests();
+  expect(await removeServiceHistoryItem(CIVIC.vehicleId, '')).toBeUndefined();
+  expect(shop.requests()).toEqual([]);
+});
+
+test('what is wrong with a service is told in the back end’s words', async () => {
+  const formExceptions = ['The mileage is too low.', 'And the date is wrong.'];
+  shop.backEnd.reply({ path: '/ecomm/b2c/v1/currentUser/vehicles/serviceHistory', body: { formExceptions } });
+  await expect(addOrEditService(oilChange)).rejects.toThrow(formExceptions[0]);
+});
+
+test('repair guides lead from chapters to a page', async () => {
+  const [chapter] = await getRepairGuides(store.getState().vehicles.defaultVehicle);
+  const sections = await getRepairGuidesDetails(chapter!.pageId, 1);
+  const titles = await getRepairGuidesDetails(sections.guides[0]!.pageId, 2);
+  expect(titles.hasNextPage).toBe(true);
+  const [title] = titles.guides;
+  expect(await getRepairGuidesDetailsItem(title!)).toContain('<');
+  expect(await getRepairGuidesDetails(title!.pageId, 3)).toEqual({ hasNextPage: false, guides: [] });
+  expect(await getRepairGuides(null)).toEqual([]);
+});
+
+test('specifications, places of parts and due work are found; what cannot be had is empty', async () => {
+  const { catalogVehicleId } = CIVIC;
+  const [topic] = await getCarSpecificationCategory(catalogVehicleId);
+  const [category] = await getCarSpecificationCategory(catalogVehicleId, topic!.specificationId);
+  expect(await getCarSpecificationDetails(catalogVehicleId, category!.specificationId)).not.toEqual([]);
+
+  const parts = await getComponentsLocation(catalogVehicleId, 20);
+  expect(parts).toHaveLength(3);
+  expect(await getComponentLocationDetails(catalogVehicleId, parts[0]!.partId)).toMatchObject(parts[0]!);
+  expect(await getComponentLocationDetails(catalogVehicleId, 'none')).toBeUndefined();
+
+  const [group] = await getVehicleMaintenanceActions(CIVIC.vehicleId, 60000, 65000, 'normal');
+  expect(group?.distance).toMatch(/^\d+$/);
+
+  shop.backEnd.reply({ path: '/ecomm/b2c/v1/currentUser/vehicles', body: {} });
+  expect(await getCarSpecificationCategory(catalogVehicleId)).toEqual([]);
+  expect(await getVehicleServicesHistory(CIVIC)).toEqual({ data: [], totalCount: null });
+});
