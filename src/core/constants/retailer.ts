@@ -6,8 +6,9 @@ import { buildEnvironment } from '@/platform/environment';
 export const SUPPORT_PHONE_NUMBER = '1-822-537-8768';
 export const SUPPORT_PHONE_NUMBER_IN_LETTERS = `1-822-KESTROVA (${SUPPORT_PHONE_NUMBER})`;
 
-/** The public web site, which every build points at. */
-const PUBLIC_SITE = 'https://www.kestrova.example';
+/** The public web site, which every build points at. The phone's link filters in app.json name the same domain. */
+export const PUBLIC_DOMAIN = 'kestrova.example';
+export const PUBLIC_SITE = `https://www.${PUBLIC_DOMAIN}`;
 
 export const TERMS_AND_CONDITIONS_URL = `${PUBLIC_SITE}/lp/termsAndConditions`;
 export const NOTICE_OF_FINANCIAL_INCENTIVE = `${TERMS_AND_CONDITIONS_URL}?id=financialIncentive`;

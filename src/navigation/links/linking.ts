@@ -5,7 +5,6 @@ import { addUrlListener, getInitialUrl } from '@/platform/links';
 import { VibesModule } from '@/platform/vendors/vibes';
 import { openFromOutside } from './openFromOutside';
 import { parseUrl } from './parseUrl';
-import { WEB_DOMAIN } from './webSite';
 
 /** Where the payment provider's page sends the customer back to. Its own module waits for it. */
 export const merchantAppLink = `${GOOGLE_PACKAGE_NAME}.braintree://`;
@@ -42,7 +41,12 @@ const config: NonNullable<Linking['config']> = {
 
 /** Where links come from, and what they open. */
 export const linking = {
-  prefixes: [`https://${WEB_DOMAIN}`, `https://www.${WEB_DOMAIN}`, `www.${WEB_DOMAIN}`, WEB_DOMAIN],
+  prefixes: [
+    `https://${PUBLIC_DOMAIN}`,
+    `https://www.${PUBLIC_DOMAIN}`,
+    `www.${PUBLIC_DOMAIN}`,
+    PUBLIC_DOMAIN,
+  ],
   config,
 
   getInitialURL: async () =>

@@ -29,13 +29,14 @@ async function probe() {
 }
 
 export const addNetworkListener: NetworkStatePlatform['addNetworkListener'] = (listener) => {
-  if (listeners.size === 0) {
+  const isFirst = listeners.size === 0;
+  listeners.add(listener);
+  listener(state);
+  if (isFirst) {
     globalThis.addEventListener('online', probe);
     globalThis.addEventListener('offline', probe);
     void probe();
   }
-  listeners.add(listener);
-  listener(state);
   return () => {
     listeners.delete(listener);
     if (listeners.size > 0) return;
