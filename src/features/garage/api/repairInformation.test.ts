@@ -30,9 +30,21 @@ beforeEach(async () => {
 afterAll(() => shop.backEnd.stop());
 
 const oilChange = {
-  ...{ vehicleId: CIVIC.vehicleId, serviceItemId: '', itemName: 'Engine oil', action: 'change' },
-  ...{ dateCompleted: '06/01/2026', mileage: '61,480', additionalInfo: '', brand: '', otherItem: '' },
-  ...{ laborCost: '', laborProvider: '', otherCost: '', partCost: '', partProvider: '', partNumber: '' },
+  vehicleId: CIVIC.vehicleId,
+  serviceItemId: '',
+  itemName: 'Engine oil',
+  action: 'change',
+  dateCompleted: '06/01/2026',
+  mileage: '61,480',
+  additionalInfo: '',
+  brand: '',
+  otherItem: '',
+  laborCost: '',
+  laborProvider: '',
+  otherCost: '',
+  partCost: '',
+  partProvider: '',
+  partNumber: '',
 };
 
 test('a service is noted, changed and taken back', async () => {

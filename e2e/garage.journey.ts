@@ -1,0 +1,70 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+
+const openGarage = async (page: Page) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Vehicle', exact: true }).tap();
+};
+const garageTitle = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+test('the customer changes the vehicle, and the whole shop knows', async ({ page, shop }) => {
+  shop.situation('member with many vehicles');
+  shop.reply({ path: '/ecomm/b2c/*/ymme/updatePreferredVehicle', delayMs: 500 });
+  await openGarage(page);
+  await expect(garageTitle(page, 'Old Faithful')).toBeVisible();
+
+  const camry = await page.getByRole('button', { name: '2018 Toyota Camry' }).first().boundingBox();
+  for (let taps = 0; taps < 2; taps++) await page.touchscreen.tap(camry!.x + 50, camry!.y + 20);
+  await expect(page.getByText('You are now shopping for 2018 Toyota Camry')).toBeVisible();
+  await expect(garageTitle(page, 'Toyota Camry')).toBeVisible();
+  expect(shop.requests('/updatePreferredVehicle')).toHaveLength(1);
+  expect(shop.events('Tealium.trackEvent')).toContainEqual([
+    'Change_vehicle',
+    expect.objectContaining({ vehicleChangeType: 'Vehicle Details Click' }),
+  ]);
+
+  await page.getByRole('button', { name: 'Home', exact: true }).tap();
+  await expect(page.getByText('2018 Toyota Camry').first()).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('2018 Toyota Camry').first()).toBeVisible();
+  expect(shop.requests('/page/header').at(-1)?.headers.cookie).toContain('preferredVehicleId=90052302');
+});
+
+test('the customer deletes their only vehicle, after second thoughts', async ({ page, shop }) => {
+  shop.situation('guest with a vehicle and a store');
+  await openGarage(page);
+  const remove = async (answer: string) => {
+    await page.getByRole('button', { name: 'More actions for Honda Civic' }).tap();
+    await page.getByRole('menuitem', { name: 'Delete Vehicle' }).tap();
+    await page.getByRole('alertdialog').getByRole('button', { name: answer }).tap();
+  };
+  await remove('Cancel');
+  await expect(garageTitle(page, 'Honda Civic')).toBeVisible();
+  await remove('Delete');
+  await expect(page.getByRole('button', { name: 'ADD VEHICLE' })).toBeVisible();
+  expect(shop.events('Tealium.trackEvent')).toContainEqual([
+    'removeVehicle',
+    expect.objectContaining({ vehicleId: '90000001', userVehicleCount: '0' }),
+  ]);
+});
+
+test('a garage that cannot be read is back with the next visit; a change that fails is told', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('member with many vehicles');
+  shop.reply({ path: '/ecomm/b2c/*/currentUser/vehicles$', status: 500 });
+  await openGarage(page);
+  await expect(page.getByRole('button', { name: 'ADD VEHICLE' })).toBeVisible();
+
+  shop.backEnd.clearReplies();
+  await page.getByRole('button', { name: 'Home', exact: true }).tap();
+  await page.getByRole('button', { name: 'Vehicle', exact: true }).tap();
+  await expect(garageTitle(page, 'Old Faithful')).toBeVisible();
+
+  shop.reply({ path: '/ecomm/b2c/*/ymme', status: 500 });
+  await page.getByRole('button', { name: '2018 Toyota Camry' }).first().tap();
+  await expect(page.getByRole('alertdialog')).toContainText('Something went wrong, please try again later.');
+  await page.getByRole('button', { name: 'OK' }).tap();
+  await expect(garageTitle(page, 'Old Faithful')).toBeVisible();
+});
