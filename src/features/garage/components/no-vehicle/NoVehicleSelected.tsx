@@ -44,7 +44,7 @@ export function NoVehicleSelected({ isLoggedIn }: { isLoggedIn: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  root: { flexGrow: 1 },
+  root: { flexGrow: 1, backgroundColor: colors.white },
   content: { flexGrow: 1, justifyContent: 'center' },
   header: { marginBottom: 44 },
   button: { marginHorizontal: 32, marginBottom: 16 },
