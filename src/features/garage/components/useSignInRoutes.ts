@@ -8,11 +8,18 @@ import { useAppSelector } from '@/core/store/hooks';
 
 const screenInfoType = SCREENS.VehicleScreen;
 
-/** The ways into an account. In the streamlined flow one screen serves both who has one and who has not. */
+/** Whether one screen serves both who has an account and who has not. */
+export function useIsStreamlined(): boolean {
+  const isInApp = useAppSelector(getInAppStreamlinedFlowEnabled);
+  const isWebView = useAppSelector(getWebViewStreamlinedFlowEnabled);
+  return isInApp || isWebView || false;
+}
+
+/** The ways into an account. */
 export function useSignInRoutes(place: 'Manage Vehicle Screen' | 'No Vehicle Screen') {
   const navigation = useNavigation();
   const isInApp = useAppSelector(getInAppStreamlinedFlowEnabled);
-  const isWebView = useAppSelector(getWebViewStreamlinedFlowEnabled);
+  const isStreamlined = useIsStreamlined();
 
   const signInOrCreate = () => {
     const params = { analyticsLinkName: `Streamline SignIn SignUp ${place}`, screenInfoType };
@@ -25,7 +32,7 @@ export function useSignInRoutes(place: 'Manage Vehicle Screen' | 'No Vehicle Scr
   };
 
   return {
-    isStreamlined: isInApp || isWebView || false,
+    isStreamlined,
     signInOrCreate,
     signIn: () =>
       navigation.navigate('SignInModal', { analyticsLinkName: `SignIn ${place}`, screenInfoType }),

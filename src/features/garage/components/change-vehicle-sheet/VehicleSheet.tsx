@@ -1,6 +1,6 @@
 import BottomSheet, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { sheetSettings } from '@/components/kv-mobile-components/bottom-sheet/sheetSettings';
@@ -44,11 +44,11 @@ export function VehicleSheet(props: VehicleSheetProps) {
   const { onShopWithoutVehicle, onVehicleCellPress, sendChangeVehicleAnalyticsEvent } =
     useVehicleChanges(props);
 
-  useEffect(() => {
+  // Once for each opening: a fetch that fails is not repeated.
+  const fetchUnknown = useEffectEvent(() => {
     if (!hasFetchedOtherVehicles) void dispatch(fetchVehiclesThunk());
-    // Once for each opening: a fetch that fails is not repeated.
-    // oxlint-disable-next-line react/exhaustive-deps
-  }, []);
+  });
+  useEffect(() => fetchUnknown(), []);
 
   const close = () => {
     forgetInteractionLocation();

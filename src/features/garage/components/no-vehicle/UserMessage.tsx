@@ -1,11 +1,7 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Body } from '@/components/kv-mobile-components/typography';
-import {
-  getInAppStreamlinedFlowEnabled,
-  getWebViewStreamlinedFlowEnabled,
-} from '@/core/configuration/globalConfig';
-import { useAppSelector } from '@/core/store/hooks';
+import { useIsStreamlined } from '@/features/garage/components/useSignInRoutes';
 
 interface UserMessageProps {
   isLoggedIn: boolean;
@@ -14,8 +10,7 @@ interface UserMessageProps {
 
 /** Says what a vehicle is good for; a guest is asked to sign in. */
 export function UserMessage({ isLoggedIn, onPress }: UserMessageProps) {
-  const isInApp = useAppSelector(getInAppStreamlinedFlowEnabled);
-  const isStreamlined = useAppSelector(getWebViewStreamlinedFlowEnabled) || isInApp;
+  const isStreamlined = useIsStreamlined();
   if (isLoggedIn)
     return (
       <Body style={[styles.text, styles.member]}>

@@ -2,13 +2,9 @@ import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { colors } from '@/components/kv-mobile-components';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
-import {
-  getInAppStreamlinedFlowEnabled,
-  getWebViewStreamlinedFlowEnabled,
-} from '@/core/configuration/globalConfig';
-import { useAppSelector } from '@/core/store/hooks';
 import { Button } from '@/design-system';
 import { phone, phoneStreamlined } from '@/features/garage/components/drawings/pictures';
+import { useIsStreamlined } from '@/features/garage/components/useSignInRoutes';
 
 export interface AuthCardProps {
   onSignUpPress: () => void;
@@ -18,8 +14,7 @@ export interface AuthCardProps {
 
 /** Tells a guest what an account would add to the garage. */
 export function AuthCard({ onSignUpPress, onSignInPress, onSignInOrCreatePress }: AuthCardProps) {
-  const isInApp = useAppSelector(getInAppStreamlinedFlowEnabled);
-  const isStreamlined = useAppSelector(getWebViewStreamlinedFlowEnabled) || isInApp;
+  const isStreamlined = useIsStreamlined();
   const signIn = () => {
     trackEvent('More Screen Clicks', { More_Screen_Clicks: 'Sign In' });
     onSignInPress();

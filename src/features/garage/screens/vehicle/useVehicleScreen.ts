@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { type RefObject, useEffect, useState } from 'react';
+import { type RefObject, useLayoutEffect, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
@@ -26,7 +26,8 @@ function useFetchVehicles() {
   const dispatch = useAppDispatch();
   const hasFetched = useAppSelector(hasFetchedOtherVehicles);
   const isFocused = useIsFocused();
-  useEffect(() => {
+  // Before the screen is drawn: it would seem empty for a moment.
+  useLayoutEffect(() => {
     if (isFocused && !hasFetched) void dispatch(fetchVehiclesThunk());
   }, [isFocused, hasFetched, dispatch]);
 }
