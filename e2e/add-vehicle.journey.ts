@@ -53,7 +53,10 @@ test.describe('by make and model', () => {
     await expect(choice(page, 'Passat')).toBeHidden();
     await choose(page, 'Jetta', 'GLI', '2.0L 4 cyl Turbo');
 
-    await tapTwice(page, page.getByRole('button', { name: 'Add Vehicle' }));
+    // Until the picker has closed.
+    const add = page.getByRole('button', { name: 'Add Vehicle', exact: true });
+    const place = (await add.boundingBox())!;
+    while (await add.isVisible()) await page.touchscreen.tap(place.x + 40, place.y + 10);
     await expectShoppingFor(page, '2013 Volkswagen Jetta GLI');
     expect(countAdded(shop)).toBe(1);
     expect(shop.events('Tealium.trackEvent')).toContainEqual([

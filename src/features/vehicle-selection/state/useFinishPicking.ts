@@ -10,7 +10,6 @@ import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrv
 import { useAppDispatch } from '@/core/store/hooks';
 import { getVehicleSnackMessage } from '@/features/garage/components/vehicle-card/vehicleTexts';
 import { setVehicleState, type VehiclesState } from '@/features/garage/state/vehiclesSlice';
-import { closePicker, type PickerNavigation } from './closePicker';
 
 const SCREEN_BEFORE = 'preYmmeScreen';
 
@@ -18,6 +17,11 @@ const SCREEN_BEFORE = 'preYmmeScreen';
 export function enterPicker() {
   setCustomScreenInfo(SCREEN_BEFORE, getCurrentScreen());
   setCurrentScreen(screenDescriptors.YMME);
+}
+
+export interface PickerNavigation {
+  isFocused: () => boolean;
+  navigate: (route: 'Tab') => void;
 }
 
 /** How both pickers end: the customer shops for the new vehicle, and is back where they were. */
@@ -31,6 +35,6 @@ export function useFinishPicking(navigation: PickerNavigation) {
     // Who has closed the picker in the meantime stays where they are now.
     if (!navigation.isFocused()) return;
     setCurrentScreen(getCustomScreenInfo(SCREEN_BEFORE) as ScreenInfo);
-    closePicker(navigation);
+    navigation.navigate('Tab');
   };
 }

@@ -1,11 +1,11 @@
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { withCameraPermission } from '@/components/kv-mobile-components/utilities/camera';
-import { closePicker, type PickerNavigation } from '@/features/vehicle-selection/state/closePicker';
+import type { PickerNavigation } from '@/features/vehicle-selection/state/useFinishPicking';
 import { appNavigationContainerRef } from '@/navigation/navigationRef';
 
 /** Closes the picker, and with it the picker's own navigation, before the scanner opens. */
 export function scanVinInstead(navigation: PickerNavigation) {
   trackEvent('scan_vin_button_click');
-  closePicker(navigation);
+  navigation.navigate('Tab');
   withCameraPermission(() => appNavigationContainerRef.navigate('BarcodeScannerModal', { isVinScan: true }));
 }

@@ -5,7 +5,7 @@ import { Subtitle, Title } from '@/components/kv-mobile-components/typography';
 import { Button, Checkmark, Icon, Link } from '@/design-system';
 import type { YmmeModel } from '@/features/vehicle-selection/api/ymmeRecords';
 import { scanVinInstead } from '@/features/vehicle-selection/components/picker/scanVinInstead';
-import type { PickerNavigation } from '@/features/vehicle-selection/state/closePicker';
+import type { PickerNavigation } from '@/features/vehicle-selection/state/useFinishPicking';
 import { VehicleIcon } from './drawings/VehicleIcon';
 import { prepareDisplayNameFromYMMEModel } from './state/ymmeChoices';
 

@@ -3,7 +3,7 @@ import { colors } from '@/components/kv-mobile-components';
 import { Barcode, Button } from '@/design-system';
 import { FloatingPlace } from '@/features/vehicle-selection/components/picker/FloatingPlace';
 import { scanVinInstead } from '@/features/vehicle-selection/components/picker/scanVinInstead';
-import type { PickerNavigation } from '@/features/vehicle-selection/state/closePicker';
+import type { PickerNavigation } from '@/features/vehicle-selection/state/useFinishPicking';
 
 interface VinButtonProps {
   navigation: PickerNavigation;

@@ -67,6 +67,7 @@ export function useYmmeStep({ navigation, route: { params } }: YmmeStepProps) {
         finish(garage, [year, make, model, engine].join(' '));
       } catch {
         showAlert('Kestrova', 'Something went wrong, please try again later');
+        // The errors are shown by whichever step is open.
         if (navigation.isFocused()) dispatch(addError({ id: YMME_ERROR_SAVE_VEHICLE, message: SAVE_FAILED }));
         trackYmmeFailure(SAVE_FAILED);
         setIsSaving(false);

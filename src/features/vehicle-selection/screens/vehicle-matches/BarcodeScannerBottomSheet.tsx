@@ -1,5 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/kv-mobile-components';
 import { VehicleResults } from '@/features/vehicle-selection/components/vehicle-results/VehicleResults';
 import type { RootRoutes } from '@/navigation/routes';
@@ -11,8 +12,9 @@ export function BarcodeScannerBottomSheet({
     params: { vehicleResults, onPressSelectedVehicle },
   },
 }: StackScreenProps<RootRoutes, 'BarcodeScannerBottomSheet'>) {
+  const { bottom } = useSafeAreaInsets();
   return (
-    <ScrollView style={styles.panel}>
+    <ScrollView style={styles.panel} contentContainerStyle={{ paddingBottom: bottom + 8 }}>
       <VehicleResults
         vehicleResults={vehicleResults}
         onPressSelectedVehicle={(vehicle) => {

@@ -61,6 +61,8 @@ export function useYMME({ navigation }: Pick<StackScreenProps<RootRoutes, 'YMMEA
 
   const save = useMutation(
     async () => {
+      // While it closes, the picker still takes presses.
+      if (!navigation.isFocused()) return;
       const add = () => addVehicleToAccount({ ymmeModel: model, vehicleType });
       finish(await saveYmmeVehicle({ choices: model, add }), prepareDisplayNameFromYMMEModel(model));
     },
