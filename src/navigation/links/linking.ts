@@ -1,5 +1,5 @@
 import type { LinkingOptions } from '@react-navigation/native';
-import { GOOGLE_PACKAGE_NAME } from '@/core/constants';
+import { GOOGLE_PACKAGE_NAME, PUBLIC_DOMAIN } from '@/core/constants';
 import { buildEnvironment } from '@/platform/environment';
 import { addUrlListener, getInitialUrl } from '@/platform/links';
 import { VibesModule } from '@/platform/vendors/vibes';
