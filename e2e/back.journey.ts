@@ -1,26 +1,28 @@
 import { expect, test } from './fixtures';
 
-test('back closes the sheet, the modal, the tab, and then leaves', async ({ page }) => {
-  const garage = page.getByRole('button', { name: 'Add Vehicle' });
+test('back closes the form, the sheets, the tab, and then leaves', async ({ page }) => {
+  const chooseVehicle = page.getByRole('button', { name: 'Choose a vehicle' });
+  const changeVehicle = page.getByRole('dialog', { name: 'Change Vehicle' });
   const sheet = page.getByText('Please select an option below');
   const form = page.getByText('Enter VIN');
 
   await page.goto('about:blank');
   await page.goto('/');
-  await page.getByRole('button', { name: 'Go to my garage' }).tap();
-  for (const back of [() => page.goBack(), () => page.keyboard.press('Escape')]) {
-    await garage.tap();
-    await page.getByText('Type VIN Manually').tap();
-    await expect(form.first()).toBeVisible();
-    await back();
-    await expect(form).toHaveCount(0);
-    await expect(sheet).toBeVisible();
-    await back();
-    await expect(sheet).toHaveCount(0);
-    await expect(garage).toBeVisible();
-  }
+  await page.getByRole('button', { name: 'Vehicle', exact: true }).tap();
+  await page.getByRole('button', { name: 'Add Vehicle' }).tap();
+  await page.keyboard.press('Escape');
+  await expect(sheet).toHaveCount(0);
   await page.goBack();
-  await expect(page.getByRole('button', { name: 'Go to my garage' })).toBeVisible();
+
+  await chooseVehicle.tap();
+  await page.getByRole('button', { name: 'Add Vehicle' }).tap();
+  await page.getByText('Type VIN Manually').tap();
+  await expect(form.first()).toBeVisible();
+  for (const closed of [form, sheet, changeVehicle]) {
+    await page.goBack();
+    await expect(closed).toHaveCount(0);
+  }
+  await expect(chooseVehicle).toBeVisible();
   await page.goBack();
   await expect(page).toHaveURL('about:blank');
 });

@@ -30,6 +30,29 @@ test('the customer changes the vehicle, and the whole shop knows', async ({ page
   expect(shop.requests('/page/header').at(-1)?.headers.cookie).toContain('preferredVehicleId=90052302');
 });
 
+test('the vehicle can be changed from every tab, and left out', async ({ page, shop }) => {
+  shop.situation('member with many vehicles');
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Shop', exact: true }).tap();
+  const openSheet = page.getByRole('button', { name: 'Change vehicle', exact: true });
+  const sheet = page.getByRole('heading', { name: 'Change Vehicle' });
+
+  await openSheet.tap();
+  await page.getByRole('button', { name: '2012 Jeep Wrangler' }).first().tap();
+  await expect(page.getByText('You are now shopping for 2012 Jeep Wrangler')).toBeVisible();
+  await expect(sheet).toBeHidden();
+  await expect(
+    page.getByText('2012 Jeep Wrangler 3.6L V6', { exact: true }).filter({ visible: true }),
+  ).toBeVisible();
+
+  await openSheet.tap();
+  await page.getByRole('button', { name: 'shop-without-vehicle' }).tap();
+  await expect(page.getByText('No vehicle selected').filter({ visible: true })).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('No vehicle selected').filter({ visible: true })).toBeVisible();
+  expect(shop.requests('/page/header').at(-1)?.headers.cookie).not.toContain('preferredVehicleId=');
+});
+
 test('the customer deletes their only vehicle, after second thoughts', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
   await openGarage(page);

@@ -11,7 +11,7 @@ test('links that start the app open what they name, above where it belongs', asy
   await page.goto('/cart');
   await expect(heading(page, 'Purchase')).toBeVisible();
   await goBack.tap();
-  await expect(page.getByRole('button', { name: 'Go to my garage' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Choose a vehicle' })).toBeVisible();
 
   await page.goto('/p/brake-pads/987_0_0');
   await expect(heading(page, 'Product Details')).toBeVisible();
@@ -22,7 +22,7 @@ test('links that start the app open what they name, above where it belongs', asy
   await expect(page.getByText(notSupported)).toBeVisible();
   await page.getByRole('link', { name: 'Cancel' }).tap();
   await expect(page.getByText(notSupported)).toBeHidden();
-  await expect(page.getByRole('button', { name: 'Go to my garage' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Choose a vehicle' })).toBeVisible();
 });
 
 test('so do push messages, at the start and in the running app', async ({ page, shop }) => {

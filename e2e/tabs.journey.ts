@@ -12,7 +12,7 @@ test('each tab shows its part of the shop, and tells who asked for it', async ({
   await press('Vehicle');
   await expect(page.getByRole('button', { name: 'Add Vehicle' })).toBeVisible();
   await press('Home');
-  await expect(page.getByRole('button', { name: 'Go to my garage' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Choose a vehicle' })).toBeVisible();
   await expect
     .poll(views)
     .toEqual(['Category Page - Level 0', 'AccountScreen', 'VehicleScreen', 'HomeScreen']);

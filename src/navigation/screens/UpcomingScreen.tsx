@@ -4,7 +4,7 @@ import { Button } from '@/design-system/button/Button';
 import { ScreenMessage } from './ScreenMessage';
 
 /** "LicensePlateLookupModal" is about "License Plate Lookup". */
-const toTitle = (routeName: string) =>
+export const toTitle = (routeName: string) =>
   routeName
     .replace(/(Modals?|BottomSheet|Navigator|Screen|View|Tab)+$/, '')
     .replace(/([a-z])(?=[A-Z])|([A-Z])(?=[A-Z][a-z])/g, '$1$2 ');

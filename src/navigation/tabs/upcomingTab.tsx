@@ -3,6 +3,7 @@ import { createStackNavigator, type StackNavigationOptions } from '@react-naviga
 import type { ComponentType } from 'react';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { UpcomingScreen } from '../screens/UpcomingScreen';
+import { UpcomingTabScreen } from '../screens/UpcomingTabScreen';
 
 const Stack = createStackNavigator<ParamListBase>();
 
@@ -11,7 +12,7 @@ const options: StackNavigationOptions = { headerShown: false, cardStyle: { backg
 /** A tab whose feature isn't built yet, with the routes that links and other features already open in it. */
 export const createUpcomingTab = <Routes extends ParamListBase>(
   names: readonly (keyof Routes & string)[],
-  FirstScreen: ComponentType = UpcomingScreen,
+  FirstScreen: ComponentType = UpcomingTabScreen,
 ) =>
   function UpcomingTab() {
     return (

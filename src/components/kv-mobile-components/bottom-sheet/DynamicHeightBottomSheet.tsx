@@ -12,6 +12,7 @@ import { SheetLayer } from './SheetLayer';
 import { sheetSettings } from './sheetSettings';
 import { SheetTop } from './SheetTop';
 import { type SheetScroller, useFieldInSight } from './useFieldInSight';
+import { useIsOnTop } from './useIsOnTop';
 import { useSheetState } from './useSheetState';
 
 export interface DynamicHeightBottomSheetHandle {
@@ -70,11 +71,12 @@ export function DynamicHeightBottomSheet({
 
   useImperativeHandle(ref, () => ({ expand, close: () => sheet.current?.close() }), [expand]);
 
-  // Listens anew at each opening, so that the newest sheet is asked first.
+  const isOnTop = useIsOnTop();
+  // Listens anew at each opening, so that the newest sheet is asked first. A screen opened above the sheet comes before.
   useBackListener(() => {
     sheet.current?.close();
     return true;
-  }, isOpen);
+  }, isOpen && isOnTop);
 
   const getSpace = () => {
     if (checkoutPadding) return CHECKOUT_SPACE;

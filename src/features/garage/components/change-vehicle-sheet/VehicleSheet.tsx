@@ -13,6 +13,7 @@ import { getIsSignedIn } from '@/features/garage/state/getIsSignedIn';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import { getVehiclesState } from '@/features/garage/state/vehiclesSlice';
 import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
+import { useIsOnTop } from '@/components/kv-mobile-components/bottom-sheet/useIsOnTop';
 import { useBackListener } from '@/platform/back';
 import type { ChangeVehicleSheet } from './ChangeVehicleSheetContext';
 import { CurrentVehicle } from './CurrentVehicle';
@@ -54,10 +55,11 @@ export function VehicleSheet(props: VehicleSheetProps) {
     forgetInteractionLocation();
     void toggleVehicleSheet(false);
   };
+  // What has been opened above the sheet, such as a form, goes first.
   useBackListener(() => {
     close();
     return true;
-  });
+  }, useIsOnTop());
 
   const onManageVehiclePress = () => {
     close();

@@ -1,0 +1,25 @@
+import { useRoute } from '@react-navigation/native';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { Body } from '@/components/kv-mobile-components/typography';
+import { Text } from '@/design-system/text/Text';
+import { ChosenVehicle } from './ChosenVehicle';
+import { toTitle } from './UpcomingScreen';
+
+/** Stands in for the first page of a tab whose feature isn't built yet. */
+export function UpcomingTabScreen() {
+  const { name } = useRoute();
+  const { top } = useSafeAreaInsets();
+  return (
+    <ScrollView contentContainerStyle={[styles.content, { paddingTop: top + 24 }]}>
+      <Text variant="display-3" attributes={{ role: 'heading' }}>
+        {toTitle(name).replace(' Details', '') /* the store tab starts with the store's details */}
+      </Text>
+      <ChosenVehicle />
+      <Body color={colors.gray5}>We're still working on the rest of this page.</Body>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 24, paddingHorizontal: 16, paddingBottom: 24 } });
