@@ -15,6 +15,7 @@ import {
   setHeaderCookies,
   setVehicleCookies,
   setWebViewCookies,
+  storeReplyCookies,
 } from './cookies';
 
 const stored = async () => (await readCookies()).text;
@@ -67,6 +68,19 @@ test('own cookies replace and remove stored ones, also when written at the same 
   expect(await stored()).toBe(
     'JSESSIONID=1; profileId=7; userType=4; preferredStoreId=2107; userVehicleCount=0',
   );
+});
+
+test('nothing of a customer who leaves gets past the clearing', async () => {
+  await setCustomCookie({ JSESSIONID: 'old' });
+  const [, sent] = await Promise.all([
+    clearStoredCookies(),
+    readCookies(),
+    setCustomCookie({ profileId: '7' }),
+  ]);
+  expect(sent.text).toBe('JSESSIONID=old');
+
+  await storeReplyCookies(sent, ['a=1']);
+  expect(await stored()).toBe('');
 });
 
 describe('web views', () => {

@@ -68,34 +68,37 @@ function inTurn<Result>(change: () => Promise<Result>): Promise<Result> {
   return result;
 }
 
-const changeCookies = (change: (cookies: string) => string) =>
+/** Changes nothing when the cookies have been cleared since: what comes late tells of a customer who has left. */
+const changeCookies = (since: number, change: (cookies: string) => string) =>
   inTurn(async () => {
     const { text } = await readCookies();
-    const changed = change(text);
+    const changed = since === clearings ? change(text) : text;
     if (changed !== text) await saveToKeyStore(COOKIES_KEY, changed);
     seen = changed !== '';
     return changed;
   });
 
-/**
- * Adds the cookies of a reply to those stored by now, and answers them all. A reply to a request from before the last
- * clearing adds nothing: it belongs to a session that was given up.
- */
+/** Adds the cookies of a reply to those stored by now, and answers them all. */
 export const storeReplyCookies = (sent: SentCookies, setCookies: readonly string[]): Promise<string> =>
-  changeCookies((cookies) =>
-    sent.clearings === clearings ? mergeCookies(cookies || sent.text, setCookies) : cookies,
-  );
+  changeCookies(sent.clearings, (cookies) => mergeCookies(cookies || sent.text, setCookies));
 
-export const clearStoredCookies = (): Promise<void> =>
-  inTurn(async () => {
-    clearings += 1;
-    seen = false;
+const countClearing = () => {
+  clearings += 1;
+  seen = false;
+};
+
+export function clearStoredCookies(): Promise<void> {
+  countClearing();
+  return inTurn(async () => {
     await deleteFromKeyStore(COOKIES_KEY);
+    // Once more, for the requests that have read the old cookies until now.
+    countClearing();
   });
+}
 
 /** Writes cookies of the app's own. One without a value is removed. */
 export async function setCustomCookie(cookies: CookieMap): Promise<void> {
-  await changeCookies((stored) => {
+  await changeCookies(clearings, (stored) => {
     const all = Object.entries({ ...parseCookieString(stored), ...cookies });
     return prepareCookies(Object.fromEntries(all.filter(([, value]) => value && value !== 'NaN')));
   });

@@ -153,6 +153,32 @@ describe('a session that has expired', () => {
     expect(count(LOGOUT)).toBe(1);
   });
 
+  test.each([{ drop: true }, { status: 500 }])(
+    'and cannot be renewed just now leaves the customer signed in: %j',
+    async (trouble) => {
+      await signIn();
+      shop.backEnd.expireSession();
+      shop.backEnd.reply({ path: LOGIN, ...trouble, times: 1 });
+
+      await expect(pass(getRequest(ACCOUNT))).rejects.toMatchObject({ response: { status: 401 } });
+      expect(isUserLoggedSelector(store.getState())).toBe(true);
+      expect(await pass(getRequest(ACCOUNT))).toHaveProperty('firstName');
+      expect(count(LOGOUT)).toBe(0);
+    },
+  );
+
+  test('says nothing of who came after the customer, and has nothing done in their name', async () => {
+    await signIn();
+    shop.backEnd.reply({ path: COUPON, status: 401, delayMs: 40, times: 1 });
+    const late = postRequest(COUPON);
+    await until(() => count(COUPON) === 1);
+    await ServiceModuleBridge.clearCookies();
+
+    await expect(late).rejects.toMatchObject({ response: { status: 401 } });
+    expect(paths()).toEqual([COUPON]);
+    expect(isUserLoggedSelector(store.getState())).toBe(true);
+  });
+
   test('and was renewed leaves the customer signed in, whatever else the call fails of', async () => {
     await signIn();
     shop.backEnd.reply({ path: COUPON, status: 401, times: 1 });

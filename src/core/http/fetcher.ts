@@ -10,7 +10,6 @@ import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { AKAMAI_BOT_DENY_REQUEST, GENERIC_ERROR_MESSAGE } from '@/core/constants';
 import {
   cookieParser,
-  countClearings,
   hasCookies,
   parseCookieString,
   type SentCookies,
@@ -89,9 +88,8 @@ export class Fetcher extends Sender {
     const setCookies = response.headers['set-cookie'];
     if (setCookies) await this._processSetCookieHeader(setCookies, departure.cookies);
     const needsNone = [URLBuilderNew.getStartSessionUrl(), URLBuilderNew.getMaintenanceBreakHealthCheck()];
-    // A late reply to a customer who has signed out since doesn't mean that the next one lacks a session.
-    const isLate = departure.cookies.clearings !== countClearings();
-    if (isRepeat || isLate || needsNone.includes(url) || (await hasCookies())) return response;
+    // A late reply to a customer who has left doesn't mean that the next one lacks a session.
+    if (isRepeat || departure.isOutdated || needsNone.includes(url) || (await hasCookies())) return response;
 
     if (method !== 'get') {
       // What has worked must not be done twice. The next request waits for the new session.
@@ -99,8 +97,8 @@ export class Fetcher extends Sender {
       return response;
     }
     await this._startNewSession();
-    const again = { ...departure.request, isRepeat: true };
-    return isRenewal ? this.sendRequest(again) : this.enqueueRequest(again);
+    const marks = { isRepeat: true };
+    return isRenewal ? this.sendRequest(departure, marks) : this.enqueueRequest(departure, marks);
   }
 
   async _processSetCookieHeader(setCookies: readonly string[], sent: SentCookies): Promise<void> {
@@ -151,7 +149,7 @@ export class Fetcher extends Sender {
       () => '',
     );
     if (answer === 'solved')
-      return this.sendRequest(config.departure.request).catch(() => {
+      return this.sendRequest(config.departure).catch(() => {
         throw error;
       });
     trackEvent(AKAMAI_BOT_DENY_REQUEST, {
@@ -165,11 +163,12 @@ export class Fetcher extends Sender {
 
   async _handleUnauthorizedError(error: Refusal): Promise<AxiosResponse> {
     const { url, isRenewal, departure } = error.config;
-    if (isRenewal || url === URLBuilderNew.getSignIn() || url === URLBuilderNew.getLoginUserV2()) throw error;
+    if (isRenewal || departure.isOutdated) throw error;
+    if (url === URLBuilderNew.getSignIn() || url === URLBuilderNew.getLoginUserV2()) throw error;
     if (this._isBusy) {
       // The renewal may itself be waiting for this new session.
       if (url === URLBuilderNew.getStartSessionUrl()) throw error;
-      return this.enqueueRequest(departure.request);
+      return this.enqueueRequest(departure);
     }
     this._isBusy = true;
     try {
@@ -179,15 +178,16 @@ export class Fetcher extends Sender {
           () => true,
           () => false,
         );
-      if (isRenewed) return await this.sendRequest({ ...departure.request, isRenewal: true });
-    } catch (failure) {
-      // Only another 401 says that the renewal was in vain. Any other failure is the request's own.
-      if (!isAxiosError(failure) || failure.response?.status !== 401) throw failure;
+      if (!isRenewed) throw error;
+      return await this.sendRequest(departure, { isRenewal: true }).catch((failure: unknown) => {
+        // Only another 401 says that the renewal was in vain. Any other failure is the request's own.
+        if (!isRefusal(failure) || failure.response.status !== 401) throw failure;
+        setLoggedIn(false);
+        throw error;
+      });
     } finally {
       this._isBusy = false;
     }
-    setLoggedIn(false);
-    throw error;
   }
 
   /** Asks another company: no cookies, no session, nothing of the above. */

@@ -15,6 +15,11 @@ export class Departure {
     /** The request as its caller made it, to be sent again. */
     readonly request: AxiosRequestConfig,
   ) {}
+
+  /** The customer has signed out since. */
+  get isOutdated(): boolean {
+    return this.cookies.clearings !== countClearings();
+  }
 }
 
 declare module 'axios' {

@@ -26,6 +26,9 @@ export const patchRequest = <Reply>(url: string, data?: unknown, formEncoded = f
 export const deleteRequest = <Reply>(url: string, data?: unknown, formEncoded = false): Promise<Reply> =>
   fetcher.delete(url, data, formEncoded);
 
+/** Puts the request interceptor on the shared client anew. */
+export const setRequestInterceptor = (): void => fetcher.setRequestInterceptor();
+
 /** Requests to other companies, which get neither cookies nor headers of the app. */
 export const getExternalUrl = <Reply>(
   url: string,

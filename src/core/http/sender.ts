@@ -15,7 +15,7 @@ import { buildEnvironment } from '@/platform/environment';
 import { httpAdapter } from '@/platform/http-transport';
 import { AkamaiBMP } from '@/platform/vendors/akamaiBmp';
 import { isProtectedRoute, PerimeterX, shouldUseAkamaiBot } from './botProtection';
-import { createDeparture, keepNeutralHeaders, type OutgoingConfig } from './outgoing';
+import { createDeparture, type Departure, keepNeutralHeaders, type OutgoingConfig } from './outgoing';
 import { SessionKeeper } from './sessionKeeper';
 
 export const JSON_TYPE = 'application/json;charset=UTF-8';
@@ -92,14 +92,15 @@ export abstract class Sender extends SessionKeeper {
   }
 
   /** Sends a request again once no renewal of the session is under way. */
-  async enqueueRequest(request: AxiosRequestConfig): Promise<AxiosResponse> {
+  async enqueueRequest(departure: Departure, marks?: AxiosRequestConfig): Promise<AxiosResponse> {
     await this.waitForNoBusy();
-    return this.sendRequest(request);
+    return this.sendRequest(departure, marks);
   }
 
-  /** Sends a request again, as its caller made it. */
-  async sendRequest(request: AxiosRequestConfig): Promise<AxiosResponse> {
-    return (await this._getInstance()).request(request);
+  /** Sends a request again, as its caller made it, but never in the name of the customer who came after theirs. */
+  async sendRequest(departure: Departure, marks?: AxiosRequestConfig): Promise<AxiosResponse> {
+    if (departure.isOutdated) throw new Error('The customer has signed out since.');
+    return (await this._getInstance()).request({ ...departure.request, ...marks });
   }
 
   /** Requests that bring a session about must not wait for one: they would wait for themselves. */

@@ -72,6 +72,14 @@ describe('a signed-in customer', () => {
     expect(events).not.toContain(body.password);
   });
 
+  test('who has signed out meanwhile is not brought back by a change', async () => {
+    shop.backEnd.reply({ method: 'PATCH', path: CURRENT_USER, body: { firstName: 'Marc' }, delayMs: 60 });
+    const change = store.dispatch(editProfile({ firstName: 'Marc' }, {}, null));
+    await store.dispatch(logout(false));
+    await change;
+    expect(user().customerInfo).toEqual(initialState.customerInfo);
+  });
+
   test.each([
     [
       { errorDetails: [{ errorMessageDefault: 'No name.' }, { errorMessageDefault: 'No city.' }] },

@@ -29,7 +29,7 @@ import {
   type EditedSubscriptions,
 } from './accountMappers';
 import { setLoggedIn } from './loginState';
-import { fetchAllUserData, fetchStates, logoutUser, updateProfile } from './sessionApi';
+import { fetchAllUserData, fetchStates, logoutUser, updateProfile, watchSession } from './sessionApi';
 import { resetStoreToInitialValues } from './userSlice';
 
 const trackServiceCall = (name: string, status: 'started' | 'successful' | 'failure', response?: unknown) =>
@@ -77,11 +77,12 @@ export const editProfile =
     subscriptions: EditedSubscriptions | null,
   ): AppThunk<Promise<WebserviceFormError | null>> =>
   async (dispatch) => {
+    const session = watchSession();
     dispatch(startLoading(LOADING_TAGS.MY_PROFILE_UPDATE));
     try {
       trackServiceCall('update_user_profile', 'started');
       const reply = await updateProfile(profile, address, subscriptions);
-      if (!reply) return null;
+      if (!reply || session.isOver()) return null;
       // A password that the back end sends back is nothing for analytics; JSON leaves the absent one out.
       trackServiceCall('update_user_profile', 'successful', { ...reply, password: undefined });
 
@@ -145,6 +146,7 @@ export const forgetCustomer = (): AppThunk<Promise<void>> => async (dispatch) =>
   void setItem(STORAGE_KEYS.CART_ITEMS_LOCAL_STORAGE, '{}');
   dispatch(resetStoreToInitialValues());
   setLoggedIn(false);
+  AppCenterTracker.setUserId('');
 
   // Last, else the reset would take what this reads for the guest.
   await fetchAllUserData();

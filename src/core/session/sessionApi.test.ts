@@ -61,6 +61,19 @@ test('without an answer there is a guest, and what was known stays', async () =>
   expect(isUserLoggedSelector(state())).toBe(true);
 });
 
+test('a slow answer from before a sign-in does not sign the customer out', async () => {
+  await shop.reset('guest');
+  const body = await getRequest<never>(HEADER);
+  await shop.reset('member');
+  shop.backEnd.reply({ path: HEADER, body, delayMs: 60, times: 1 });
+
+  const slow = fetchAllUserData();
+  await until(() => paths().includes(HEADER));
+  await fetchAllUserData();
+  expect(await slow).toMatchObject({ userType: 3 });
+  expect(isUserLoggedSelector(state())).toBe(true);
+});
+
 describe('notices of the rewards programme', () => {
   const reads = () => paths().filter((path) => path === ACCOUNT).length;
   const signInWith = async (loyaltyAccountAlerts?: []) => {

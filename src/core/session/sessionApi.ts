@@ -1,3 +1,4 @@
+import { isAxiosError } from 'axios';
 import { AppCenterTracker } from '@/analytics/reporting/appCenterTracker';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { getACESEndpointsEnabled } from '@/core/configuration/monetateFlags';
@@ -63,7 +64,7 @@ export interface UserIdentity {
 const guest: SessionSummary = { isAnonymous: true, userType: USER_TYPE.GUEST };
 
 /** Tells later whether the customer has signed out since: what was read for them must not come back then. */
-function watchSession() {
+export function watchSession() {
   const before = countClearings();
   return { isOver: () => countClearings() !== before };
 }
@@ -82,8 +83,12 @@ export async function startSession(): Promise<unknown> {
   }
 }
 
-/** Signs the customer in again without asking them. */
+/** The back end has said no. A lost connection or a server in trouble says nothing of the customer. */
+const isRefused = (error: unknown) => isAxiosError(error) && !!error.response && error.response.status < 500;
+
+/** Signs the customer in again without asking them. When the back end no longer knows them, they are signed out. */
 export async function renewSession(): Promise<true> {
+  const session = watchSession();
   try {
     await postRequest(URLBuilderNew.getLoginUserV2(), {
       login: PLACEHOLDER,
@@ -92,45 +97,64 @@ export async function renewSession(): Promise<true> {
     });
     return true;
   } catch (error) {
-    // Not awaited: the sign-out's own request may have to wait until this renewal has ended.
-    if (isUserLoggedSelector(getState())) void dispatch(connected().logout(false));
+    if (isRefused(error) && !session.isOver()) {
+      // Not awaited: the sign-out's own request may have to wait until this renewal has ended.
+      if (isUserLoggedSelector(getState())) void dispatch(connected().logout(false));
+      setLoggedIn(false);
+    }
     notifyAboutError(error, 'AUTO LOGIN ERROR');
     throw new Error('RENEW SESSION ERROR');
   }
 }
 
+const isGuest = ({ myAccountMap }: PageHeaderReply) => myAccountMap.anonymous === 'true';
+
+async function storeHeader(header: PageHeaderReply, refreshCart: boolean, isOutdated: () => boolean) {
+  const { getCartItems, refreshCartThunk, fetchVehiclesThunk } = connected();
+  const { myAccountMap: account, storeDetails, vehicleMap, cmsSegmentedContent = [] } = header;
+
+  await setHeaderCookies(account, storeDetails.storeNumber, vehicleMap, vehicleMap?.vehicleCount ?? '0');
+  dispatch(updateCartObject({ cartCount: header.miniCartMap.itemCount }));
+  dispatch(setSaveForLaterState({ count: header.savedOrderMap?.itemCount ?? 0 }));
+  dispatch(setCMSSegments(cmsSegmentedContent));
+  if (refreshCart) await dispatch(refreshCartThunk(true));
+  else void getCartItems();
+  await dispatch(fetchVehiclesThunk(false));
+  if (isOutdated()) return;
+
+  const chosen = { storeSelected: true, estPickUpDate: null, storeTemporaryClosed: false, ...storeDetails };
+  const hasStore = storeDetails.storeNumber !== defaultStoreUS;
+  dispatch(hasStore ? updatePreferredStore(chosen as unknown as StoreDetails) : clearStores());
+  setLoggedIn(!isGuest(header));
+}
+
+/** How many page headers were asked for, and the newest of them that was answered. */
+let asked = 0;
+let answered = 0;
+
 /** Reads who the session belongs to, and their cart, store and vehicles. Without an answer they count as a guest. */
 export async function fetchUserHeaderDetailsData(refreshCart = false): Promise<SessionSummary> {
-  const { getCartItems, refreshCartThunk, fetchVehiclesThunk } = connected();
   const session = watchSession();
+  asked += 1;
+  const turn = asked;
+  // A slow answer from before a sign-in must not sign the customer out again.
+  const isOutdated = () => session.isOver() || turn < answered;
   try {
     const url = getACESEndpointsEnabled(getState())
       ? URLBuilderNew.getUserDetailsUrlV3()
       : URLBuilderNew.getUserDetailsUrl();
     const header = await getRequest<PageHeaderReply>(url, { hideXMContent: true });
+    if (!isOutdated()) {
+      answered = turn;
+      await storeHeader(header, refreshCart, isOutdated);
+    }
     if (session.isOver()) return guest;
-    const { myAccountMap: account, storeDetails, vehicleMap, cmsSegmentedContent = [] } = header;
-
-    await setHeaderCookies(account, storeDetails.storeNumber, vehicleMap, vehicleMap?.vehicleCount ?? '0');
-    dispatch(updateCartObject({ cartCount: header.miniCartMap.itemCount }));
-    dispatch(setSaveForLaterState({ count: header.savedOrderMap?.itemCount ?? 0 }));
-    dispatch(setCMSSegments(cmsSegmentedContent));
-    if (refreshCart) await dispatch(refreshCartThunk(true));
-    else void getCartItems();
-    await dispatch(fetchVehiclesThunk(false));
-    if (session.isOver()) return guest;
-
-    const chosen = { storeSelected: true, estPickUpDate: null, storeTemporaryClosed: false, ...storeDetails };
-    const hasStore = storeDetails.storeNumber !== defaultStoreUS;
-    dispatch(hasStore ? updatePreferredStore(chosen as unknown as StoreDetails) : clearStores());
-
-    const isAnonymous = account.anonymous === 'true';
-    setLoggedIn(!isAnonymous);
+    const { userType, rewardsId } = header.myAccountMap;
     return {
-      isAnonymous,
-      userType: Number(account.userType),
-      rewardsId: account.rewardsId,
-      cmsSegments: cmsSegmentedContent,
+      isAnonymous: isGuest(header),
+      userType: Number(userType),
+      rewardsId,
+      cmsSegments: header.cmsSegmentedContent ?? [],
     };
   } catch (error) {
     notifyAboutError(error);

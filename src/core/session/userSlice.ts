@@ -31,7 +31,7 @@ export const initialState: UserState = {
     email: null,
     gender: null,
     genderSelected: false,
-    lastName: null,
+    lastName: '',
     login: null,
     middleName: null,
     mobilePhoneNumber: null,
