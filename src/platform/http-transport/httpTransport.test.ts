@@ -11,6 +11,7 @@ let address: string;
 beforeAll(async () => {
   server = createServer((request, response) => {
     received = request.headers;
+    if (request.url === '/silent') return;
     response.statusCode = request.url === '/refused' ? 403 : 200;
     response.setHeader('X-App-Set-Cookie', encodeURIComponent(JSON.stringify(cookies)));
     response.end('{}');
@@ -39,4 +40,13 @@ test('a refused request gives back its cookies too, and can be sent again as it 
   const error: AxiosError = await client.get(`${address}/refused`, { headers }).catch((failure) => failure);
   expect(error.response?.headers['set-cookie']).toEqual(cookies);
   expect(error.config?.headers.Cookie).toBe('JSESSIONID=x');
+});
+
+test('a request that nobody answers comes to an end', async () => {
+  const reading = client.get(`${address}/silent`).catch((failure) => failure);
+  const changing = client.post(`${address}/silent`).catch((failure) => failure);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await reading).toMatchObject({ message: 'timeout of 60000ms exceeded' });
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await changing).toMatchObject({ message: 'timeout of 120000ms exceeded' });
 });

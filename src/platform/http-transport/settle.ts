@@ -1,6 +1,12 @@
 import { type AxiosAdapter, type AxiosResponse, type InternalAxiosRequestConfig, isAxiosError } from 'axios';
 
 /**
+ * A connection that has died doesn't say so, and Android then waits for ever, with all that waits for the request. What
+ * reads can be asked for again; a change is given longer, as it may have been made.
+ */
+const limitOf = ({ method }: InternalAxiosRequestConfig) => (method === 'get' ? 60_000 : 120_000);
+
+/**
  * Sends `sent` in place of `config` and lets `mend` correct the reply, also that of an error. Callers find the request
  * as they made it.
  */
@@ -11,7 +17,7 @@ export async function settle(
   mend: (headers: AxiosResponse['headers']) => void,
 ) {
   try {
-    const reply = await send(sent);
+    const reply = await send({ ...sent, timeout: sent.timeout || limitOf(sent) });
     mend(reply.headers);
     return { ...reply, config };
   } catch (error) {
