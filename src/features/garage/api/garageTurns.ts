@@ -1,35 +1,71 @@
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { getACESEndpointsEnabled } from '@/core/configuration/monetateFlags';
 import { countClearings, setVehicleCookies } from '@/core/cookies/cookies';
-import type { VehiclesState } from '@/features/garage/state/vehiclesSlice';
+import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
+import { getRequest } from '@/core/http/requests';
+import { dispatch, getState } from '@/core/store/storeAccess';
+import { setVehicleState, type VehiclesState } from '@/features/garage/state/vehiclesSlice';
+import { inTime } from './inTime';
 import { mapGetVehicleResponse } from './vehicleMappers';
 import type { VehiclesReply } from './wire';
 
 let changes = 0;
 let lastChange: Promise<unknown> = Promise.resolve();
 
-/**
- * Sends a request that changes the garage, and writes the vehicle that is preferred now into the cookies. Such requests
- * go one after the other: of two that overlap, the first might be answered last, and the app would shop for a vehicle
- * that the customer has left.
- */
-export function changeVehicles(request: () => Promise<VehiclesReply>): Promise<VehiclesState> {
-  changes += 1;
-  const change = lastChange.then(async () => {
-    const session = countClearings();
-    const garage = mapGetVehicleResponse(await request());
+const requestVehicles = async (): Promise<VehiclesState> => {
+  const isAces = getACESEndpointsEnabled(getState());
+  const url = isAces ? URLBuilderNew.newUserVehiclesUrl() : URLBuilderNew.userVehiclesUrl();
+  return mapGetVehicleResponse(await getRequest<VehiclesReply>(url));
+};
+
+/** Lets the requests that change the garage go one after the other, and writes the preferred vehicle into the cookies. */
+function takeTurn(request: () => Promise<VehiclesState>): Promise<VehiclesState> {
+  const session = countClearings();
+  const checkSession = () => {
     if (session !== countClearings()) throw new Error('The customer has signed out since.');
+  };
+  changes += 1;
+  const turn = lastChange.then(async () => {
+    checkSession();
+    const garage = await request();
+    checkSession();
     await setVehicleCookies(garage);
     return garage;
   });
-  lastChange = change.catch(() => {});
-  return change;
+  lastChange = turn.catch(() => {});
+  return turn;
 }
 
+const followBackEnd = () =>
+  void takeTurn(() => inTime(requestVehicles())).then(
+    (garage) => dispatch(setVehicleState(garage)),
+    () => {},
+  );
+
+/**
+ * Awaits the answer to a request that changes the garage. One that fails or is late doesn't tell whether the change was
+ * made, so the app then asks for the garage and goes on with what the back end holds.
+ */
+export const awaitChange = <Reply>(answer: Promise<Reply>): Promise<Reply> =>
+  inTime(answer, followBackEnd).catch((error: unknown) => {
+    followBackEnd();
+    throw error;
+  });
+
+/**
+ * Changes the garage. Of two changes that overlap, the first might be answered last, and the app would shop for a
+ * vehicle that the customer has left: so they wait for each other.
+ */
+export const changeVehicles = (request: () => Promise<VehiclesReply>): Promise<VehiclesState> =>
+  takeTurn(() => awaitChange(request().then(mapGetVehicleResponse)));
+
 /** Reads the garage. What was overtaken by a change or a sign-out, a failure too, says nothing and is read again. */
-export async function readVehicles(request: () => Promise<VehiclesReply>): Promise<VehiclesState | null> {
+export async function readVehicles(): Promise<VehiclesState | null> {
   await lastChange;
   const before = changes + countClearings();
-  const garage = await request()
-    .then(mapGetVehicleResponse)
-    .catch(() => null);
-  return before === changes + countClearings() ? garage : readVehicles(request);
+  const garage = await inTime(requestVehicles()).catch(() => null);
+  if (before !== changes + countClearings()) return readVehicles();
+  // The vehicle may have been changed elsewhere, and a late page header may have brought an older one into the cookies.
+  if (garage) await setVehicleCookies(garage).catch(notifyAboutError);
+  return garage;
 }

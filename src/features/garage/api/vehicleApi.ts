@@ -8,12 +8,11 @@ import { deleteRequest, getRequest, postRequest } from '@/core/http/requests';
 import { startLoading, stopLoading } from '@/core/store/loading';
 import { dispatch, getState } from '@/core/store/storeAccess';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
-import type { VehiclesState } from '@/features/garage/state/vehiclesSlice';
-import { changeVehicles, readVehicles } from './garageTurns';
+import { setVehicleState, type VehiclesState } from '@/features/garage/state/vehiclesSlice';
+import { awaitChange, changeVehicles, readVehicles } from './garageTurns';
+import { inTime } from './inTime';
 import { mapVehicleRawToVehicleRequest, type VehicleLookupMatch } from './vehicleMappers';
 import type { IdentifiedVehicleReply, VehicleEditRequest, VehicleInfo, VehiclesReply } from './wire';
-
-const DEFAULT_VEHICLE = 'defaultVehicle';
 
 const isAces = () => getACESEndpointsEnabled(getState());
 
@@ -21,6 +20,8 @@ const deleteFromGarage = (key: string) =>
   deleteRequest<VehiclesReply>(
     isAces() ? URLBuilderNew.newRemoveVehicleUrl(key) : URLBuilderNew.removeVehicleUrl(key),
   );
+
+const removeDefault = () => changeVehicles(() => deleteFromGarage('defaultVehicle'));
 
 /** While it runs, every screen that shows the garage is busy. It resolves to nothing when it has failed. */
 async function update(change: () => Promise<VehiclesState>): Promise<VehiclesState | undefined> {
@@ -35,10 +36,7 @@ async function update(change: () => Promise<VehiclesState>): Promise<VehiclesSta
 }
 
 /** Resolves to null when it has failed. */
-export async function fetchVehicles(): Promise<VehiclesState | null> {
-  const url = isAces() ? URLBuilderNew.newUserVehiclesUrl() : URLBuilderNew.userVehiclesUrl();
-  return readVehicles(() => getRequest(url));
-}
+export const fetchVehicles = (): Promise<VehiclesState | null> => readVehicles();
 
 /** `removeDefaultFirst` for the only vehicle: the back end keeps the one that is preferred. */
 export const removeVehicle = (vehicle: GarageVehicle, removeDefaultFirst: boolean) =>
@@ -46,24 +44,30 @@ export const removeVehicle = (vehicle: GarageVehicle, removeDefaultFirst: boolea
     const { vehicleId, engineCylinder, make, model, year } = vehicle;
     // Without an id the request would reach the address of the whole garage.
     if (!vehicleId) throw new Error('A vehicle without an id cannot be removed.');
-    if (removeDefaultFirst) await changeVehicles(() => deleteFromGarage(DEFAULT_VEHICLE));
-    return changeVehicles(async () => {
-      const reply = await deleteFromGarage(vehicleId);
-      trackEvent('removeVehicle', {
-        vehicleEngine: engineCylinder,
-        vehicleId,
-        vehicleMake: make,
-        vehicleModel: model,
-        vehicleYear: year,
-        userVehicleCount: String(reply.vehiclesInfo.length),
+    const remove = () =>
+      changeVehicles(async () => {
+        const reply = await deleteFromGarage(vehicleId);
+        trackEvent('removeVehicle', {
+          vehicleEngine: engineCylinder,
+          vehicleId,
+          vehicleMake: make,
+          vehicleModel: model,
+          vehicleYear: year,
+          userVehicleCount: String(reply.vehiclesInfo.length),
+        });
+        return reply;
       });
-      return reply;
+    if (!removeDefaultFirst) return remove();
+    const garage = await removeDefault();
+    return remove().catch((error: unknown) => {
+      // The vehicle is still there, but the customer no longer shops for it.
+      dispatch(setVehicleState(garage));
+      throw error;
     });
   });
 
 /** The customer goes on without a vehicle, and keeps those in the garage. */
-export const removeDefaultVehicle = () =>
-  update(() => changeVehicles(() => deleteFromGarage(DEFAULT_VEHICLE)));
+export const removeDefaultVehicle = () => update(removeDefault);
 
 /** The two addresses name the vehicle by different fields, which hold different ids. */
 export const updatePreferredVehicle = ({ vehicleId, catalogVehicleId }: GarageVehicle) =>
@@ -120,7 +124,8 @@ export async function getAcesVehiclesByLicensePlate(
 ): Promise<VehicleInfo[] | null> {
   try {
     const query = { ...defaultRAParams, licensePlate, callingClient: 'SC1', state };
-    const reply = await getRequest<VehiclesReply>(URLBuilderNew.getAcesVehicleDecoderUrl(), query);
+    const url = URLBuilderNew.getAcesVehicleDecoderUrl();
+    const reply = await awaitChange(getRequest<VehiclesReply>(url, query));
     return reply.vehiclesInfo;
   } catch (error) {
     reportPlate(error, licensePlate, state);
@@ -134,7 +139,8 @@ export async function getVehiclesByLicensePlate(
 ): Promise<VehicleLookupMatch[] | null> {
   try {
     const query = { ...defaultRAParams, licensePlateNumber, licensePlateState };
-    const matches = await getRequest<IdentifiedVehicleReply[]>(URLBuilderRA.getVINDecoderUrl(), query);
+    const url = URLBuilderRA.getVINDecoderUrl();
+    const matches = await inTime(getRequest<IdentifiedVehicleReply[]>(url, query));
     return matches.map(({ kvVehicleId, vehicleDisplayName }) => ({
       vehicleId: kvVehicleId,
       vehicleDisplayName,

@@ -1,8 +1,9 @@
-import { setTimeout as wait } from 'node:timers/promises';
 import { getACESEndpointsEnabled, setMonetateFlagsState } from '@/core/configuration/monetateFlags';
 import { parseCookieString, readCookies } from '@/core/cookies/cookies';
-import { startShop } from '@/core/http/testShop';
+import { getRequest } from '@/core/http/requests';
+import { pass, startShop, until } from '@/core/http/testShop';
 import { forgetCustomer } from '@/core/session/accountThunks';
+import { fetchUserHeaderDetailsData } from '@/core/session/sessionApi';
 import { store } from '@/core/store/store';
 import {
   fetchVehicles,
@@ -15,6 +16,7 @@ import { initialState, setVehicleState, type VehiclesState } from './vehiclesSli
 
 const CAMRY = '90052302';
 const MUSTANG = '90052303';
+const FORD = '90052301';
 
 let shop: Awaited<ReturnType<typeof startShop>>;
 beforeAll(async () => {
@@ -41,9 +43,6 @@ const show = async (change: Promise<VehiclesState | undefined>) => {
   return !!result;
 };
 
-const until = async (isTrue: () => boolean) => {
-  while (!isTrue()) await wait(5);
-};
 const wasAsked = (path: string) => shop.requests().some((request) => request.path.endsWith(path));
 
 describe.each([false, true])('with the vehicle catalogue flag %s', (useACESEndpoints) => {
@@ -109,9 +108,28 @@ describe('when the back end is slow or fails', () => {
     shop.backEnd.reply({ path: '/ecomm/b2c/v2/ymme', body: {}, times: 1 });
     expect(await show(updatePreferredVehicle(find(CAMRY)))).toBe(false);
     expect(await show(updatePreferredVehicle(find(CAMRY)))).toBe(false);
-    expect(garage()).toBe(before);
+    expect(garage()).toEqual(before);
     expect(store.getState().loading).toEqual([]);
     expect(await show(updatePreferredVehicle(find(CAMRY)))).toBe(true);
+  });
+
+  test('nobody waits for ever; a change that is made too late is shown all the same', async () => {
+    shop.backEnd.reply({ path: '/ecomm/b2c/v2/ymme', delayMs: 500, times: 1 });
+    expect(await pass(show(updatePreferredVehicle(find(CAMRY))))).toBe(false);
+    expect(garage().defaultVehicle?.vehicleId).toBe(FORD);
+    await until(() => garage().defaultVehicle?.vehicleId === CAMRY);
+    expect(await shoppedFor()).toEqual([CAMRY, CAMRY, CAMRY]);
+  });
+
+  test('a late page header does not bring the vehicle from before back into the cookies', async () => {
+    const path = '/ecomm/b2c/v3/page/header';
+    shop.backEnd.reply({ path, body: await getRequest<never>(path), delayMs: 60, times: 1 });
+    shop.backEnd.clearRequests();
+    const late = fetchUserHeaderDetailsData();
+    await until(() => wasAsked(path));
+    await show(updatePreferredVehicle(find(CAMRY)));
+    await late;
+    expect(await shoppedFor()).toEqual([CAMRY, CAMRY, CAMRY]);
   });
 
   test('the garage is forgotten when it cannot be read, so that the next screen asks again', async () => {
@@ -147,4 +165,16 @@ test('the only vehicle is deleted in two steps, and one without an id not at all
     `DELETE /ecomm/b2c/v1/currentUser/vehicles/${civic.vehicleId}`,
   ]);
   expect(garage().vehicleCount).toBe(0);
+});
+
+test('the customer no longer shops for their only vehicle when just the first step of its deletion works', async () => {
+  await shop.reset('member with a vehicle and a store');
+  await store.dispatch(fetchVehiclesThunk());
+  const civic = garage().defaultVehicle!;
+  shop.backEnd.reply({ path: `/ecomm/b2c/*/vehicles/${civic.vehicleId}`, drop: true });
+  shop.backEnd.reply({ path: '/ecomm/b2c/*/vehicles$', drop: true, times: 1 });
+
+  expect(await show(removeVehicle(civic, true))).toBe(false);
+  expect(garage()).toMatchObject({ defaultVehicle: null, vehicles: [civic] });
+  expect(await shoppedFor()).toEqual([undefined, undefined, undefined]);
 });

@@ -3,6 +3,7 @@ import { COUNTRY_CODE_USA } from '@/components/kv-mobile-components/utilities/co
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { getRequest, postRequest } from '@/core/http/requests';
 import { changeVehicles } from '@/features/garage/api/garageTurns';
+import { inTime } from '@/features/garage/api/inTime';
 import type { VehiclesState } from '@/features/garage/state/vehiclesSlice';
 import {
   mapEnginesResponse,
@@ -49,7 +50,7 @@ async function lookUp<Reply>(
   map: (reply: Reply) => YmmeSection[],
 ): Promise<YmmeSection[]> {
   try {
-    return map(await getRequest<Reply>(url, { ...retailer, ...query }));
+    return map(await inTime(getRequest<Reply>(url, { ...retailer, ...query })));
   } catch (error) {
     report(operation, error);
     throw error;

@@ -2,6 +2,7 @@ import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { defaultRAParams, URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getRequest, postRequest } from '@/core/http/requests';
 import { changeVehicles } from '@/features/garage/api/garageTurns';
+import { inTime } from '@/features/garage/api/inTime';
 import type { VehiclesState } from '@/features/garage/state/vehiclesSlice';
 import type { IdentificationReplies } from './wire';
 import type { YmmeSection, YmmeSectionItem } from './ymmeRecords';
@@ -45,7 +46,8 @@ export async function getSectionDataList<Step extends YmmeStep>(
   try {
     const { url, map } = steps[section];
     const query = { ...defaultRAParams, vehicleYear: year, vehicleMakeName: make, vehicleModelName: model };
-    return [{ title: section, data: map(await getRequest<IdentificationReplies[Step]>(url(), query)) }];
+    const reply = await inTime(getRequest<IdentificationReplies[Step]>(url(), query));
+    return [{ title: section, data: map(reply) }];
   } catch (error) {
     notifyAboutError(`getSectionDataList error: ${(error as Error).message}`);
     throw error;

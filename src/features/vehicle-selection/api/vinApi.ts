@@ -5,6 +5,8 @@ import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { defaultRAParams, URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getRequest } from '@/core/http/requests';
 import { getState } from '@/core/store/storeAccess';
+import { awaitChange } from '@/features/garage/api/garageTurns';
+import { inTime } from '@/features/garage/api/inTime';
 import type { VehicleLookupMatch } from '@/features/garage/api/vehicleMappers';
 import type { IdentifiedVehicleReply, VehicleInfo, VehiclesReply } from '@/features/garage/api/wire';
 
@@ -21,7 +23,8 @@ function reportAndThrow(error: unknown, vin: string): never {
 export async function getVehiclesByVin(vin: string): Promise<VehicleLookupMatch[]> {
   try {
     const query = { ...defaultRAParams, vehicleIdentificationNumber: vin };
-    const matches = await getRequest<IdentifiedVehicleReply[]>(URLBuilderRA.getVINDecoderUrl(), query);
+    const url = URLBuilderRA.getVINDecoderUrl();
+    const matches = await inTime(getRequest<IdentifiedVehicleReply[]>(url, query));
     return matches.map(({ kvVehicleId, vehicleDisplayName }) => ({
       vehicleId: kvVehicleId,
       vehicleDisplayName,
@@ -38,7 +41,8 @@ export async function getAcesVehiclesByVin(
 ): Promise<VehicleInfo[] | undefined> {
   try {
     const query = { vin, transitionPhase };
-    return (await getRequest<VehiclesReply>(URLBuilderNew.getAcesVehicleDecoderUrl(), query)).vehiclesInfo;
+    const url = URLBuilderNew.getAcesVehicleDecoderUrl();
+    return (await awaitChange(getRequest<VehiclesReply>(url, query))).vehiclesInfo;
   } catch (error) {
     return reportAndThrow(error, vin);
   }

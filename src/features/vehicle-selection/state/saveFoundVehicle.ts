@@ -3,9 +3,14 @@ import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { getACESEndpointsEnabled } from '@/core/configuration/monetateFlags';
 import { fetchUserHeaderDetailsData } from '@/core/session/sessionApi';
 import { dispatch, getState } from '@/core/store/storeAccess';
+import { inTime } from '@/features/garage/api/inTime';
 import { isAcesVinLicensePlateData } from '@/features/garage/api/vehicleMappers';
 import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
-import { getDefaultVehicle, setVehicleState } from '@/features/garage/state/vehiclesSlice';
+import {
+  getDefaultVehicle,
+  hasFetchedOtherVehicles,
+  setVehicleState,
+} from '@/features/garage/state/vehiclesSlice';
 import { addVehicleToAccount } from '@/features/vehicle-selection/api/identificationApi';
 import type { VehicleMatch } from '@/features/vehicle-selection/api/vinApi';
 
@@ -45,10 +50,10 @@ export async function saveFoundVehicle(match: VehicleMatch, details: Details): P
       vehicleEngine: engine,
       vehicleId,
     });
-    await fetchUserHeaderDetailsData();
+    await inTime(fetchUserHeaderDetailsData()).catch(() => {});
     // It never says that it has failed. The app must not go on with the vehicle from before.
     if (getDefaultVehicle(getState())?.vehicleId !== vehicleId) await dispatch(fetchVehiclesThunk(false));
-    return { matchName: vehicleName, vehicleName };
+    return hasFetchedOtherVehicles(getState()) ? { matchName: vehicleName, vehicleName } : null;
   }
 
   const garage = await addVehicleToAccount(match.vehicleId);

@@ -1,0 +1,18 @@
+/** Whoever waits for longer takes the app for broken. */
+export const PATIENCE_MS = 15_000;
+
+/** Awaits an answer, but not for ever. `onLate` is told of one that comes when nobody waits for it any more. */
+export const inTime = <Reply>(answer: Promise<Reply>, onLate?: () => void): Promise<Reply> =>
+  new Promise((resolve, reject) => {
+    let isLate = false;
+    const timer = setTimeout(() => {
+      isLate = true;
+      reject(new Error('There was no answer in time.'));
+    }, PATIENCE_MS);
+    answer
+      .finally(() => clearTimeout(timer))
+      .then((reply) => {
+        if (isLate) onLate?.();
+        else resolve(reply);
+      }, reject);
+  });
