@@ -21,6 +21,7 @@ import { setLoggedIn } from '@/core/session/loginState';
 import { setMaintenanceBreak } from '@/core/store/appSlice';
 import { dispatch } from '@/core/store/storeAccess';
 import { digest } from '@/platform/digest';
+import { httpAdapter } from '@/platform/http-transport';
 import { Dynatrace } from '@/platform/vendors/dynatrace';
 import { PerimeterX, setShouldUserBeMarkedAsHuman, setUserStatus } from './botProtection';
 import { connected } from './connections';
@@ -62,6 +63,8 @@ const createServerError = () =>
       },
     },
   });
+
+const outside = { adapter: httpAdapter, withCredentials: false };
 
 /** The one HTTP client of the retailer's back ends. This is its way back: what becomes of a reply. */
 export class Fetcher extends Sender {
@@ -197,8 +200,7 @@ export class Fetcher extends Sender {
     paramsSerializer?: CustomParamsSerializer,
   ): Promise<Reply> {
     const headers = { 'Content-Type': JSON_TYPE, Accept: 'application/json, text/plain' };
-    const reply = await axios.get<Reply>(url, { params, paramsSerializer, headers, withCredentials: false });
-    return reply.data;
+    return (await axios.get<Reply>(url, { ...outside, params, paramsSerializer, headers })).data;
   }
 
   async postExternalUrl<Reply>(
@@ -208,6 +210,6 @@ export class Fetcher extends Sender {
     config: AxiosRequestConfig = {},
   ): Promise<Reply> {
     const body = formEncoded ? new URLSearchParams(data as Record<string, string>).toString() : data;
-    return (await axios.post<Reply>(url, body, { withCredentials: false, ...config })).data;
+    return (await axios.post<Reply>(url, body, { ...outside, ...config })).data;
   }
 }
