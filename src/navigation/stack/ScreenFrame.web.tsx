@@ -1,0 +1,50 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+const isLost = (focused: Element | null) =>
+  !focused || focused === document.body || !!focused.closest('[aria-hidden="true"], [inert]');
+
+/** Only for the moment: a press beside a button would put the focus here too, and arrow keys would scroll nothing. */
+function focusOnce(element: HTMLElement) {
+  const release = () => element.removeAttribute('tabindex');
+  element.tabIndex = -1;
+  element.focus({ preventScroll: true });
+  element.addEventListener('blur', release, { once: true });
+  element.addEventListener('pointerdown', release, { once: true });
+}
+
+/**
+ * Screens stay in the page below the one on top, where the Tab key would find them. The newest one gets the focus, and
+ * the one below has it again where it was.
+ */
+export function ScreenFrame({ children }: { children: ReactNode }) {
+  const frame = useRef<View>(null);
+  const lastFocused = useRef<HTMLElement>(null);
+  const isOnTop = useIsFocused();
+
+  useLayoutEffect(() => {
+    const element = frame.current as unknown as HTMLElement;
+    element.inert = !isOnTop;
+    if (!isOnTop || !isLost(document.activeElement)) return;
+    lastFocused.current?.focus({ preventScroll: true });
+    if (isLost(document.activeElement)) focusOnce(element);
+  }, [isOnTop]);
+
+  return (
+    <View
+      ref={frame}
+      onFocus={({ target }) => {
+        lastFocused.current = target as unknown as HTMLElement;
+      }}
+      style={styles.frame}
+    >
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The card of a full-window stack grows with what is in it: a long screen would end below the window, not scroll.
+  frame: { ...StyleSheet.absoluteFill, outlineWidth: 0 },
+});
