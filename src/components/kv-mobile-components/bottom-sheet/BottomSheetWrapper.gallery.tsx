@@ -1,7 +1,7 @@
 import { NavigationContainer, useNavigation } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { type ComponentProps, type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, TextInput, useWindowDimensions, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Button } from '@/design-system/button/Button';
 import { Orvex } from '@/design-system/orvex/Orvex';
@@ -20,8 +20,9 @@ const sheetOptions: StackNavigationOptions = {
   cardStyle: { backgroundColor: colors.transparent },
 };
 
-/** A stack of a screen and sheets over it. */
+/** A stack of a screen and sheets over it, as high as the window. */
 function Routes({ content, ...frame }: Frame & { content: ReactNode }) {
+  const { height } = useWindowDimensions();
   const [{ Navigator, Screen }] = useState(() => createStackNavigator());
   const [{ Page, Sheet }] = useState(() => ({
     Page: () => {
@@ -40,7 +41,7 @@ function Routes({ content, ...frame }: Frame & { content: ReactNode }) {
     ),
   }));
   return (
-    <GestureHandlerRootView style={styles.screen}>
+    <GestureHandlerRootView style={[styles.screen, { height }]}>
       <Orvex>
         <NavigationContainer documentTitle={{ enabled: false }}>
           <Navigator screenOptions={{ headerShown: false, animation: 'default' }}>
@@ -58,7 +59,7 @@ function Routes({ content, ...frame }: Frame & { content: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  screen: { height: 800, flexGrow: 1, overflow: 'hidden' },
+  screen: { flexGrow: 1, overflow: 'hidden' },
   page: { padding: 16, gap: 16 },
   content: { padding: 16, paddingTop: 0, gap: 16 },
   line: { fontSize: 16, lineHeight: 40 },

@@ -1,5 +1,5 @@
 import { type ComponentProps, type ReactNode, useRef, useState } from 'react';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, TextInput, useWindowDimensions, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Button } from '@/design-system/button/Button';
 import { Orvex } from '@/design-system/orvex/Orvex';
@@ -9,12 +9,13 @@ import { DynamicHeightBottomSheet, type DynamicHeightBottomSheetHandle } from '.
 
 type Props = Omit<ComponentProps<typeof DynamicHeightBottomSheet>, 'ref'>;
 
-/** A screen with a sheet. */
+/** A screen with a sheet, as high as the window. */
 function Screen({ button, children, ...sheetProps }: Props & { button: string }) {
   const sheet = useRef<DynamicHeightBottomSheetHandle>(null);
   const [log, setLog] = useState('');
+  const { height } = useWindowDimensions();
   return (
-    <GestureHandlerRootView style={styles.screen}>
+    <GestureHandlerRootView style={[styles.screen, { height }]}>
       <Orvex>
         <View style={styles.page}>
           <Button onPress={() => sheet.current?.expand()}>{button}</Button>
@@ -64,7 +65,7 @@ function Form() {
 }
 
 const styles = StyleSheet.create({
-  screen: { height: 800, overflow: 'hidden', flexGrow: 1 },
+  screen: { flexGrow: 1, overflow: 'hidden' },
   page: { padding: 16, gap: 16 },
   content: { paddingHorizontal: 16, gap: 12 },
   line: { fontSize: 16, lineHeight: 24, color: colors.black },
