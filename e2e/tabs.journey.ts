@@ -16,4 +16,13 @@ test('each tab shows its part of the shop, and tells who asked for it', async ({
   await expect
     .poll(views)
     .toEqual(['Category Page - Level 0', 'AccountScreen', 'VehicleScreen', 'HomeScreen']);
+
+  // Each screen is told once, also the one whose code came late.
+  expect(shop.events('Qualtrics.registerViewVisit').flat()).toEqual(['Shop', 'Account', 'Vehicle', 'Home']);
+  const profiled = () =>
+    shop
+      .events('AppCenter.trackEvent')
+      .filter(([name]) => name === 'performance-report-DEV')
+      .map(([, report]) => (report as { destinationScreen: string }).destinationScreen);
+  await expect.poll(profiled).toEqual(['Home', 'Shop', 'Account', 'Vehicle']);
 });

@@ -8,12 +8,15 @@ import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { setBackFallback } from '@/platform/back';
 import { RNGooglePay } from '@/platform/vendors/googlePay';
 import { BusyOverlay } from './BusyOverlay';
+import { documentTitle } from './documentTitle';
 import { hideBootSplash } from './hideBootSplash';
 import { useLinks } from './links/useLinks';
 import { NavigationHistory } from './navigationHistory';
 import { appNavigationContainerRef } from './navigationRef';
 import { bottomSheets, fullModalsScreens, modalScreens } from './registry/rootScreens';
 import { returnToOpenScreens } from './stack/returnToOpenScreens';
+import { screenLayout } from './stack/screenLayout';
+import { tabNavigators } from './tabs/tabNavigators';
 import { TabScreen } from './tabs/TabScreen';
 
 /** The registry checks each screen against its route, so nothing is left to check here. */
@@ -77,6 +80,8 @@ function useContainer() {
     // The container calls this after the screens' focus events: they still find the screen that the customer leaves.
     onStateChange: () => {
       const name = getRouteName();
+      // Its code is on its way. The state changes again when it is known which screen the tab shows.
+      if (name && name in tabNavigators) return;
       recordRoute(name);
       QualtricsFeedback.Qualtrics.registerViewVisit(name ?? 'unknown');
       QualtricsFeedback.Qualtrics.setString('Screen', name ?? 'unknown');
@@ -93,14 +98,18 @@ function RootStack() {
       <NavigationContainer
         ref={appNavigationContainerRef}
         theme={theme}
-        documentTitle={{ enabled: false }}
+        documentTitle={documentTitle}
         initialState={start.initialState}
         onReady={onReady}
         onStateChange={onStateChange}
         // "ProductDetails" and the like lie in the tabs, and modals open them by their names.
         navigationInChildEnabled
       >
-        <Stack.Navigator screenOptions={rootOptions} UNSTABLE_router={returnToOpenScreens}>
+        <Stack.Navigator
+          screenOptions={rootOptions}
+          screenLayout={screenLayout}
+          UNSTABLE_router={returnToOpenScreens}
+        >
           <Stack.Screen name="Tab" component={TabScreen} />
           <Stack.Group screenOptions={modalOptions}>
             {[...fullModalsScreens, ...modalScreens].map(toRoute)}

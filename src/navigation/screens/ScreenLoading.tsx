@@ -1,12 +1,14 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { useLoadingPass } from '@/platform/vendors/dynatraceProfiler';
 
 /** Most screens are there sooner, and then nothing flickers. */
 const QUIET_MS = 300;
 
 /** Stands in for a screen whose code is on its way. */
 export function ScreenLoading() {
+  useLoadingPass();
   const [isSlow, setIsSlow] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsSlow(true), QUIET_MS);

@@ -2,12 +2,7 @@ import { useNavigation, useNavigationState, useRoute } from '@react-navigation/n
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/design-system/button/Button';
 import { ScreenMessage } from './ScreenMessage';
-
-/** "LicensePlateLookupModal" is about "License Plate Lookup". */
-export const toTitle = (routeName: string) =>
-  routeName
-    .replace(/(Modals?|BottomSheet|Navigator|Screen|View|Tab)+$/, '')
-    .replace(/([a-z])(?=[A-Z])|([A-Z])(?=[A-Z][a-z])/g, '$1$2 ');
+import { toTitle } from './toTitle';
 
 /** Stands in for every screen whose feature isn't built yet. */
 export function UpcomingScreen() {

@@ -5,7 +5,7 @@ import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { Text } from '@/design-system/text/Text';
 import { ChosenVehicle } from './ChosenVehicle';
-import { toTitle } from './UpcomingScreen';
+import { toTitle } from './toTitle';
 
 /** Stands in for the first page of a tab whose feature isn't built yet. */
 export function UpcomingTabScreen() {

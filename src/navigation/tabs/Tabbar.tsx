@@ -38,7 +38,10 @@ export function Tabbar({ state, descriptors, navigation }: BottomTabBarProps) {
   const options: object = descriptors[focusedRoute?.key ?? '']?.options ?? {};
   if ('tabBarVisible' in options && options.tabBarVisible === false) return null;
   return (
-    <View style={[styles.bar, { paddingBottom: Math.max(0, bottom - TAB_BAR_PADDING_TOP) }]}>
+    <View
+      role="navigation"
+      style={[styles.bar, { paddingBottom: Math.max(0, bottom - TAB_BAR_PADDING_TOP) }]}
+    >
       {state.routes.map((route) => {
         const isFocused = route === focusedRoute;
         const Icon = getTabIcon(route.name);
@@ -46,7 +49,9 @@ export function Tabbar({ state, descriptors, navigation }: BottomTabBarProps) {
           <TouchableOpacity
             key={route.key}
             role="button"
-            aria-selected={isFocused}
+            // A browser says it by the first, a phone by the second.
+            aria-current={isFocused ? 'page' : undefined}
+            accessibilityState={{ selected: isFocused }}
             onPress={() => press(route, isFocused)}
             onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
             style={styles.item}

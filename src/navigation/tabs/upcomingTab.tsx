@@ -4,6 +4,7 @@ import type { ComponentType } from 'react';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { UpcomingScreen } from '../screens/UpcomingScreen';
 import { UpcomingTabScreen } from '../screens/UpcomingTabScreen';
+import { screenLayout } from '../stack/screenLayout';
 
 const Stack = createStackNavigator<ParamListBase>();
 
@@ -16,7 +17,7 @@ export const createUpcomingTab = <Routes extends ParamListBase>(
 ) =>
   function UpcomingTab() {
     return (
-      <Stack.Navigator screenOptions={options}>
+      <Stack.Navigator screenOptions={options} screenLayout={screenLayout}>
         {names.map((name, index) => (
           <Stack.Screen key={name} name={name} component={index === 0 ? FirstScreen : UpcomingScreen} />
         ))}

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useLayoutEffect, useState } from 'react';
 
 export interface RenderPassReport {
   destinationScreen: string;
@@ -18,7 +18,6 @@ interface ProfilerProps {
 
 interface ProfiledScreenProps {
   name: string;
-  interactive?: boolean;
   children: ReactNode;
 }
 
@@ -35,30 +34,61 @@ const takeBootTime = (until: number) => {
   return until - __BUNDLE_START_TIME__;
 };
 
+/** What a screen's render pass and the screens inside it know of each other. */
+function createPass(started: number, setIsLoading: (isLoading: boolean) => void) {
+  let isFrame = false;
+  return {
+    started,
+    setIsLoading,
+    /** A navigator's own screens report in its place. */
+    isFrame: () => isFrame,
+    becomeFrame: () => {
+      isFrame = true;
+    },
+  };
+}
+
 const ReportContext = createContext<ProfilerProps['onReportPrepared']>(() => {});
+const PassContext = createContext<ReturnType<typeof createPass> | undefined>(undefined);
 
 /** Receives the reports of the profiled screens below. React's own profiler is silent in release builds. */
 export const Profiler = ({ onReportPrepared, children }: ProfilerProps) => (
   <ReportContext value={onReportPrepared}>{children}</ReportContext>
 );
 
-/** Goes around a screen: reports how long it took from its first line to its first frame. */
-export function ProfiledScreen({ name, interactive = true, children }: ProfiledScreenProps) {
+/**
+ * Goes around a screen: reports how long it took from its first line to its first frame. One that shows a placeholder
+ * first reports that, and then how long it took altogether.
+ */
+export function ProfiledScreen({ name, children }: ProfiledScreenProps) {
   const report = useContext(ReportContext);
-  const [started] = useState(now);
+  const frame = useContext(PassContext);
+  const [isLoading, setIsLoading] = useState(false);
+  const [pass] = useState(() => createPass(frame && !frame.isFrame() ? frame.started : now(), setIsLoading));
+
+  useEffect(() => frame?.becomeFrame(), [frame]);
 
   useEffect(() => {
-    const frame = requestAnimationFrame(() =>
+    const request = requestAnimationFrame(() => {
+      if (pass.isFrame()) return;
       report({
         destinationScreen: name,
-        timeToRenderMillis: now() - started,
-        timeToBootJsMillis: takeBootTime(started),
-        interactive,
-      }),
-    );
-    return () => cancelAnimationFrame(frame);
-    // oxlint-disable-next-line react/exhaustive-deps -- one report for each time that the screen opens
-  }, []);
+        timeToRenderMillis: now() - pass.started,
+        timeToBootJsMillis: takeBootTime(pass.started),
+        interactive: !isLoading,
+      });
+    });
+    return () => cancelAnimationFrame(request);
+  }, [isLoading, name, pass, report]);
 
-  return children;
+  return <PassContext value={pass}>{children}</PassContext>;
+}
+
+/** For placeholders: as long as one is there, the screen around it counts as loading. */
+export function useLoadingPass(): void {
+  const pass = useContext(PassContext);
+  useLayoutEffect(() => {
+    pass?.setIsLoading(true);
+    return () => pass?.setIsLoading(false);
+  }, [pass]);
 }

@@ -2,6 +2,7 @@ import { createStackNavigator, type StackNavigationOptions } from '@react-naviga
 import type { VehicleRoutes } from '@/navigation/routes';
 import { UpcomingScreen } from '@/navigation/screens/UpcomingScreen';
 import { getScreenOptions } from '@/navigation/stack/getScreenOptions';
+import { screenLayout } from '@/navigation/stack/screenLayout';
 import { VehicleScreen } from './vehicle/VehicleScreen';
 
 const Stack = createStackNavigator<VehicleRoutes>();
@@ -27,7 +28,10 @@ const upcoming: Partial<Record<keyof VehicleRoutes, StackNavigationOptions>> = {
 
 /** The garage, and what is opened from it. */
 export const VehicleNavigator = () => (
-  <Stack.Navigator screenOptions={({ navigation }) => getScreenOptions(navigation)}>
+  <Stack.Navigator
+    screenOptions={({ navigation }) => getScreenOptions(navigation)}
+    screenLayout={screenLayout}
+  >
     <Stack.Screen name="Vehicle" component={VehicleScreen} options={{ headerShown: false }} />
     {Object.entries(upcoming).map(([name, options]) => (
       <Stack.Screen

@@ -1,0 +1,22 @@
+import { toTitle } from './screens/toTitle';
+
+/** Routes whose names would tell a customer nothing, and whose screens have no title of their own. */
+const titles: Partial<Record<string, string>> = {
+  YMMEAcesModal: 'Add Vehicle',
+  YMMEYear: 'Select Year',
+  YMMEMake: 'Select Make',
+  YMMEModel: 'Select Model',
+  YMMEEngine: 'Select Engine',
+  AddVinManuallyModal: 'Enter VIN',
+  WebViewModal: 'Web Page',
+  StoreSavingsHome: 'Deals & Savings',
+  StoreSavings: 'Deals & Savings',
+};
+
+/** A browser's window is named after the screen on top, which is what a screen reader tells first. */
+export const documentTitle = {
+  formatter: (options?: { title?: string }, route?: { name: string }): string => {
+    const name = route?.name ?? '';
+    return `${options?.title || titles[name] || toTitle(name)} | Kestrova`;
+  },
+};

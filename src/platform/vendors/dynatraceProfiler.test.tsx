@@ -1,0 +1,40 @@
+import { act, render } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Profiler, ProfiledScreen, type RenderPassReport, useLoadingPass } from './dynatraceProfiler';
+
+function Placeholder() {
+  useLoadingPass();
+  return null;
+}
+
+const reports: RenderPassReport[] = [];
+const onReportPrepared = (report: RenderPassReport) => reports.push(report);
+const draw = (content: ReactNode) => (
+  <Profiler useRenderTimeouts={false} onReportPrepared={onReportPrepared}>
+    <ProfiledScreen name="Cart">{content}</ProfiledScreen>
+  </Profiler>
+);
+const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+beforeEach(() => void reports.splice(0));
+
+test('a screen reports its first frame, and again when its placeholder has gone', () => {
+  const { rerender } = render(draw(<Placeholder />));
+  pass(300);
+  rerender(draw(null));
+  rerender(draw(null));
+  pass(300);
+  expect(reports).toMatchObject([
+    { destinationScreen: 'Cart', interactive: false },
+    { destinationScreen: 'Cart', interactive: true },
+  ]);
+  expect(reports[1]!.timeToRenderMillis).toBeGreaterThanOrEqual(300);
+});
+
+test('of a navigator, only the screens inside report; its loading time is that of the first', () => {
+  const { rerender } = render(draw(<Placeholder />));
+  pass(300);
+  rerender(draw(<ProfiledScreen name="Items">{null}</ProfiledScreen>));
+  pass(300);
+  expect(reports.map(({ destinationScreen }) => destinationScreen)).toEqual(['Cart', 'Items']);
+  expect(reports[1]!.timeToRenderMillis).toBeGreaterThanOrEqual(300);
+});
