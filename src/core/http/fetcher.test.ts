@@ -380,6 +380,17 @@ describe('cookies', () => {
     }
   });
 
+  test('that cannot be kept make no failure of what has worked', async () => {
+    await getRequest(CONFIG);
+    shop.backEnd.reply({ path: COUPON, body: { claimed: true }, headers: { 'Set-Cookie': 'a=1; Path=/' } });
+    const save = jest.spyOn(sessionStorage, 'setItem').mockImplementation(() => {
+      throw new Error('The storage is full.');
+    });
+    const reply: unknown = await postRequest(COUPON).catch((error) => error);
+    save.mockRestore();
+    expect(reply).toEqual({ claimed: true });
+  });
+
   test('of replies that overlap are all kept, but none from before a sign-out', async () => {
     await getRequest(CONFIG);
     const slow = { body: {}, delayMs: 20, headers: { 'Set-Cookie': 'late=1; Path=/' } };

@@ -6,6 +6,7 @@ import axios, {
   type CustomParamsSerializer,
   isAxiosError,
 } from 'axios';
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { AKAMAI_BOT_DENY_REQUEST, GENERIC_ERROR_MESSAGE } from '@/core/constants';
 import {
@@ -89,7 +90,8 @@ export class Fetcher extends Sender {
     if (url.includes(URLBuilderNew.getLogoutUrl())) return response;
 
     const setCookies = response.headers['set-cookie'];
-    if (setCookies) await this._processSetCookieHeader(setCookies, departure.cookies);
+    // What has worked stays so, also when a full phone can't keep its cookies.
+    if (setCookies) await this._processSetCookieHeader(setCookies, departure.cookies).catch(notifyAboutError);
     const needsNone = [URLBuilderNew.getStartSessionUrl(), URLBuilderNew.getMaintenanceBreakHealthCheck()];
     // A late reply to a customer who has left doesn't mean that the next one lacks a session.
     if (isRepeat || departure.isOutdated || needsNone.includes(url) || (await hasCookies())) return response;
