@@ -9,6 +9,7 @@ const isLost = (focused: Element | null) =>
 function focusOnce(element: HTMLElement) {
   const release = () => element.removeAttribute('tabindex');
   element.tabIndex = -1;
+  element.style.outline = 'none';
   element.focus({ preventScroll: true });
   element.addEventListener('blur', release, { once: true });
   element.addEventListener('pointerdown', release, { once: true });
@@ -46,5 +47,5 @@ export function ScreenFrame({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   // The card of a full-window stack grows with what is in it: a long screen would end below the window, not scroll.
-  frame: { ...StyleSheet.absoluteFill, outlineWidth: 0 },
+  frame: StyleSheet.absoluteFill,
 });
