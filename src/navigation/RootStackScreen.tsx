@@ -1,10 +1,11 @@
-import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions, TransitionSpecs } from '@react-navigation/stack';
 import { memo, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { QualtricsFeedback } from '@/analytics/feedback/qualtricsFeedback';
 import { bottomSheetInterpolator } from '@/components/kv-mobile-components/bottom-sheet/BottomSheetWrapper';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { bodyFonts } from '@/design-system/theme/bodyFonts';
 import { setBackFallback } from '@/platform/back';
 import { RNGooglePay } from '@/platform/vendors/googlePay';
 import { BusyOverlay } from './BusyOverlay';
@@ -26,7 +27,17 @@ const toRoute = ({ name, ...route }: (typeof bottomSheets)[number]) => (
   <Stack.Screen key={name} name={name} {...route} />
 );
 
-const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.white } };
+const theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: colors.white },
+  // The library names other faces for a browser than the rest of the app has.
+  fonts: {
+    regular: bodyFonts['font-body-regular'],
+    medium: bodyFonts['font-body-medium'],
+    bold: bodyFonts['font-body-bold'],
+    heavy: bodyFonts['font-body-heavy'],
+  } as Theme['fonts'],
+};
 
 const rootOptions: StackNavigationOptions = {
   headerShown: false,
