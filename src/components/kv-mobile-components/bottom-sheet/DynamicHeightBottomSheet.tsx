@@ -67,7 +67,8 @@ export function DynamicHeightBottomSheet({
   const { animatedIndex, isOpen, didClose, expand } = useSheetState(sheet, { onClose });
   const openKeyboardHeight = useKeyboardHeight();
   const keyboardHeight = isOpen ? openKeyboardHeight : 0;
-  const { onFocus, onScroll } = useFieldInSight(scroller, keyboardHeight);
+  const coveredBottom = onApply ? footerHeight : bottom;
+  const { onFocus, onScroll } = useFieldInSight(scroller, { keyboardHeight, footerHeight: coveredBottom });
 
   useImperativeHandle(ref, () => ({ expand, close: () => sheet.current?.close() }), [expand]);
 
@@ -81,7 +82,7 @@ export function DynamicHeightBottomSheet({
   const getSpace = () => {
     if (checkoutPadding) return CHECKOUT_SPACE;
     if (keyboardHeight) return keyboardHeight + (applyExtraPaddingToKeyboard ? SPACE : 0);
-    return (onApply ? footerHeight : bottom) + SPACE;
+    return coveredBottom + SPACE;
   };
 
   const frame = useMemo(
@@ -110,6 +111,8 @@ export function DynamicHeightBottomSheet({
           <BottomSheetScrollView
             ref={scroller}
             keyboardShouldPersistTaps="handled"
+            // Where the Tab key brings a field in a browser: clear of the footer.
+            style={{ scrollPaddingBottom: coveredBottom } as ViewStyle}
             onFocus={onFocus}
             onScroll={onScroll}
             onContentSizeChange={onContentSizeChange}

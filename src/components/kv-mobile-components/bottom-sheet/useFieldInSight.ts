@@ -1,38 +1,58 @@
 import type { BottomSheetScrollViewMethods } from '@gorhom/bottom-sheet';
 import { type RefObject, useCallback, useEffect, useRef } from 'react';
-import type { FocusEvent, HostInstance, NativeScrollEvent, NativeSyntheticEvent, View } from 'react-native';
+import {
+  type FocusEvent,
+  type HostInstance,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  useWindowDimensions,
+  type View,
+} from 'react-native';
 
 export type SheetScroller = BottomSheetScrollViewMethods & Pick<View, 'measureInWindow'>;
 
-/** How far above the keyboard the focused field comes to stand. */
-const MARGIN = 165;
+interface Cover {
+  /** How much of the window the keyboard covers. Some browsers make the window lower instead. */
+  keyboardHeight: number;
+  footerHeight: number;
+}
+
+/** How far above the keyboard the focused field comes to stand, and above the footer of a lower window. */
+const KEYBOARD_MARGIN = 165;
+const FOOTER_MARGIN = 16;
 /** By then the sheet has made room. */
 const DELAY_MS = 350;
 
-/** Keeps the focused field clear of the keyboard. Gives handlers for the scroll view and for its content. */
-export function useFieldInSight(scroller: RefObject<SheetScroller | null>, keyboardHeight: number) {
+/** Keeps the focused field in sight. Gives handlers for the scroll view. */
+export function useFieldInSight(
+  scroller: RefObject<SheetScroller | null>,
+  { keyboardHeight, footerHeight }: Cover,
+) {
   const field = useRef<HostInstance>(null);
   const offset = useRef(0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const margin = keyboardHeight > 0 ? KEYBOARD_MARGIN : footerHeight + FOOTER_MARGIN;
 
   const showField = useCallback(() => {
     clearTimeout(timer.current);
-    if (keyboardHeight === 0) return;
     timer.current = setTimeout(() => {
       scroller.current?.measureInWindow((_left, top, _width, height) => {
         const end = top + height - keyboardHeight;
         field.current?.measureInWindow((_fieldLeft, fieldTop, _fieldWidth, fieldHeight) => {
-          const missing = fieldTop + fieldHeight + MARGIN - end;
+          const missing = fieldTop + fieldHeight + margin - end;
           if (missing > 0) scroller.current?.scrollTo({ y: offset.current + missing });
         });
       });
     }, DELAY_MS);
-  }, [scroller, keyboardHeight]);
+  }, [scroller, keyboardHeight, margin]);
 
+  const room = useWindowDimensions().height - keyboardHeight;
+  const lastRoom = useRef(room);
   useEffect(() => {
-    showField();
+    if (room < lastRoom.current) showField();
+    lastRoom.current = room;
     return () => clearTimeout(timer.current);
-  }, [showField]);
+  }, [room, showField]);
 
   return {
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -40,7 +60,7 @@ export function useFieldInSight(scroller: RefObject<SheetScroller | null>, keybo
     },
     onFocus: ({ target }: FocusEvent) => {
       field.current = target as unknown as HostInstance;
-      showField();
+      if (keyboardHeight > 0) showField();
     },
   };
 }
