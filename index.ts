@@ -1,5 +1,5 @@
 import { registerRootComponent } from 'expo';
-import { LogBox } from 'react-native';
+import { AppRegistry, LogBox } from 'react-native';
 import { initializeOneTrust } from '@/analytics/consent/oneTrustConsent';
 import { QualtricsFeedback } from '@/analytics/feedback/qualtricsFeedback';
 import { trackAppLaunchedCount } from '@/core/ratingPrompt';
@@ -22,4 +22,8 @@ void trackAppLaunchedCount();
 void QualtricsFeedback.initializeQualtrics();
 LogBox.ignoreAllLogs();
 void fetchFirstData();
-registerRootComponent(withReduxProvider(App));
+
+const Root = withReduxProvider(App);
+// The app's own name. Expo's shell and the browser start what is called "main".
+AppRegistry.registerComponent('trel-app', () => Root);
+registerRootComponent(Root);
