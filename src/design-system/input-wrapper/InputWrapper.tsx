@@ -97,6 +97,8 @@ export function InputWrapper({
         {children({ style: padding })}
         {endElement && (
           <View
+            // Lies over the control: a press on what takes none itself goes through to it.
+            pointerEvents="box-none"
             onLayout={({ nativeEvent }: LayoutChangeEvent) => setEndWidth(nativeEvent.layout.width)}
             style={styles.end}
           >

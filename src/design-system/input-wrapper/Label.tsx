@@ -53,9 +53,12 @@ export function Label({
     theme['unit-1'] / 2 -
     (width / 2 - (ratio * width) / 2 - (restingSize - raisedSize) * ratio);
   const restingY = size === 'large' ? theme['unit-4-5'] : theme['unit-3'];
+  // Brings it to the middle of a large control. The required mark does the same, because its line is higher.
+  const restingTop = size === 'large' && !required ? 2 : 0;
   const raisedY = variant === 'alt' ? theme['unit-1'] / 2 : -theme['unit-3'];
 
   const place = useAnimatedStyle(() => ({
+    top: interpolate(progress.get(), [0, 1], [restingTop, 0]),
     transform: [
       { scale: interpolate(progress.get(), [0, 1], [1, RAISED_SCALE]) },
       { translateX: interpolate(progress.get(), [0, 1], [startOffset, raisedX]) },
@@ -87,7 +90,6 @@ const sheet = createStyles((theme) => ({
   // Opaque, because a raised label interrupts the border. Touches go to the control beneath.
   root: {
     position: 'absolute',
-    top: 0,
     left: 0,
     // A long label ends within the box, also beside an icon.
     maxWidth: '85%',

@@ -5,6 +5,16 @@ export type ControlSize = 'large' | 'small';
 
 /** What the kit's controls have in common inside the input frame, which adds 3 pixels above and below. */
 export const controlStyles = createStyles((theme) => ({
+  input: {
+    flex: 1,
+    minWidth: 0,
+    paddingHorizontal: theme['unit-4'],
+    fontSize: theme['font-size-087'],
+    color: theme['color-foreground'],
+    // The frame shows the focus. A browser's own ring has a white edge, whatever its colour.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   '--size-large': { height: theme['unit-14'] },
   '--size-small': { height: theme['unit-10'] },
   // The value stands below the raised label.

@@ -4,7 +4,7 @@ import { useControlledValue } from '../controlled-value/useControlledValue';
 import { useFormControl } from '../form-control/useFormControl';
 import { controlStyles } from '../input-wrapper/controlStyles';
 import { InputWrapper, type InputWrapperProps } from '../input-wrapper/InputWrapper';
-import { createStyles, useStyles } from '../theme/styles';
+import { useStyles } from '../theme/styles';
 import { NumberInput } from './NumberInput';
 
 interface NumberFieldProps extends Omit<
@@ -29,8 +29,7 @@ export function NumberField({
   inputAttributes = {},
   ...frame
 }: NumberFieldProps) {
-  const styles = useStyles(sheet);
-  const sizes = useStyles(controlStyles);
+  const styles = useStyles(controlStyles);
   const control = useFormControl();
   const disabled = ownDisabled ?? control.disabled;
   const hasError = ownError ?? control.hasError;
@@ -68,21 +67,9 @@ export function NumberField({
               inputAttributes.onBlur?.(event);
             },
           }}
-          style={[styles.input, sizes[`--size-${size}`], style, inputStyle]}
+          style={[styles.input, styles[`--size-${size}`], style, inputStyle]}
         />
       )}
     </InputWrapper>
   );
 }
-
-const sheet = createStyles((theme) => ({
-  input: {
-    flex: 1,
-    minWidth: 0,
-    paddingHorizontal: theme['unit-4'],
-    fontSize: theme['font-size-087'],
-    color: theme['color-foreground'],
-    // The frame shows the focus.
-    outlineColor: 'transparent',
-  },
-}));

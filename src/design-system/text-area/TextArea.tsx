@@ -5,7 +5,7 @@ const LINES = 4;
 
 const sheet = createStyles((theme) => {
   const lineHeight = theme['unit-5'];
-  const padding = theme['unit-4'];
+  const padding = theme['unit-4-5'];
   return {
     input: {
       height: LINES * lineHeight + 2 * padding,

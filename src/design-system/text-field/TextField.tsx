@@ -10,7 +10,7 @@ import {
   toControlSize,
 } from '../input-wrapper/controlStyles';
 import { InputWrapper, type InputWrapperProps } from '../input-wrapper/InputWrapper';
-import { createStyles, useStyles } from '../theme/styles';
+import { useStyles } from '../theme/styles';
 import { getKeyboardType } from './getKeyboardType';
 import { getTextContentType } from './getTextContentType';
 
@@ -52,8 +52,7 @@ export function TextField({
   ref,
   ...frame
 }: TextFieldProps) {
-  const styles = useStyles(sheet);
-  const sizes = useStyles(controlStyles);
+  const styles = useStyles(controlStyles);
   const control = useFormControl();
   const disabled = ownDisabled ?? control.disabled;
   const hasError = ownError ?? control.hasError;
@@ -108,8 +107,8 @@ export function TextField({
           ...inputProps,
           style: [
             styles.input,
-            size && sizes[`--size-${size}`],
-            variant === 'alt' && size === 'large' && sizes['--large-alt'],
+            size && styles[`--size-${size}`],
+            variant === 'alt' && size === 'large' && styles['--large-alt'],
             style,
             inputStyle,
           ],
@@ -119,15 +118,3 @@ export function TextField({
   );
 }
 TextField.displayName = 'TextField';
-
-const sheet = createStyles((theme) => ({
-  input: {
-    flex: 1,
-    minWidth: 0,
-    paddingHorizontal: theme['unit-4'],
-    fontSize: theme['font-size-087'],
-    color: theme['color-foreground'],
-    // The frame shows the focus.
-    outlineColor: 'transparent',
-  },
-}));
