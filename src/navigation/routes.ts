@@ -178,7 +178,6 @@ export type RootRoutes = { Tab: NavigatorScreenParams<TabRoutes> | undefined } &
   ModalRoutes &
   BottomSheetRoutes;
 
-export type RootRouteName = keyof RootRoutes;
 export type { BottomSheetRoutes, FullModalRoutes, ModalRoutes };
 
 declare global {

@@ -34,5 +34,3 @@ export const openFromOutside = [
   'SpendToEarnBottomSheet',
   'ContactUsBottomSheet',
 ] as const satisfies readonly BareRoute[];
-
-export type OpenFromOutside = (typeof openFromOutside)[number];
