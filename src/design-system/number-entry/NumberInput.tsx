@@ -1,9 +1,14 @@
-import { useState } from 'react';
+import { type Ref, useImperativeHandle, useState } from 'react';
 import { type StyleProp, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { toAria } from '../accessibility/toAria';
 import { cleanNumberString } from './cleanNumberString';
 import { toDecimalText } from './decimals';
 import { getNumberWithinBoundaries } from './getNumberWithinBoundaries';
+
+export interface NumberInputHandle {
+  /** Gives the number as typed so far, and puts the value back in its place. */
+  take: () => number;
+}
 
 interface NumberInputProps {
   value: number;
@@ -14,6 +19,7 @@ interface NumberInputProps {
   disabled?: boolean;
   attributes?: TextInputProps;
   style?: StyleProp<TextStyle>;
+  ref?: Ref<NumberInputHandle>;
 }
 
 export function NumberInput({
@@ -24,6 +30,7 @@ export function NumberInput({
   disabled = false,
   attributes = {},
   style,
+  ref,
 }: NumberInputProps) {
   const valueText = toDecimalText(value);
   const [text, setText] = useState(valueText);
@@ -37,14 +44,22 @@ export function NumberInput({
     console.warn('NumberField: maxValue cannot be less than minValue and vice versa');
   }
 
+  const typed = parseFloat(text);
+  const withinBoundaries = getNumberWithinBoundaries({ value: typed, min: minValue, max: maxValue });
+
   const commit = () => {
     if (text === '') setText(valueText);
-    const typed = parseFloat(text);
     if (Number.isNaN(typed)) return;
-    const committed = getNumberWithinBoundaries({ value: typed, min: minValue, max: maxValue });
-    if (committed !== typed) setText(toDecimalText(committed));
-    onValueChange(committed);
+    if (withinBoundaries !== typed) setText(toDecimalText(withinBoundaries));
+    onValueChange(withinBoundaries);
   };
+
+  useImperativeHandle(ref, () => ({
+    take: () => {
+      setText(valueText);
+      return text === valueText || Number.isNaN(typed) ? value : withinBoundaries;
+    },
+  }));
 
   return (
     <TextInput
@@ -58,7 +73,7 @@ export function NumberInput({
       autoCorrect={false}
       value={text}
       editable={!disabled}
-      onChangeText={(typed) => setText(cleanNumberString(typed))}
+      onChangeText={(next) => setText(cleanNumberString(next))}
       onBlur={(event) => {
         commit();
         attributes.onBlur?.(event);

@@ -43,6 +43,22 @@ it('takes a typed number when the input is left', () => {
   }
 });
 
+it('steps on from a number that is still being typed', () => {
+  const told = jest.fn();
+  render(<Stepper defaultValue={6} maxValue={10} onValueChange={told} />);
+  const steps: [typed: string, button: typeof plus, next: number][] = [
+    ['3', plus, 4],
+    ['3', plus, 4],
+    ['50', minus, 9],
+    ['', minus, 8],
+  ];
+  for (const [typed, button, next] of steps) {
+    fireEvent.changeText(input(), typed);
+    fireEvent.press(button());
+    expect([input().props.value, told.mock.lastCall]).toEqual([String(next), [next]]);
+  }
+});
+
 it('brings its value into new bounds', () => {
   const told = jest.fn();
   const { rerender } = render(<Stepper defaultValue={20} onValueChange={told} />);

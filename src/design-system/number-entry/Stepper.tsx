@@ -9,7 +9,7 @@ import { createStyles, useStyles } from '../theme/styles';
 import { View } from '../view/View';
 import { addDecimals, toDecimalText } from './decimals';
 import { getNumberWithinBoundaries } from './getNumberWithinBoundaries';
-import { NumberInput } from './NumberInput';
+import { NumberInput, type NumberInputHandle } from './NumberInput';
 
 type ButtonAttributes = ComponentProps<typeof PlatformPressable>['attributes'];
 
@@ -81,8 +81,11 @@ export function Stepper({
   // Only a browser knows this one.
   const spoken = { 'aria-invalid': isWrong };
 
+  const input = useRef<NumberInputHandle>(null);
   const press = (difference: number, told?: () => void) => () => {
-    change(clamp(addDecimals(value, difference)));
+    // On a phone the input keeps its focus, and with it a number that it hasn't told yet.
+    const current = input.current?.take() ?? value;
+    change(clamp(addDecimals(current, difference)));
     told?.();
   };
 
@@ -107,6 +110,7 @@ export function Stepper({
         }}
       />
       <NumberInput
+        ref={input}
         value={value}
         onValueChange={change}
         minValue={minValue}
