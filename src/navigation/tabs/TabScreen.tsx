@@ -1,5 +1,4 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { enableScreens } from 'react-native-screens';
 import { useFetchGlobalConfigAfterBackgroundTimeout } from '@/core/configuration/refreshGlobalConfig';
 import { useShowNewRewardsProgram } from '../notBuiltYet';
 import type { TabRoutes } from '../routes';
@@ -7,9 +6,6 @@ import { Tabbar } from './Tabbar';
 import { tabNavigators } from './tabNavigators';
 import { useLaunchPrompt } from './useLaunchPrompt';
 import { useVehicleSnackbar } from './useVehicleSnackbar';
-
-// Off in a browser unless asked for: the tabs behind would stay in reach of the keyboard.
-enableScreens();
 
 const Tabs = createBottomTabNavigator<TabRoutes>();
 
