@@ -4,6 +4,7 @@ import { staticPalette } from '../theme/palettes';
 import { createStyles, useStyles } from '../theme/styles';
 import { useTheme } from '../theme/ThemeProvider';
 import { scaleOpacity } from './scaleOpacity';
+import { touchArea } from './touchArea';
 
 interface ToggleProps {
   value?: boolean;
@@ -39,6 +40,7 @@ export function Toggle({
       testID="qz-toggle"
       {...attributes}
       {...colors}
+      {...touchArea}
       accessible
       // The phone's switch reads no aria-*. The browser's says its role and state by itself.
       accessibilityLabel={attributes['aria-label'] ?? attributes.accessibilityLabel}

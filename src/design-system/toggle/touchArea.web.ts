@@ -1,0 +1,15 @@
+/** In a browser a switch is only 20 high. The input in it, which takes the presses, reaches out to 44. */
+export const touchArea = {
+  ref: (input: unknown) => {
+    if (!(input instanceof HTMLInputElement)) return;
+    const size = 'calc(100% + 24px)';
+    Object.assign(input.style, {
+      top: '-12px',
+      left: '-12px',
+      width: size,
+      height: size,
+      // Keeps the keyboard's ring close to the switch.
+      outlineOffset: '-10px',
+    });
+  },
+};
