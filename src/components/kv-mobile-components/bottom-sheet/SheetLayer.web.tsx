@@ -7,15 +7,21 @@ function scrollBack({ target }: Event) {
   if (target instanceof HTMLElement && getComputedStyle(target).overflowY === 'hidden') target.scrollTop = 0;
 }
 
-/** Takes what stands beside the sheet out of the Tab key's reach. Returns what gives it back. */
-function coverNeighbours(element: HTMLElement) {
-  const covered = [...(element.parentElement?.children ?? [])].filter(
-    (neighbour): neighbour is HTMLElement =>
-      neighbour instanceof HTMLElement && neighbour !== element && !neighbour.inert,
+/** Moves the focus into the sheet, and what stands beside it out of the Tab key's reach. Returns what undoes both. */
+function takeFocus(sheet: HTMLElement) {
+  const opener = document.activeElement;
+  sheet.focus({ preventScroll: true });
+  const neighbours = [...(sheet.parentElement?.children ?? [])].filter(
+    (element): element is HTMLElement =>
+      element instanceof HTMLElement && element !== sheet && !element.inert,
   );
-  for (const neighbour of covered) neighbour.inert = true;
+  for (const element of neighbours) element.inert = true;
+
   return () => {
-    for (const neighbour of covered) neighbour.inert = false;
+    for (const element of neighbours) element.inert = false;
+    const { activeElement, body } = document;
+    const isFocusFree = activeElement === body || sheet.contains(activeElement);
+    if (isFocusFree && opener instanceof HTMLElement) opener.focus();
   };
 }
 
@@ -25,26 +31,23 @@ function coverNeighbours(element: HTMLElement) {
  */
 export function SheetLayer({ isOpen, title, children }: SheetLayerProps) {
   const layer = useRef<View>(null);
+  const giveFocusBack = useRef<() => void>(undefined);
 
   useLayoutEffect(() => {
     const element = layer.current as unknown as HTMLElement;
     element.inert = !isOpen;
-    if (!isOpen) return undefined;
-    const opener = document.activeElement;
-    element.focus({ preventScroll: true });
-    const uncoverNeighbours = coverNeighbours(element);
-    return () => {
-      const { activeElement, body } = document;
-      uncoverNeighbours();
-      const isFocusFree = activeElement === body || element.contains(activeElement);
-      if (isFocusFree && opener instanceof HTMLElement) opener.focus();
-    };
+    // Not in a clean-up: after those, React puts the focus back where it was.
+    giveFocusBack.current?.();
+    giveFocusBack.current = isOpen ? takeFocus(element) : undefined;
   }, [isOpen]);
 
   useEffect(() => {
     const element = layer.current as unknown as HTMLElement;
     element.addEventListener('scroll', scrollBack, true);
-    return () => element.removeEventListener('scroll', scrollBack, true);
+    return () => {
+      element.removeEventListener('scroll', scrollBack, true);
+      giveFocusBack.current?.();
+    };
   }, []);
 
   return (
