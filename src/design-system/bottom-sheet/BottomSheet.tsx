@@ -1,15 +1,28 @@
-import Sheet, { type BottomSheetProps as SheetProps } from '@gorhom/bottom-sheet';
+import Sheet, {
+  type BottomSheetBackgroundProps,
+  type BottomSheetProps as SheetProps,
+} from '@gorhom/bottom-sheet';
 import type { Ref } from 'react';
+import { View } from 'react-native';
 import { Easing } from 'react-native-reanimated';
 import { createStyles, useStyles } from '../theme/styles';
 
 const sheet = createStyles((theme) => ({
-  background: { backgroundColor: theme['color-background'], borderWidth: 1, borderColor: theme['color-300'] },
+  background: {
+    backgroundColor: theme['color-background'],
+    borderWidth: 1,
+    borderColor: theme['color-300'],
+    borderRadius: theme['unit-4'],
+  },
   handle: { backgroundColor: theme['color-400'] },
 }));
 
 // How a phone moves it. In a browser the widget would take a spring, which jumps when a finger lets go.
 const animationConfigs = { duration: 250, easing: Easing.out(Easing.exp) };
+
+const Background = ({ style, pointerEvents }: BottomSheetBackgroundProps) => (
+  <View pointerEvents={pointerEvents} style={style} />
+);
 
 export interface BottomSheetProps extends SheetProps {
   /** Opens and closes it from code. */
@@ -21,8 +34,11 @@ export function BottomSheet(props: BottomSheetProps) {
   const styles = useStyles(sheet);
   return (
     <Sheet
-      // Else a screen reader takes the whole sheet for one element.
+      // The widget would call the whole sheet a slider, and its background another one.
       accessible={false}
+      accessibilityRole={null}
+      accessibilityLabel={null}
+      backgroundComponent={Background}
       animationConfigs={animationConfigs}
       backgroundStyle={styles.background}
       handleIndicatorStyle={styles.handle}

@@ -11,7 +11,7 @@ interface BarProps {
 }
 
 const Bar = ({ barLength, fill, outline }: BarProps & { outline: string }) => (
-  <Svg width={barLength} height={HEIGHT}>
+  <Svg aria-hidden width={barLength} height={HEIGHT}>
     <Path d={outline} fill={fill} />
   </Svg>
 );
