@@ -9,7 +9,6 @@ function CloseButton() {
     <HeaderIcon
       icon={KVIconList.closeAndroid}
       size={24}
-      role="button"
       testID="close-button"
       accessibilityLabel="close-button"
       accessibilityHint="headerIcon"

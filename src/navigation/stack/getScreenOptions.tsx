@@ -33,15 +33,7 @@ function BackButton({ navigation, eventName }: { navigation: Navigation; eventNa
     trackEvent(eventName);
     navigation.goBack();
   };
-  return (
-    <HeaderIcon
-      icon={KVIconList.arrowBackAndroid}
-      size={24}
-      role="button"
-      aria-label="Go back"
-      onPress={goBack}
-    />
-  );
+  return <HeaderIcon icon={KVIconList.arrowBackAndroid} size={24} aria-label="Go back" onPress={goBack} />;
 }
 
 /** The header of most screens: the way back, and the cart. */

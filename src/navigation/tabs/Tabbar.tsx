@@ -48,7 +48,7 @@ export function Tabbar({ state, descriptors, navigation }: BottomTabBarProps) {
         return (
           <TouchableOpacity
             key={route.key}
-            role="button"
+            accessibilityRole="button"
             // A browser says it by the first, a phone by the second.
             aria-current={isFocused ? 'page' : undefined}
             accessibilityState={{ selected: isFocused }}
