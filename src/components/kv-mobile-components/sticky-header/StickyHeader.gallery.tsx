@@ -45,6 +45,9 @@ export default {
   'with two lines': (
     <Screen headerTitle="2019 Honda Civic" headerSubtitle="Service history" onBackPress={() => {}} isModal />
   ),
+  'longer than its room': (
+    <Screen headerTitle="2021 Mercedes-Benz Sprinter 2500 High Roof" staticTitle onBackPress={() => {}} />
+  ),
   'always there': (
     <Screen
       headerTitle="Order #8820 1174 of 12 October"

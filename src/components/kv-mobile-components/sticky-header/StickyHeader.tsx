@@ -120,9 +120,9 @@ export function StickyHeader({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: HEIGHT },
-  titleBlock: { flex: 1, alignItems: 'center' },
+  // Clear of the buttons. A margin of the title itself would be added to its full width in a browser.
+  titleBlock: { flex: 1, alignItems: 'center', paddingHorizontal: 56 },
   title: {
-    marginHorizontal: 45,
     fontSize: 20,
     fontWeight: '500',
     lineHeight: 21,
@@ -130,7 +130,8 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: colors.black,
   },
-  subtitle: { paddingTop: 10, fontSize: 12, lineHeight: 16, textAlign: 'center', color: colors.black },
+  // As much below as above, so that the title stands in the middle before scrolling, and both lines after it.
+  subtitle: { paddingVertical: 10, fontSize: 12, lineHeight: 16, textAlign: 'center', color: colors.black },
   slot: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
   left: { left: 0 },
   right: { right: 16 },
