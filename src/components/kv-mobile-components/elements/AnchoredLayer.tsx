@@ -1,12 +1,5 @@
 import { type ReactNode, type RefObject, useLayoutEffect, useState } from 'react';
-import {
-  type GestureResponderEvent,
-  Modal,
-  Pressable,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { type GestureResponderEvent, Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 export interface Frame {
   x: number;
@@ -46,11 +39,11 @@ export function AnchoredLayer({
 
   return (
     <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onClose}>
-      <Pressable
-        accessible={false}
-        tabIndex={-1}
-        onPress={(event) => onPressBeside?.(event, frame)}
-        style={[styles.ground, { backgroundColor }]}
+      {/* Nothing that could take the focus, so that a browser gives it to the content. */}
+      <View
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={(event) => onPressBeside?.(event, frame)}
+        style={[StyleSheet.absoluteFill, { backgroundColor }]}
       />
       <View style={[styles.content, frame === nowhere && styles.unplaced]}>{children(frame)}</View>
     </Modal>
@@ -58,7 +51,6 @@ export function AnchoredLayer({
 }
 
 const styles = StyleSheet.create({
-  ground: { ...StyleSheet.absoluteFill, cursor: 'auto' },
   content: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   unplaced: { opacity: 0 },
 });

@@ -54,6 +54,7 @@ export function Tooltip({
   onClose,
 }: TooltipProps) {
   const anchor = useRef<View>(null);
+  const pressedX = useRef<number>(undefined);
   const [ownChoice, setOwnChoice] = useState(false);
   const isHeld = useRef(false);
   const setVisible = setToolTipVisibility ?? setOwnChoice;
@@ -81,7 +82,16 @@ export function Tooltip({
 
   return (
     <TooltipContext value={control}>
-      <View ref={anchor} collapsable={false} style={[styles.anchor, childrenWrapperStyle]}>
+      <View
+        ref={anchor}
+        collapsable={false}
+        // Only looks on: the anchor may be as wide as the screen, and the arrow shall point at what was pressed.
+        onStartShouldSetResponderCapture={({ nativeEvent }) => {
+          pressedX.current = nativeEvent.pageX;
+          return false;
+        }}
+        style={[styles.anchor, childrenWrapperStyle]}
+      >
         {children}
       </View>
       {(ownersChoice ?? ownChoice) && (
@@ -96,6 +106,7 @@ export function Tooltip({
           {(frame) => (
             <TooltipBubble
               anchor={frame}
+              pointAtX={pressedX.current}
               placement={placement}
               topAdjustment={topAdjustment}
               onPress={closeOnContentInteraction ? close : undefined}

@@ -16,11 +16,14 @@ const ARROW = { width: 22, height: 12 };
 /** The arrow is a square that stands on its corner, half of it behind the bubble. */
 const SIDE = ARROW.width / Math.SQRT2;
 const MARGIN = 16;
+const RADIUS = 4;
 /** With less room than this on its side, the bubble opens on the other one. */
 const ENOUGH = 120;
 
 export interface TooltipBubbleProps {
   anchor: Frame;
+  /** Where the arrow points, as far as the anchor reaches; at its middle when absent. */
+  pointAtX?: number;
   placement: 'top' | 'bottom';
   /** Moves the bubble down; a negative one moves it up. */
   topAdjustment?: number;
@@ -29,8 +32,18 @@ export interface TooltipBubbleProps {
   children?: ReactNode;
 }
 
+const clamp = (value: number, least: number, most: number) => Math.max(least, Math.min(value, most));
+
+/** The tip of the arrow stays over the anchor, and the arrow on the straight edge of the bubble. */
+function getTip({ x, width }: Frame, windowWidth: number, wanted = x + width / 2) {
+  const half = Math.min(ARROW.width, width) / 2;
+  const inset = MARGIN + RADIUS + ARROW.width / 2;
+  return clamp(clamp(wanted, x + half, x + width - half), inset, windowWidth - inset);
+}
+
 export function TooltipBubble({
   anchor,
+  pointAtX,
   placement,
   topAdjustment = 0,
   onPress,
@@ -45,8 +58,8 @@ export function TooltipBubble({
   const other = placement === 'top' ? 'bottom' : 'top';
   const side = room[placement] < ENOUGH && room[other] > room[placement] ? other : placement;
 
-  const middle = anchor.x + anchor.width / 2;
-  const left = Math.max(MARGIN, Math.min(middle - (width ?? 0) / 2, window.width - MARGIN - (width ?? 0)));
+  const tip = getTip(anchor, window.width, pointAtX);
+  const left = clamp(tip - (width ?? 0) / 2, MARGIN, window.width - MARGIN - (width ?? 0));
   const distance = SPACING + ARROW.height;
   const edge =
     side === 'top'
@@ -62,7 +75,7 @@ export function TooltipBubble({
         style={[
           styles.shadow,
           styles.arrow,
-          { left: middle - left - SIDE / 2, [side === 'top' ? 'bottom' : 'top']: -SIDE / 2 },
+          { left: tip - left - SIDE / 2, [side === 'top' ? 'bottom' : 'top']: -SIDE / 2 },
         ]}
       />
       <Pressable
@@ -94,5 +107,5 @@ const styles = StyleSheet.create({
     height: SIDE,
     transform: [{ scaleY: (2 * ARROW.height) / ARROW.width }, { rotate: '45deg' }],
   },
-  bubble: { paddingVertical: 8, paddingHorizontal: 12, borderRadius: 4, cursor: 'auto' },
+  bubble: { paddingVertical: 8, paddingHorizontal: 12, borderRadius: RADIUS, cursor: 'auto' },
 });

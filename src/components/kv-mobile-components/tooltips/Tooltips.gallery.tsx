@@ -15,7 +15,7 @@ import { TooltipTrigger } from './TooltipTrigger';
 const styles = StyleSheet.create({
   room: { paddingTop: 120 },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
-  narrow: { alignSelf: 'flex-start', marginBottom: 40 },
+  first: { marginBottom: 40 },
   trigger: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });
 
@@ -47,7 +47,7 @@ const Trigger = ({ text }: { text: string }) => (
 export default {
   'press an icon': (
     <View style={styles.room}>
-      <Tooltip content={rules} backgroundColor={colors.transparent} childrenWrapperStyle={styles.narrow}>
+      <Tooltip content={rules} backgroundColor={colors.transparent} childrenWrapperStyle={styles.first}>
         <Trigger text="1 special character" />
       </Tooltip>
       <View style={styles.row}>
