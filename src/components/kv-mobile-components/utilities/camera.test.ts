@@ -32,3 +32,12 @@ test.each([
   await jest.advanceTimersByTimeAsync(0);
   expect(openSettings).toHaveBeenCalledTimes(times);
 });
+
+test('where there is no settings page to open, a second alert says what to do', async () => {
+  jest.mocked(openSettings).mockRejectedValueOnce(new Error('A browser keeps its settings to itself.'));
+  await ask(false);
+  const [, , buttons] = jest.mocked(showAlert).mock.lastCall!;
+  buttons?.find(({ text }) => text === 'Settings')?.onPress?.();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(jest.mocked(showAlert).mock.lastCall![1]).toMatch(/next to the address/);
+});

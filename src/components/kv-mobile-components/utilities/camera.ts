@@ -5,6 +5,7 @@ import { awaitAlert } from '../alerts/awaitAlert';
 
 /** Lets a menu or a sheet close before the system's dialog comes up. */
 const DELAY_MS = 250;
+const TITLE = 'Camera Access Required';
 
 /** The system asks the customer only while they haven't decided. */
 export async function requestCameraAccess(): Promise<boolean> {
@@ -12,16 +13,19 @@ export async function requestCameraAccess(): Promise<boolean> {
   return granted;
 }
 
-export async function showCameraAccessRequiredAlert(): Promise<void> {
-  const stay = await awaitAlert(
-    'Camera Access Required',
-    'Please allow camera access in app setting to use this feature.',
-    [
-      { text: 'OK', resolveValue: true },
-      { text: 'Settings', resolveValue: false },
-    ],
+/** A browser opens its settings for nobody but the customer. */
+const explainBrowserSettings = () =>
+  awaitAlert(
+    TITLE,
+    'Press the icon next to the address of this page, allow the camera there, and try again.',
   );
-  if (!stay) await openSettings();
+
+export async function showCameraAccessRequiredAlert(): Promise<void> {
+  const stay = await awaitAlert(TITLE, 'Please allow camera access in app setting to use this feature.', [
+    { text: 'OK', resolveValue: true },
+    { text: 'Settings', resolveValue: false },
+  ]);
+  if (!stay) await openSettings().catch(explainBrowserSettings);
 }
 
 /** Calls back once the camera may be used; else says how to allow it. */
