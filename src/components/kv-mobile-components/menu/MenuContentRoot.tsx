@@ -66,7 +66,7 @@ export function MenuContentRoot({
         enableDynamicSizing={false}
         handleIndicatorStyle={styles.handle}
       >
-        <BottomSheetScrollView contentContainerStyle={[styles.panel, { paddingBottom: 12 + bottom }]}>
+        <BottomSheetScrollView contentContainerStyle={{ paddingBottom: 12 + bottom }}>
           {!!title && (
             <View style={styles.title}>
               <Subtitle size={2} color={colors.gray5}>
@@ -94,6 +94,5 @@ const styles = StyleSheet.create({
   root: { flex: 1 },
   ground: { backgroundColor: colors.darkBlack },
   handle: { width: 36, backgroundColor: colors.gray2 },
-  panel: { paddingHorizontal: 16 },
-  title: { alignItems: 'flex-start', paddingVertical: 16 },
+  title: { alignItems: 'flex-start', padding: 16 },
 });

@@ -25,4 +25,4 @@ export const MenuItem = ({ text, onPress, highlighted = false }: MenuItemProps) 
 
 export default MenuItem;
 
-const styles = StyleSheet.create({ item: { paddingVertical: 12 } });
+const styles = StyleSheet.create({ item: { paddingVertical: 12, paddingHorizontal: 16 } });
