@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useControlledValue } from '../controlled-value/useControlledValue';
-import { useFormControl } from '../form-control/useFormControl';
+import { useFieldFlags } from '../form-control/useFieldFlags';
 import { DateTimePicker, type DateTimePickerProps } from './DateTimePicker';
 
 export interface DateTimeFieldProps extends Omit<
@@ -20,7 +20,7 @@ export function DateTimeField({
   hasError,
   ...field
 }: DateTimeFieldProps & Pick<DateTimePickerProps, 'mode'>) {
-  const control = useFormControl();
+  const flags = useFieldFlags({ disabled, hasError });
   const [open, setOpen] = useState(false);
   const [value, setValue] = useControlledValue<Date | undefined>(
     { defaultValue, value: ownValue, onValueChange: (picked) => picked && onValueChange?.(picked) },
@@ -29,8 +29,7 @@ export function DateTimeField({
   return (
     <DateTimePicker
       {...field}
-      disabled={disabled ?? control.disabled}
-      hasError={hasError ?? control.hasError}
+      {...flags}
       open={open}
       onOpen={() => setOpen(true)}
       onClose={() => setOpen(false)}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, type StyleProp, type TextInputProps, type TextStyle } from 'react-native';
 import { useControlledValue } from '../controlled-value/useControlledValue';
-import { useFormControl } from '../form-control/useFormControl';
+import { useFieldFlags } from '../form-control/useFieldFlags';
 import { controlStyles } from '../input-wrapper/controlStyles';
 import { InputWrapper, type InputWrapperProps } from '../input-wrapper/InputWrapper';
 import { useStyles } from '../theme/styles';
@@ -30,9 +30,7 @@ export function NumberField({
   ...frame
 }: NumberFieldProps) {
   const styles = useStyles(controlStyles);
-  const control = useFormControl();
-  const disabled = ownDisabled ?? control.disabled;
-  const hasError = ownError ?? control.hasError;
+  const { disabled, hasError } = useFieldFlags({ disabled: ownDisabled, hasError: ownError });
   const [isFocused, setIsFocused] = useState(false);
   const [value, handleChange] = useControlledValue({ defaultValue, value: ownValue, onValueChange }, 0);
 

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { useControlledValue } from '../controlled-value/useControlledValue';
-import { useFormControl } from '../form-control/useFormControl';
+import { useFieldFlags } from '../form-control/useFieldFlags';
 import { Icon } from '../icon/Icon';
 import { ChevronDown } from '../icons/ChevronDown';
 import { ChevronUp } from '../icons/ChevronUp';
@@ -50,9 +50,7 @@ export function Select({
   ...frame
 }: SelectProps) {
   const sizes = useStyles(controlStyles);
-  const control = useFormControl();
-  const disabled = ownDisabled ?? control.disabled ?? false;
-  const hasError = ownError ?? control.hasError;
+  const { disabled = false, hasError } = useFieldFlags({ disabled: ownDisabled, hasError: ownError });
   const size = toControlSize(sizeName);
 
   const [value, setValue] = useControlledValue<SelectValue | undefined>(

@@ -2,7 +2,7 @@ import { type ReactNode, type Ref, useState } from 'react';
 import { type StyleProp, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { toAria } from '../accessibility/toAria';
 import { useControlledValue } from '../controlled-value/useControlledValue';
-import { useFormControl } from '../form-control/useFormControl';
+import { useFieldFlags } from '../form-control/useFieldFlags';
 import {
   controlStyles,
   getAltLabelStyle,
@@ -53,9 +53,7 @@ export function TextField({
   ...frame
 }: TextFieldProps) {
   const styles = useStyles(controlStyles);
-  const control = useFormControl();
-  const disabled = ownDisabled ?? control.disabled;
-  const hasError = ownError ?? control.hasError;
+  const { disabled, hasError } = useFieldFlags({ disabled: ownDisabled, hasError: ownError });
   const [isFocused, setIsFocused] = useState(false);
   const [value, handleChange] = useControlledValue({ defaultValue, value: ownValue, onValueChange }, '');
 
