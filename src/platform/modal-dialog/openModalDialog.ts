@@ -14,14 +14,18 @@ export function openModalDialog(dialog: HTMLDialogElement, onCallOff: () => void
     // What is around the dialog counts as the dialog itself.
     if (event.target === dialog) onCallOff();
   };
-  globalThis.addEventListener('keydown', handleKey, true);
-  globalThis.addEventListener('keyup', handleKey, true);
+  const beforeOthers = { capture: true };
+  globalThis.addEventListener('keydown', handleKey, beforeOthers);
+  globalThis.addEventListener('keyup', handleKey, beforeOthers);
   dialog.addEventListener('click', handlePress);
+  // A phone's browser closes it by itself on the way back.
+  dialog.addEventListener('close', onCallOff);
   dialog.showModal();
   return () => {
-    globalThis.removeEventListener('keydown', handleKey, true);
-    globalThis.removeEventListener('keyup', handleKey, true);
+    globalThis.removeEventListener('keydown', handleKey, beforeOthers);
+    globalThis.removeEventListener('keyup', handleKey, beforeOthers);
     dialog.removeEventListener('click', handlePress);
+    dialog.removeEventListener('close', onCallOff);
     dialog.close();
   };
 }
