@@ -9,7 +9,6 @@ export const PasswordToggle = ({ isVisible, onPress }: PasswordToggleProps) => (
   <TouchableOpacity
     accessibilityRole="button"
     aria-label={isVisible ? 'Hide password' : 'Show password'}
-    hitSlop={10}
     onPress={onPress}
     style={styles.toggle}
   >
@@ -22,7 +21,8 @@ export const PasswordToggle = ({ isVisible, onPress }: PasswordToggleProps) => (
 );
 
 const styles = StyleSheet.create({
-  toggle: { position: 'absolute', top: 14, right: 16, width: 24, height: 24 },
+  // 44 to press, 24 to see.
+  toggle: { position: 'absolute', top: 4, right: 6, width: 44, height: 44, padding: 10 },
   visible: { width: 24, height: 22, marginTop: 2 },
   hidden: { width: 24, height: 15, marginTop: 5 },
 });

@@ -11,7 +11,6 @@ export function ToolTipGotItLink() {
     <View style={styles.root}>
       <TouchableOpacity
         accessibilityRole="button"
-        hitSlop={12}
         onPress={() => tooltip?.toggleToolTip(false)}
         style={styles.link}
       >
@@ -25,6 +24,7 @@ export function ToolTipGotItLink() {
 
 const styles = StyleSheet.create({
   root: { justifyContent: 'center', marginLeft: 16, borderLeftWidth: 1, borderLeftColor: colors.gray8 },
-  link: { paddingLeft: 16 },
+  // 44 to press, one line to see.
+  link: { marginVertical: -12, paddingVertical: 12, marginRight: -12, paddingRight: 12, paddingLeft: 16 },
   text: { lineHeight: 20, color: colors.gray7 },
 });

@@ -1,5 +1,5 @@
 import { type ReactNode, useContext } from 'react';
-import { Keyboard, TouchableOpacity } from 'react-native';
+import { Keyboard, StyleSheet, TouchableOpacity } from 'react-native';
 import { TooltipContext } from './TooltipContext';
 
 /** Opens the surrounding tooltip, but not while the customer is typing. */
@@ -10,8 +10,12 @@ export function TooltipTrigger({ children }: { children?: ReactNode }) {
       testID="tooltip-trigger"
       accessibilityRole="button"
       onPress={() => !Keyboard.isVisible() && tooltip?.toggleToolTip(true)}
+      style={styles.trigger}
     >
       {children}
     </TouchableOpacity>
   );
 }
+
+// 44 to press, one line to see.
+const styles = StyleSheet.create({ trigger: { marginVertical: -12, paddingVertical: 12 } });
