@@ -1,5 +1,6 @@
 import { cloneElement, type ReactElement, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { followPull } from '../pull-down/followPull';
 import { RefreshButton } from './RefreshButton';
 import { splitStyle } from './splitStyle';
 import type { RefreshControlPlatform, RefreshControlProps } from './types';
@@ -29,47 +30,15 @@ export const RefreshControl: RefreshControlPlatform['RefreshControl'] = ({
 
   useEffect(() => {
     const element = frame.current as unknown as HTMLElement | null;
-    if (!element || !active) return;
-    let start: Touch | undefined;
-    let distance = 0;
-    const pull = (to: number) => {
-      distance = to;
-      setPulled(to);
-    };
-
-    const begin = ({ touches }: TouchEvent) => {
-      const atTop = (element.firstElementChild?.scrollTop ?? 0) <= 0;
-      start = atTop && touches.length === 1 ? touches[0] : undefined;
-    };
-    const move = (event: TouchEvent) => {
-      const touch = event.touches[0];
-      if (!start || !touch) return;
-      const down = touch.clientY - start.clientY;
-      const aside = Math.abs(touch.clientX - start.clientX);
-      // Up or aside: this finger scrolls.
-      if (distance === 0 && down <= aside) {
-        if (down < 0 || aside > 8) start = undefined;
-        return;
-      }
-      if (event.cancelable) event.preventDefault();
-      pull(Math.min(Math.max(down, 0), FARTHEST));
-    };
-    const end = () => {
-      if (distance >= ENOUGH) refresh();
-      start = undefined;
-      pull(0);
-    };
-
-    element.addEventListener('touchstart', begin, { passive: true });
-    element.addEventListener('touchmove', move, { passive: false });
-    element.addEventListener('touchend', end);
-    element.addEventListener('touchcancel', end);
-    return () => {
-      element.removeEventListener('touchstart', begin);
-      element.removeEventListener('touchmove', move);
-      element.removeEventListener('touchend', end);
-      element.removeEventListener('touchcancel', end);
-    };
+    if (!element || !active) return undefined;
+    return followPull(element, {
+      mayStart: () => (element.firstElementChild?.scrollTop ?? 0) <= 0,
+      onMove: (distance) => setPulled(Math.min(distance, FARTHEST)),
+      onEnd: (distance) => {
+        if (distance >= ENOUGH) refresh();
+        setPulled(0);
+      },
+    });
   }, [active]);
 
   const { outside, inside } = splitStyle(children?.props.style);

@@ -1,6 +1,6 @@
 import { showAlert } from '@/platform/alert';
 
-export interface AwaitedButton<Value> {
+interface AwaitedButton<Value> {
   text: string;
   resolveValue?: Value;
 }

@@ -101,8 +101,7 @@ export function bottomSheetInterpolator({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // In a browser a stack's card may grow with what is in it.
-  card: { position: 'absolute', inset: 0, justifyContent: 'flex-end' },
+  card: { flex: 1, justifyContent: 'flex-end' },
   above: { flex: 1 },
   panel: {
     width: '100%',

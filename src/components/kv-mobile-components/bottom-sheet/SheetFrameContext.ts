@@ -1,6 +1,6 @@
 import { createContext } from 'react';
 
-export interface SheetFrame {
+interface SheetFrame {
   title?: string;
   showTitleDivider?: boolean;
   onApply?: () => void;

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { colors } from '../colors/colors';
 import { followLink } from './followLink';
 
-export interface LinkTextProps {
+interface LinkTextProps {
   title: string;
   /** With null the text can't be pressed, whatever it links to. */
   onPress?: (() => void) | null;

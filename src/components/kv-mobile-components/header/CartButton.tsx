@@ -8,7 +8,7 @@ import { Text } from '@/design-system/text/Text';
 import { View } from '@/design-system/view/View';
 import { colors } from '../colors/colors';
 
-export interface CartButtonProps {
+interface CartButtonProps {
   onPress?: () => void;
   color?: ComponentProps<typeof Icon>['color'];
   /** A grey disc, for headers that already hold much colour. */

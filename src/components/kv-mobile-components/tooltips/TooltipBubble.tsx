@@ -20,7 +20,7 @@ const RADIUS = 4;
 /** With less room than this on its side, the bubble opens on the other one. */
 const ENOUGH = 120;
 
-export interface TooltipBubbleProps {
+interface TooltipBubbleProps {
   anchor: Frame;
   /** Where the arrow points, as far as the anchor reaches; at its middle when absent. */
   pointAtX?: number;

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBackListener } from '@/platform/back';
 import { colors } from '../colors/colors';
 import { KVIconList } from '../icons/KVIconList';
-import SharedIcon from '../icons/SharedIcon';
+import { ModalToolbar } from '../modal/ModalToolbar';
 import { type SourceSetting, WebViewComponent } from './WebViewComponent';
 
 interface WebViewScreenProps {
@@ -35,16 +35,11 @@ export function WebViewScreen({ navigation, route }: WebViewScreenProps) {
 
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
-      <View style={styles.header}>
-        <TouchableOpacity
-          accessibilityRole="button"
-          aria-label="Close Modal"
-          onPress={close}
-          style={styles.button}
-        >
-          <SharedIcon icon={KVIconList.closeAndroid} size={24} color={colors.orange2} />
-        </TouchableOpacity>
-      </View>
+      <ModalToolbar
+        backIcon={KVIconList.closeAndroid}
+        backButtonAccessibilityLabel="Close Modal"
+        onBack={close}
+      />
       {typeof source === 'string' ? (
         <WebViewComponent key={pageNumber} source={{ uri: source }} />
       ) : (
@@ -54,18 +49,4 @@ export function WebViewScreen({ navigation, route }: WebViewScreenProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.white },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: 57,
-    paddingHorizontal: 16,
-    backgroundColor: colors.white,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.gray1,
-    elevation: 3,
-  },
-  // 44 to press, 24 to see.
-  button: { margin: -10, padding: 10 },
-});
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.white } });
