@@ -41,6 +41,9 @@ interface BoxProps extends PickerTextFieldProps {
   boxRef: RefObject<View | null>;
 }
 
+/** Until the box is measured, so that its label doesn't jump. */
+const USUAL_HEIGHT = 56;
+
 /** Looks like a text field, but a press on it opens what chooses the value. */
 export function PickerTextField({
   label,
@@ -62,7 +65,7 @@ export function PickerTextField({
   onPress,
   boxRef,
 }: BoxProps) {
-  const [height, setHeight] = useState(0);
+  const [height, setHeight] = useState(USUAL_HEIGHT);
   const { progress, moveLabel } = useLabelProgress(value);
   useEffect(() => moveLabel(value === '' ? 0 : 1), [moveLabel, value]);
 
