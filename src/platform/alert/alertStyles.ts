@@ -1,3 +1,5 @@
+import { SYSTEM_FONT } from '../systemFont';
+
 export const styles = `
 .alert {
   box-sizing: border-box;
@@ -9,7 +11,7 @@ export const styles = `
   background: #fff;
   box-shadow: 0 8px 32px rgba(0, 0, 0, 0.24);
   color: #202124;
-  font: 16px/24px system-ui, sans-serif;
+  font: 16px/24px ${SYSTEM_FONT};
   white-space: pre-line;
   overflow-wrap: break-word;
 }

@@ -1,4 +1,5 @@
 import { openModalDialog } from '../modal-dialog/openModalDialog';
+import { SYSTEM_FONT } from '../systemFont';
 import { fromInputText, toInputText } from './inputText';
 import type { DatePickerPlatform } from './types';
 
@@ -93,7 +94,7 @@ export const pickDateTime: DatePickerPlatform['pickDateTime'] = ({
         boxShadow: '0 0 0 100vmax rgba(0, 0, 0, 0.5)',
         colorScheme: isDarkModeEnabled ? 'dark' : 'light',
         color: textColor,
-        font: '16px system-ui, sans-serif',
+        font: `16px ${SYSTEM_FONT}`,
       },
     );
     if (testID) dialog.dataset.testid = testID;

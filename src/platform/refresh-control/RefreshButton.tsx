@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { SYSTEM_FONT } from '../systemFont';
 
 interface Props {
   top: number;
@@ -30,7 +31,7 @@ export function RefreshButton({ top, onPress }: Props) {
         background: '#ffffff',
         boxShadow: '0 1px 6px rgba(0, 0, 0, 0.3)',
         color: '#202124',
-        font: '600 16px system-ui, sans-serif',
+        font: `600 16px ${SYSTEM_FONT}`,
         cursor: 'pointer',
       }}
     >

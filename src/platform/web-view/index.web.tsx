@@ -1,5 +1,6 @@
 import { useEffect, useId, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { SYSTEM_FONT } from '../systemFont';
 import { createVisit, type Shown } from './createVisit';
 import type { PageMessage } from './framedPage';
 import { PageError } from './PageError';
@@ -111,7 +112,7 @@ const newTab = {
   padding: 12,
   borderTop: '1px solid #e5e5e5',
   color: '#202124',
-  font: '14px/20px system-ui, sans-serif',
+  font: `14px/20px ${SYSTEM_FONT}`,
   textAlign: 'center',
 } as const;
 
