@@ -1,6 +1,7 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import type { Shop } from './shop';
+import { tapTwice } from './tapTwice';
 
 const ways = {
   model: 'Search by Year, Make, Model and Engine',
@@ -21,15 +22,6 @@ const choice = (page: Page, name: string) => page.getByRole('menuitem', { name, 
 
 async function choose(page: Page, ...names: string[]) {
   for (const name of names) await choice(page, name).tap();
-}
-
-/** As fast as a thumb does. */
-async function tapTwice(page: Page, target: Locator) {
-  const { x, y, width, height } = (await target.boundingBox())!;
-  const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2);
-  await tap();
-  await page.waitForTimeout(100);
-  await tap();
 }
 
 const useOlderLookups = (shop: Shop) => shop.backEnd.set({ flags: { useACESEndpoints: false } });
@@ -89,7 +81,10 @@ test.describe('by make and model', () => {
     await addBy(page, 'model');
     await choose(page, '2019');
     await page.getByRole('button', { name: 'Refresh' }).tap();
-    await choose(page, 'Honda', 'Civic');
+    await choose(page, 'Honda', 'Civic', 'LX');
+    // On second thoughts, any sub-model will do.
+    await page.getByRole('tab', { name: 'SubModel' }).tap();
+    await page.getByRole('button', { name: 'Skip SubModel' }).tap();
     await page.getByRole('button', { name: 'Add Vehicle' }).tap();
     await page.getByRole('button', { name: 'Refresh' }).tap();
     await page.getByRole('button', { name: 'Add Vehicle' }).tap();
@@ -98,8 +93,11 @@ test.describe('by make and model', () => {
 
   test('with the older picker, whose only engine is chosen at once', async ({ page, shop }) => {
     useOlderLookups(shop);
+    shop.reply({ path: '/external/*/vehicle-makes', status: 500, times: 1 });
     await addBy(page, 'model');
-    await choose(page, '2017', 'Jeep');
+    await choose(page, '2017');
+    await page.getByRole('button', { name: 'Refresh' }).tap();
+    await choose(page, 'Jeep');
     await tapTwice(page, choice(page, 'Wrangler'));
     await expectShoppingFor(page, '2017 Jeep Wrangler 3.6L V6');
     expect(countAdded(shop)).toBe(1);

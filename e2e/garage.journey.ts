@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { tapTwice } from './tapTwice';
 
 const openGarage = async (page: Page) => {
   await page.goto('/');
@@ -13,8 +14,7 @@ test('the customer changes the vehicle, and the whole shop knows', async ({ page
   await openGarage(page);
   await expect(garageTitle(page, 'Old Faithful')).toBeVisible();
 
-  const camry = await page.getByRole('button', { name: '2018 Toyota Camry' }).first().boundingBox();
-  for (let taps = 0; taps < 2; taps++) await page.touchscreen.tap(camry!.x + 50, camry!.y + 20);
+  await tapTwice(page, page.getByRole('button', { name: '2018 Toyota Camry' }).first());
   await expect(page.getByText('You are now shopping for 2018 Toyota Camry')).toBeVisible();
   await expect(garageTitle(page, 'Toyota Camry')).toBeVisible();
   expect(shop.requests('/updatePreferredVehicle')).toHaveLength(1);
@@ -51,6 +51,17 @@ test('the vehicle can be changed from every tab, and left out', async ({ page, s
   await page.reload();
   await expect(page.getByText('No vehicle selected').filter({ visible: true })).toBeVisible();
   expect(shop.requests('/page/header').at(-1)?.headers.cookie).not.toContain('preferredVehicleId=');
+});
+
+test('a double tap on the way to the garage changes nothing there', async ({ page, shop }) => {
+  shop.situation('member with many vehicles');
+  await openGarage(page);
+  await page.getByRole('button', { name: 'Home', exact: true }).tap();
+  await page.getByRole('button', { name: 'Change vehicle', exact: true }).tap();
+  await tapTwice(page, page.getByRole('button', { name: 'manage-vehicles' }));
+  await expect(garageTitle(page, 'Old Faithful')).toBeVisible();
+  await page.waitForTimeout(500);
+  expect(shop.requests('/updatePreferredVehicle')).toEqual([]);
 });
 
 test('the customer deletes their only vehicle, after second thoughts', async ({ page, shop }) => {

@@ -7,6 +7,7 @@ import { sheetSettings } from '@/components/kv-mobile-components/bottom-sheet/sh
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { NoVehicleSelected } from '@/features/garage/components/no-vehicle/NoVehicleSelected';
+import { TapShield } from '@/features/garage/components/TapShield';
 import { VehicleList } from '@/features/garage/components/vehicle-list/VehicleList';
 import { VehicleMenu } from '@/features/garage/components/vehicle-menu/VehicleMenu';
 import { getIsSignedIn } from '@/features/garage/state/getIsSignedIn';
@@ -96,6 +97,7 @@ export function VehicleSheet(props: VehicleSheetProps) {
               <NoVehicleSelected isLoggedIn={isSignedIn} />
             )}
           </BottomSheetScrollView>
+          {!isBusy && !menuVehicle && <TapShield />}
           <Loading isLoading={isBusy} />
         </View>
       </BottomSheet>

@@ -12,6 +12,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { createLoadingSelector } from '@/core/store/loading';
 import { NoVehicleSelected } from '@/features/garage/components/no-vehicle/NoVehicleSelected';
 import { useSignInRoutes } from '@/features/garage/components/useSignInRoutes';
+import { TapShield } from '@/features/garage/components/TapShield';
 import { VehicleList } from '@/features/garage/components/vehicle-list/VehicleList';
 import { VehicleMenu } from '@/features/garage/components/vehicle-menu/VehicleMenu';
 import { getIsSignedIn } from '@/features/garage/state/getIsSignedIn';
@@ -34,6 +35,7 @@ export function VehicleScreen({ navigation }: { navigation: VehicleNavigation })
   const isChanging = useAppSelector(getIsChanging);
   const isFetching = useAppSelector(getIsFetching);
   const screen = useVehicleScreen(navigation, scroller);
+  const isBusy = isChanging || screen.isProcessing;
   const { signIn, signUp, signInOrCreate } = useSignInRoutes('Manage Vehicle Screen');
 
   const { aliasName, make = '', model = '' } = defaultVehicle ?? {};
@@ -86,6 +88,7 @@ export function VehicleScreen({ navigation }: { navigation: VehicleNavigation })
     <View style={styles.root}>
       <StickyHeader headerTitle={headerTitle} animationValue={scrolled} />
       {content()}
+      {screen.isFocused && !isBusy && !screen.menuVehicle && <TapShield />}
       {screen.menuVehicle && (
         <VehicleMenu
           vehicle={screen.menuVehicle}
@@ -96,7 +99,7 @@ export function VehicleScreen({ navigation }: { navigation: VehicleNavigation })
           {...screen.menuCallbacks}
         />
       )}
-      <Loading isLoading={isChanging || screen.isProcessing} />
+      <Loading isLoading={isBusy} />
     </View>
   );
 }

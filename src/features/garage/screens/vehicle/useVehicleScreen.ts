@@ -22,10 +22,9 @@ import { prepareSetDefaultVehicleData } from './prepareSetDefaultVehicleData';
 export type VehicleNavigation = StackNavigationProp<VehicleRoutes, 'Vehicle'>;
 
 /** Reads the garage while it isn't known, and after a failure once more whenever the customer comes back to it. */
-function useFetchVehicles() {
+function useFetchVehicles(isFocused: boolean) {
   const dispatch = useAppDispatch();
   const hasFetched = useAppSelector(hasFetchedOtherVehicles);
-  const isFocused = useIsFocused();
   // Before the screen is drawn: it would seem empty for a moment.
   useLayoutEffect(() => {
     if (isFocused && !hasFetched) void dispatch(fetchVehiclesThunk());
@@ -39,7 +38,8 @@ export function useVehicleScreen(navigation: VehicleNavigation, scroller: RefObj
   const submit = useOneAtATime();
   const [isProcessing, setIsProcessing] = useState(false);
   const [menuVehicle, setMenuVehicle] = useState<GarageVehicle>();
-  useFetchVehicles();
+  const isFocused = useIsFocused();
+  useFetchVehicles(isFocused);
 
   const showNewDefault = (isFromList: boolean) => {
     scroller.current?.scrollTo({ y: 0, animated: true });
@@ -74,6 +74,7 @@ export function useVehicleScreen(navigation: VehicleNavigation, scroller: RefObj
   };
 
   return {
+    isFocused,
     isProcessing,
     menuVehicle,
     openMenu: setMenuVehicle,

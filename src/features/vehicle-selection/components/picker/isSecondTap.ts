@@ -1,6 +1,6 @@
 import type { GestureResponderEvent } from 'react-native';
 
-const LONGEST_PAUSE_MS = 300;
+const LONGEST_PAUSE_MS = 400;
 const LARGEST_DISTANCE = 24;
 
 let last = { at: 0, x: 0, y: 0 };

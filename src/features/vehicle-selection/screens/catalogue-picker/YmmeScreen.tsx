@@ -1,9 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import { ErrorStateView } from '@/features/vehicle-selection/components/picker/ErrorStateView';
 import { VIN_BUTTON_DISTANCE_FROM_BOTTOM } from '@/features/vehicle-selection/components/picker/useHiddenOnScroll';
 import { ADD_VEHICLE_CARD_HEIGHT, AddVehicleCard } from './AddVehicleCard';
-import { ErrorStateView } from './ErrorStateView';
 import { LoadingIndicator } from './LoadingIndicator';
 import { SearchBar } from './SearchBar';
 import { SectionChoices } from './SectionChoices';
@@ -11,10 +11,14 @@ import { decapitalize } from './state/ymmeChoices';
 import { useYmmeScreen, type YmmeScreenProps } from './useYmmeScreen';
 import { VinButton } from './VinButton';
 
+/** Window height that has room for some choices beside the card and the floating button. */
+const LOWEST_WITH_BOTH = 720;
+
 /** Adds a vehicle of the vehicle catalogue, one question at a time. */
 export function YmmeScreen(props: YmmeScreenProps) {
   const { navigation } = props;
   const ymme = useYmmeScreen(props);
+  const { height } = useWindowDimensions();
   const { currentSection, currentYmmeModel, isOptional, vinButton } = ymme;
 
   if (ymme.addVehicleError)
@@ -47,7 +51,8 @@ export function YmmeScreen(props: YmmeScreenProps) {
       />
       <VinButton
         navigation={navigation}
-        isVisible={vinButton.isVisible}
+        // On a low phone it would hide the choices, and the card leads to the scanner as well.
+        isVisible={vinButton.isVisible && (!hasCard || height >= LOWEST_WITH_BOTH)}
         distanceFromBottom={VIN_BUTTON_DISTANCE_FROM_BOTTOM + cardHeight}
       />
       {hasCard && (

@@ -64,7 +64,8 @@ export function useYmmeScreen({ navigation }: YmmeScreenProps) {
     setSearchText,
     vinButton,
     choose,
-    skip: () => choose(currentYmmeModel),
+    // One that was chosen before is given up again.
+    skip: () => choose({ ...currentYmmeModel, subModel: undefined, subModelId: undefined }),
     isOptional: isSectionOptional(currentSection),
   };
 }

@@ -3,6 +3,7 @@ import { colors } from '@/components/kv-mobile-components';
 import ErrorsBox from '@/components/kv-mobile-components/errors/ErrorsBox';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { Button } from '@/design-system';
+import { ErrorStateView } from '@/features/vehicle-selection/components/picker/ErrorStateView';
 import { FloatingPlace } from '@/features/vehicle-selection/components/picker/FloatingPlace';
 import { scanVinInstead } from '@/features/vehicle-selection/components/picker/scanVinInstead';
 import {
@@ -14,7 +15,7 @@ import { useYmmeStep, type YmmeStepProps } from './useYmmeStep';
 
 /** One step of the stacked picker. */
 export function YmmeScreen(props: YmmeStepProps) {
-  const { step, groups, errors, isSaving, choose } = useYmmeStep(props);
+  const { step, groups, errors, hasFailed, refresh, isSaving, choose } = useYmmeStep(props);
   const vinButton = useHiddenOnScroll(true);
   const items = groups.flatMap(({ data }) => data);
 
@@ -40,7 +41,8 @@ export function YmmeScreen(props: YmmeStepProps) {
           contentContainerStyle={step === 'Year' && styles.aboveButton}
         />
       )}
-      <Loading isLoading={groups.length === 0 || isSaving} />
+      {hasFailed && <ErrorStateView onRetry={refresh} />}
+      <Loading isLoading={(groups.length === 0 && !hasFailed) || isSaving} />
       {groups.length === 0 && (
         <View style={styles.errors}>
           <ErrorsBox errors={errors} />

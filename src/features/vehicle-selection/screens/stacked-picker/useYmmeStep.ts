@@ -47,6 +47,7 @@ export function useYmmeStep({ navigation, route: { params } }: YmmeStepProps) {
   const { ymmeNavigation: chosen } = ymmeNavigationSection;
   const dispatch = useAppDispatch();
   const [groups, setGroups] = useState<YmmeSection[]>([]);
+  const [attempt, setAttempt] = useState(1);
   const [isSaving, setIsSaving] = useState(false);
   const submit = useOneAtATime();
   const finish = useFinishPicking(navigation);
@@ -107,10 +108,18 @@ export function useYmmeStep({ navigation, route: { params } }: YmmeStepProps) {
       isOpen = false;
       dispatch(clearScreenFromErrors(ERRORS_HANDLED_BY_YMME_SCREEN));
     };
-  }, [dispatch, step, chosen]);
+  }, [dispatch, step, chosen, attempt]);
   useEffect(() => {
     if (step === 'Year') enterPicker();
   }, [step]);
 
-  return { step, groups, errors, isSaving, choose };
+  return {
+    step,
+    groups,
+    errors,
+    hasFailed: groups.length === 0 && errors.some(({ id }) => id === YMME_ERROR_DATA_FETCH),
+    refresh: () => setAttempt(attempt + 1),
+    isSaving,
+    choose,
+  };
 }

@@ -53,8 +53,9 @@ export function ChipBarAces({ vehicleType, setVehicleType }: VehicleTypeProps) {
 }
 
 const styles = StyleSheet.create({
-  strip: { paddingVertical: 8 },
-  chips: { gap: 8 },
+  // As wide as the screen: what doesn't fit can be seen to go on.
+  strip: { marginHorizontal: -16, paddingVertical: 8 },
+  chips: { gap: 8, paddingHorizontal: 16 },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,4 +1,5 @@
 import { getYMMYConfiguration } from './getYMMYConfiguration';
+import type { SectionTitle } from './sections';
 import { filterItems, prepareAcesSectionData, prepareDisplayNameFromYMMEModel } from './ymmeChoices';
 import { initialYmmeState, type YmmeAction, type YmmeState, ymmeReducer } from './ymmeReducer';
 
@@ -41,7 +42,13 @@ test('a choice leads on and drops what was chosen after it; going back drops not
   });
   expect(prepareDisplayNameFromYMMEModel(state.model)).toBe('2013 Volkswagen Jetta GLI');
 
-  const back = ymmeReducer(state, { type: 'change_section', payload: { currentSection: 'Model' } });
+  const goBack = (currentSection: SectionTitle) =>
+    ymmeReducer(state, { type: 'change_section', payload: { currentSection } });
+  expect(choose(goBack('SubModel'), 'GLI', { vehicleTypeId: 6 }).model).toEqual(state.model);
+  // The engine may not come with it.
+  expect(choose(goBack('SubModel'), 'Base').model).not.toHaveProperty('engineId');
+
+  const back = goBack('Model');
   expect(back.model).toBe(state.model);
   expect(choose(back, 'Golf')).toEqual({
     currentSection: 'SubModel',

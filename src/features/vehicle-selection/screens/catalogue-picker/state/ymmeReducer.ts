@@ -35,7 +35,17 @@ export function ymmeReducer(state: YmmeState, action: YmmeAction): YmmeState {
     }
     case 'change_submodel': {
       const { subModel, subModelId, vehicleTypeId } = action.payload.model;
-      return { currentSection: 'Engine', model: { ...state.model, subModel, subModelId, vehicleTypeId } };
+      const { model, modelId } = state.model;
+      const isOther = subModelId !== state.model.subModelId;
+      return {
+        currentSection: 'Engine',
+        model: {
+          ...(isOther ? { year, make, makeId, model, modelId } : state.model),
+          subModel,
+          subModelId,
+          vehicleTypeId,
+        },
+      };
     }
     case 'change_engine':
       return { currentSection: 'Engine', model: { ...state.model, ...action.payload.model } };
