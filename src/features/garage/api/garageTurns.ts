@@ -1,4 +1,3 @@
-import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { getACESEndpointsEnabled } from '@/core/configuration/monetateFlags';
 import { countClearings, setVehicleCookies } from '@/core/cookies/cookies';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
@@ -64,8 +63,5 @@ export async function readVehicles(): Promise<VehiclesState | null> {
   await lastChange;
   const before = changes + countClearings();
   const garage = await inTime(requestVehicles()).catch(() => null);
-  if (before !== changes + countClearings()) return readVehicles();
-  // The vehicle may have been changed elsewhere, and a late page header may have brought an older one into the cookies.
-  if (garage) await setVehicleCookies(garage).catch(notifyAboutError);
-  return garage;
+  return before === changes + countClearings() ? garage : readVehicles();
 }

@@ -102,6 +102,25 @@ describe('when the back end is slow or fails', () => {
     },
   );
 
+  test.each([
+    ['is shown while a newer one is on its way', 30, 90, 1],
+    ['does not take the place of a newer one', 90, 30, 3],
+  ])('an older list %s', async (_, olderMs, newerMs, firstCount) => {
+    const path = '/ecomm/b2c/v2/currentUser/vehicles';
+    const older = { vehiclesInfo: [{ vehicleId: 'old', vehicleName: 'Older' }] };
+    store.dispatch(setVehicleState(initialState));
+    shop.backEnd.reply({ path, body: older, delayMs: olderMs, times: 1 });
+    const reads = [store.dispatch(fetchVehiclesThunk())];
+    await until(() => wasAsked(path));
+    shop.backEnd.reply({ path, delayMs: newerMs, times: 1 });
+    reads.push(store.dispatch(fetchVehiclesThunk()));
+
+    await Promise.race(reads);
+    expect(garage().vehicleCount).toBe(firstCount);
+    await Promise.all(reads);
+    expect(await shoppedFor()).toEqual([FORD, FORD, FORD]);
+  });
+
   test('a change that fails leaves all as it was, and the next one works', async () => {
     const before = garage();
     shop.backEnd.reply({ path: '/ecomm/b2c/v2/ymme', status: 500, times: 1 });

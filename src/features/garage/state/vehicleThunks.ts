@@ -1,22 +1,32 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { LOADING_TAGS } from '@/core/constants';
-import { numberRuns } from '@/core/numberRuns';
+import { setVehicleCookies } from '@/core/cookies/cookies';
 import { startLoading, stopLoading } from '@/core/store/loading';
 import type { AppThunk } from '@/core/store/store';
 import { fetchVehicles } from '@/features/garage/api/vehicleApi';
 import { initialState, setVehicleState } from './vehiclesSlice';
 
-const startRun = numberRuns();
+/** How often the garage was asked for, and the newest request that was answered. */
+let asked = 0;
+let answered = 0;
 
-/** Reads the garage anew. When that fails the app forgets it, and the next screen that needs it asks again. */
+/**
+ * Reads the garage anew. When that fails the app forgets it, and the next screen that needs it asks again. The customer
+ * sees the first answer, even if a newer request is still on its way.
+ */
 export const fetchVehiclesThunk =
   (showLoading = true): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const isNewest = startRun();
+    asked += 1;
+    const run = asked;
     if (showLoading) dispatch(startLoading(LOADING_TAGS.FETCHING_VEHICLES));
     try {
       const garage = await fetchVehicles();
-      if (isNewest()) dispatch(setVehicleState(garage ?? initialState));
+      if (garage ? run < answered : run < asked) return;
+      answered = run;
+      dispatch(setVehicleState(garage ?? initialState));
+      // The vehicle may have been changed elsewhere, and a late page header may have brought back an older one.
+      if (garage) await setVehicleCookies(garage).catch(notifyAboutError);
     } catch (error) {
       dispatch(setVehicleState(initialState));
       notifyAboutError(error);
