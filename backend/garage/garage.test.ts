@@ -143,12 +143,10 @@ test('a member switches, shops without a vehicle, edits and deletes', async () =
   expect((await elena.call('GET', own)).status).toBe(401);
 });
 
-test('a vehicle is not added twice, and a garage can be full', async () => {
+test('a vehicle is not added twice, and one that does not exist not at all', async () => {
   const guest = visit();
   const add = (vehicleId: string) => guest.call('POST', own, { vehicleId });
-  for (let year = 1996; year <= 2020; year++) await add(`3302${String(year).slice(2)}1`); // Accords
-  expect((await add('3302001')).body.vehiclesInfo).toHaveLength(25);
-  const full = await add('3302211');
-  expect(full).toMatchObject({ status: 400, body: { errorMessageKey: 'garageFull' } });
+  for (const year of ['19', '20']) await add(`3302${year}1`); // Accords
+  expect((await add('3302191')).body.vehiclesInfo).toHaveLength(2);
   expect((await add('1')).status).toBe(404);
 });

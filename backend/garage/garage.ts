@@ -1,8 +1,6 @@
 import type { Belongings, GarageVehicle, World } from '../world/types';
 import { decodeVin } from '../world/vehicles/vin';
 
-export const mostVehicles = 25;
-
 export type NewVehicle = Pick<GarageVehicle, 'catalogVehicleId' | 'subModel' | 'vin'>;
 
 const agree = (one?: string, other?: string) => !one || !other || one === other;
@@ -26,14 +24,13 @@ const findGuessed = ({ garage, preferredVehicleId }: Belongings, { catalogVehicl
 
 /**
  * Puts a vehicle into the garage and makes it the one that the customer shops for.
- * One that is there already is not added twice. Gives nothing when the garage is full.
+ * One that is there already is not added twice.
  */
 export const addVehicle = (belongings: Belongings, world: World, added: NewVehicle) => {
   const guessed = findGuessed(belongings, added);
   if (guessed) guessed.catalogVehicleId = added.catalogVehicleId;
   let vehicle = guessed ?? findSame(belongings, added);
   if (!vehicle) {
-    if (belongings.garage.length >= mostVehicles) return undefined;
     vehicle = { vehicleId: String(world.nextId++), catalogVehicleId: added.catalogVehicleId };
     belongings.garage.push(vehicle);
   }

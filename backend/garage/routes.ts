@@ -8,7 +8,7 @@ import { catalogueIds, findByChoices } from '../world/vehicles/catalogueIds';
 import { findByPlate } from '../world/vehicles/plates';
 import { findVehicle } from '../world/vehicles/vehicles';
 import { decodeVin } from '../world/vehicles/vin';
-import { addVehicle, mostVehicles, type NewVehicle } from './garage';
+import { addVehicle, type NewVehicle } from './garage';
 import { readVehicleDetails } from './vehicleDetails';
 import { vehiclesReply } from './vehicleInfo';
 
@@ -38,15 +38,10 @@ const listVehicles = (c: RetailerContext) =>
 const refuseUnknown = (c: RetailerContext) =>
   refuse(c, 404, { code: '1301', key: 'vehicleNotFound', message: 'We could not find this vehicle.' });
 
-const refuseFull = (c: RetailerContext) =>
-  refuse(c, 400, {
-    code: '1302',
-    key: 'garageFull',
-    message: `You can save up to ${mostVehicles} vehicles. Please remove one first.`,
-  });
-
-const add = (c: RetailerContext, vehicle: NewVehicle) =>
-  addVehicle(belongingsOf(c.var.session), c.var.state.world, vehicle) ? listVehicles(c) : refuseFull(c);
+const add = (c: RetailerContext, vehicle: NewVehicle) => {
+  addVehicle(belongingsOf(c.var.session), c.var.state.world, vehicle);
+  return listVehicles(c);
+};
 
 const prefer = async (c: RetailerContext, field: string, key: 'vehicleId' | 'catalogVehicleId') => {
   const id = new URLSearchParams(await c.req.text()).get(field);
@@ -113,7 +108,6 @@ export const garageRoutes = new Hono<RetailerEnv>()
 
     const belongings = belongingsOf(c.var.session);
     const saved = addVehicle(belongings, c.var.state.world, { ...pick(matches[0]!), vin });
-    if (!saved) return refuseFull(c);
     const others = matches.map(pick).filter((match) => match.catalogVehicleId !== saved.catalogVehicleId);
     // The customer may pick one of the others; until then they have no id in the garage.
     const found = [saved, ...others.map((other) => ({ ...other, vehicleId: other.catalogVehicleId }))];
