@@ -98,7 +98,7 @@ export function VehicleSheet(props: VehicleSheetProps) {
             )}
           </BottomSheetScrollView>
           {!isBusy && !menuVehicle && <TapShield />}
-          <Loading isLoading={isBusy} />
+          <Loading isLoading={isBusy} style={styles.busy} />
         </View>
       </BottomSheet>
       {menuVehicle && (
@@ -124,5 +124,6 @@ export function VehicleSheet(props: VehicleSheetProps) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.darkBlack, opacity: 0.1 },
+  busy: { borderTopLeftRadius: 20, borderTopRightRadius: 20 },
   content: { flexGrow: 1, backgroundColor: colors.gray1 },
 });
