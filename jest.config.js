@@ -19,7 +19,7 @@ module.exports = {
       moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
       // These packages hand React Native plain ES modules, so babel has to see them too.
       transformIgnorePatterns: [
-        packages.replace('(?!(', '(?!(@gorhom|@shopify|@preeternal|react-redux|redux|immer|'),
+        packages.replace('(?!(', '(?!(@gorhom|@preeternal|react-redux|redux|immer|'),
         ...others,
       ],
     },

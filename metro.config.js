@@ -3,9 +3,6 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// The browser's barcode decoder.
-config.resolver.assetExts.push('wasm');
-
 // Modules run when they are first used, not all at the start.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
