@@ -1,7 +1,9 @@
-import BottomSheet, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import type Sheet from '@gorhom/bottom-sheet';
 import { type ReactNode, type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { type ScrollViewProps, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomSheet } from '@/design-system/bottom-sheet/BottomSheet';
 import { useBackListener } from '@/platform/back';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { BottomSheetContext } from './BottomSheetContext';
@@ -60,7 +62,7 @@ export function DynamicHeightBottomSheet({
   applyExtraPaddingToKeyboard = false,
   checkoutPadding = false,
 }: DynamicHeightBottomSheetProps) {
-  const sheet = useRef<BottomSheet>(null);
+  const sheet = useRef<Sheet>(null);
   const scroller = useRef<SheetScroller>(null);
   const { top, bottom } = useSafeAreaInsets();
   const [footerHeight, setFooterHeight] = useState(0);

@@ -1,9 +1,11 @@
-import BottomSheet, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import type Sheet from '@gorhom/bottom-sheet';
 import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomSheet } from '@/design-system/bottom-sheet/BottomSheet';
 import { sheetSettings } from '../bottom-sheet/sheetSettings';
 import { useSheetState } from '../bottom-sheet/useSheetState';
 import { colors } from '../colors/colors';
@@ -35,7 +37,7 @@ export function MenuContentRoot({
   testID,
 }: MenuContentRootProps) {
   const { bottom } = useSafeAreaInsets();
-  const sheet = useRef<BottomSheet>(null);
+  const sheet = useRef<Sheet>(null);
   const chosen = useRef<number>(null);
   const { animatedIndex } = useSheetState(sheet, {
     opensAtOnce: true,
@@ -63,7 +65,6 @@ export function MenuContentRoot({
         ref={sheet}
         animatedIndex={animatedIndex}
         snapPoints={[260 + bottom]}
-        enableDynamicSizing={false}
         handleIndicatorStyle={styles.handle}
       >
         <BottomSheetScrollView contentContainerStyle={{ paddingBottom: 12 + bottom }}>

@@ -1,4 +1,4 @@
-import BottomSheet, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
@@ -6,6 +6,7 @@ import { colors } from '@/components/kv-mobile-components';
 import { sheetSettings } from '@/components/kv-mobile-components/bottom-sheet/sheetSettings';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { BottomSheet } from '@/design-system/bottom-sheet/BottomSheet';
 import { NoVehicleSelected } from '@/features/garage/components/no-vehicle/NoVehicleSelected';
 import { TapShield } from '@/features/garage/components/TapShield';
 import { VehicleList } from '@/features/garage/components/vehicle-list/VehicleList';
@@ -73,7 +74,6 @@ export function VehicleSheet(props: VehicleSheetProps) {
       <BottomSheet
         {...sheetSettings}
         snapPoints={[height]}
-        enableDynamicSizing={false}
         onClose={() => setState((current) => ({ ...current, isVisible: false }))}
         handleComponent={null}
       >
