@@ -14,5 +14,5 @@ export function TapShield() {
     const timer = setTimeout(() => setIsUp(false), LONGEST_PAUSE_MS);
     return () => clearTimeout(timer);
   }, []);
-  return isUp ? <View testID="tap-shield" style={StyleSheet.absoluteFill} /> : null;
+  return isUp ? <View style={StyleSheet.absoluteFill} /> : null;
 }
