@@ -1,5 +1,4 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
-import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
 import { createStyles, useStyles } from '../theme/styles';
 import { useTheme } from '../theme/ThemeProvider';
 import type { LoaderColor } from './LoaderColor';
@@ -24,22 +23,18 @@ export function Inline({ color = 'accent', style }: InlineProps) {
   );
 }
 
-function Dot({
-  index,
-  color,
-  progress,
-}: {
-  index: number;
-  color: LoaderColor;
-  progress: SharedValue<number>;
-}) {
+function Dot({ index, color, progress }: { index: number; color: LoaderColor; progress: Animated.Value }) {
   const styles = useStyles(sheet);
   const { theme } = useTheme();
-  const points = [0, (index + 0.5) / 4, (index + 1) / 4, (index + 1.5) / 4, 1];
-  const swelling = useAnimatedStyle(() => ({
-    transform: [{ scale: interpolate(progress.get(), points, [1, 1.36, 1.56, 1.06, 1]) }],
-  }));
-  return <Animated.View style={[styles.dot, { backgroundColor: theme[`color-${color}`] }, swelling]} />;
+  const scale = progress.interpolate({
+    inputRange: [0, (index + 0.5) / 4, (index + 1) / 4, (index + 1.5) / 4, 1],
+    outputRange: [1, 1.36, 1.56, 1.06, 1],
+  });
+  return (
+    <Animated.View
+      style={[styles.dot, { backgroundColor: theme[`color-${color}`], transform: [{ scale }] }]}
+    />
+  );
 }
 
 const sheet = createStyles((theme) => ({

@@ -1,6 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { View } from 'react-native';
-import Animated, { Easing, useAnimatedStyle } from 'react-native-reanimated';
+import { Animated, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { createStyles, useStyles } from '../theme/styles';
 import { useTheme } from '../theme/ThemeProvider';
@@ -15,8 +14,8 @@ interface SpinnerProps {
 
 export function Spinner({ size = 'small', color = 'accent', style }: SpinnerProps) {
   const styles = useStyles(sheet);
-  const progress = useAnimatedProgress(0, 750, Easing.linear);
-  const rotation = useAnimatedStyle(() => ({ transform: [{ rotate: `${progress.get() * 360}deg` }] }));
+  const progress = useAnimatedProgress(0, 750);
+  const rotate = progress.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
 
   return (
     <View
@@ -25,7 +24,7 @@ export function Spinner({ size = 'small', color = 'accent', style }: SpinnerProp
       style={[styles.root, styles[`--size-${size}`], style]}
     >
       {/* The arc turns, not the root: that may be as wide as a list, and turning it would make the list scroll. */}
-      <Animated.View style={rotation}>
+      <Animated.View style={{ transform: [{ rotate }] }}>
         <Arc size={size} color={color} />
       </Animated.View>
     </View>

@@ -1,37 +1,21 @@
-import { useEffect } from 'react';
-import {
-  cancelAnimation,
-  Easing,
-  type EasingFunction,
-  type EasingFunctionFactory,
-  ReduceMotion,
-  type SharedValue,
-  useSharedValue,
-  withDelay,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import { useEffect, useState } from 'react';
+import { Animated, Easing, type EasingFunction } from 'react-native';
+import { hasNativeDriver } from '@/platform/motion';
 
 /** Runs from 0 to 1 again and again while the component is there; `delay` and `duration` in milliseconds. */
 export function useAnimatedProgress(
   delay: number,
   duration: number,
-  easing: EasingFunction | EasingFunctionFactory = Easing.linear,
-): SharedValue<number> {
-  const progress = useSharedValue(0);
+  easing: EasingFunction = Easing.linear,
+): Animated.Value {
+  const [progress] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
     // A loader that stands still looks like an app that hangs, so it also moves for who wants less motion.
-    const reduceMotion = ReduceMotion.Never;
-    const run = withRepeat(
-      withTiming(1, { duration, easing, reduceMotion }),
-      -1,
-      false,
-      undefined,
-      reduceMotion,
-    );
-    progress.set(withDelay(delay, run, reduceMotion));
-    return () => cancelAnimation(progress);
+    const run = Animated.timing(progress, { toValue: 1, duration, easing, useNativeDriver: hasNativeDriver });
+    const animation = Animated.sequence([Animated.delay(delay), Animated.loop(run)]);
+    animation.start();
+    return () => animation.stop();
   }, [progress, delay, duration, easing]);
 
   return progress;

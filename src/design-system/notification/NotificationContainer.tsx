@@ -1,7 +1,6 @@
 import { useContext, useEffect, useRef, useState } from 'react';
-import type { LayoutChangeEvent, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { Animated, type LayoutChangeEvent, type View } from 'react-native';
+import { hasNativeDriver, isMotionReduced } from '@/platform/motion';
 import { focusOn, isScreenReaderEnabled } from '@/platform/screen-reader';
 import { createStyles, useStyles } from '../theme/styles';
 import { useTheme } from '../theme/ThemeProvider';
@@ -15,6 +14,15 @@ interface NotificationContainerProps extends QueuedNotification {
   /** How far the newer notifications push this one from the edge. */
   offsetSize?: number;
   onHeightChanged: (height: number) => void;
+}
+
+/** Moves a notification; `then` is called when nothing has turned it back on its way. */
+function slide(value: Animated.Value, toValue: number, duration: number, then?: () => void) {
+  Animated.timing(value, {
+    toValue,
+    duration: isMotionReduced() ? 0 : duration,
+    useNativeDriver: hasNativeDriver,
+  }).start(({ finished }) => finished && then?.());
 }
 
 /** Slides one notification in, times it, and slides it out. */
@@ -38,10 +46,8 @@ export function NotificationContainer({
   // The container moves in the stack, the banner in the container. On the way in and out they add up, so that the
   // banner clears the edge whatever its distance from it.
   const direction = position === 'top' ? -1 : 1;
-  const outer = useSharedValue(100 * direction);
-  const inner = useSharedValue(100 * direction);
-  const outerMove = useAnimatedStyle(() => ({ transform: [{ translateY: outer.get() }] }));
-  const innerMove = useAnimatedStyle(() => ({ transform: [{ translateY: inner.get() }] }));
+  const [outer] = useState(() => new Animated.Value(100 * direction));
+  const [inner] = useState(() => new Animated.Value(100 * direction));
 
   useEffect(() => {
     if (status === 'entering') show(id);
@@ -55,7 +61,7 @@ export function NotificationContainer({
   }, [timeout, held, leaving, hide, id]);
 
   useEffect(() => {
-    if (status === 'entered') outer.set(withTiming(-direction * offsetSize, { duration }));
+    if (status === 'entered') slide(outer, -direction * offsetSize, duration);
   }, [status, outer, direction, offsetSize, duration]);
 
   useEffect(() => {
@@ -63,11 +69,7 @@ export function NotificationContainer({
     // A browser can't tell whether a reader listens. It reads the banner out by itself, and the focus stays where
     // the customer types.
     const greet = () => void isScreenReaderEnabled().then((enabled) => enabled && focusOn(element));
-    inner.set(
-      withTiming(0, { duration }, (finished) => {
-        if (finished) scheduleOnRN(greet);
-      }),
-    );
+    slide(inner, 0, duration, greet);
   }, [status, inner, duration]);
 
   useEffect(() => {
@@ -75,12 +77,8 @@ export function NotificationContainer({
     const out = direction * height.current;
     // Hidden before it was laid out, it has no way to slide.
     if (!out) return remove(id);
-    outer.set(withTiming(out, { duration }));
-    inner.set(
-      withTiming(out, { duration }, (finished) => {
-        if (finished) scheduleOnRN(remove, id);
-      }),
-    );
+    slide(outer, out, duration);
+    slide(inner, out, duration, () => remove(id));
   }, [status, outer, inner, direction, duration, remove, id]);
 
   const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
@@ -99,9 +97,9 @@ export function NotificationContainer({
       ref={element}
       pointerEvents="box-none"
       onLayout={onLayout}
-      style={[styles.root, styles[`--position-${position}`], outerMove]}
+      style={[styles.root, styles[`--position-${position}`], { transform: [{ translateY: outer }] }]}
     >
-      <Animated.View pointerEvents="box-none" style={innerMove}>
+      <Animated.View pointerEvents="box-none" style={{ transform: [{ translateY: inner }] }}>
         <Notification
           {...banner}
           onClose={onClose && close}

@@ -1,6 +1,7 @@
-import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
-import { ReducedMotionConfig, ReduceMotion } from 'react-native-reanimated';
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
+import { isMotionReduced } from '@/platform/motion';
 import { focusOn, isScreenReaderEnabled } from '@/platform/screen-reader';
 import { useNotification } from './NotificationContext';
 import { NotificationProvider } from './NotificationProvider';
@@ -9,6 +10,12 @@ import type { ShownNotificationProps } from './notificationReducer';
 jest.mock('@/platform/screen-reader', () => ({
   focusOn: jest.fn(),
   isScreenReaderEnabled: jest.fn(async () => false),
+}));
+
+// Without a phone's driver the test sees each step.
+jest.mock('@/platform/motion', () => ({
+  hasNativeDriver: false,
+  isMotionReduced: jest.fn(() => false),
 }));
 
 const HEIGHT = 62;
@@ -29,7 +36,7 @@ function getShift(text: string) {
   let shift = 0;
   for (let element: ReactTestInstance | null = banner(text); element; element = element.parent) {
     if (typeof element.type === 'string')
-      shift += element.props.jestAnimatedStyle?.value.transform[0].translateY ?? 0;
+      shift += StyleSheet.flatten(element.props.style)?.transform?.[0]?.translateY ?? 0;
   }
   return shift;
 }
@@ -87,8 +94,7 @@ it('leaves after its time', async () => {
 });
 
 it('leaves when the system asks for little motion, too', async () => {
-  jest.spyOn(console, 'warn').mockImplementation(); // Reanimated mentions the setting.
-  render(<ReducedMotionConfig mode={ReduceMotion.Always} />);
+  jest.mocked(isMotionReduced).mockReturnValue(true);
   const { show } = setUp();
   show('Saved');
   await pass(3999);

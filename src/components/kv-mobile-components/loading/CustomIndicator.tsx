@@ -1,5 +1,4 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import Animated, { Easing, useAnimatedStyle } from 'react-native-reanimated';
+import { Animated, Easing, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { useAnimatedProgress } from '@/design-system/loader/useAnimatedProgress';
 import { colors } from '../colors/colors';
@@ -9,9 +8,9 @@ const easing = Easing.inOut(Easing.ease);
 /** Half a ring that turns once a second. */
 export function CustomIndicator({ style }: { style?: StyleProp<ViewStyle> }) {
   const progress = useAnimatedProgress(0, 1000, easing);
-  const rotation = useAnimatedStyle(() => ({ transform: [{ rotate: `${progress.get() * 360}deg` }] }));
+  const rotate = progress.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (
-    <Animated.View style={[styles.root, style, rotation]}>
+    <Animated.View style={[styles.root, style, { transform: [{ rotate }] }]}>
       <Svg width={50} height={50} viewBox="0 0 50 50" fill={colors.orange2}>
         <Path d="M6.569 25.145a18.683 18.683 0 0 1 37.366 0h-4.068a14.615 14.615 0 0 0-29.23 0z" />
       </Svg>

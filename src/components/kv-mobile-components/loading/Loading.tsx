@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
-import { StyleSheet, type ViewProps } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, type ViewProps } from 'react-native';
+import { hasNativeDriver } from '@/platform/motion';
 import { colors } from '../colors/colors';
 import { CustomIndicator } from './CustomIndicator';
 
@@ -9,10 +9,9 @@ export const Loading = ({ isLoading, ...others }: ViewProps & { isLoading: boole
   isLoading ? <Layer {...others} /> : null;
 
 function Layer({ style, ...others }: ViewProps) {
-  const opacity = useSharedValue(0);
-  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    opacity.set(withTiming(0.7, { duration: 150 }));
+    Animated.timing(opacity, { toValue: 0.7, duration: 150, useNativeDriver: hasNativeDriver }).start();
   }, [opacity]);
   return (
     <Animated.View
@@ -20,7 +19,7 @@ function Layer({ style, ...others }: ViewProps) {
       role="progressbar"
       aria-label="Loading"
       {...others}
-      style={[styles.layer, fade, style]}
+      style={[styles.layer, { opacity }, style]}
     >
       <CustomIndicator />
     </Animated.View>

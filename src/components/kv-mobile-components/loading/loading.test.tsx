@@ -3,17 +3,20 @@ import { Rect, Stop } from 'react-native-svg';
 import ContentLoader from './ContentLoader';
 import { Loading } from './Loading';
 
+// Without a phone's driver the test sees each step.
+jest.mock('@/platform/motion', () => ({ hasNativeDriver: false }));
+
 const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
 
 test('the layer fades in anew each time that something loads', () => {
   const { rerender } = render(<Loading isLoading />);
   const layer = () => screen.getByTestId('loading-component');
   wait(200);
-  expect(layer()).toHaveAnimatedStyle({ opacity: 0.7 });
+  expect(layer()).toHaveStyle({ opacity: 0.7 });
   rerender(<Loading isLoading={false} />);
   expect(screen.queryByTestId('loading-component')).toBeNull();
   rerender(<Loading isLoading />);
-  expect(layer()).toHaveAnimatedStyle({ opacity: 0 });
+  expect(layer()).toHaveStyle({ opacity: 0 });
 });
 
 test('the band sweeps in one second, rests, comes again, and ends its last sweep', () => {
