@@ -13,6 +13,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { startLoading, stopLoading } from '@/core/store/loading';
 import type { AppThunk } from '@/core/store/store';
 import { addAppStateListener, getAppState } from '@/platform/app-state';
+import { afterSplash } from '@/platform/splash';
 import {
   FETCH_GLOBAL_CONFIG,
   getGlobalConfigsExpireAfterMinutes,
@@ -43,6 +44,7 @@ export async function fetchGlobalConfig(): Promise<Partial<GlobalConfigFlags>> {
 /** Asks the server and the personalisation service anew which features are on. */
 export const getGlobalConfig = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(startLoading(LOADING_TAGS.GLOBAL_CONFIG));
+  await afterSplash(); // nobody waits for these at the start
   const [payload] = await Promise.all([fetchGlobalConfig(), getMonetateDecisions(dispatch)]);
   dispatch({ type: FETCH_GLOBAL_CONFIG, payload });
   dispatch(stopLoading(LOADING_TAGS.GLOBAL_CONFIG));

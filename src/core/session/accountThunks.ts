@@ -21,6 +21,7 @@ import { clearCart } from '@/features/cart/state/cartSlice';
 import { clearSaveForLater } from '@/features/cart/state/saveForLaterSlice';
 import { setVehicleState } from '@/features/garage/state/vehiclesSlice';
 import { clearManagedCookies } from '@/platform/cookie-manager';
+import { afterSplash } from '@/platform/splash';
 import {
   mapNewAddressInfo,
   mapNewCustomerInfo,
@@ -53,6 +54,7 @@ export const getProfileDetails =
     dispatch(removeErrors([GET_PROFILE]));
     try {
       trackServiceCall('get_profile_details', 'started');
+      await afterSplash(); // the first screen can be used without
       await fetchAllUserData();
       AppCenterTracker.trackEvent(`performance-report-initial-data-${ServiceModuleBridge.env}`, {
         msToComplete: String(round(Date.now() - startedAt) ?? 0),

@@ -1,3 +1,4 @@
+import { afterSplash } from '../splash';
 import { makeNetworkHook } from './makeNetworkHook';
 import type { NetworkState, NetworkStatePlatform } from './types';
 
@@ -12,16 +13,19 @@ function change(next: NetworkState) {
   for (const listener of listeners) listener(state);
 }
 
+async function isServerReachable() {
+  await afterSplash();
+  return fetch('/', { method: 'HEAD', cache: 'no-store', signal: AbortSignal.timeout(5000) }).then(
+    () => true,
+    () => false,
+  );
+}
+
 /** A browser only knows whether it has a network, so the server that the app came from is asked for a sign of life. */
 async function probe() {
   clearTimeout(timer);
   const isConnected = navigator.onLine;
-  const isInternetReachable =
-    isConnected &&
-    (await fetch('/', { method: 'HEAD', cache: 'no-store', signal: AbortSignal.timeout(5000) }).then(
-      () => true,
-      () => false,
-    ));
+  const isInternetReachable = isConnected && (await isServerReachable());
   if (listeners.size === 0) return;
   change({ isConnected, isInternetReachable });
   clearTimeout(timer);

@@ -6,6 +6,8 @@ export const keepSplash: SplashPlatform['keepSplash'] = () => {
   SplashScreen.preventAutoHideAsync().catch(() => {});
 };
 
+export const afterSplash: SplashPlatform['afterSplash'] = async () => {};
+
 export const hideSplash: SplashPlatform['hideSplash'] = ({ fade = false } = {}) => {
   SplashScreen.setOptions({ fade, duration: fade ? 250 : 0 });
   SplashScreen.hide();

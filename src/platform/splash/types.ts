@@ -2,4 +2,9 @@ export interface SplashPlatform {
   /** Called before the first render: the splash screen stays until `hideSplash`. */
   keepSplash: () => void;
   hideSplash: (options?: { fade?: boolean }) => void;
+  /**
+   * Resolves once the first screen can be seen and used. A browser draws with the one thread that does everything else
+   * as well, so what the first screen doesn't need waits for this. On a phone it resolves at once.
+   */
+  afterSplash: () => Promise<void>;
 }

@@ -1,4 +1,5 @@
 import { buildEnvironment } from '../environment';
+import { afterSplash } from '../splash';
 
 let last = 0;
 const waiting: string[] = [];
@@ -19,6 +20,7 @@ function write(vendor: string, operation: string, args: unknown[]) {
 
 // Never with the page's cookies: the collector is nobody's back end.
 async function post(path: string, body: string) {
+  await afterSplash();
   const reply = await fetch(buildEnvironment.collectorUrl + path, {
     method: 'POST',
     credentials: 'omit',
