@@ -1,12 +1,10 @@
 import { getActionFromState, type InitialState } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { longestLaunchWait } from '@/platform/links';
 import { appNavigationContainerRef } from '../navigationRef';
 import { getLinkedState } from './getLinkedState';
 import { getLaunchLink, readLaunchLink } from './launchLink';
 import { linking } from './linking';
-
-/** A system that doesn't answer must not keep the app shut. Its link opens when it comes. */
-const LONGEST_WAIT_MS = 2000;
 
 interface Start {
   initialState?: InitialState;
@@ -26,7 +24,7 @@ function openLink(url: string) {
 export function useLinks(): Start | undefined {
   const [start, setStart] = useState(() => {
     const url = getLaunchLink();
-    return url === undefined ? undefined : startWith(url);
+    return url === undefined && longestLaunchWait ? undefined : startWith(url ?? '');
   });
 
   const open = useEffectEvent((url: string) => {
@@ -34,13 +32,13 @@ export function useLinks(): Start | undefined {
     else setStart(startWith(url));
   });
 
-  const isKnown = start !== undefined;
   useEffect(() => {
-    if (isKnown) return;
-    const timer = setTimeout(() => open(''), LONGEST_WAIT_MS);
+    if (getLaunchLink() !== undefined) return;
+    // A system that doesn't answer must not keep the app shut.
+    const timer = setTimeout(() => open(''), longestLaunchWait);
     void readLaunchLink().then((url) => open(url));
     return () => clearTimeout(timer);
-  }, [isKnown]);
+  }, []);
   useEffect(() => linking.subscribe((url) => open(url)), []);
 
   return start;

@@ -1,7 +1,6 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import type { ComponentType } from 'react';
+import { type ComponentType, type ReactNode, useSyncExternalStore } from 'react';
 import { Provider } from 'react-redux';
-import { PersistGate } from 'redux-persist/integration/react';
 import { reportPerformance } from '@/analytics/reporting/performance';
 import { persistor, store } from '@/core/store/store';
 import { NotificationProvider } from '@/design-system/notification/NotificationProvider';
@@ -10,6 +9,13 @@ import { KeyboardProvider } from '@/platform/keyboard';
 import { Profiler } from '@/platform/vendors/dynatraceProfiler';
 
 const STALE_MS = 180_000;
+
+const isRestored = () => persistor.getState().bootstrapped;
+const onRestored = (listener: () => void) => persistor.subscribe(listener);
+
+/** Draws nothing until the kept part of the state is back. By the first drawing it mostly is: no empty page comes first. */
+const PersistGate = ({ children }: { children: ReactNode }) =>
+  useSyncExternalStore(onRestored, isRestored) ? children : null;
 
 /** Puts a component into everything that the app's screens stand on. */
 export const withReduxProvider = <Props extends object>(Component: ComponentType<Props>) => {
@@ -22,7 +28,7 @@ export const withReduxProvider = <Props extends object>(Component: ComponentType
           <QueryClientProvider client={queryClient}>
             <NotificationProvider insets={{ bottom: 0 }}>
               <Provider store={store}>
-                <PersistGate persistor={persistor}>
+                <PersistGate>
                   <Profiler useRenderTimeouts={false} onReportPrepared={reportPerformance}>
                     <Component {...props} />
                   </Profiler>

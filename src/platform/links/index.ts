@@ -8,6 +8,8 @@ export const canOpenUrl: LinksPlatform['canOpenUrl'] = (url) => Linking.canOpenU
 export const openSettings: LinksPlatform['openSettings'] = () => Linking.openSettings();
 export const getInitialUrl: LinksPlatform['getInitialUrl'] = () => Linking.getInitialURL();
 
+export const longestLaunchWait: LinksPlatform['longestLaunchWait'] = 2000;
+
 export const addUrlListener: LinksPlatform['addUrlListener'] = (listener) => {
   const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
   return () => subscription.remove();

@@ -32,5 +32,8 @@ export const openSettings: LinksPlatform['openSettings'] = async () => {
 
 export const getInitialUrl: LinksPlatform['getInitialUrl'] = async () => (isLink ? start.href : null);
 
+/** A page knows its address from the start. */
+export const longestLaunchWait: LinksPlatform['longestLaunchWait'] = 0;
+
 /** A link always opens a page of its own. */
 export const addUrlListener: LinksPlatform['addUrlListener'] = () => () => {};

@@ -6,6 +6,10 @@ export interface LinksPlatform {
   openSettings: () => Promise<void>;
   /** The address that started the app, or null. */
   getInitialUrl: () => Promise<string | null>;
+  /**
+   * How long the first screen waits for the link that starts the app, in milliseconds. What comes later opens on top.
+   */
+  longestLaunchWait: number;
   /** Told of every address that reaches the running app. Returns what removes the listener again. */
   addUrlListener: (listener: (url: string) => void) => () => void;
 }
