@@ -4,7 +4,6 @@ import { initializeOneTrust } from '@/analytics/consent/oneTrustConsent';
 import { QualtricsFeedback } from '@/analytics/feedback/qualtricsFeedback';
 import { trackAppLaunchedCount } from '@/core/ratingPrompt';
 import { App } from '@/navigation/App';
-import { loadBootFonts } from '@/navigation/hideBootSplash';
 import { readLaunchLink } from '@/navigation/links/launchLink';
 import { enableAndroidFontFix } from '@/navigation/start/androidFontFix';
 import { connectServices } from '@/navigation/start/connectServices';
@@ -13,7 +12,6 @@ import { withReduxProvider } from '@/navigation/start/withReduxProvider';
 import { KeyboardModule } from '@/platform/vendors/keyboardModule';
 
 void readLaunchLink();
-void loadBootFonts();
 connectServices();
 KeyboardModule.init();
 void initializeOneTrust();

@@ -15,7 +15,13 @@ const faces = Object.entries(files).map(
 );
 for (const face of faces) document.fonts.add(face);
 
-/** Waited for before the splash screen goes, so that no text jumps. A face that fails must not keep the app shut. */
+/** Each face loads by itself for the first text that needs it, but that text is then drawn late. */
 export async function loadFonts(): Promise<void> {
   await Promise.allSettled(faces.map((face) => face.load()));
+}
+
+/** For those that the drawn texts need. */
+export async function waitForUsedFonts(): Promise<void> {
+  document.body.getBoundingClientRect(); // in its layout the browser finds out which these are
+  await document.fonts.ready;
 }

@@ -1,4 +1,4 @@
 export const ICON_FONT = 'kv-b2c-mapp-icons';
 
-/** Waited for before the splash screen goes. A phone has nothing to load: its build carries the font (app.json). */
+/** A phone has nothing to load: its build carries the font (app.json). */
 export const loadIconFont = async (): Promise<void> => {};

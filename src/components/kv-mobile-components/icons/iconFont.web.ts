@@ -7,7 +7,7 @@ const file = Asset.fromModule(require('../../../../assets/fonts/kv-b2c-mapp-icon
 const face = new FontFace(ICON_FONT, `url("${file.uri}")`, { weight: '1 1000' });
 document.fonts.add(face);
 
-/** Waited for before the splash screen goes, so that no icon pops up late. Without the font the app works on. */
+/** Without it the first icon would pop up late. Without the font the app works on. */
 export async function loadIconFont(): Promise<void> {
   await face.load().catch(() => {});
 }
