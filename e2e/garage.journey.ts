@@ -47,9 +47,13 @@ test('the vehicle can be changed from every tab, and left out', async ({ page, s
 
   await openSheet.tap();
   await page.getByRole('button', { name: 'shop-without-vehicle' }).tap();
-  await expect(page.getByText('No vehicle selected').filter({ visible: true })).toBeVisible();
+  await expect(
+    page.getByText('No vehicle selected', { exact: true }).filter({ visible: true }),
+  ).toBeVisible();
   await page.reload();
-  await expect(page.getByText('No vehicle selected').filter({ visible: true })).toBeVisible();
+  await expect(
+    page.getByText('No vehicle selected', { exact: true }).filter({ visible: true }),
+  ).toBeVisible();
   expect(shop.requests('/page/header').at(-1)?.headers.cookie).not.toContain('preferredVehicleId=');
 });
 

@@ -1,5 +1,7 @@
 /** The shared utilities in one place. Code that also runs outside the app imports their own files: one of them reads the screen. */
 export { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
+export { getDefaultNavigationOptions } from '@/components/kv-mobile-components/header/getDefaultNavigationOptions';
+export { mapCategoryIcon } from '@/components/kv-mobile-components/icons/mapCategoryIcon';
 export { cleanUserType } from '@/components/kv-mobile-components/utilities/cleanUserType';
 export { compareArrays } from '@/components/kv-mobile-components/utilities/compareArrays';
 export { COUNTRY_CODE_USA } from '@/components/kv-mobile-components/utilities/countries';

@@ -1,7 +1,6 @@
 import { type NavigationProp, type ParamListBase, useRoute } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
-import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon';
 import HeaderRightButtons, {
   type HeaderRightButtonsProps,
@@ -18,13 +17,6 @@ interface ScreenOptionsSettings {
   analyticsEventName?: BackEvent;
   headerRightButtons?: HeaderRightButtonsProps;
 }
-
-/** The colours and margins of a plain header. */
-export const getDefaultNavigationOptions = () =>
-  ({
-    headerTintColor: colors.orange2,
-    headerTitleStyle: { color: colors.black, marginLeft: 16, marginRight: 46 },
-  }) satisfies StackNavigationOptions;
 
 function BackButton({ navigation, eventName }: { navigation: Navigation; eventName: BackEvent }) {
   const { key } = useRoute();

@@ -70,7 +70,7 @@ export function MenuContentRoot({
         <BottomSheetScrollView contentContainerStyle={{ paddingBottom: 12 + bottom }}>
           {!!title && (
             <View style={styles.title}>
-              <Subtitle size={2} color={colors.gray5}>
+              <Subtitle size={2} color={colors.gray5} numberOfLines={1}>
                 {title}
               </Subtitle>
             </View>
