@@ -7,6 +7,7 @@ import type { AddressInfo } from 'node:net';
 import { builtApp } from '../../backend/site/builtApp';
 import { start } from '../../backend/start';
 import config from '../../playwright.config';
+import { describeStart } from './describeStart';
 
 /**
  * How long the app's start takes, side by side with a bare page of the same framework: the figure that counts is the
@@ -23,7 +24,7 @@ interface Page {
 }
 
 const build = (folder: string, env: Record<string, string> = {}) =>
-  execFileSync('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder], {
+  execFileSync('npx', ['expo', 'export', '--platform', 'web', '--source-maps', '--output-dir', folder], {
     env: { ...process.env, EXPO_NO_TELEMETRY: '1', ...env },
     stdio: ['ignore', 'ignore', 'inherit'],
   });
@@ -81,6 +82,7 @@ async function main() {
       `${name}: ${Math.round(median(all))} ms (${Math.round(Math.min(...all))} to ${Math.round(Math.max(...all))})`,
     );
   console.log(`Start to a usable Home: ${(homeMs / bareMs).toFixed(2)} times a bare page`);
+  console.log(describeStart('dist/web'));
 
   await browser.close();
   bare.stop();

@@ -23,5 +23,6 @@ export async function loadFonts(): Promise<void> {
 /** For those that the drawn texts need. */
 export async function waitForUsedFonts(): Promise<void> {
   document.body.getBoundingClientRect(); // in its layout the browser finds out which these are
-  await document.fonts.ready;
+  const used = [...document.fonts].filter(({ status }) => status === 'loading');
+  await Promise.allSettled(used.map(({ loaded }) => loaded));
 }

@@ -1,9 +1,9 @@
 import { afterSplash } from '../splash';
-import { makeNetworkHook } from './makeNetworkHook';
+import { makeNetworkHook, unknown } from './makeNetworkHook';
 import type { NetworkState, NetworkStatePlatform } from './types';
 
 const listeners = new Set<(state: NetworkState) => void>();
-let state: NetworkState = { isConnected: null, isInternetReachable: null };
+let state = unknown;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 function change(next: NetworkState) {

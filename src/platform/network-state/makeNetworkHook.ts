@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { NetworkState, NetworkStatePlatform } from './types';
 
-const unknown: NetworkState = { isConnected: null, isInternetReachable: null };
+export const unknown: NetworkState = { isConnected: null, isInternetReachable: null };
 
 export const makeNetworkHook = (addNetworkListener: NetworkStatePlatform['addNetworkListener']) =>
   function useNetworkState() {

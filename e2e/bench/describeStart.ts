@@ -1,0 +1,71 @@
+import { readFileSync } from 'node:fs';
+import { SourceMap, type SourceMapPayload } from 'node:module';
+import path from 'node:path';
+
+interface Module {
+  /** From the project's folder on: "/src/navigation/App.tsx". */
+  file: string;
+  bytes: number;
+  imports: number[];
+}
+
+const SHOWN = 12;
+
+/** Reads a bundle by its source map: each module begins a line, and ends with its number and what it imports. */
+function readModules(folder: string, script: string): [id: number, module: Module][] {
+  const code = readFileSync(path.join(folder, script), 'utf8');
+  const payload = JSON.parse(readFileSync(path.join(folder, `${script}.map`), 'utf8')) as SourceMapPayload;
+  const map = new SourceMap(payload);
+  let line = -1;
+  return code.split(/^(?=__d\()/m).flatMap((text) => {
+    line += text.split('\n').length - 1;
+    const end = /\},(\d+),([[{].*[\]}])\);$/m.exec(text);
+    if (!end) return [];
+    const [, id = '', imports = ''] = end;
+    // Only what lies before the end has a source.
+    const entry = map.findEntry(line, end.index - text.lastIndexOf('\n', end.index) - 2);
+    const file = 'originalSource' in entry ? entry.originalSource : undefined;
+    const numbers = Object.values(JSON.parse(imports) as object).filter((it) => typeof it === 'number');
+    return [[Number(id), { file: file ?? '', bytes: text.length, imports: numbers }]];
+  });
+}
+
+/** The file of ours that brings each module in, by the shortest way from the app's first module. */
+function findReasons(modules: Map<number, Module>): Map<number, string> {
+  const reasons = new Map([[0, '']]);
+  // It grows while it is walked through.
+  for (const [id, reason] of reasons) {
+    const { file = '', imports = [] } = modules.get(id) ?? {};
+    const isOwn = file.startsWith('/src/');
+    for (const next of imports) if (!reasons.has(next)) reasons.set(next, isOwn ? file : reason);
+  }
+  return reasons;
+}
+
+const toKB = (bytes: number) => `${Math.round(bytes / 1000)} KB`.padStart(8);
+
+/** What a page loads before its first screen, by package, and why. The page has to be built with source maps. */
+export function describeStart(folder: string): string {
+  const page = readFileSync(path.join(folder, 'index.html'), 'utf8');
+  const scripts = [...page.matchAll(/src="(\/_expo\/[^"]+)"/g)].map(([, script = '']) => script);
+  const modules = new Map(scripts.flatMap((script) => readModules(folder, script)));
+  const reasons = findReasons(modules);
+
+  const parts = new Map<string, { bytes: number; reason?: string }>();
+  for (const [id, { file, bytes }] of modules) {
+    const name = /.*\/node_modules\/((?:@[^/]+\/)?[^/]+)/.exec(file)?.[1] ?? 'our own code';
+    const part = parts.get(name) ?? { bytes: 0, reason: reasons.get(id) };
+    parts.set(name, { ...part, bytes: part.bytes + bytes });
+  }
+  const sorted = [...parts].sort(([, one], [, other]) => other.bytes - one.bytes);
+  const sum = (some: typeof sorted) => some.reduce((total, [, { bytes }]) => total + bytes, 0);
+  return [
+    `It loads${toKB(sum(sorted))} of scripts:`,
+    ...sorted
+      .slice(0, SHOWN)
+      .map(
+        ([name, { bytes, reason }]) => `${toKB(bytes)} ${name}${reason ? `, for ${reason.slice(1)}` : ''}`,
+      ),
+    `${toKB(sum(sorted.slice(SHOWN)))} in ${sorted.length - SHOWN} smaller packages`,
+  ].join('\n');
+}
