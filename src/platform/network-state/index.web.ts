@@ -5,6 +5,7 @@ import type { NetworkState, NetworkStatePlatform } from './types';
 const listeners = new Set<(state: NetworkState) => void>();
 let state = unknown;
 let timer: ReturnType<typeof setTimeout> | undefined;
+let probes = 0;
 
 function change(next: NetworkState) {
   if (next.isConnected === state.isConnected && next.isInternetReachable === state.isInternetReachable)
@@ -24,11 +25,12 @@ async function isServerReachable() {
 /** A browser only knows whether it has a network, so the server that the app came from is asked for a sign of life. */
 async function probe() {
   clearTimeout(timer);
+  const number = ++probes;
   const isConnected = navigator.onLine;
   const isInternetReachable = isConnected && (await isServerReachable());
-  if (listeners.size === 0) return;
+  // A network that has gone or come meanwhile has started another one.
+  if (listeners.size === 0 || number !== probes) return;
   change({ isConnected, isInternetReachable });
-  clearTimeout(timer);
   timer = setTimeout(probe, isInternetReachable ? 30_000 : 3000);
 }
 
