@@ -3,6 +3,7 @@ import { AppRegistry, LogBox } from 'react-native';
 import { initializeOneTrust } from '@/analytics/consent/oneTrustConsent';
 import { QualtricsFeedback } from '@/analytics/feedback/qualtricsFeedback';
 import { trackAppLaunchedCount } from '@/core/ratingPrompt';
+import '@/design-system/theme/fonts'; // a browser asks for them at once
 import { App } from '@/navigation/App';
 import { readLaunchLink } from '@/navigation/links/launchLink';
 import { enableAndroidFontFix } from '@/navigation/start/androidFontFix';

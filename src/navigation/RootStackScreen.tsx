@@ -10,7 +10,7 @@ import { setBackFallback } from '@/platform/back';
 import { RNGooglePay } from '@/platform/vendors/googlePay';
 import { BusyOverlay } from './BusyOverlay';
 import { documentTitle } from './documentTitle';
-import { hideBootSplash } from './hideBootSplash';
+import { useHideBootSplash } from './gates/useHideBootSplash';
 import { useLinks } from './links/useLinks';
 import { NavigationHistory } from './navigationHistory';
 import { appNavigationContainerRef } from './navigationRef';
@@ -84,7 +84,6 @@ function useContainer() {
 
   return {
     onReady: () => {
-      void hideBootSplash();
       recordRoute(getRouteName());
       RNGooglePay.initializeGooglePay();
     },
@@ -103,6 +102,7 @@ function useContainer() {
 function RootStack() {
   const start = useLinks();
   const { onReady, onStateChange } = useContainer();
+  useHideBootSplash(!!start);
   if (!start) return null;
   return (
     <View style={styles.root}>

@@ -14,6 +14,11 @@ const faces = Object.entries(files).map(
   ([family, file]) => new FontFace(family, `url("${Asset.fromModule(file).uri}")`, { weight: '1 1000' }),
 );
 for (const face of faces) document.fonts.add(face);
+// That of the buttons, which every first screen has, comes while the app still starts.
+faces
+  .find(({ family }) => family === 'KestrovaCondensedMedium')
+  ?.load()
+  .catch(() => {});
 
 /** Each face loads by itself for the first text that needs it, but that text is then drawn late. */
 export async function loadFonts(): Promise<void> {

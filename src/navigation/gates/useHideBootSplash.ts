@@ -1,9 +1,9 @@
-import { useEffect } from 'react';
+import { useDrawnEffect } from '@/platform/splash';
 import { hideBootSplash } from '../hideBootSplash';
 
-/** For screens that may be the first of a start. */
-export function useHideBootSplash(): void {
-  useEffect(() => {
-    void hideBootSplash();
-  }, []);
+/** For what may be the first screen of a start, as soon as there is something to see. */
+export function useHideBootSplash(isDrawn = true): void {
+  useDrawnEffect(() => {
+    if (isDrawn) void hideBootSplash();
+  }, [isDrawn]);
 }

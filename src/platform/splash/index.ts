@@ -1,10 +1,13 @@
 import * as SplashScreen from 'expo-splash-screen';
+import { useEffect } from 'react';
 import type { SplashPlatform } from './types';
 
 export const keepSplash: SplashPlatform['keepSplash'] = () => {
   // Fails when the screen has gone already, and then there is nothing to keep.
   SplashScreen.preventAutoHideAsync().catch(() => {});
 };
+
+export const useDrawnEffect: SplashPlatform['useDrawnEffect'] = useEffect;
 
 export const afterSplash: SplashPlatform['afterSplash'] = async () => {};
 

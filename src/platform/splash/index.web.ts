@@ -1,3 +1,4 @@
+import { useLayoutEffect } from 'react';
 import type { SplashPlatform } from './types';
 
 /** The layer in public/index.html. By itself it goes as soon as the app has drawn something. */
@@ -14,6 +15,8 @@ if (getLayer()) setTimeout(end, LONGEST_WAIT_MS);
 else end();
 
 export const afterSplash: SplashPlatform['afterSplash'] = () => ended;
+
+export const useDrawnEffect: SplashPlatform['useDrawnEffect'] = useLayoutEffect;
 
 export const keepSplash: SplashPlatform['keepSplash'] = () => getLayer()?.classList.add('kept');
 
