@@ -8,19 +8,22 @@ import { BusyOverlay } from './BusyOverlay';
 const isCovered = () => screen.queryByTestId('loading-component') !== null;
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-test('covers the shop while the configuration comes, but neither for a moment nor for ever', async () => {
+test.each([
+  [LOADING_TAGS.LOGGING_IN, 300],
+  [LOADING_TAGS.GLOBAL_CONFIG, 1000],
+])('%s covers the shop, but neither for a moment nor for ever', async (tag, quietMs) => {
   render(
     <Provider store={store}>
       <BusyOverlay />
     </Provider>,
   );
-  const start = () => act(() => void store.dispatch(startLoading(LOADING_TAGS.GLOBAL_CONFIG)));
-  const stop = () => act(() => void store.dispatch(stopLoading(LOADING_TAGS.GLOBAL_CONFIG)));
+  const start = () => act(() => void store.dispatch(startLoading(tag)));
+  const stop = () => act(() => void store.dispatch(stopLoading(tag)));
 
   start();
-  await pass(200);
+  await pass(quietMs - 1);
   expect(isCovered()).toBe(false);
-  await pass(200);
+  await pass(1);
   expect(isCovered()).toBe(true);
   stop();
   expect(isCovered()).toBe(false);
@@ -28,4 +31,5 @@ test('covers the shop while the configuration comes, but neither for a moment no
   start();
   await pass(10_000);
   expect(isCovered()).toBe(false);
+  stop();
 });
