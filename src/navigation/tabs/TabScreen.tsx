@@ -9,14 +9,18 @@ import { useVehicleSnackbar } from './useVehicleSnackbar';
 
 const Tabs = createBottomTabNavigator<TabRoutes>();
 
-/** The five tabs, and what has to go on in the background as long as they are there. */
-export function TabScreen() {
+/** What goes on as long as the tabs are there. Apart from them, as its state would draw them all anew. */
+function BackgroundJobs() {
   useShowNewRewardsProgram();
   useFetchGlobalConfigAfterBackgroundTimeout();
   useVehicleSnackbar();
   useLaunchPrompt();
+  return null;
+}
 
-  return (
+/** The five tabs. */
+export const TabScreen = () => (
+  <>
     <Tabs.Navigator screenOptions={{ headerShown: false }} tabBar={(props) => <Tabbar {...props} />}>
       <Tabs.Screen name="HomeTab" component={tabNavigators.HomeTab} />
       <Tabs.Screen name="ShopTab" component={tabNavigators.ShopTab} />
@@ -24,5 +28,6 @@ export function TabScreen() {
       <Tabs.Screen name="VehicleTab" component={tabNavigators.VehicleTab} />
       <Tabs.Screen name="AccountTab" component={tabNavigators.AccountTab} />
     </Tabs.Navigator>
-  );
-}
+    <BackgroundJobs />
+  </>
+);
