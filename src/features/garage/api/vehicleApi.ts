@@ -3,16 +3,16 @@ import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { getACESEndpointsEnabled } from '@/core/configuration/monetateFlags';
 import { LOADING_TAGS } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
-import { defaultRAParams, URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
+import { defaultRAParams } from '@/core/endpoints/urlBuilderRA';
 import { deleteRequest, getRequest, postRequest } from '@/core/http/requests';
 import { startLoading, stopLoading } from '@/core/store/loading';
 import { dispatch, getState } from '@/core/store/storeAccess';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import { setVehicleState, type VehiclesState } from '@/features/garage/state/vehiclesSlice';
 import { awaitChange, changeVehicles, readVehicles } from './garageTurns';
-import { inTime } from './inTime';
+import { identifyVehicles } from './identifyVehicles';
 import { mapVehicleRawToVehicleRequest, type VehicleLookupMatch } from './vehicleMappers';
-import type { IdentifiedVehicleReply, VehicleEditRequest, VehicleInfo, VehiclesReply } from './wire';
+import type { VehicleEditRequest, VehicleInfo, VehiclesReply } from './wire';
 
 const isAces = () => getACESEndpointsEnabled(getState());
 
@@ -138,13 +138,7 @@ export async function getVehiclesByLicensePlate(
   licensePlateState: string,
 ): Promise<VehicleLookupMatch[] | null> {
   try {
-    const query = { ...defaultRAParams, licensePlateNumber, licensePlateState };
-    const url = URLBuilderRA.getVINDecoderUrl();
-    const matches = await inTime(getRequest<IdentifiedVehicleReply[]>(url, query));
-    return matches.map(({ kvVehicleId, vehicleDisplayName }) => ({
-      vehicleId: kvVehicleId,
-      vehicleDisplayName,
-    }));
+    return await identifyVehicles({ licensePlateNumber, licensePlateState });
   } catch (error) {
     reportPlate(error, licensePlateNumber, licensePlateState);
     return null;

@@ -2,13 +2,12 @@ import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { getACESEndpointsEnabled, getMonetateFlags } from '@/core/configuration/monetateFlags';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
-import { defaultRAParams, URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getRequest } from '@/core/http/requests';
 import { getState } from '@/core/store/storeAccess';
 import { awaitChange } from '@/features/garage/api/garageTurns';
-import { inTime } from '@/features/garage/api/inTime';
+import { identifyVehicles } from '@/features/garage/api/identifyVehicles';
 import type { VehicleLookupMatch } from '@/features/garage/api/vehicleMappers';
-import type { IdentifiedVehicleReply, VehicleInfo, VehiclesReply } from '@/features/garage/api/wire';
+import type { VehicleInfo, VehiclesReply } from '@/features/garage/api/wire';
 
 export type VehicleMatch = VehicleLookupMatch | VehicleInfo;
 
@@ -22,13 +21,7 @@ function reportAndThrow(error: unknown, vin: string): never {
 
 export async function getVehiclesByVin(vin: string): Promise<VehicleLookupMatch[]> {
   try {
-    const query = { ...defaultRAParams, vehicleIdentificationNumber: vin };
-    const url = URLBuilderRA.getVINDecoderUrl();
-    const matches = await inTime(getRequest<IdentifiedVehicleReply[]>(url, query));
-    return matches.map(({ kvVehicleId, vehicleDisplayName }) => ({
-      vehicleId: kvVehicleId,
-      vehicleDisplayName,
-    }));
+    return await identifyVehicles({ vehicleIdentificationNumber: vin });
   } catch (error) {
     return reportAndThrow(error, vin);
   }
