@@ -33,3 +33,22 @@ test('services that hang keep nobody out of the shop', async ({ page, shop }) =>
   await page.getByRole('button', { name: 'Shop', exact: true }).tap();
   await expect(page.getByRole('heading', { name: 'Shop' })).toBeVisible();
 });
+
+test('Home stands before the shop behind it does, and loses no tap', async ({ page }) => {
+  let isOffline = true;
+  let arrive = () => {};
+  const arrival = new Promise<void>((resolve) => (arrive = resolve));
+  await page.route(/startShop-/, async (route) => {
+    if (isOffline) return route.abort();
+    await arrival;
+    return route.continue();
+  });
+  await page.goto('/');
+  const retry = page.getByRole('button', { name: 'Retry' });
+  await expect(retry).toBeVisible();
+  isOffline = false;
+  await retry.tap();
+  await page.getByRole('button', { name: 'Store', exact: true }).tap();
+  arrive();
+  await expect(page.getByRole('heading', { name: 'Store' })).toBeVisible();
+});

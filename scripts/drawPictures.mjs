@@ -39,7 +39,7 @@ function drawLogo({ width, height, shapes }, shownWidth, canvas, ground = 'none'
 const square = (side) => [side, side];
 /** From file to drawing. */
 const pictures = {
-  'assets/images/full-logo.png': drawLogo(kestrovaForms.full, 543),
+  'assets/images/full-logo.png': drawLogo(kestrovaForms.full(), 543),
   'assets/images/app-icon.png': drawLogo(badge(100, inBrandColors), 1024 * 0.78, square(1024), orange),
   // A phone cuts the icon to any shape: only the inner two thirds are safe.
   'assets/images/adaptive-icon.png': drawLogo(
@@ -47,7 +47,7 @@ const pictures = {
     600,
     square(1024),
   ),
-  'assets/images/splash-icon.png': drawLogo(kestrovaForms.stacked, 560, square(1024)),
+  'assets/images/splash-icon.png': drawLogo(kestrovaForms.stacked(), 560, square(1024)),
   'assets/images/favicon.png': drawLogo(badge(100, inBrandColors), 48),
 };
 

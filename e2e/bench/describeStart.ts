@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { SourceMap, type SourceMapPayload } from 'node:module';
 import path from 'node:path';
 
@@ -9,12 +9,14 @@ interface Module {
   imports: number[];
 }
 
-const SHOWN = 12;
+const SHOWN = 8;
 
 /** Reads a bundle by its source map: each module begins a line, and ends with its number and what it imports. */
 function readModules(folder: string, script: string): [id: number, module: Module][] {
   const code = readFileSync(path.join(folder, script), 'utf8');
-  const payload = JSON.parse(readFileSync(path.join(folder, `${script}.map`), 'utf8')) as SourceMapPayload;
+  const [, mapFile = ''] = /^\/\/# sourceMappingURL=(.*)$/m.exec(code) ?? [];
+  if (!mapFile) return [];
+  const payload = JSON.parse(readFileSync(path.join(folder, mapFile), 'utf8')) as SourceMapPayload;
   const map = new SourceMap(payload);
   let line = -1;
   return code.split(/^(?=__d\()/m).flatMap((text) => {
@@ -44,13 +46,7 @@ function findReasons(modules: Map<number, Module>): Map<number, string> {
 
 const toKB = (bytes: number) => `${Math.round(bytes / 1000)} KB`.padStart(8);
 
-/** What a page loads before its first screen, by package, and why. The page has to be built with source maps. */
-export function describeStart(folder: string): string {
-  const page = readFileSync(path.join(folder, 'index.html'), 'utf8');
-  const scripts = [...page.matchAll(/src="(\/_expo\/[^"]+)"/g)].map(([, script = '']) => script);
-  const modules = new Map(scripts.flatMap((script) => readModules(folder, script)));
-  const reasons = findReasons(modules);
-
+function list(modules: [id: number, module: Module][], reasons: Map<number, string>) {
   const parts = new Map<string, { bytes: number; reason?: string }>();
   for (const [id, { file, bytes }] of modules) {
     const name = /.*\/node_modules\/((?:@[^/]+\/)?[^/]+)/.exec(file)?.[1] ?? 'our own code';
@@ -60,12 +56,31 @@ export function describeStart(folder: string): string {
   const sorted = [...parts].sort(([, one], [, other]) => other.bytes - one.bytes);
   const sum = (some: typeof sorted) => some.reduce((total, [, { bytes }]) => total + bytes, 0);
   return [
-    `It loads${toKB(sum(sorted))} of scripts:`,
+    `${toKB(sum(sorted))} in all`,
     ...sorted
       .slice(0, SHOWN)
       .map(
         ([name, { bytes, reason }]) => `${toKB(bytes)} ${name}${reason ? `, for ${reason.slice(1)}` : ''}`,
       ),
     `${toKB(sum(sorted.slice(SHOWN)))} in ${sorted.length - SHOWN} smaller packages`,
+  ];
+}
+
+/** The scripts that a start loads, by package, and why. The page has to be built with source maps. */
+export function describeStart(folder: string): string {
+  const page = readFileSync(path.join(folder, 'index.html'), 'utf8');
+  const first = [...page.matchAll(/src="(\/_expo\/[^"]+)"/g)].map(([, script = '']) => script);
+  const scripts = '/_expo/static/js/web';
+  const next = readdirSync(path.join(folder, scripts))
+    .filter((name) => /^(__shop|startShop)-.*\.js$/.test(name))
+    .map((name) => `${scripts}/${name}`);
+
+  const [before, behind] = [first, next].map((some) => some.flatMap((script) => readModules(folder, script)));
+  const reasons = findReasons(new Map([...(before ?? []), ...(behind ?? [])]));
+  return [
+    'Scripts for what Home shows:',
+    ...list(before ?? [], reasons),
+    'Scripts for the shop behind it:',
+    ...list(behind ?? [], reasons),
   ].join('\n');
 }

@@ -21,6 +21,8 @@ interface Page {
   url: string;
   /** What must be there, uncovered, for the page to count as usable. */
   usable: string;
+  /** Whether it answers: a tap at the first moment is timed, too. */
+  answers: boolean;
 }
 
 const build = (folder: string, env: Record<string, string> = {}) =>
@@ -37,7 +39,7 @@ const serveBarePage = (environment: Parameters<typeof builtApp>[0]) =>
     );
   });
 
-async function measure(browser: Browser, { url, usable }: Page) {
+async function measure(browser: Browser, { url, usable, answers }: Page) {
   const context = await browser.newContext({
     viewport: { width: 412, height: 915 },
     isMobile: true,
@@ -49,10 +51,13 @@ async function measure(browser: Browser, { url, usable }: Page) {
   await page.addInitScript({ content: `globalThis.usableSelector = ${JSON.stringify(usable)};` });
   await page.addInitScript({ path: path.join(__dirname, 'noteUsable.js') });
   await page.goto(url, { waitUntil: 'commit' });
-  const after = await page.waitForFunction(() => (globalThis as { usableAfter?: number }).usableAfter);
-  const ms = (await after.jsonValue()) ?? Number.NaN;
+  const times = await page.waitForFunction((both) => {
+    const { usableAfter, answeredAfter } = globalThis as { usableAfter?: number; answeredAfter?: number };
+    return usableAfter && (answeredAfter ?? !both) ? { usableAfter, answeredAfter } : null;
+  }, answers);
+  const { usableAfter = Number.NaN, answeredAfter = Number.NaN } = (await times.jsonValue()) ?? {};
   await context.close();
-  return ms;
+  return { usableAfter, answeredAfter };
 }
 
 const median = (values: number[]) =>
@@ -65,15 +70,18 @@ async function main() {
   const bare = await serveBarePage(backEnd.environment);
   const browser = await chromium.launch(config.use?.launchOptions);
   const pages: Page[] = [
-    { name: 'Bare page', url: bare.url, usable: '#root [dir]' },
-    { name: 'Home', url: backEnd.url, usable: '[role="button"], [role="tab"]' },
+    { name: 'Bare page', url: bare.url, usable: '#root [dir]', answers: false },
+    { name: 'Home', url: backEnd.url, usable: '[role="button"], [role="tab"]', answers: true },
   ];
   const times = new Map(pages.map(({ name }) => [name, [] as number[]]));
+  const answers: number[] = [];
   // By turns, so that a busy moment of the machine meets both. The first round only warms up.
   for (let round = 0; round <= STARTS; round++)
     for (const page of pages) {
-      const ms = await measure(browser, page);
-      if (round > 0) times.get(page.name)?.push(ms);
+      const { usableAfter, answeredAfter } = await measure(browser, page);
+      if (round === 0) continue;
+      times.get(page.name)?.push(usableAfter);
+      if (page.answers) answers.push(answeredAfter);
     }
 
   const [bareMs = 0, homeMs = 0] = pages.map(({ name }) => median(times.get(name) ?? []));
@@ -82,6 +90,7 @@ async function main() {
       `${name}: ${Math.round(median(all))} ms (${Math.round(Math.min(...all))} to ${Math.round(Math.max(...all))})`,
     );
   console.log(`Start to a usable Home: ${(homeMs / bareMs).toFixed(2)} times a bare page`);
+  console.log(`A tab that is tapped at that moment opens after ${Math.round(median(answers))} ms`);
   console.log(describeStart('dist/web'));
 
   await browser.close();

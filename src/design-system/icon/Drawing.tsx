@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 import { type DimensionValue, type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
-import Svg from 'react-native-svg';
+import { Svg } from '@/platform/svg';
 
 /** What `Icon` hands to the drawing it shows. */
 export interface DrawingProps extends Omit<ViewProps, 'style' | 'children'> {

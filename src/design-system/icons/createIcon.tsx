@@ -1,4 +1,4 @@
-import { Path } from 'react-native-svg';
+import { Path } from '@/platform/svg';
 import { Drawing, type DrawingComponent, type DrawingProps } from '../icon/Drawing';
 
 /** The one weight of all lines in the set. */

@@ -9,4 +9,4 @@ const trace = shape(
   '#015FCC',
 );
 
-export const CorridaLogo = createLogo('CorridaLogo', beside(8, trace, word('CORRIDA', 24, '#202124')));
+export const CorridaLogo = createLogo('CorridaLogo', () => beside(8, trace, word('CORRIDA', 24, '#202124')));

@@ -8,7 +8,7 @@ import { kestrovaForms } from './kestrovaForms';
 type Variant = keyof typeof kestrovaForms;
 
 const drawings = Object.fromEntries(
-  Object.entries(kestrovaForms).map(([variant, piece]) => [variant, createLogo('KestrovaLogo', piece)]),
+  Object.entries(kestrovaForms).map(([variant, compose]) => [variant, createLogo('KestrovaLogo', compose)]),
 ) as Record<Variant, DrawingComponent>;
 
 export interface KestrovaLogoProps {

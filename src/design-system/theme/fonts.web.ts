@@ -1,8 +1,8 @@
 import { BarlowCondensed_400Regular } from '@expo-google-fonts/barlow-condensed/400Regular';
 import { BarlowCondensed_500Medium } from '@expo-google-fonts/barlow-condensed/500Medium';
 import { BarlowCondensed_800ExtraBold } from '@expo-google-fonts/barlow-condensed/800ExtraBold';
-import { Asset } from 'expo-asset';
 
+/** In a browser's build, a file that is imported is its address. */
 const files = {
   KestrovaCondensed: BarlowCondensed_400Regular,
   KestrovaCondensedMedium: BarlowCondensed_500Medium,
@@ -11,7 +11,7 @@ const files = {
 
 // Each face answers to every weight, else the browser thickens it for a text that asks for bold.
 const faces = Object.entries(files).map(
-  ([family, file]) => new FontFace(family, `url("${Asset.fromModule(file).uri}")`, { weight: '1 1000' }),
+  ([family, file]) => new FontFace(family, `url("${file}")`, { weight: '1 1000' }),
 );
 for (const face of faces) document.fonts.add(face);
 // That of the buttons, which every first screen has, comes while the app still starts.

@@ -8,6 +8,7 @@ import { ScreenLoadingFailed } from '../screens/ScreenLoadingFailed';
  */
 export function lazyScreen<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
+  Loading: ComponentType = ScreenLoading,
 ): FunctionComponent<Props> {
   let Screen: ComponentType<Props> | undefined;
 
@@ -31,7 +32,7 @@ export function lazyScreen<Props extends object>(
     }, [attempt]);
 
     if (Screen) return <Screen {...props} />;
-    if (progress === 'loading') return <ScreenLoading />;
+    if (progress === 'loading') return <Loading />;
     const retry = () => {
       setProgress('loading');
       setAttempt(attempt + 1);

@@ -1,4 +1,4 @@
-import Svg, { Path } from 'react-native-svg';
+import { Path, Svg } from '@/platform/svg';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 
 /** Outlines of the Material Design Icons (Apache-2.0), cut to their edges: see src/design-system/icons/NOTICE.md. */

@@ -1,3 +1,4 @@
+import { pageAddress } from './pageAddress';
 import type { LinksPlatform } from './types';
 
 const pages = ['http:', 'https:'];
@@ -10,10 +11,6 @@ const parse = (url: string) => {
     return null;
   }
 };
-
-// Taken at the start: the address may change while the app runs.
-const start = parse(globalThis.location?.href);
-const isLink = !!start && start.pathname + start.search + start.hash !== '/';
 
 export const canOpenUrl: LinksPlatform['canOpenUrl'] = async (url) =>
   [...pages, ...programs].includes(parse(url)?.protocol ?? '');
@@ -30,7 +27,7 @@ export const openSettings: LinksPlatform['openSettings'] = async () => {
   throw new Error('A browser keeps its settings to itself.');
 };
 
-export const getInitialUrl: LinksPlatform['getInitialUrl'] = async () => (isLink ? start.href : null);
+export const getInitialUrl: LinksPlatform['getInitialUrl'] = async () => pageAddress;
 
 /** A page knows its address from the start. */
 export const longestLaunchWait: LinksPlatform['longestLaunchWait'] = 0;

@@ -18,7 +18,10 @@ export const afterSplash: SplashPlatform['afterSplash'] = () => ended;
 
 export const useDrawnEffect: SplashPlatform['useDrawnEffect'] = useLayoutEffect;
 
-export const keepSplash: SplashPlatform['keepSplash'] = () => getLayer()?.classList.add('kept');
+export const keepSplash: SplashPlatform['keepSplash'] = () => {
+  // Once something is drawn it has gone, and mustn't come back.
+  if (!document.getElementById('root')?.hasChildNodes()) getLayer()?.classList.add('kept');
+};
 
 export const hideSplash: SplashPlatform['hideSplash'] = ({ fade = false } = {}) => {
   const layer = getLayer();

@@ -1,10 +1,9 @@
-import { Asset } from 'expo-asset';
-
 export const ICON_FONT = 'kv-b2c-mapp-icons';
 
-const file = Asset.fromModule(require('../../../../assets/fonts/kv-b2c-mapp-icons.ttf'));
+// In a browser's build, a file that is required is its address.
+const file: string = require('../../../../assets/fonts/kv-b2c-mapp-icons.ttf');
 // It answers to every weight, else the browser thickens the icons inside a bold text.
-const face = new FontFace(ICON_FONT, `url("${file.uri}")`, { weight: '1 1000' });
+const face = new FontFace(ICON_FONT, `url("${file}")`, { weight: '1 1000' });
 document.fonts.add(face);
 
 /** Without it the first icon would pop up late. Without the font the app works on. */

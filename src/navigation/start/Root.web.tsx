@@ -1,0 +1,61 @@
+import { useEffect, useLayoutEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Orvex } from '@/design-system/orvex/Orvex';
+import { pageAddress } from '@/platform/links/pageAddress';
+import { lazyScreen } from '../registry/lazyScreen';
+import { HomePage } from '../screens/HomePage';
+import { ChosenVehicleCard } from '../screens/ChosenVehicleCard';
+import { TabButtons } from '../tabs/TabButtons';
+
+const tabs = ['HomeTab', 'ShopTab', 'StoreTab', 'VehicleTab', 'AccountTab'].map((name) => ({ name }));
+
+/** The customer's last tap on the preview is one on the shop, as soon as that stands in its place. */
+function useEarlyTap() {
+  const tap = useRef<MouseEvent>(undefined);
+  useLayoutEffect(() => {
+    const note = (event: MouseEvent) => (tap.current = event);
+    addEventListener('click', note, true); // a pressed button keeps it to itself
+    return () => removeEventListener('click', note, true);
+  }, []);
+  useEffect(
+    () => () => {
+      if (!tap.current) return;
+      const { clientX, clientY } = tap.current;
+      const click = new MouseEvent('click', { bubbles: true, cancelable: true, clientX, clientY });
+      document.elementFromPoint(clientX, clientY)?.dispatchEvent(click);
+    },
+    [],
+  );
+}
+
+/** Home as it looks before anything is known of the customer. */
+function HomePreview() {
+  useEarlyTap();
+  return (
+    <Orvex>
+      <View style={styles.root}>
+        <HomePage>
+          <ChosenVehicleCard />
+        </HomePage>
+        <TabButtons routes={tabs} focusedRoute={tabs[0]} />
+      </View>
+    </Orvex>
+  );
+}
+
+const nextFrame = () => new Promise<void>((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
+
+/**
+ * A browser fetches the app's code at each start, and draws with the one thread that runs it. So it shows Home as soon as
+ * it has the little that this takes, and starts the shop behind. A link may lead elsewhere: the splash screen waits for it.
+ */
+export const Root = lazyScreen(
+  async () => {
+    if (!pageAddress) await nextFrame();
+    const { startShop } = await import('./startShop');
+    return startShop();
+  },
+  pageAddress ? () => null : HomePreview,
+);
+
+const styles = StyleSheet.create({ root: { flex: 1 } });

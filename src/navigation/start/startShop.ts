@@ -1,0 +1,26 @@
+import type { ComponentType } from 'react';
+import { LogBox } from 'react-native';
+import { initializeOneTrust } from '@/analytics/consent/oneTrustConsent';
+import { QualtricsFeedback } from '@/analytics/feedback/qualtricsFeedback';
+import { trackAppLaunchedCount } from '@/core/ratingPrompt';
+import { KeyboardModule } from '@/platform/vendors/keyboardModule';
+import { App } from '../App';
+import { readLaunchLink } from '../links/launchLink';
+import { enableAndroidFontFix } from './androidFontFix';
+import { connectServices } from './connectServices';
+import { fetchFirstData } from './fetchFirstData';
+import { withReduxProvider } from './withReduxProvider';
+
+/** The start-up sequence, once for each start of the app. What it returns draws everything. */
+export function startShop(): ComponentType {
+  void readLaunchLink();
+  connectServices();
+  KeyboardModule.init();
+  void initializeOneTrust();
+  enableAndroidFontFix();
+  void trackAppLaunchedCount();
+  void QualtricsFeedback.initializeQualtrics();
+  LogBox.ignoreAllLogs();
+  void fetchFirstData();
+  return withReduxProvider(App);
+}
