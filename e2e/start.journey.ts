@@ -38,7 +38,7 @@ test('Home stands before the shop behind it does, and loses no tap', async ({ pa
   let isOffline = true;
   let arrive = () => {};
   const arrival = new Promise<void>((resolve) => (arrive = resolve));
-  await page.route(/startShop-/, async (route) => {
+  await page.route(/\/shop-/, async (route) => {
     if (isOffline) return route.abort();
     await arrival;
     return route.continue();

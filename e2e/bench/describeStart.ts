@@ -72,7 +72,7 @@ export function describeStart(folder: string): string {
   const first = [...page.matchAll(/src="(\/_expo\/[^"]+)"/g)].map(([, script = '']) => script);
   const scripts = '/_expo/static/js/web';
   const next = readdirSync(path.join(folder, scripts))
-    .filter((name) => /^(__shop|startShop)-.*\.js$/.test(name))
+    .filter((name) => /^shop-.*\.js$/.test(name))
     .map((name) => `${scripts}/${name}`);
 
   const [before, behind] = [first, next].map((some) => some.flatMap((script) => readModules(folder, script)));

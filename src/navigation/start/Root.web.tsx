@@ -1,11 +1,13 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Orvex } from '@/design-system/orvex/Orvex';
+import { loadShop } from '@/platform/bundles/loadShop';
 import { pageAddress } from '@/platform/links/pageAddress';
 import { lazyScreen } from '../registry/lazyScreen';
 import { HomePage } from '../screens/HomePage';
 import { ChosenVehicleCard } from '../screens/ChosenVehicleCard';
 import { TabButtons } from '../tabs/TabButtons';
+import { startShop } from './startShop';
 
 const tabs = ['HomeTab', 'ShopTab', 'StoreTab', 'VehicleTab', 'AccountTab'].map((name) => ({ name }));
 
@@ -52,7 +54,7 @@ const nextFrame = () => new Promise<void>((resolve) => requestAnimationFrame(() 
 export const Root = lazyScreen(
   async () => {
     if (!pageAddress) await nextFrame();
-    const { startShop } = await import('./startShop');
+    await loadShop();
     return startShop();
   },
   pageAddress ? () => null : HomePreview,
