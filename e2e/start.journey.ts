@@ -49,6 +49,7 @@ test('Home stands before the shop behind it does, and loses no tap', async ({ pa
   isOffline = false;
   await retry.tap();
   await page.getByRole('button', { name: 'Store', exact: true }).tap();
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
   arrive();
   await expect(page.getByRole('heading', { name: 'Store' })).toBeVisible();
 });

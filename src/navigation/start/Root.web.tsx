@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Orvex } from '@/design-system/orvex/Orvex';
 import { loadShop } from '@/platform/bundles/loadShop';
@@ -6,16 +6,24 @@ import { pageAddress } from '@/platform/links/pageAddress';
 import { lazyScreen } from '../registry/lazyScreen';
 import { HomePage } from '../screens/HomePage';
 import { ChosenVehicleCard } from '../screens/ChosenVehicleCard';
+import { ScreenLoading } from '../screens/ScreenLoading';
 import { TabButtons } from '../tabs/TabButtons';
 import { startShop } from './startShop';
 
 const tabs = ['HomeTab', 'ShopTab', 'StoreTab', 'VehicleTab', 'AccountTab'].map((name) => ({ name }));
 
-/** The customer's last tap on the preview is one on the shop, as soon as that stands in its place. */
-function useEarlyTap() {
+/**
+ * The customer's last tap on the preview is one on the shop, as soon as that stands in its place. True while one waits.
+ */
+function useEarlyTap(): boolean {
   const tap = useRef<MouseEvent>(undefined);
+  const [isWaiting, setIsWaiting] = useState(false);
   useLayoutEffect(() => {
-    const note = (event: MouseEvent) => (tap.current = event);
+    const note = (event: MouseEvent) => {
+      if (!(event.target as Element).closest('[role="button"]')) return;
+      tap.current = event;
+      setIsWaiting(true);
+    };
     addEventListener('click', note, true); // a pressed button keeps it to itself
     return () => removeEventListener('click', note, true);
   }, []);
@@ -28,11 +36,12 @@ function useEarlyTap() {
     },
     [],
   );
+  return isWaiting;
 }
 
 /** Home as it looks before anything is known of the customer. */
 function HomePreview() {
-  useEarlyTap();
+  const isWaiting = useEarlyTap();
   return (
     <Orvex>
       <View style={styles.root}>
@@ -41,6 +50,11 @@ function HomePreview() {
         </HomePage>
         <TabButtons routes={tabs} focusedRoute={tabs[0]} />
       </View>
+      {isWaiting && (
+        <View style={styles.waiting}>
+          <ScreenLoading />
+        </View>
+      )}
     </Orvex>
   );
 }
@@ -60,4 +74,7 @@ export const Root = lazyScreen(
   pageAddress ? () => null : HomePreview,
 );
 
-const styles = StyleSheet.create({ root: { flex: 1 } });
+const styles = StyleSheet.create({
+  root: { flex: 1 },
+  waiting: { position: 'absolute', inset: 0, pointerEvents: 'none' },
+});
