@@ -52,4 +52,6 @@ test('Home stands before the shop behind it does, and loses no tap', async ({ pa
   await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
   arrive();
   await expect(page.getByRole('heading', { name: 'Store' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Offers, your store and your orders will be here')).toBeVisible();
 });

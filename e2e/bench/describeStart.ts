@@ -21,7 +21,7 @@ function readModules(folder: string, script: string): [id: number, module: Modul
   let line = -1;
   return code.split(/^(?=__d\()/m).flatMap((text) => {
     line += text.split('\n').length - 1;
-    const end = /\},(\d+),([[{].*[\]}])\);$/m.exec(text);
+    const end = /.*\},(\d+),([[{].*[\]}])\);$/m.exec(text);
     if (!end) return [];
     const [, id = '', imports = ''] = end;
     // Only what lies before the end has a source.

@@ -24,8 +24,7 @@ void (async () => {
   globalThis.usableAfter = performance.now();
   const tab = findShop('[role="button"]');
   if (!tab) return;
-  const { x, y } = tab.getBoundingClientRect();
-  tab.dispatchEvent(new MouseEvent('click', { bubbles: true, clientX: x + 1, clientY: y + 1 }));
+  tab.click();
   await waitFor(() => findShop('h1, h2'));
   globalThis.answeredAfter = performance.now();
 })();

@@ -1,4 +1,5 @@
 import { type ComponentType, type FunctionComponent, useEffect, useState } from 'react';
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { ScreenLoading } from '../screens/ScreenLoading';
 import { ScreenLoadingFailed } from '../screens/ScreenLoadingFailed';
 
@@ -24,7 +25,10 @@ export function lazyScreen<Props extends object>(
           Screen = loaded;
           if (isOpen) setProgress('loaded');
         },
-        () => isOpen && setProgress('failed'),
+        (error: unknown) => {
+          notifyAboutError(error);
+          if (isOpen) setProgress('failed');
+        },
       );
       return () => {
         isOpen = false;

@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Orvex } from '@/design-system/orvex/Orvex';
+import { useBackListener } from '@/platform/back';
 import { loadShop } from '@/platform/bundles/loadShop';
 import { pageAddress } from '@/platform/links/pageAddress';
 import { lazyScreen } from '../registry/lazyScreen';
@@ -12,16 +13,20 @@ import { startShop } from './startShop';
 
 const tabs = ['HomeTab', 'ShopTab', 'StoreTab', 'VehicleTab', 'AccountTab'].map((name) => ({ name }));
 
+const findButtons = () => [...document.querySelectorAll<HTMLElement>('[role="button"]')];
+
 /**
- * The customer's last tap on the preview is one on the shop, as soon as that stands in its place. True while one waits.
+ * Whichever button of the preview the customer presses is pressed in the shop, as soon as that stands in its place. True
+ * while one waits.
  */
-function useEarlyTap(): boolean {
-  const tap = useRef<MouseEvent>(undefined);
+function useEarlyPress(): boolean {
+  const label = useRef('');
   const [isWaiting, setIsWaiting] = useState(false);
   useLayoutEffect(() => {
-    const note = (event: MouseEvent) => {
-      if (!(event.target as Element).closest('[role="button"]')) return;
-      tap.current = event;
+    const note = ({ target }: MouseEvent) => {
+      const button = findButtons().find((it) => it.contains(target as Node));
+      if (!button) return;
+      label.current = button.textContent;
       setIsWaiting(true);
     };
     addEventListener('click', note, true); // a pressed button keeps it to itself
@@ -29,10 +34,10 @@ function useEarlyTap(): boolean {
   }, []);
   useEffect(
     () => () => {
-      if (!tap.current) return;
-      const { clientX, clientY } = tap.current;
-      const click = new MouseEvent('click', { bubbles: true, cancelable: true, clientX, clientY });
-      document.elementFromPoint(clientX, clientY)?.dispatchEvent(click);
+      const button = label.current && findButtons().find(({ textContent }) => textContent === label.current);
+      if (!button) return;
+      button.focus();
+      button.click();
     },
     [],
   );
@@ -41,7 +46,8 @@ function useEarlyTap(): boolean {
 
 /** Home as it looks before anything is known of the customer. */
 function HomePreview() {
-  const isWaiting = useEarlyTap();
+  const isWaiting = useEarlyPress();
+  useBackListener(() => false); // the browser's back button counts from the first press on
   return (
     <Orvex>
       <View style={styles.root}>

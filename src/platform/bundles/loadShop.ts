@@ -1,5 +1,5 @@
 declare global {
-  // Set by the page's first script, and by the bundler. Neither is there while developing.
+  // Set by the page's first script. While developing there is no second one.
   var shopBundle: string | undefined;
   var __loadBundleAsync: ((bundle: string) => Promise<void>) | undefined;
 }
