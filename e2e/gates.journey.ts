@@ -29,13 +29,29 @@ test('without a network at the start there is a way to try again; later only a n
   await expect(page.getByRole('heading', { name: 'Shop' })).toBeVisible();
 });
 
-test('a version that is too old leads to the store with the new one', async ({ page, context, shop }) => {
+test('a version that is too old leads to the store with the new one, until the server thinks better of it', async ({
+  page,
+  context,
+  shop,
+}) => {
   shop.backEnd.set({ config: { MIN_ANDROID_VERSION_NUMBER: '99.0.0' } });
+  await page.clock.install();
   await page.goto('/');
   const storePage = context.waitForEvent('request', (request) => request.url().includes('com.kestrova.shop'));
   await page.getByRole('button', { name: 'Update' }).tap();
   await storePage;
   await expect(page.getByText('App Update Recommended')).toBeVisible();
+
+  shop.backEnd.set({ config: { MIN_ANDROID_VERSION_NUMBER: null } });
+  const turn = (visibility: string) =>
+    page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, value });
+      document.dispatchEvent(new Event('visibilitychange', { bubbles: true }));
+    }, visibility);
+  await turn('hidden');
+  await page.clock.fastForward('31:00');
+  await turn('visible');
+  await expect(page.getByRole('button', { name: 'Choose a vehicle' })).toBeVisible();
 });
 
 test('a site that is down closes the shop; a single service that is down does not', async ({

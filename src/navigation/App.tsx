@@ -3,6 +3,7 @@ import { StatusBar } from 'react-native';
 import { trackLaunch, useTealiumLifecycleTracking } from '@/analytics/lifecycle';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { getMonetateFlagsInitialized } from '@/core/configuration/monetateFlags';
+import { useFetchGlobalConfigAfterBackgroundTimeout } from '@/core/configuration/refreshGlobalConfig';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { WebViewUserAgent } from '@/core/environment/userAgents';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -14,6 +15,7 @@ import { ForceUpdateScreen } from './gates/ForceUpdateScreen';
 import { MaintenanceBreakScreen } from './gates/MaintenanceBreakScreen';
 import { useGate } from './gates/useGate';
 import { useNetworkSnackbar } from './gates/useNetworkSnackbar';
+import { useLaunchLink } from './links/useLaunchLink';
 import { fetchCategories } from './notBuiltYet';
 import { RootStackScreen } from './RootStackScreen';
 
@@ -38,6 +40,9 @@ export function App() {
     if (areFlagsDecided) void dispatch(fetchCategories());
   }, [areFlagsDecided, dispatch]);
 
+  // Here, and not in the shop: a new configuration opens the gate that an old one has closed.
+  useFetchGlobalConfigAfterBackgroundTimeout();
+  useLaunchLink(shown === 'shop');
   useNetworkSnackbar(verdict === 'online' && network.isInternetReachable === false);
 
   return (

@@ -8,6 +8,7 @@ import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { bodyFonts } from '@/design-system/theme/bodyFonts';
 import { setBackFallback } from '@/platform/back';
 import { RNGooglePay } from '@/platform/vendors/googlePay';
+import { setWindowTitle } from '@/platform/window-title';
 import { BusyOverlay } from './BusyOverlay';
 import { documentTitle } from './documentTitle';
 import { useHideBootSplash } from './gates/useHideBootSplash';
@@ -93,6 +94,13 @@ function useContainer() {
       // Its code is on its way. The state changes again when it is known which screen the tab shows.
       if (name && name in tabNavigators) return;
       recordRoute(name);
+      // The container names the window anew only when options change, and may then not know yet which screen is open.
+      setWindowTitle(
+        documentTitle.formatter(
+          appNavigationContainerRef.getCurrentOptions(),
+          appNavigationContainerRef.getCurrentRoute(),
+        ),
+      );
       QualtricsFeedback.Qualtrics.registerViewVisit(name ?? 'unknown');
       QualtricsFeedback.Qualtrics.setString('Screen', name ?? 'unknown');
     },

@@ -14,3 +14,12 @@ export function readLaunchLink(): Promise<string> {
 
 /** Undefined as long as it isn't known. */
 export const getLaunchLink = () => link;
+
+export const setLaunchLink = (url: string): void => {
+  if (url) link = url;
+};
+
+export function forgetLaunchLink(): void {
+  reading = undefined;
+  link = undefined;
+}

@@ -1,6 +1,7 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { KVColors } from '@/core/constants';
+import { NotFound } from '../screens/NotFound';
 import type { BottomSheetRoutes, FullModalRoutes, ModalRoutes, RootRoutes } from '../routes';
 import type { RegistryEntries, SheetEntries } from './types';
 
@@ -48,7 +49,8 @@ export const fullModals: RegistryEntries<FullModalRoutes> = {
   },
   PurchaseModal: {},
   CheckoutModal: {},
-  NotFound: { load: () => import('../screens/NotFound').then((it) => it.NotFound), options: fadeOver },
+  // At hand without a network as well, which is when links fail.
+  NotFound: { load: async () => NotFound, options: fadeOver },
   FirstTime: {},
   Notification: { options: fadeOver },
 };

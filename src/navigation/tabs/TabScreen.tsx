@@ -1,5 +1,4 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useFetchGlobalConfigAfterBackgroundTimeout } from '@/core/configuration/refreshGlobalConfig';
 import { useShowNewRewardsProgram } from '../notBuiltYet';
 import type { TabRoutes } from '../routes';
 import { Tabbar } from './Tabbar';
@@ -12,7 +11,6 @@ const Tabs = createBottomTabNavigator<TabRoutes>();
 /** What goes on as long as the tabs are there. Apart from them, as its state would draw them all anew. */
 function BackgroundJobs() {
   useShowNewRewardsProgram();
-  useFetchGlobalConfigAfterBackgroundTimeout();
   useVehicleSnackbar();
   useLaunchPrompt();
   return null;

@@ -2,26 +2,38 @@ import { ContainerWithVehicleSheet } from '@/features/garage/components/change-v
 import type { AccountRoutes, HomeRoutes, ProductRoutes, ShopRoutes, StoreRoutes } from '../routes';
 import { lazyScreen } from '../registry/lazyScreen';
 import { UpcomingHomeScreen } from '../screens/UpcomingHomeScreen';
-import { createUpcomingTab } from './upcomingTab';
+import { createUpcomingTab, type RouteNames } from './upcomingTab';
 
-const productRoutes: (keyof ProductRoutes)[] = [
-  'Shelf',
-  'ProductDetails',
-  'SearchResults',
-  'ProductSearchResults',
-  'ReviewDetails',
-];
+const productRoutes: RouteNames<ProductRoutes> = {
+  Shelf: true,
+  ProductDetails: true,
+  SearchResults: true,
+  ProductSearchResults: true,
+  ReviewDetails: true,
+};
 
 const HomeNavigator = createUpcomingTab<HomeRoutes>(
-  ['Home', 'StoreSavingsHome', ...productRoutes],
+  { Home: true, StoreSavingsHome: true, ...productRoutes },
   UpcomingHomeScreen,
 );
-const ShopNavigator = createUpcomingTab<ShopRoutes>(['Shop', ...productRoutes]);
-const StoreNavigator = createUpcomingTab<StoreRoutes>(['StoreDetails', 'StoreSavings', ...productRoutes]);
+const ShopNavigator = createUpcomingTab<ShopRoutes>({ Shop: true, ...productRoutes });
+const StoreNavigator = createUpcomingTab<StoreRoutes>({
+  StoreDetails: true,
+  StoreSavings: true,
+  ...productRoutes,
+});
 const VehicleNavigator = lazyScreen(() =>
   import('@/features/garage/screens/VehicleNavigator').then((it) => it.VehicleNavigator),
 );
-const AccountNavigator = createUpcomingTab<AccountRoutes>(['Account', 'Rewards', ...productRoutes]);
+const AccountNavigator = createUpcomingTab<AccountRoutes>({
+  Account: true,
+  Rewards: true,
+  Profile: true,
+  TrackOrder: true,
+  OrderHistory: true,
+  OrderDetails: true,
+  ...productRoutes,
+});
 
 /**
  * The navigator of each tab, in the order of the tab bar. Home belongs to the first picture of the app and is imported;

@@ -10,15 +10,18 @@ const Stack = createStackNavigator<ParamListBase>();
 
 const options: StackNavigationOptions = { headerShown: false, cardStyle: { backgroundColor: colors.white } };
 
+/** Lists them all, so that none of those that others may open is forgotten. */
+export type RouteNames<Routes> = { [Name in keyof Routes]: true };
+
 /** A tab whose feature isn't built yet, with the routes that links and other features already open in it. */
 export const createUpcomingTab = <Routes extends ParamListBase>(
-  names: readonly (keyof Routes & string)[],
+  names: RouteNames<Routes>,
   FirstScreen: ComponentType = UpcomingTabScreen,
 ) =>
   function UpcomingTab() {
     return (
       <Stack.Navigator screenOptions={options} screenLayout={screenLayout}>
-        {names.map((name, index) => (
+        {Object.keys(names).map((name, index) => (
           <Stack.Screen key={name} name={name} component={index === 0 ? FirstScreen : UpcomingScreen} />
         ))}
       </Stack.Navigator>

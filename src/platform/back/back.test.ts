@@ -4,6 +4,9 @@ import { addBackListener, setBackFallback } from '.';
 const pages = {
   entries: [{ state: 'elsewhere' }, { state: null }] as { state: unknown }[],
   place: 1,
+  get length() {
+    return this.entries.length;
+  },
   get state() {
     return this.entries[this.place]?.state;
   },
@@ -54,4 +57,14 @@ test('the newest listener that wants the press gets it, then the navigation, the
   pages.go(-1);
   expect(asked.splice(0)).toEqual(['form', 'navigation']);
   expect(pages.state).toBe('elsewhere');
+});
+
+test('with no page before it, the app waits at its first entry for the press that closes the window', () => {
+  setBackFallback(() => false);
+  pages.entries = [{ state: null }];
+  pages.place = 0;
+  globalThis.dispatchEvent(new Event('pageshow'));
+  globalThis.dispatchEvent(new Event('pointerup'));
+  pages.go(-1);
+  expect(pages.place).toBe(0);
 });

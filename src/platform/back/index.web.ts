@@ -34,8 +34,17 @@ function handleLeaving() {
   // As a press of Escape, the press also reaches open dialogs, which keep it from everyone below them.
   unused = false;
   document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
-  if (unused) history.go(-1 - place);
+  if (unused) leave();
   else if (place === 0) addEntries();
+}
+
+function leave() {
+  const isFirstPage = history.length === ENTRIES + 1;
+  if (!isFirstPage) return history.go(-1 - place);
+  // There is nowhere to go. From the bottom entry the next press closes the window, or does nothing by itself.
+  const steps = place;
+  place = 0;
+  if (steps > 0) history.go(-steps);
 }
 
 /** After a reload, or on coming back from another site, the app doesn't start at the bottom. */

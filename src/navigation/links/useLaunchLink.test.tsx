@@ -1,0 +1,26 @@
+import { renderHook, waitFor } from '@testing-library/react-native';
+import { getLaunchLink, readLaunchLink } from './launchLink';
+import { useLaunchLink } from './useLaunchLink';
+
+const mockLinks = { launch: '', listeners: [] as ((url: string) => void)[] };
+jest.mock('@/platform/links', () => ({
+  getInitialUrl: async () => mockLinks.launch,
+  addUrlListener: (listener: (url: string) => void) => {
+    mockLinks.listeners.push(listener);
+    return () => {};
+  },
+}));
+
+test('each start has its own link, and a closed gate keeps the one that comes meanwhile', async () => {
+  mockLinks.launch = 'https://www.kestrova.example/cart';
+  const { rerender, unmount } = renderHook(useLaunchLink, { initialProps: true });
+  expect(await readLaunchLink()).toContain('PurchaseModal');
+
+  rerender(false);
+  mockLinks.listeners.forEach((listen) => listen('https://www.kestrova.example/p/brake-pads/987_0_0'));
+  await waitFor(() => expect(getLaunchLink()).toContain('987'));
+
+  unmount();
+  mockLinks.launch = 'https://www.kestrova.example/home/SearchModal';
+  expect(await readLaunchLink()).toContain('SearchModal');
+});

@@ -1,0 +1,3 @@
+import type { WindowTitlePlatform } from './types';
+
+export const setWindowTitle: WindowTitlePlatform['setWindowTitle'] = () => {};

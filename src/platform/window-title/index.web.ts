@@ -1,0 +1,5 @@
+import type { WindowTitlePlatform } from './types';
+
+export const setWindowTitle: WindowTitlePlatform['setWindowTitle'] = (title) => {
+  document.title = title;
+};
