@@ -18,14 +18,16 @@ function readModules(folder: string, script: string): [id: number, module: Modul
   if (!mapFile) return [];
   const payload = JSON.parse(readFileSync(path.join(folder, mapFile), 'utf8')) as SourceMapPayload;
   const map = new SourceMap(payload);
-  let line = -1;
+  let next = 0;
   return code.split(/^(?=__d\()/m).flatMap((text) => {
-    line += text.split('\n').length - 1;
-    const end = /.*\},(\d+),([[{].*[\]}])\);$/m.exec(text);
+    const first = next;
+    next += text.split('\n').length - 1;
+    const end = /(.*)\},(\d+),([[{].*[\]}])\);$/m.exec(text);
     if (!end) return [];
-    const [, id = '', imports = ''] = end;
+    const [, content = '', id = '', imports = ''] = end;
+    const line = first + text.slice(0, end.index).split('\n').length - 1;
     // Only what lies before the end has a source.
-    const entry = map.findEntry(line, end.index - text.lastIndexOf('\n', end.index) - 2);
+    const entry = map.findEntry(line, content.length - 2);
     const file = 'originalSource' in entry ? entry.originalSource : undefined;
     const numbers = Object.values(JSON.parse(imports) as object).filter((it) => typeof it === 'number');
     return [[Number(id), { file: file ?? '', bytes: text.length, imports: numbers }]];
