@@ -42,7 +42,7 @@ export function App() {
 
   // Here, and not in the shop: a new configuration opens the gate that an old one has closed.
   useFetchGlobalConfigAfterBackgroundTimeout();
-  useLaunchLink(shown === 'shop');
+  useLaunchLink(shown === 'shop', verdict === 'online');
   useNetworkSnackbar(verdict === 'online' && network.isInternetReachable === false);
 
   return (

@@ -16,7 +16,7 @@ export function readLaunchLink(): Promise<string> {
 export const getLaunchLink = () => link;
 
 export const setLaunchLink = (url: string): void => {
-  if (url) link = url;
+  link = url;
 };
 
 export function forgetLaunchLink(): void {

@@ -13,12 +13,18 @@ jest.mock('@/platform/links', () => ({
 
 test('each start has its own link, and a closed gate keeps the one that comes meanwhile', async () => {
   mockLinks.launch = 'https://www.kestrova.example/cart';
-  const { rerender, unmount } = renderHook(useLaunchLink, { initialProps: true });
+  const { rerender, unmount } = renderHook(
+    ({ isOpen, isOnline }: { isOpen: boolean; isOnline: boolean }) => useLaunchLink(isOpen, isOnline),
+    { initialProps: { isOpen: true, isOnline: false } },
+  );
   expect(await readLaunchLink()).toContain('PurchaseModal');
 
-  rerender(false);
+  rerender({ isOpen: false, isOnline: false });
   mockLinks.listeners.forEach((listen) => listen('https://www.kestrova.example/p/brake-pads/987_0_0'));
   await waitFor(() => expect(getLaunchLink()).toContain('987'));
+
+  rerender({ isOpen: true, isOnline: true });
+  expect(getLaunchLink()).toBe('');
 
   unmount();
   mockLinks.launch = 'https://www.kestrova.example/home/SearchModal';

@@ -41,6 +41,7 @@ export function lazyScreen<Props extends object>(
       setProgress('loading');
       setAttempt(attempt + 1);
     };
-    return <ScreenLoadingFailed onRetry={retry} />;
+    const { navigation } = props as { navigation?: { goBack: () => void } };
+    return <ScreenLoadingFailed onRetry={retry} onBack={navigation?.goBack} />;
   };
 }

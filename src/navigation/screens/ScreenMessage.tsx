@@ -31,5 +31,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 32,
     paddingVertical: 40,
   },
-  actions: { marginTop: 16 },
+  actions: { gap: 12, marginTop: 16 },
 });
