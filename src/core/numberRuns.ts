@@ -13,3 +13,28 @@ export function numberRuns() {
     return () => run === newest;
   };
 }
+
+/**
+ * Numbers requests whose first answer counts at once, even while a newer one is on its way. Only what a newer answer has
+ * overtaken can then be dropped:
+ *
+ *     const request = ask();
+ *     const reply = await load();
+ *     if (request.isOvertaken()) return;
+ *     request.countAnswer();
+ */
+export function numberAnswers() {
+  let asked = 0;
+  let answered = 0;
+  return function ask() {
+    asked += 1;
+    const turn = asked;
+    return {
+      isNewest: () => turn === asked,
+      isOvertaken: () => turn < answered,
+      countAnswer: () => {
+        answered = turn;
+      },
+    };
+  };
+}

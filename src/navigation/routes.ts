@@ -96,6 +96,9 @@ export type TabRoutes = {
   AccountTab: NavigatorScreenParams<AccountRoutes> | undefined;
 };
 
+/** Lists the names of a table above, all of them. */
+export type RouteNames<Routes> = { [Name in keyof Routes]: true };
+
 type FullModalRoutes = {
   YMMEModal: NavigatorScreenParams<YMMERoutes>;
   YMMEAcesModal: undefined;

@@ -13,6 +13,7 @@ import { countClearings, setHeaderCookies } from '@/core/cookies/cookies';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { connected } from '@/core/http/connections';
 import { deleteRequest, getRequest, patchRequest, postRequest } from '@/core/http/requests';
+import { numberAnswers } from '@/core/numberRuns';
 import { dispatch, getState } from '@/core/store/storeAccess';
 import { updateCartObject } from '@/features/cart/state/cartSlice';
 import { setSaveForLaterState } from '@/features/cart/state/saveForLaterSlice';
@@ -128,24 +129,21 @@ async function storeHeader(header: PageHeaderReply, refreshCart: boolean, isOutd
   setLoggedIn(!isGuest(header));
 }
 
-/** How many page headers were asked for, and the newest of them that was answered. */
-let asked = 0;
-let answered = 0;
+const askForHeader = numberAnswers();
 
 /** Reads who the session belongs to, and their cart, store and vehicles. Without an answer they count as a guest. */
 export async function fetchUserHeaderDetailsData(refreshCart = false): Promise<SessionSummary> {
   const session = watchSession();
-  asked += 1;
-  const turn = asked;
+  const request = askForHeader();
   // A slow answer from before a sign-in must not sign the customer out again.
-  const isOutdated = () => session.isOver() || turn < answered;
+  const isOutdated = () => session.isOver() || request.isOvertaken();
   try {
     const url = getACESEndpointsEnabled(getState())
       ? URLBuilderNew.getUserDetailsUrlV3()
       : URLBuilderNew.getUserDetailsUrl();
     const header = await getRequest<PageHeaderReply>(url, { hideXMContent: true });
     if (!isOutdated()) {
-      answered = turn;
+      request.countAnswer();
       await storeHeader(header, refreshCart, isOutdated);
     }
     if (session.isOver()) return guest;

@@ -5,13 +5,21 @@ import { useBackListener } from '@/platform/back';
 import { loadShop } from '@/platform/bundles/loadShop';
 import { pageAddress } from '@/platform/links/pageAddress';
 import { lazyScreen } from '../registry/lazyScreen';
+import type { RouteNames, TabRoutes } from '../routes';
 import { HomePage } from '../screens/HomePage';
 import { ChosenVehicleCard } from '../screens/ChosenVehicleCard';
 import { ScreenLoading } from '../screens/ScreenLoading';
 import { TabButtons } from '../tabs/TabButtons';
 import { startShop } from './startShop';
 
-const tabs = ['HomeTab', 'ShopTab', 'StoreTab', 'VehicleTab', 'AccountTab'].map((name) => ({ name }));
+const tabNames: RouteNames<TabRoutes> = {
+  HomeTab: true,
+  ShopTab: true,
+  StoreTab: true,
+  VehicleTab: true,
+  AccountTab: true,
+};
+const tabs = Object.keys(tabNames).map((name) => ({ name }));
 
 const findButtons = () => [...document.querySelectorAll<HTMLElement>('[role="button"]')];
 

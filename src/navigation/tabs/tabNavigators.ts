@@ -1,8 +1,15 @@
 import { ContainerWithVehicleSheet } from '@/features/garage/components/change-vehicle-sheet/ContainerWithVehicleSheet';
-import type { AccountRoutes, HomeRoutes, ProductRoutes, ShopRoutes, StoreRoutes } from '../routes';
+import type {
+  AccountRoutes,
+  HomeRoutes,
+  ProductRoutes,
+  RouteNames,
+  ShopRoutes,
+  StoreRoutes,
+} from '../routes';
 import { lazyScreen } from '../registry/lazyScreen';
 import { UpcomingHomeScreen } from '../screens/UpcomingHomeScreen';
-import { createUpcomingTab, type RouteNames } from './upcomingTab';
+import { createUpcomingTab } from './upcomingTab';
 
 const productRoutes: RouteNames<ProductRoutes> = {
   Shelf: true,

@@ -2,6 +2,7 @@ import type { ParamListBase } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import type { RouteNames } from '../routes';
 import { UpcomingScreen } from '../screens/UpcomingScreen';
 import { UpcomingTabScreen } from '../screens/UpcomingTabScreen';
 import { screenLayout } from '../stack/screenLayout';
@@ -9,9 +10,6 @@ import { screenLayout } from '../stack/screenLayout';
 const Stack = createStackNavigator<ParamListBase>();
 
 const options: StackNavigationOptions = { headerShown: false, cardStyle: { backgroundColor: colors.white } };
-
-/** Lists them all, so that none of those that others may open is forgotten. */
-export type RouteNames<Routes> = { [Name in keyof Routes]: true };
 
 /** A tab whose feature isn't built yet, with the routes that links and other features already open in it. */
 export const createUpcomingTab = <Routes extends ParamListBase>(

@@ -5,12 +5,13 @@ import {
   useIsFocused,
 } from '@react-navigation/native';
 import type { StackCardInterpolatedStyle, StackCardInterpolationProps } from '@react-navigation/stack';
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { Animated, Pressable, StatusBar, StyleSheet, View } from 'react-native';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { useBackListener } from '@/platform/back';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { colors } from '../colors/colors';
+import { TapShield } from '../elements/TapShield';
 import { BottomSheetHeaderView, type BottomSheetHeaderViewProps } from './BottomSheetHeaderView';
 import { PullDownPanel } from './PullDownPanel';
 
@@ -26,7 +27,6 @@ interface BottomSheetWrapperProps extends Omit<BottomSheetHeaderViewProps, 'onCl
 
 /** The card's overlay dims the screen below by as much. */
 const DIMMED_STATUS_BAR = '#0000004D';
-const DOUBLE_TAP_MS = 300;
 
 const dimStatusBar = () => {
   StatusBar.setTranslucent(false);
@@ -51,12 +51,6 @@ function BottomSheetContainer({
     return true;
   }, useIsFocused());
 
-  // The second half of a double tap on whatever opened the sheet lands here. It isn't meant for the sheet.
-  const [openedAt] = useState(() => Date.now());
-  const handlePressAbove = () => {
-    if (Date.now() - openedAt > DOUBLE_TAP_MS) goBack();
-  };
-
   const handleClosePress = () => {
     goBack();
     trackEvent('Close(X) Interaction');
@@ -65,12 +59,7 @@ function BottomSheetContainer({
   return (
     <View style={styles.card}>
       {gestureEnabled && (
-        <Pressable
-          role="button"
-          testID="bottom-sheet-pressable"
-          onPress={handlePressAbove}
-          style={styles.above}
-        />
+        <Pressable role="button" testID="bottom-sheet-pressable" onPress={goBack} style={styles.above} />
       )}
       <PullDownPanel onPullDown={gestureEnabled ? goBack : undefined} style={styles.panel}>
         <BottomSheetHeaderView
@@ -80,6 +69,7 @@ function BottomSheetContainer({
         />
         {children}
       </PullDownPanel>
+      <TapShield />
     </View>
   );
 }

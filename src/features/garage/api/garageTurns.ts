@@ -2,6 +2,7 @@ import { getACESEndpointsEnabled } from '@/core/configuration/monetateFlags';
 import { countClearings, setVehicleCookies } from '@/core/cookies/cookies';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { getRequest } from '@/core/http/requests';
+import { watchSession } from '@/core/session/sessionApi';
 import { dispatch, getState } from '@/core/store/storeAccess';
 import { setVehicleState, type VehiclesState } from '@/features/garage/state/vehiclesSlice';
 import { inTime } from './inTime';
@@ -19,9 +20,9 @@ const requestVehicles = async (): Promise<VehiclesState> => {
 
 /** Lets the requests that change the garage go one after the other, and writes the preferred vehicle into the cookies. */
 function takeTurn(request: () => Promise<VehiclesState>): Promise<VehiclesState> {
-  const session = countClearings();
+  const session = watchSession();
   const checkSession = () => {
-    if (session !== countClearings()) throw new Error('The customer has signed out since.');
+    if (session.isOver()) throw new Error('The customer has signed out since.');
   };
   changes += 1;
   const turn = lastChange.then(async () => {

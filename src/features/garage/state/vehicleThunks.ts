@@ -1,14 +1,13 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { LOADING_TAGS } from '@/core/constants';
 import { setVehicleCookies } from '@/core/cookies/cookies';
+import { numberAnswers } from '@/core/numberRuns';
 import { startLoading, stopLoading } from '@/core/store/loading';
 import type { AppThunk } from '@/core/store/store';
 import { fetchVehicles } from '@/features/garage/api/vehicleApi';
 import { initialState, setVehicleState } from './vehiclesSlice';
 
-/** How often the garage was asked for, and the newest request that was answered. */
-let asked = 0;
-let answered = 0;
+const askForGarage = numberAnswers();
 
 /**
  * Reads the garage anew. When that fails the app forgets it, and the next screen that needs it asks again. The customer
@@ -17,13 +16,12 @@ let answered = 0;
 export const fetchVehiclesThunk =
   (showLoading = true): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    asked += 1;
-    const run = asked;
+    const request = askForGarage();
     if (showLoading) dispatch(startLoading(LOADING_TAGS.FETCHING_VEHICLES));
     try {
       const garage = await fetchVehicles();
-      if (garage ? run < answered : run < asked) return;
-      answered = run;
+      if (garage ? request.isOvertaken() : !request.isNewest()) return;
+      request.countAnswer();
       dispatch(setVehicleState(garage ?? initialState));
       // The vehicle may have been changed elsewhere, and a late page header may have brought back an older one.
       if (garage) await setVehicleCookies(garage).catch(notifyAboutError);

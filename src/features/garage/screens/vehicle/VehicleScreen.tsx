@@ -12,7 +12,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { createLoadingSelector } from '@/core/store/loading';
 import { NoVehicleSelected } from '@/features/garage/components/no-vehicle/NoVehicleSelected';
 import { useSignInRoutes } from '@/features/garage/components/useSignInRoutes';
-import { TapShield } from '@/features/garage/components/TapShield';
+import { TapShield } from '@/components/kv-mobile-components/elements/TapShield';
 import { VehicleList } from '@/features/garage/components/vehicle-list/VehicleList';
 import { VehicleMenu } from '@/features/garage/components/vehicle-menu/VehicleMenu';
 import { getIsSignedIn } from '@/features/garage/state/getIsSignedIn';

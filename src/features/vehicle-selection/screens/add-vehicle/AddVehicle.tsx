@@ -9,7 +9,6 @@ import { withCameraPermission } from '@/components/kv-mobile-components/utilitie
 import { addVehicleByLicensePlateEnabled } from '@/core/configuration/globalConfig';
 import { getACESEndpointsEnabled } from '@/core/configuration/monetateFlags';
 import { useAppSelector } from '@/core/store/hooks';
-import { TapShield } from '@/features/garage/components/TapShield';
 import { VehicleIcon } from '@/features/garage/components/vehicle-card/VehicleIcon';
 import type { RootRoutes } from '@/navigation/routes';
 import { ADD_VEHICLE_OPTIONS, AddVehicleOption } from './AddVehicleOption';
@@ -70,7 +69,6 @@ export function AddVehicle({ navigation }: StackScreenProps<RootRoutes, 'AddVehi
         {hasLicensePlates && (
           <AddVehicleOption type={ADD_VEHICLE_OPTIONS.LICENSEPLATE} onPress={goToLicensePlate} />
         )}
-        <TapShield />
       </View>
     </ScrollView>
   );
