@@ -7,7 +7,9 @@ import { NotificationProvider } from '@/design-system/notification/NotificationP
 import { Orvex } from '@/design-system/orvex/Orvex';
 import { NavigationHistory } from './navigationHistory';
 import { appNavigationContainerRef } from './navigationRef';
+import { openInTab } from './openInTab';
 import { RootStackScreen } from './RootStackScreen';
+import type { ProductRoutes } from './routes';
 
 /** What each screen finds as the last one when it gets the focus. */
 const arrivals: [screen: string, from?: string][] = [];
@@ -66,4 +68,31 @@ test('a route that is open is gone back to; two web pages are two routes', async
   await go(() => navigation.navigate('ShopTab' as never));
   expect(getOpenRoutes()).toEqual(['Tab']);
   expect(navigation.getCurrentRoute()?.name).toBe('Shop');
+});
+
+test('a product opens in the tab in front, over its first screen, and again only for another part', async () => {
+  const getTab = () => {
+    const { routes, index } = navigation.getRootState()!.routes[0]!.state!;
+    const tab = routes[index!]!;
+    return [
+      tab.name,
+      ...tab.state!.routes.map(
+        ({ name, params }) => (params as ProductRoutes['ProductDetails'])?.skuNumber ?? name,
+      ),
+    ];
+  };
+  await go(() => navigation.navigate('Tab', { screen: 'AccountTab' }));
+  await go(() => navigation.navigate('PurchaseModal'));
+  await go(() => openInTab('ProductDetails', { skuNumber: '1', title: 'Alternator' }));
+  expect(getOpenRoutes()).toEqual(['Tab']);
+  expect(getTab()).toEqual(['AccountTab', 'Account', '1']);
+
+  await go(() => openInTab('ProductDetails', { skuNumber: '2', title: 'Alternator' }));
+  expect(getTab()).toEqual(['AccountTab', 'Account', '1', '2']);
+  await go(() => openInTab('ProductDetails', { skuNumber: '1' }));
+  expect(getTab()).toEqual(['AccountTab', 'Account', '1']);
+
+  await go(() => navigation.navigate('Tab', { screen: 'VehicleTab' }));
+  await go(() => openInTab('Shelf', { seoUrl: '/brakes' }));
+  expect(getTab()).toEqual(['ShopTab', 'Shop', 'Shelf']);
 });

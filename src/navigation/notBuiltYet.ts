@@ -1,6 +1,6 @@
 import type { AppThunk } from '@/core/store/store';
 import type { Product } from '@/features/catalogue/state/productRecords';
-import { appNavigationContainerRef } from './navigationRef';
+import { openInTab } from './openInTab';
 import type { ProductRoutes } from './routes';
 
 /**
@@ -18,8 +18,7 @@ export const fetchShelfItems = async (_page: {
 
 /** Search */
 export const navigateToPDP = ({ payload }: { payload: ProductRoutes['ProductDetails'] }): void => {
-  const params = { screen: 'ProductDetails', params: payload } as const;
-  appNavigationContainerRef.navigate('Tab', { screen: 'ShopTab', params });
+  openInTab('ProductDetails', payload, 'ShopTab');
 };
 
 /** Cart */

@@ -25,10 +25,42 @@ export interface LoginRouteParams {
   saveForLaterItemSku?: string;
 }
 
+/** The four tabs in which products can be browsed. */
+export type BrowsingTab = 'HomeTab' | 'ShopTab' | 'StoreTab' | 'AccountTab';
+
+/** How the customer came to a product, for the reports. */
+interface FindingMethod {
+  productFindingMethod?: string;
+  productFindingMethodLocation?: string;
+}
+
 /** The screens for browsing products, which each tab but the garage has in its own stack. */
 export type ProductRoutes = {
-  Shelf: ToBeNamed;
-  ProductDetails: { seoUrl?: string; skuNumber?: string; productId?: string; title?: string };
+  Shelf: FindingMethod & {
+    seoUrl: string;
+    /** Two shelves in one stack are told apart by it. */
+    title?: string;
+    searchTerm?: string;
+    searchType?: string;
+    /** From the first level of the categories down to this one. */
+    shopCategories?: ShopCategory[];
+    animationEnabled?: boolean;
+    showSearchBar?: boolean;
+  };
+  ProductDetails: FindingMethod & {
+    /** Two product pages in one stack are told apart by it. Only links come without. */
+    skuNumber?: string;
+    seoUrl?: string;
+    productId?: string;
+    title?: string;
+    productBarcode?: string;
+    searchType?: string;
+    customLinkName?: string;
+    productRecommendationTypeList?: string[];
+    /** The stack gives it. */
+    currentTab?: BrowsingTab;
+    fadeIn?: boolean;
+  };
   SearchResults: ToBeNamed;
   ProductSearchResults: ToBeNamed;
   ReviewDetails: ToBeNamed;
@@ -38,7 +70,7 @@ export type HomeRoutes = ProductRoutes & {
   /** Opens the route of that name on top of it. */
   Home: { modalScreenName?: string } | undefined;
   /** The weekly ad. */
-  StoreSavingsHome: ToBeNamed;
+  StoreSavingsHome: { currentTab?: BrowsingTab } | undefined;
 };
 
 export type ShopRoutes = ProductRoutes & {
@@ -56,8 +88,8 @@ export type ShopRoutes = ProductRoutes & {
 };
 
 export type StoreRoutes = ProductRoutes & {
-  StoreDetails: ToBeNamed;
-  StoreSavings: ToBeNamed;
+  StoreDetails: undefined;
+  StoreSavings: { currentTab?: BrowsingTab } | undefined;
 };
 
 export type VehicleRoutes = {
@@ -88,12 +120,23 @@ export type AccountRoutes = ProductRoutes & {
   OrderDetails: ToBeNamed;
 };
 
+/**
+ * A tab, and a screen in it. `initial: false` puts the tab's first screen beneath any other: a tab that was never opened
+ * before would otherwise have no way back to it.
+ */
+type TabParams<Routes extends object, First extends keyof Routes> =
+  | { screen: First; params?: Routes[First]; initial?: boolean }
+  | {
+      [Name in Exclude<keyof Routes, First>]: { screen: Name; params: Routes[Name]; initial: false };
+    }[Exclude<keyof Routes, First>]
+  | undefined;
+
 export type TabRoutes = {
-  HomeTab: NavigatorScreenParams<HomeRoutes> | undefined;
-  ShopTab: NavigatorScreenParams<ShopRoutes> | undefined;
-  StoreTab: NavigatorScreenParams<StoreRoutes> | undefined;
-  VehicleTab: NavigatorScreenParams<VehicleRoutes> | undefined;
-  AccountTab: NavigatorScreenParams<AccountRoutes> | undefined;
+  HomeTab: TabParams<HomeRoutes, 'Home'>;
+  ShopTab: TabParams<ShopRoutes, 'Shop'>;
+  StoreTab: TabParams<StoreRoutes, 'StoreDetails'>;
+  VehicleTab: TabParams<VehicleRoutes, 'Vehicle'>;
+  AccountTab: TabParams<AccountRoutes, 'Account'>;
 };
 
 /** Lists the names of a table above, all of them. */

@@ -1,3 +1,4 @@
+import type { ShopCategory } from '@/features/catalogue/state/shopCategoriesSlice';
 import type { ProductRoutes } from '../routes';
 import type { DESTINATIONS } from './destinations';
 
@@ -18,7 +19,7 @@ export interface SearchLinkPayload {
 interface ShelfLinkPayload {
   title: string;
   seoUrl: string;
-  shopCategories?: unknown[];
+  shopCategories?: ShopCategory[];
   searchType?: string;
   productFindingMethodLocation?: string;
   productFindingMethod?: string;

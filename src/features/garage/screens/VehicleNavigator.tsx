@@ -2,6 +2,7 @@ import { createStackNavigator, type StackNavigationOptions } from '@react-naviga
 import type { VehicleRoutes } from '@/navigation/routes';
 import { UpcomingScreen } from '@/navigation/screens/UpcomingScreen';
 import { getScreenOptions } from '@/navigation/stack/getScreenOptions';
+import { returnToOpenScreens } from '@/navigation/stack/returnToOpenScreens';
 import { screenLayout } from '@/navigation/stack/screenLayout';
 import { VehicleScreen } from './vehicle/VehicleScreen';
 
@@ -31,6 +32,7 @@ export const VehicleNavigator = () => (
   <Stack.Navigator
     screenOptions={({ navigation }) => getScreenOptions(navigation)}
     screenLayout={screenLayout}
+    UNSTABLE_router={returnToOpenScreens}
   >
     <Stack.Screen name="Vehicle" component={VehicleScreen} options={{ headerShown: false }} />
     {Object.entries(upcoming).map(([name, options]) => (

@@ -1,0 +1,17 @@
+import { getDefaultVehicle, type VehiclesState } from '@/features/garage/state/vehiclesSlice';
+import { getStoreId, type StoresState } from '@/features/stores/state/storesSlice';
+
+interface Root {
+  vehicles: VehiclesState;
+  stores: StoresState;
+}
+
+/**
+ * What fitment, prices and stock were loaded for: the vehicle and the store. A vehicle needs both of its ids, as two
+ * sub-models can share the catalogue's, and a corrected VIN keeps the garage's. Queries that depend on them have this in
+ * their key.
+ */
+export function getShoppingKey(state: Root): string {
+  const vehicle = getDefaultVehicle(state);
+  return [vehicle?.vehicleId, vehicle?.catalogVehicleId, getStoreId(state)].join('|');
+}

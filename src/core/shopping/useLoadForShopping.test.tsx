@@ -1,0 +1,60 @@
+import { NavigationContext } from '@react-navigation/native';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { LOADING_TAGS } from '@/core/constants';
+import { startLoading, stopLoading } from '@/core/store/loading';
+import { store } from '@/core/store/store';
+import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
+import { setVehicleState } from '@/features/garage/state/vehiclesSlice';
+import { useLoadForShopping } from './useLoadForShopping';
+
+const listeners: Record<string, () => void> = {};
+let isFocused = true;
+const navigation = {
+  isFocused: () => isFocused,
+  addListener: (event: string, listener: () => void) => {
+    listeners[event] = listener;
+    return () => {};
+  },
+};
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <NavigationContext value={navigation as never}>
+    <Provider store={store}>{children}</Provider>
+  </NavigationContext>
+);
+const focus = (isOnTop: boolean) =>
+  act(() => {
+    isFocused = isOnTop;
+    listeners[isOnTop ? 'focus' : 'blur']?.();
+  });
+const choose = (vehicleId: string) =>
+  act(() => {
+    store.dispatch(setVehicleState({ defaultVehicle: { vehicleId } as GarageVehicle }));
+  });
+
+test('another vehicle loads the screen on top at once, a hidden one when it comes back', async () => {
+  const answers: (() => boolean)[] = [];
+  renderHook(() => useLoadForShopping(async (isCurrent) => void answers.push(isCurrent)), { wrapper });
+  expect(answers).toHaveLength(1);
+
+  choose('camry');
+  expect(answers).toHaveLength(2);
+  expect(answers.map((isCurrent) => isCurrent())).toEqual([false, true]);
+
+  focus(false);
+  choose('ranger');
+  // Nothing newer was asked for, and still it's the former vehicle's answer.
+  expect(answers.map((isCurrent) => isCurrent())).toEqual([false, false]);
+  focus(true);
+  expect(answers).toHaveLength(3);
+  focus(false);
+  focus(true);
+  expect(answers).toHaveLength(3);
+
+  act(() => void store.dispatch(startLoading(LOADING_TAGS.SIGN_OUT)));
+  choose('');
+  expect(answers).toHaveLength(3);
+  act(() => void store.dispatch(stopLoading(LOADING_TAGS.SIGN_OUT)));
+  expect(answers).toHaveLength(4);
+});

@@ -1,0 +1,43 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { LOADING_TAGS } from '@/core/constants';
+import { numberRuns } from '@/core/numberRuns';
+import { useAppSelector } from '@/core/store/hooks';
+import { createLoadingSelector } from '@/core/store/loading';
+import { getState } from '@/core/store/storeAccess';
+import { getShoppingKey } from './shoppingKey';
+
+/** False once a newer load has begun, or the customer has chosen another vehicle or store. */
+type IsCurrent = () => boolean;
+
+const isSigningOutSelector = createLoadingSelector(LOADING_TAGS.SIGN_OUT);
+
+/**
+ * Loads what depends on the vehicle and the store, and again when one of them has changed: at once while the screen is
+ * on top, else when it comes back there. Nothing is asked while a sign-out runs. `load` drops its answer when `isCurrent`
+ * says no. Returns the same load, for "Try again" and pull to refresh.
+ */
+export function useLoadForShopping(load: (isCurrent: IsCurrent) => Promise<void>): () => Promise<void> {
+  const key = useAppSelector(getShoppingKey);
+  const isSigningOut = useAppSelector(isSigningOutSelector);
+  const isOnTop = useIsFocused();
+  const loadedKey = useRef<string>(undefined);
+  const [startRun] = useState(numberRuns);
+  const runLoad = useRef(load);
+  useEffect(() => {
+    runLoad.current = load;
+  });
+
+  const start = useCallback(() => {
+    const isNewest = startRun();
+    const startKey = getShoppingKey(getState());
+    loadedKey.current = startKey;
+    return runLoad.current(() => isNewest() && getShoppingKey(getState()) === startKey);
+  }, [startRun]);
+
+  useEffect(() => {
+    if (isOnTop && !isSigningOut && loadedKey.current !== key) void start();
+  }, [isOnTop, isSigningOut, key, start]);
+
+  return start;
+}

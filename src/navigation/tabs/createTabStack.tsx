@@ -1,0 +1,58 @@
+import type { ParamListBase } from '@react-navigation/native';
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { lazyScreen } from '../registry/lazyScreen';
+import type { BrowsingTab, ProductRoutes } from '../routes';
+import { UpcomingScreen } from '../screens/UpcomingScreen';
+import { returnToOpenScreens } from '../stack/returnToOpenScreens';
+import { screenLayout } from '../stack/screenLayout';
+import { SearchScreens } from './SearchScreens';
+
+const Stack = createStackNavigator<ParamListBase>();
+
+interface TabScreen<Params> {
+  /** Loads the screen when it is first opened. Without it, the route says that its feature isn't built yet. */
+  load?: () => Promise<ComponentType<never>>;
+  /** In place of `load`, for what belongs to the first picture of the app. */
+  component?: ComponentType<never>;
+  options?: StackNavigationOptions;
+  getId?: (route: { params: Params }) => string | undefined;
+  initialParams?: Params;
+}
+
+const toComponent = ({ component, load }: TabScreen<object | undefined>) =>
+  (component ??
+    (load ? lazyScreen(load as () => Promise<ComponentType<object>>) : UpcomingScreen)) as ComponentType;
+
+/** The stack of a tab: its own screens, the first of which the tab starts with, and those for browsing products. */
+export function createTabStack<Routes extends ProductRoutes>(
+  tab: BrowsingTab,
+  screens: { [Name in Exclude<keyof Routes, keyof ProductRoutes>]: TabScreen<Routes[Name]> },
+  screenOptions: StackNavigationOptions = { headerShown: false },
+) {
+  const ownScreens = Object.entries(screens as unknown as Record<string, TabScreen<object | undefined>>).map(
+    ([name, screen]) => ({
+      name,
+      component: toComponent(screen),
+      options: screen.options,
+      getId: screen.getId as ((route: { params?: object }) => string | undefined) | undefined,
+      initialParams: screen.initialParams,
+    }),
+  );
+
+  return function TabStack() {
+    return (
+      <Stack.Navigator
+        screenOptions={{ cardStyle: { backgroundColor: colors.white }, ...screenOptions }}
+        screenLayout={screenLayout}
+        UNSTABLE_router={returnToOpenScreens}
+      >
+        {ownScreens.map((screen) => (
+          <Stack.Screen key={screen.name} {...screen} />
+        ))}
+        {SearchScreens(tab, Stack.Screen)}
+      </Stack.Navigator>
+    );
+  };
+}

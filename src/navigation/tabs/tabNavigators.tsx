@@ -1,0 +1,42 @@
+import { ContainerWithVehicleSheet } from '@/features/garage/components/change-vehicle-sheet/ContainerWithVehicleSheet';
+import type { AccountRoutes, HomeRoutes, ShopRoutes, StoreRoutes } from '../routes';
+import { lazyScreen } from '../registry/lazyScreen';
+import { UpcomingHomeScreen } from '../screens/UpcomingHomeScreen';
+import { UpcomingTabScreen } from '../screens/UpcomingTabScreen';
+import { createTabStack } from './createTabStack';
+
+const HomeNavigator = createTabStack<HomeRoutes>('HomeTab', {
+  Home: { component: UpcomingHomeScreen },
+  StoreSavingsHome: {},
+});
+
+const ShopNavigator = createTabStack<ShopRoutes>('ShopTab', {
+  Shop: { component: UpcomingTabScreen },
+});
+
+const StoreNavigator = createTabStack<StoreRoutes>('StoreTab', {
+  StoreDetails: { component: UpcomingTabScreen },
+  StoreSavings: {},
+});
+
+const VehicleNavigator = lazyScreen(() =>
+  import('@/features/garage/screens/VehicleNavigator').then((it) => it.VehicleNavigator),
+);
+
+const AccountNavigator = createTabStack<AccountRoutes>('AccountTab', {
+  Account: { component: UpcomingTabScreen },
+  Rewards: {},
+  Profile: {},
+  TrackOrder: {},
+  OrderHistory: {},
+  OrderDetails: {},
+});
+
+/** The navigator of each tab, in the order of the tab bar. A screen is loaded when it is first opened. */
+export const tabNavigators = {
+  HomeTab: ContainerWithVehicleSheet(HomeNavigator),
+  ShopTab: ContainerWithVehicleSheet(ShopNavigator),
+  StoreTab: ContainerWithVehicleSheet(StoreNavigator),
+  VehicleTab: VehicleNavigator,
+  AccountTab: ContainerWithVehicleSheet(AccountNavigator),
+};
