@@ -1,19 +1,35 @@
 import type { Hono } from 'hono';
 import { accountRoutes } from './account/routes';
+import { addressLookupRoutes } from './addressLookup/routes';
 import { captchaRoutes } from './captcha/routes';
+import { cartRoutes } from './cart/routes';
+import { acesCatalogueRoutes } from './catalogue/acesRoutes';
 import { cataloguePictureRoutes } from './catalogue/pictureRoutes';
+import { catalogueRoutes } from './catalogue/routes';
+import { checkoutRoutes } from './checkout/routes';
 import { collectorRoutes } from './collector/routes';
 import { configurationRoutes } from './configuration/routes';
+import { contentRoutes } from './content/routes';
+import { customerRoutes } from './customers/routes';
+import { dealRoutes } from './deals/routes';
 import { repairRoutes } from './garage/repairRoutes';
 import { garageRoutes } from './garage/routes';
 import { serviceRoutes } from './garage/serviceRoutes';
+import { orderRoutes } from './orders/routes';
 import { personalisationRoutes } from './personalisation/routes';
 import { pictureRoutes } from './pictures/routes';
+import { acesProductRoutes, productRoutes } from './product/routes';
+import { reviewRoutes } from './reviews/routes';
+import { savedListRoutes } from './savedList/routes';
+import { acesSearchRoutes, searchRoutes } from './search/routes';
 import type { RetailerEnv, ServiceEnv } from './server/context';
 import type { OriginName } from './server/origins';
 import { sessionRoutes } from './session/routes';
+import { storeLocatorRoutes } from './storeLocator/routes';
+import { storeRoutes } from './stores/routes';
 import { vehicleCatalogueRoutes } from './vehicles/catalogueRoutes';
 import { identificationRoutes } from './vehicles/identificationRoutes';
+import { weeklyAdRoutes } from './weeklyAd/routes';
 
 type Retailer = 'web' | 'catalogue';
 type Services = Record<Retailer, Hono<RetailerEnv>[]> &
@@ -29,14 +45,27 @@ export const services: Services = {
     serviceRoutes,
     repairRoutes,
     identificationRoutes,
+    catalogueRoutes,
+    searchRoutes,
+    productRoutes,
+    cartRoutes,
+    savedListRoutes,
+    dealRoutes,
+    checkoutRoutes,
+    orderRoutes,
+    customerRoutes,
+    storeRoutes,
   ],
-  catalogue: [vehicleCatalogueRoutes],
+  catalogue: [vehicleCatalogueRoutes, acesCatalogueRoutes, acesSearchRoutes, acesProductRoutes],
   cardProcessor: [],
   payPal: [],
   personalisation: [personalisationRoutes],
   captcha: [captchaRoutes],
-  reviews: [],
-  storeLocator: [],
+  reviews: [reviewRoutes],
+  storeLocator: [storeLocatorRoutes],
   pictures: [pictureRoutes, cataloguePictureRoutes],
   collector: [collectorRoutes],
+  content: [contentRoutes],
+  addressLookup: [addressLookupRoutes],
+  weeklyAd: [weeklyAdRoutes],
 };

@@ -32,10 +32,10 @@ test('two back ends side by side know nothing of each other, and a situation sta
 });
 
 test('a given port is followed by the others; a busy one is named, and nothing stays open', async () => {
-  const port = 20_000 + (process.pid % 1000) * 10; // out of the way of ports that the system gives out
+  const port = 20_000 + (process.pid % 500) * 20; // out of the way of ports that the system gives out
   const first = await start(port);
   expect(first.origins).toMatchObject({ web: first.url, catalogue: `http://localhost:${port + 1}` });
-  await expect(start(port - 5)).rejects.toThrow(`Port ${port + 4} is in use`);
+  await expect(start(port - 5)).rejects.toThrow(`Port ${port + 7} is in use`);
   await first.stop();
   await (await start(port - 5)).stop();
 });

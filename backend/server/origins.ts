@@ -13,6 +13,9 @@ export const originNames = [
   'storeLocator',
   'pictures', // pictures that the retailer keeps at outside hosts
   'collector', // takes the calls to vendor SDKs that a local build lacks
+  'content', // what the retailer's editors write for the app
+  'addressLookup',
+  'weeklyAd',
 ] as const;
 
 export type OriginName = (typeof originNames)[number];

@@ -13,6 +13,10 @@ export interface Session {
   customer?: Customer;
   /** What a guest has chosen; a customer's belongings are their own. */
   guest: Belongings;
+  /** The passcode that was sent to them last. */
+  code?: string;
+  /** The membership whose security question they answered. */
+  provenRewardsId?: string;
   expired?: boolean;
 }
 

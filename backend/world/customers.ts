@@ -47,6 +47,13 @@ export const createCustomers = (now: Date): Customer[] => [
     receivePromoPrint: false,
     rewards: {
       rewardsId: '7104820036',
+      person: {
+        firstName: 'Marcus',
+        lastName: 'Bell',
+        phone: '4025550128',
+        email: 'marcus.bell@example.com',
+        postalCode: '68104',
+      },
       activity: createActivity(now, 48210377, [
         { daysAgo: 300, kind: 'inStore', qualifyingAmount: 64.98 },
         { daysAgo: 241, kind: 'shipToHome', qualifyingAmount: 129.99 },
@@ -100,6 +107,13 @@ export const createCustomers = (now: Date): Customer[] => [
     receivePromoPrint: true,
     rewards: {
       rewardsId: '7104913352',
+      person: {
+        firstName: 'Elena',
+        lastName: 'Ruiz',
+        phone: '7125550190',
+        email: 'elena.ruiz@example.com',
+        postalCode: '51503',
+      },
       activity: createActivity(now, 48377105, [
         { daysAgo: 88, kind: 'storePickup', qualifyingAmount: 74.5 },
         { daysAgo: 49, kind: 'inStore', qualifyingAmount: 31.98 },

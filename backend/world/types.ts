@@ -1,4 +1,5 @@
 import type { Shelf } from './catalogue/categories';
+import type { DeliveryType } from './deliveryTypes';
 import type { Generation } from './vehicles/makeTable';
 import type { Need } from './vehicles/needs';
 
@@ -8,6 +9,15 @@ export interface World {
   vehicles: readonly Vehicle[];
   products: readonly Product[];
   customers: Customer[];
+  /** Every rewards account, also of those who have no online account. */
+  memberships: RewardsMembership[];
+  /** Placed orders, the oldest first. */
+  orders: Order[];
+  giftCards: GiftCard[];
+  promoCodes: readonly PromoCode[];
+  deals: readonly Deal[];
+  /** Those that customers have sent in. The others come from `chance`. */
+  reviews: Review[];
   /** The next id for something that a customer adds. */
   nextId: number;
 }
@@ -95,13 +105,17 @@ export interface Customer {
   address?: Address;
   receivePromoAndSpecialEvents: boolean;
   receivePromoPrint: boolean;
-  /** Missing for those who have not joined. */
+  /** Missing for those who have not joined. The same object as in `world.memberships`. */
   rewards?: RewardsMembership;
   belongings: Belongings;
 }
 
 export interface RewardsMembership {
   rewardsId: string;
+  /** Stands for the id in a list of found accounts, so that a stranger can't read it there. */
+  linkingId?: string;
+  /** Who joined. It may differ from what they wrote into their online account. */
+  person: { firstName: string; lastName: string; phone: string; email: string; postalCode: string };
   /** Oldest first. */
   activity: RewardsActivity[];
 }
@@ -124,6 +138,8 @@ export interface Belongings {
   preferredVehicleId?: string;
   cart: CartLine[];
   savedItems: SavedItem[];
+  /** Missing until something is put into the cart. */
+  checkout?: Checkout;
 }
 
 export interface GarageVehicle {
@@ -171,13 +187,169 @@ export type MileagePeriod =
   | 'mileageRatePerYear';
 
 export interface CartLine {
+  /** Stays the same for life, in the placed order too. */
+  id: string;
   sku: string;
   quantity: number;
-  fulfillmentTypeId: number;
+  fulfillmentTypeId: DeliveryType;
   catalogVehicleId?: string;
 }
 
 export interface SavedItem {
   sku: string;
   catalogVehicleId?: string;
+}
+
+/** The order that is being put together. */
+export interface Checkout {
+  /** One purchase is two orders: what is picked up, and what is sent. */
+  storeOrderId: string;
+  onlineOrderId: string;
+  billingAddress?: ContactAddress;
+  shippingAddress?: ContactAddress;
+  /** As they are written in `world.promoCodes`. */
+  promoCodes: string[];
+  /** Parts that were added as a deal. It ends when the cart no longer holds them. */
+  bundles: Bundle[];
+  /** Numbers of gift cards, in the order in which they pay. */
+  giftCards: string[];
+  /** Whether the rewards balance pays too. */
+  usesRewards: boolean;
+}
+
+export interface ContactAddress extends Address {
+  firstName: string;
+  lastName: string;
+  phoneNumber: string;
+  /** Empty in a shipping address. */
+  email: string;
+}
+
+export interface Bundle {
+  dealId: string;
+  /** One for each slot of the deal. */
+  parts: { sku: string; quantity: number }[];
+}
+
+/** What a line costs. All amounts are dollars in whole cents. */
+export interface LinePrice {
+  /** What one costs today. */
+  unitPrice: number;
+  /** The whole line at list price. */
+  retailPrice: number;
+  /** What is saved on the whole line. */
+  discountPrice: number;
+  coreUnitPrice: number;
+  corePrice: number;
+}
+
+export interface OrderPrice {
+  /** At list price. */
+  subTotal: number;
+  savingsPrice: number;
+  /** What promo codes and bundles take off. */
+  promotionsPrice: number;
+  corePrice: number;
+  /** By name, such as "STATE BATTERY SALES FEE". */
+  stateAuthFees: Record<string, number>;
+  /** All of the above together. */
+  itemTotalPrice: number;
+  shippingPrice: number;
+  taxPrice: number;
+  totalPrice: number;
+}
+
+export interface Order {
+  orderId: string;
+  /** Missing for guests. */
+  profileId?: string;
+  kind: 'pickup' | 'shipToHome' | 'inStore' | 'return';
+  date: Date;
+  /** Where it is picked up, or was bought. */
+  storeNumber?: string;
+  /** On the receipt, and in the rewards activity. */
+  transactionNumber?: string;
+  billingAddress?: ContactAddress;
+  shippingAddress?: ContactAddress;
+  shipments: Shipment[];
+  /** Of the whole purchase, so the same in both of its orders. */
+  price: OrderPrice;
+  payments: Payment[];
+}
+
+export interface Shipment {
+  id: string;
+  /** In the words of the order history, such as "READY TO SHIP". */
+  status: string;
+  /** As "2027-03-05". */
+  deliveryDay?: string;
+  trackingNumber?: string;
+  lines: OrderLine[];
+}
+
+export interface OrderLine extends CartLine {
+  price: LinePrice;
+}
+
+export interface Payment {
+  /** "VISA", "PAYPAL", "GIFTCARD", "LOYALTYCARD" and so on. */
+  method: string;
+  /** The last four digits of a card. */
+  lastDigits?: string;
+  /** The gift card or rewards account that gets it back after a cancel. */
+  accountNumber?: string;
+  amount: number;
+}
+
+export interface GiftCard {
+  kind: 'GIFTCARD' | 'MERCHCARD';
+  number: string;
+  pin: string;
+  balance: number;
+}
+
+export interface PromoCode {
+  code: string;
+  description: string;
+  /** Of everything, or of the one part that it is for. */
+  percentOff?: number;
+  amountOff?: number;
+  sku?: string;
+  /** What the cart must hold at least. */
+  minimum?: number;
+  isExpired?: boolean;
+}
+
+/** Parts that cost less together: the first slot is the part that the deal is shown at. */
+export interface Deal {
+  id: string;
+  name: string;
+  description: string;
+  /** What all of it costs together. */
+  price: number;
+  /** As "2027-03-05". */
+  expirationDay: string;
+  slots: DealSlot[];
+  /** How it can be had. */
+  deliveryTypes: DeliveryType[];
+}
+
+export interface DealSlot {
+  id: string;
+  quantity: number;
+  /** The customer takes one of these. */
+  skus: string[];
+}
+
+export interface Review {
+  id: string;
+  sku: string;
+  rating: number;
+  title: string;
+  text: string;
+  nickname: string;
+  date: Date;
+  isRecommended?: boolean;
+  vehicle?: string;
+  photos: string[];
 }

@@ -19,6 +19,19 @@ export interface BuildEnvironment {
   captchaSiteKey: string;
   BVBaseUrl: string;
   BVAPIKey: string;
+  /** Names the retailer to the reviews service when a customer votes. */
+  BVDisplayCode: string;
+  /** Where the 360-degree pictures of products are, below "/360/en/US". */
+  imageHostUrl: string;
+  /** What the retailer's editors write for the app: home page, banners. */
+  contentUrl: string;
+  contentApiKey: string;
+  contentDeliveryToken: string;
+  /** Completes an address while it is typed. */
+  addressLookupUrl: string;
+  addressLookupKey: string;
+  /** The weekly ad's platform, which has "/slplatform.js". */
+  weeklyAdUrl: string;
   xRequestedBy: string;
   userAgent: string;
   /** Where calls to vendor SDKs that this build doesn't hold are posted. Empty: nowhere. */

@@ -1,0 +1,5 @@
+import { Hono } from 'hono';
+import type { RetailerEnv } from '../server/context';
+
+/** Parts that cost less together. */
+export const dealRoutes = new Hono<RetailerEnv>();
