@@ -1,4 +1,5 @@
-process.env.TZ = 'Asia/Singapore'; // read by Node before the workers start
+// A customer's time zone: there clocks change, and midnight UTC is still the day before. Read by Node before the workers start.
+process.env.TZ = process.env.TEST_TIME_ZONE ?? 'America/Los_Angeles';
 
 const expo = require('jest-expo/android/jest-preset');
 const [packages, ...others] = expo.transformIgnorePatterns;

@@ -74,10 +74,10 @@ test('the rewards account is the sum of its activity', async () => {
       (line: Record<string, string>) => `${line.transactionDate!.slice(0, 5)} ${line.orderType}`,
     );
   };
-  expect(await labels('?order_type=ONLINEORDER')).toEqual(['05/24 Online - Ship to Home']);
+  expect(await labels('?order_type=ONLINEORDER')).toEqual(['05/25 Online - Ship to Home']);
   expect(await labels('?fromDate=20260101&toDate=20260215')).toEqual([
-    '02/14 Online - Store Pickup',
-    '01/13 In Store Purchase',
+    '02/15 Online - Store Pickup',
+    '01/14 In Store Purchase',
   ]);
   expect((await visitor.call('GET', `${currentUser}/rewards/1`)).status).toBe(404);
 });

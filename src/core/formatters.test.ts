@@ -4,8 +4,12 @@ import {
   formatPrice,
   formatTransactionDate,
   kebabCase,
+  roundToCents,
   sanitizePhoneNumber,
   splitPrice,
+  toOrdinal,
+  toPhoneDigits,
+  toZip5,
 } from './formatters';
 
 test.each([
@@ -18,6 +22,8 @@ test.each([
   ['.5', '0', '50'],
   [0, '0', '00'],
   [0.3 - 0.1 - 0.2, '0', '00'],
+  ['$1,299.00', '1299', '00'],
+  [-0.5, '-0', '50'],
 ])('splits the price %s', (amount, dollars, cents) => {
   expect(splitPrice(amount)).toEqual({ dollars, cents });
 });
@@ -31,6 +37,8 @@ test('formats prices', () => {
   expect(formatPrice(1234.5)).toBe('$1234.50');
   expect(formatPrice(12.99, '$', false)).toBe('$12');
   expect(formatPrice('7', '')).toBe('7.00');
+  expect(formatPrice(-25.5)).toBe('-$25.50');
+  expect(formatPrice(roundToCents(3 * 19.99 - 57.97))).toBe('$2.00');
 });
 
 test.each([
@@ -41,6 +49,31 @@ test.each([
   ['', ''],
 ])('groups the digits of %p', (text, grouped) => {
   expect(applyThousandSeparator(text)).toBe(grouped);
+});
+
+test('writes ordinal numbers', () => {
+  expect([1, 2, 3, 4, 10, 11, 12, 13, 21, 22, 30, 111].map(toOrdinal).join(' ')).toBe(
+    '1st 2nd 3rd 4th 10th 11th 12th 13th 21st 22nd 30th 111th',
+  );
+});
+
+test.each([
+  ['+1 402-555-0142', '4025550142'],
+  ['1 (402) 555-0142', '4025550142'],
+  ['(402) 555-0142', '4025550142'],
+  ['1402555', '1402555'],
+  [null, ''],
+])('the digits of the phone number %p', (text, digits) => {
+  expect(toPhoneDigits(text)).toBe(digits);
+});
+
+test('takes five digits of a ZIP code', () => {
+  expect(['98101-1234', ' 02134', '981011234', undefined].map(toZip5)).toEqual([
+    '98101',
+    '02134',
+    '98101',
+    '',
+  ]);
 });
 
 test('writes phone numbers, dates and test ids', () => {

@@ -5,21 +5,37 @@ dayjs.extend(customParseFormat);
 
 type Amount = number | string | null | undefined;
 
-/** Cents are cut, never rounded: add amounts up in cents, or a sum of 7.999… loses one. */
+/**
+ * Cents are cut, never rounded: pass an amount that was added up or multiplied through `roundToCents` first. The sign of
+ * one below zero stands before its dollars.
+ */
 export function splitPrice(amount: Amount): { dollars: string; cents: string } | null {
   if (!amount && amount !== 0) return null;
   // What is left of a subtraction may be written "5.5e-17", which would read as five dollars.
   const isNothing = typeof amount === 'number' && Math.abs(amount) < 0.01;
-  const [whole = '', decimals = ''] = isNothing ? ['0'] : String(amount).split('.');
-  const dollars = Number.parseInt(whole === '' && decimals ? '0' : whole, 10);
-  if (Number.isNaN(dollars)) return null;
-  return { dollars: String(dollars), cents: decimals.slice(0, 2).padEnd(2, '0') };
+  const text = isNothing ? '0' : String(amount).replace(/[$,\s]/g, '');
+  const [, sign, whole = '', decimals = ''] = /^([-+]?)(\d*)\.?(\d*)/.exec(text) ?? [];
+  if (!whole && !decimals) return null;
+  const cents = decimals.slice(0, 2).padEnd(2, '0');
+  const isBelowZero = sign === '-' && /[1-9]/.test(whole + cents);
+  return { dollars: (isBelowZero ? '-' : '') + Number(whole), cents };
 }
 
+/** "$12.30", and "-$12.30" below zero. */
 export function formatPrice(amount: Amount, symbol = '$', showCents = true): string | null {
   const price = splitPrice(amount);
   if (!price) return null;
-  return symbol + price.dollars + (showCents ? `.${price.cents}` : '');
+  const sign = price.dollars.startsWith('-') ? '-' : '';
+  return sign + symbol + price.dollars.slice(sign.length) + (showCents ? `.${price.cents}` : '');
+}
+
+/** An amount that was added up or multiplied may end in 7.999…, which would lose a cent when it's written. */
+export const roundToCents = (amount: number) => Math.round(amount * 100) / 100;
+
+/** 1st, 2nd, 3rd, 11th. */
+export function toOrdinal(count: number): string {
+  const isTeen = Math.floor(count / 10) % 10 === 1;
+  return count + ((!isTeen && ['', 'st', 'nd', 'rd'][count % 10]) || 'th');
 }
 
 /** Groups the digits of a whole number. Leading zeros and whatever else comes before it stay as they are. */
@@ -30,6 +46,13 @@ export const formatPhoneNumber = (digits?: string | null) =>
   digits ? `(${digits.slice(0, 3)}) ${digits.slice(3, 6)}-${digits.slice(6)}` : '';
 
 export const sanitizePhoneNumber = (text: string) => text.replace(/[^0-9]/g, '');
+
+/** The ten digits of a phone number, which a wallet or another phone may write with the country code before them. */
+export const toPhoneDigits = (text?: string | null) =>
+  sanitizePhoneNumber(text ?? '').replace(/^1(?=\d{10}$)/, '');
+
+/** The five digits that forms and orders take of a ZIP code, also when it came as "98101-1234". */
+export const toZip5 = (text?: string | null) => (text ?? '').replace(/\D/g, '').slice(0, 5);
 
 export function formatTransactionDate(pattern: string, text?: string | null): string | null {
   if (!text) return null;

@@ -76,13 +76,14 @@ test('a shelf tells its categories, its store and how its products can be had', 
   expect(createScreenAnalyticsData([], [], 'Featured')).not.toHaveProperty('productFindingMethod');
 });
 
-// It is June 14 at 19:00 where the retailer's days are counted.
+// It is already June 15 where the retailer's days are counted.
 test.each([
-  ['06/14/2026', '06/14/2026', 'BonusRewards'],
-  ['06/15/2026', '06/30/2026', 'Bestseller'],
-  ['06/01/2026', '06/13/2026', 'Bestseller'],
+  ['06/15/2026', '06/15/2026', 'BonusRewards'],
+  ['06/16/2026', '06/30/2026', 'Bestseller'],
+  ['06/01/2026', '06/14/2026', 'Bestseller'],
   ['06/01/2026', undefined, 'Bestseller'],
 ])('bonus rewards from %s to %s make the badge %s', (bonusRewardStartDate, bonusRewardEndDate, badge) => {
+  jest.setSystemTime(Date.parse('2026-06-14T23:30:00-07:00'));
   const product = { ...pads, bonusRewardsEligible: true, bonusRewardStartDate, bonusRewardEndDate };
   expect(createScreenAnalyticsData([], [product], '').productBadgeDetails).toEqual([badge]);
 });

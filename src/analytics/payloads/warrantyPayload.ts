@@ -1,12 +1,9 @@
-import dayjs from 'dayjs';
-import customParseFormat from 'dayjs/plugin/customParseFormat';
-
-dayjs.extend(customParseFormat);
+import { daysFromToday, readDay } from '@/core/days';
 
 interface Warranty {
   /** "ACTIVE", "EXPIRED" or "CANCELLED". */
   status: string;
-  /** The time stamp begins with the date, "3/5/2027", and a blank. */
+  /** "3/5/2027 11:59:59 PM" */
   warrantyTerms: { expirationTimestamp: string; warrantyType: string };
   purchasedItem: { itemId: string; partNumber: string; itemName: string };
 }
@@ -14,10 +11,9 @@ interface Warranty {
 const SOON_DAYS = 30;
 
 function getWarrantyStatus({ status, warrantyTerms }: Warranty) {
-  const [expiryDate] = warrantyTerms.expirationTimestamp.split(' ');
-  const daysLeft = dayjs(expiryDate, 'M/D/YYYY').diff(dayjs().startOf('day'), 'day');
-  if (daysLeft <= SOON_DAYS && status === 'ACTIVE' && warrantyTerms.warrantyType !== 'LIFETIME')
-    return 'ExpiringSoon';
+  const lastDay = readDay(warrantyTerms.expirationTimestamp);
+  const endsSoon = lastDay !== null && daysFromToday(lastDay) <= SOON_DAYS;
+  if (endsSoon && status === 'ACTIVE' && warrantyTerms.warrantyType !== 'LIFETIME') return 'ExpiringSoon';
   return status.charAt(0).toUpperCase() + status.slice(1).toLowerCase();
 }
 

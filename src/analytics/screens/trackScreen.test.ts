@@ -68,7 +68,7 @@ test('a view tells who looks at what, and both trackers get the same', async () 
   const vehicle = { vehicleId: 'v1', year: '2019', make: 'Ford', model: 'F-150' } as GarageVehicle;
   store.dispatch(setVehicleState({ defaultVehicle: vehicle, vehicles: [vehicle, vehicle] }));
   store.dispatch({ type: SET_CUSTOMER_INFO, payload: { ...initialState.customerInfo, userType: '4' } });
-  jest.setSystemTime(Date.parse('2026-06-20T15:04:05+08:00'));
+  jest.setSystemTime(Date.parse('2026-06-20T15:04:05-07:00'));
   const view = await track(SCREENS.Account, { rewardBalance: 5, list: ['a'] });
   expect(view).toMatchObject({
     loginStatus: true,

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
+import { readDay } from '@/core/days';
 import { sanitizePhoneNumber } from '@/core/formatters';
 import { ORDER_TYPES } from './accountTexts';
 import type {
@@ -114,8 +115,8 @@ export const mapNewAddressInfo = (reply: AddressReply): AddressInfo => ({
 const toWhole = (text?: string) => (text ? parseInt(text, 10) : 0);
 const toDecimal = (text?: string) => (text ? parseFloat(text) : 0);
 const toLongDate = (text?: string) => {
-  const date = dayjs(text || null);
-  return date.isValid() ? date.format('MMMM D, YYYY') : '';
+  const day = readDay(text);
+  return day ? dayjs(day).format('MMMM D, YYYY') : '';
 };
 
 export const mapNewLoyaltyAccountInfo = (reply: LoyaltyAccountReply): LoyaltyAccountInfo => ({

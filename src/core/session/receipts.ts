@@ -1,10 +1,8 @@
 import dayjs from 'dayjs';
-import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { readDay } from '@/core/days';
 import { formatPrice, formatTransactionDate } from '@/core/formatters';
 import type { RewardsActivityLine } from './accountMappers';
-
-dayjs.extend(customParseFormat);
 
 export interface ActivityDetailRow {
   label: string;
@@ -67,19 +65,18 @@ export function buildRewardActivityDataSource(line: RewardsActivityLine): Activi
   return groups;
 }
 
-/** "YYYYMMDD", as the filters by date want it. */
-export const getFirstDayOfYear = (year: string) => `${year}0101`;
-export const getLastDayOfYear = (year: string) => `${year}1231`;
-
 /** The barcode of a purchase in a store: store, transaction and day, with the widths that the tills read. */
 export function parseTransactionInfoToBarcode(purchase: {
   storeNumber: string;
   transactionId: string;
   date: string;
 }): string {
-  const date = dayjs(purchase.date, DATE_PATTERN);
-  const day = date.isValid() ? date.format('MMDDYY') : '';
-  return purchase.storeNumber.padStart(4, '0') + purchase.transactionId.padStart(6, '0') + day;
+  const day = readDay(purchase.date);
+  return (
+    purchase.storeNumber.padStart(4, '0') +
+    purchase.transactionId.padStart(6, '0') +
+    (day ? dayjs(day).format('MMDDYY') : '')
+  );
 }
 
 export const parseOrderIdToBarcode = (orderId: string) => `ECORD${orderId}`;

@@ -1,0 +1,50 @@
+import dayjs from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+
+dayjs.extend(customParseFormat);
+
+/**
+ * A day is a text such as "2027-03-05", taken as it was written: never converted, so that it's the same day in every
+ * time zone. To write it, use `dayjs(day).format(…)`. Only moments are shown by the phone's clock.
+ */
+const PATTERN = 'YYYY-MM-DD';
+
+const american = /^(\d{1,2})\/(\d{1,2})\/(\d{4})(?!\d)/;
+const iso = /^(\d{4})-(\d{2})-(\d{2})(?!\d)/;
+
+/**
+ * The day in "3/5/2027", "03/05/2027 14:07:00" or any ISO text; null in any other. dayjs alone leaves such texts to the
+ * JavaScript engine, and the phone's can't read what the browser's can.
+ */
+export function readDay(text?: string | null): string | null {
+  const [, month, dayOfMonth, year] = american.exec(text ?? '') ?? [];
+  const day = year
+    ? `${year}-${month!.padStart(2, '0')}-${dayOfMonth!.padStart(2, '0')}`
+    : (iso.exec(text ?? '')?.[0] ?? '');
+  return dayjs(day, PATTERN, true).isValid() ? day : null;
+}
+
+/** Today by the phone's clock. */
+export const getToday = () => dayjs().format(PATTERN);
+
+/** 0 is today, 1 tomorrow, -1 yesterday. */
+export const daysFromToday = (day: string) => dayjs(day).diff(getToday(), 'day');
+
+/** "YYYYMMDD", as the filters by date want it. */
+export const getFirstDayOfYear = (year: string) => `${year}0101`;
+export const getLastDayOfYear = (year: string) => `${year}1231`;
+
+/** The days, both included, that a date filter's value asks for: none for the last 90 days, the back end's default. */
+export function toDateRange(value: string): { fromDate?: string; toDate?: string } {
+  const [kind, year = ''] = value.split('-');
+  switch (kind) {
+    case 'year':
+      return { fromDate: getFirstDayOfYear(year), toDate: getLastDayOfYear(year) };
+    case 'interval':
+      return { fromDate: getFirstDayOfYear(year), toDate: getLastDayOfYear(String(Number(year) + 4)) };
+    case 'month': // "month-first": this year until today
+      return { fromDate: getFirstDayOfYear(dayjs().format('YYYY')), toDate: dayjs().format('YYYYMMDD') };
+    default:
+      return {};
+  }
+}
