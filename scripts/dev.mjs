@@ -1,4 +1,4 @@
-// Metro with fast refresh on port 8081, and the local back end beside it. Ctrl+C ends both.
+// Metro with fast refresh on port 8081, and the local back end beside it, for this machine only. Ctrl+C ends both.
 import { spawn } from 'node:child_process';
 
 // With CI set, Metro would not watch the files; the others keep it from asking the network for news.
@@ -8,7 +8,7 @@ const run = (...command) => spawn(command[0], command.slice(1), { stdio: 'inheri
 
 const programs = [
   run('node', '--import', 'tsx', '--watch', 'backend/main.ts'),
-  run('npx', 'expo', 'start', '--web', ...process.argv.slice(2)),
+  run('npx', 'expo', 'start', '--web', '--localhost', ...process.argv.slice(2)),
 ];
 for (const program of programs)
   program.on('exit', (code) => {

@@ -11,12 +11,24 @@ const settings = z.strictObject({
   flags: z.record(z.string(), z.unknown()).optional(),
 });
 
-const explain = (c: Context, error: string, status: 400 | 404 = 400) => c.json({ error }, status);
+const explain = (c: Context, error: string, status: 400 | 403 | 404 = 400) => c.json({ error }, status);
 
-/** The switch for tests and people. The server listens on this machine alone, so nobody else gets here. */
+/**
+ * Any page that a browser on this machine has open could call us, be it under a name of its own that leads here. A
+ * browser says where a call comes from; a plain client says nothing.
+ */
+const isOwnCall = (c: Context) =>
+  /^(localhost|127\.0\.0\.1)(:\d+)?$/.test(c.req.header('host') ?? '') &&
+  ['none', 'same-origin'].includes(c.req.header('sec-fetch-site') ?? 'none');
+
+/** The switch for tests, people and the app's own page. The server listens on this machine alone. */
 export const controlRoutes = (backEnd: BackEnd) => {
   const done = (c: Context) => c.json({ done: true });
   return new Hono()
+    .use(async (c, next) => {
+      if (!isOwnCall(c)) return explain(c, 'Other pages may not steer the shop.', 403);
+      return next();
+    })
     .get('/situations', (c) =>
       c.json(Object.fromEntries(names.map((name) => [name, situations[name].about]))),
     )

@@ -1,3 +1,4 @@
+import { type IncomingMessage, request } from 'node:http';
 import { start } from '../start';
 
 let backEnd: Awaited<ReturnType<typeof start>>;
@@ -77,4 +78,19 @@ test.each([
   const reply = await control(method, path, body);
   expect(reply.status).toBe(400);
   expect((await reply.json()).error).toMatch(sentence);
+});
+
+test.each<[Record<string, string>, number]>([
+  [{ 'Sec-Fetch-Site': 'cross-site' }, 403],
+  [{ 'Sec-Fetch-Site': 'same-site' }, 403], // another server on this machine
+  [{ 'Sec-Fetch-Site': 'same-origin', Host: 'shop.evil.example' }, 403],
+  [{ 'Sec-Fetch-Site': 'same-origin', Host: 'localhost:8081' }, 200],
+  [{ 'Sec-Fetch-Site': 'none' }, 200],
+])('a browser that says %j gets %i', async (headers, status) => {
+  const options = { method: 'POST', path: '/__control/replies', headers };
+  const reply = await new Promise<IncomingMessage>((resolve) =>
+    request(backEnd.url, options, resolve).end('{"path": "/robots.txt", "status": 500}'),
+  );
+  expect(reply.statusCode).toBe(status);
+  expect(await statusOf('/robots.txt')).toBe(status === 200 ? 500 : 200);
 });

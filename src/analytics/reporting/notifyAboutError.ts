@@ -1,6 +1,7 @@
 import { Dynatrace } from '@/platform/vendors/dynatrace';
 import { AppCenterTracker } from './appCenterTracker';
 import { isConsentRefused } from './consentSettings';
+import { cutAddresses } from './cutAddresses';
 
 type Extras = Record<string, unknown>;
 
@@ -33,8 +34,9 @@ function describe(error: unknown, given?: Extras | string | null): Failure {
   return { name: text, message: text, stack, text, extras };
 }
 
-async function monitor({ name, message, stack, text, extras }: Failure) {
+async function monitor(failure: Failure) {
   if (await isConsentRefused('targeting')) return;
+  const { name, message, stack, text, extras } = cutAddresses(failure);
   if (stack) return Dynatrace.reportErrorStacktrace(name, text, message, stack);
   const { errorCode } = (extras.responseData ?? {}) as { errorCode?: unknown };
   Dynatrace.reportError(name, Number(errorCode) || 0);

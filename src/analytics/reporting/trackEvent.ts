@@ -4,6 +4,7 @@ import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { markAsHuman, shouldUserBeMarkedAsHuman } from '@/core/http/botProtection';
 import { TealiumModule } from '@/platform/vendors/tealium';
 import { AppCenterTracker } from './appCenterTracker';
+import { cutAddresses } from './cutAddresses';
 import { getHumanCookie } from './humanCookie';
 import { getCurrentScreen } from './screenState';
 
@@ -40,6 +41,6 @@ export function trackEvent(
     }),
   };
   AppCenterTracker.trackEvent(name, sanitizeEventDataForAppCenter({ ...payload, ...appCenterExtras }));
-  if (name !== ANALYTICS_NAME_SERVICE_CALL_EVENT) TealiumModule.trackEvent(name, payload);
+  if (name !== ANALYTICS_NAME_SERVICE_CALL_EVENT) TealiumModule.trackEvent(name, cutAddresses(payload));
   if (shouldUserBeMarkedAsHuman()) markAsHuman();
 }

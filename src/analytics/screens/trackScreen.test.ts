@@ -116,8 +116,8 @@ test('the view after the customer has proved human still tells the old verdict',
   ]);
 });
 
-test('a session can be told from others, but not be taken over', async () => {
-  const sessions = ['a1b2.web7', 'a1b2.web7', 'c3d4.web7'];
+test('a session and its server can be told from others, but not be taken over or called', async () => {
+  const sessions = ['a1b2.web7', 'a1b2.web7', 'c3d4.web7', 'c3d4.web8'];
   const told: Payload[] = [];
   for (const session of sessions) {
     await ServiceModuleBridge.saveToKeyStore('COOKIES', `userType=3; JSESSIONID=${session}`);
@@ -127,6 +127,9 @@ test('a session can be told from others, but not be taken over', async () => {
   expect(first).toMatch(/^[0-9a-f]{64}$/);
   expect(second).toBe(first);
   expect(third).not.toBe(first);
-  expect(told[0]).toMatchObject({ serverinfo: 'web7' });
-  expect(JSON.stringify(shop.backEnd.events())).not.toMatch(/a1b2|c3d4/);
+  const servers = told.map(({ serverinfo }) => serverinfo);
+  expect(servers[0]).toMatch(/^[0-9a-f]{64}$/);
+  expect(servers[2]).toBe(servers[0]);
+  expect(servers[3]).not.toBe(servers[0]);
+  expect(JSON.stringify(shop.backEnd.events())).not.toMatch(/a1b2|c3d4|web7/);
 });

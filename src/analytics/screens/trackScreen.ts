@@ -1,5 +1,6 @@
 import { trackMonetateEvent } from '@/analytics/personalisation/trackMonetateEvent';
 import { AppCenterTracker } from '@/analytics/reporting/appCenterTracker';
+import { cutAddresses } from '@/analytics/reporting/cutAddresses';
 import { getHumanCookie } from '@/analytics/reporting/humanCookie';
 import {
   getAnalyticsError,
@@ -32,7 +33,7 @@ export async function trackScreen(
   const data = await prepareScreenTrackingData(screen, getPreviousScreen(), getAnalyticsError(), extraData);
   const payload = { ...data, ...humanCookie };
   setAnalyticsError();
-  TealiumModule.trackView(screen.name, payload);
+  TealiumModule.trackView(screen.name, cutAddresses(payload));
   if (shouldUserBeMarkedAsHuman()) markAsHuman();
   AppCenterTracker.trackEvent(screen.name, payload);
   setDeepLinkInfo();

@@ -34,12 +34,15 @@ test.each<[string, string, unknown]>([
   ],
   ['/rewards', 'Tab > AccountTab > Account, Rewards', {}],
   [diy, 'Tab, WebViewModal', { source: diy }],
-  [`${site}/webview?source=${site}/lp/faqs`, 'Tab, WebViewModal', { source: `${site}/lp/faqs` }],
+  [`${site}/webview?title=Sale&source=${site}/lp/faqs`, 'Tab, WebViewModal', { source: `${site}/lp/faqs` }],
   ['/rewards/history?page=2', 'Tab, NotFound', '/rewards/history?page=2'],
 
   // Whoever writes a link must not choose what the app shows as its own.
   ['/home/OrderConfirmationModal', 'Tab, NotFound', '/home/OrderConfirmationModal'],
   ['/home?modalScreenName=PayPalModal', home, {}],
+  ['/pdp/987?title=Free&productId=1&seoUrl=/p/pads', product, { skuNumber: '987', seoUrl: '/p/pads' }],
+  ['/pdp/987?seoUrl=.evil.example/p/pads', product, { skuNumber: '987' }],
+  ['/pdp/987?seoUrl=//evil.example/p/pads', product, { skuNumber: '987' }],
   ['/webview?source=https://evil.example/', 'Tab, NotFound', '/webview?source=https://evil.example/'],
   ['/webview?source=javascript:alert(1)', 'Tab, NotFound', '/webview?source=javascript:alert(1)'],
   ['https://evil.example/diy/brakes', 'Tab, NotFound', ''],

@@ -1,6 +1,6 @@
 import { findFocusedRoute, getStateFromPath } from '@react-navigation/native';
 import { linking } from './linking';
-import { isOwnPage } from './webSite';
+import { isOwnPage, isPathOfShop } from './webSite';
 
 type LinkedState = NonNullable<ReturnType<typeof getStateFromPath>>;
 
@@ -9,13 +9,17 @@ const notFound = (path = ''): LinkedState => ({
   routes: [{ name: 'Tab' }, { name: 'NotFound', path }],
 });
 
-/** A web page opens inside the app without showing its address, so it has to be one of ours. */
-function isAllowed(state: LinkedState): boolean {
-  const route = findFocusedRoute(state);
-  if (route?.name !== 'WebViewModal') return true;
-  const { source } = (route.params ?? {}) as { source?: unknown };
-  return typeof source === 'string' && isOwnPage(source);
-}
+type Query = Record<string, unknown>;
+
+/** Whoever writes a link chooses these of a route's parameters, and no others: no titles, and no page that isn't ours. */
+const chooseParams: Partial<Record<string, (query: Query) => Query>> = {
+  Home: ({ modalScreenName }) => ({ modalScreenName }),
+  ProductDetails: ({ skuNumber, seoUrl }) => ({
+    skuNumber,
+    seoUrl: isPathOfShop(seoUrl) ? seoUrl : undefined,
+  }),
+  WebViewModal: ({ source }) => ({ source: isOwnPage(String(source)) ? source : undefined }),
+};
 
 /** The screens that a link stands for; for one that the app doesn't know, the screen that says so. */
 export function getLinkedState(url: string): LinkedState {
@@ -23,5 +27,9 @@ export function getLinkedState(url: string): LinkedState {
   if (prefix === undefined) return notFound();
   const path = url.slice(prefix.length).replace(/#.*$/, '');
   const state = getStateFromPath(path, linking.config);
-  return state && isAllowed(state) ? state : notFound(path);
+  const route = state && (findFocusedRoute(state) as { name: string; params?: Query } | undefined);
+  if (!route) return notFound(path);
+  route.params = chooseParams[route.name]?.(route.params ?? {});
+  // A web page opens inside the app without showing its address.
+  return route.name === 'WebViewModal' && !route.params?.source ? notFound(path) : state;
 }

@@ -11,3 +11,7 @@ export function isOwnPage(address: string): boolean {
   const isPublicSite = host === PUBLIC_DOMAIN || host.endsWith(`.${PUBLIC_DOMAIN}`);
   return (isPublicSite && protocol === 'https:') || isRetailerHost(address);
 }
+
+/** A path, and not the start of another site's address such as "//other.example". */
+export const isPathOfShop = (path: unknown): boolean =>
+  typeof path === 'string' && path.startsWith('/') && new URL(path, PUBLIC_SITE).origin === PUBLIC_SITE;

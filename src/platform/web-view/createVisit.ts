@@ -9,6 +9,8 @@ export interface Shown {
   url: string;
   /** The text of a page that lives closed off in its sandbox. Without it, the frame loads the address itself. */
   text?: string;
+  /** Known to that page alone. */
+  key?: string;
   /** The fields of a form that is posted to the address. */
   body?: string;
   hasFailed?: boolean;
@@ -33,7 +35,8 @@ export function createVisit(firstProps: WebViewProps, show: (shown: Shown) => vo
 
   const showText = (html: string, url: string) => {
     const { injectedJavaScriptBeforeContentLoaded: before, injectedJavaScript: after } = props;
-    show({ id: ++lastId, url, text: framedPage(html, url, { before, after }) });
+    const key = crypto.getRandomValues(new Uint32Array(4)).join();
+    show({ id: ++lastId, url, key, text: framedPage(html, url, { key, before, after }) });
   };
 
   async function load() {

@@ -1,11 +1,13 @@
-interface Scripts {
+interface Settings {
+  /** What the page proves to the app that it is ours with. */
+  key: string;
   /** Runs before the page's own scripts. */
   before?: string;
   /** Runs after the page has loaded. */
   after?: string;
 }
 
-/** What a framed page tells the web view around it. */
+/** What a page of ours tells the web view around it. */
 export type PageMessage =
   | { kind: 'message'; url: string; data: string }
   | { kind: 'moved'; url: string }
@@ -14,8 +16,13 @@ export type PageMessage =
 /**
  * Runs first in every framed page, closed off in its sandbox. It gives the page the channel that it has in a phone's
  * web view, and passes links, forms and changes of address on to the app, as nothing of that can be seen from outside.
+ * All this goes through a port that ends with the page: whatever the frame shows next has none.
  */
-const companion = `(({ address, before, after }) => {
+const companion = `(({ address, key, before, after }) => {
+  document.currentScript.remove(); // nobody else may read the key
+  const { port1: app, port2: page } = new MessageChannel();
+  parent.postMessage(key, '*', [page]);
+
   const location = {};
   const moveTo = (url) => {
     const to = new URL(url, location.href);
@@ -24,12 +31,10 @@ const companion = `(({ address, before, after }) => {
   };
   moveTo(address);
 
-  const tell = (kind, more) => parent.postMessage({ kind, url: location.href, ...more }, '*');
+  const tell = (kind, more) => app.postMessage({ kind, url: location.href, ...more });
   const run = (script) => new Function('location', script)(location);
   window.ReactNativeWebView = { postMessage: (data) => tell('message', { data: String(data) }) };
-  addEventListener('message', ({ source, data }) => {
-    if (source === parent && data?.run) run(data.run);
-  });
+  app.onmessage = ({ data }) => run(data);
 
   for (const name of ['pushState', 'replaceState'])
     history[name] = (state, title, url) => {
@@ -70,9 +75,9 @@ const companion = `(({ address, before, after }) => {
 })`;
 
 /** The page's text with its address and its companion in front. */
-export function framedPage(html: string, address: string, scripts: Scripts) {
+export function framedPage(html: string, address: string, settings: Settings) {
   // No value may end the script element early.
-  const settings = JSON.stringify({ address, ...scripts }).replaceAll('<', '\\u003c');
+  const given = JSON.stringify({ address, ...settings }).replaceAll('<', '\\u003c');
   const base = address.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
-  return `<!doctype html><base href="${base}"><script>${companion}(${settings})</script>${html}`;
+  return `<!doctype html><base href="${base}"><script>${companion}(${given})</script>${html}`;
 }

@@ -33,6 +33,8 @@ export const WebView: WebViewPlatform['WebView'] = (props) => {
   const [shown, setShown] = useState<Shown>();
   const [isCovered, setIsCovered] = useState(startInLoadingState);
   const frame = useRef<HTMLIFrameElement>(null);
+  /** Leads to the page of ours that the frame shows, and to no other. */
+  const page = useRef<MessagePort>(undefined);
   const name = useId();
   const [visit] = useState(() => createVisit(props, setShown));
   useLayoutEffect(() => visit.setProps(props));
@@ -43,12 +45,18 @@ export const WebView: WebViewPlatform['WebView'] = (props) => {
     return visit.stop;
   }, [visit, sourceText]);
 
-  useEffect(() => {
-    const listen = ({ source: sender, data }: MessageEvent<PageMessage>) => {
-      if (shown?.text && sender === frame.current?.contentWindow) visit.hear(data);
+  // Before the frame's first script runs.
+  useLayoutEffect(() => {
+    const listen = ({ data, ports: [port] }: MessageEvent<string>) => {
+      if (!port || !shown?.key || data !== shown.key) return;
+      page.current = port;
+      port.onmessage = ({ data: message }: MessageEvent<PageMessage>) => visit.hear(message);
     };
     globalThis.addEventListener('message', listen);
-    return () => globalThis.removeEventListener('message', listen);
+    return () => {
+      globalThis.removeEventListener('message', listen);
+      page.current?.close();
+    };
   }, [visit, shown]);
 
   useImperativeHandle(
@@ -58,7 +66,7 @@ export const WebView: WebViewPlatform['WebView'] = (props) => {
       goForward: () => visit.move(1),
       reload: visit.reload,
       stopLoading: visit.stop,
-      injectJavaScript: (script) => frame.current?.contentWindow?.postMessage({ run: script }, '*'),
+      injectJavaScript: (script) => page.current?.postMessage(script),
     }),
     [visit],
   );

@@ -1,0 +1,37 @@
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { type AddressInfo, connect, createServer } from 'node:net';
+import { networkInterfaces } from 'node:os';
+import { join } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
+
+async function findFreePort(): Promise<number> {
+  const server = createServer().listen(0);
+  await once(server, 'listening');
+  const { port } = server.address() as AddressInfo;
+  server.close();
+  return port;
+}
+
+const answers = (host: string, port: number) =>
+  new Promise<boolean>((resolve) => {
+    const socket = connect(port, host, () => resolve(true)).on('error', () => resolve(false));
+    socket.unref();
+  });
+
+test('what runs while developing answers this machine, and nobody else in the network', async () => {
+  const port = await findFreePort();
+  const command = [join(__dirname, '../scripts/dev.mjs'), '--port', String(port)];
+  const dev = spawn('node', command, { detached: true, stdio: 'ignore', env: { ...process.env, PORT: '0' } });
+  try {
+    for (let round = 0; round < 400 && !(await answers('localhost', port)); round += 1) await wait(100);
+    expect(await answers('localhost', port)).toBe(true);
+    const inNetwork = Object.values(networkInterfaces())
+      .flat()
+      .filter((it) => it?.family === 'IPv4' && !it.internal);
+    for (const { address } of inNetwork as { address: string }[])
+      expect(await answers(address, port)).toBe(false);
+  } finally {
+    process.kill(-dev.pid!);
+  }
+}, 60_000);
