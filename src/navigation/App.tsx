@@ -52,7 +52,7 @@ export function App() {
       {shown === 'connectionError' && <ConnectionErrorScreen onRetry={retry} />}
       {shown === 'maintenance' && <MaintenanceBreakScreen />}
       {shown === 'update' && <ForceUpdateScreen />}
-      <AlertHost />
+      {shown !== 'maintenance' && <AlertHost />}
     </>
   );
 }

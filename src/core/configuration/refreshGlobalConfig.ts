@@ -10,7 +10,7 @@ import {
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { getRequest } from '@/core/http/requests';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { startLoading, stopLoading } from '@/core/store/loading';
+import { whileLoading } from '@/core/store/loading';
 import type { AppThunk } from '@/core/store/store';
 import { addAppStateListener, getAppState } from '@/platform/app-state';
 import { afterSplash } from '@/platform/splash';
@@ -42,13 +42,12 @@ export async function fetchGlobalConfig(): Promise<Partial<GlobalConfigFlags>> {
 }
 
 /** Asks the server and the personalisation service anew which features are on. */
-export const getGlobalConfig = (): AppThunk<Promise<void>> => async (dispatch) => {
-  dispatch(startLoading(LOADING_TAGS.GLOBAL_CONFIG));
-  await afterSplash(); // nobody waits for these at the start
-  const [payload] = await Promise.all([fetchGlobalConfig(), getMonetateDecisions(dispatch)]);
-  dispatch({ type: FETCH_GLOBAL_CONFIG, payload });
-  dispatch(stopLoading(LOADING_TAGS.GLOBAL_CONFIG));
-};
+export const getGlobalConfig = (): AppThunk<Promise<void>> => (dispatch) =>
+  whileLoading(LOADING_TAGS.GLOBAL_CONFIG, async () => {
+    await afterSplash(); // nobody waits for these at the start
+    const [payload] = await Promise.all([fetchGlobalConfig(), getMonetateDecisions(dispatch)]);
+    dispatch({ type: FETCH_GLOBAL_CONFIG, payload });
+  });
 
 /** Refreshes the configuration when the app comes back after a long time in the background. */
 export function useFetchGlobalConfigAfterBackgroundTimeout(): void {

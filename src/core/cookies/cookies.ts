@@ -123,6 +123,7 @@ const vehicleCookies = (vehicle?: CookieVehicle | null): CookieMap => ({
 /** What the retailer's web site wants to know of the customer. */
 export const setHeaderCookies = (
   account: { profileId?: string; rewardsId?: string; userType?: string },
+  /** Left out, the one in the cookies stays. */
   preferredStoreId?: string,
   vehicle?: CookieVehicle,
   vehicleCount?: string,
@@ -131,7 +132,7 @@ export const setHeaderCookies = (
     profileId: account.profileId,
     rewardsId: account.rewardsId,
     userType: account.userType,
-    preferredStoreId,
+    ...(preferredStoreId && { preferredStoreId }),
     ...vehicleCookies(vehicle),
     userVehicleCount: vehicleCount,
   });

@@ -1,5 +1,5 @@
 import { GENERIC_ERROR_MESSAGE } from '@/core/constants';
-import { handleServiceError } from './serviceErrors';
+import { CustomerError, getErrorText, handleServiceError, WebserviceFormError } from './serviceErrors';
 
 const failed = (data: unknown) => Object.assign(new Error(), { response: { data } });
 
@@ -21,4 +21,14 @@ test.each([
   ['nothing of a web page', failed('<h1>Bad gateway</h1>'), '-1', ''],
 ])('a failure shows %s', (_, error, errorCode, errorMessage) => {
   expect(handleServiceError(error)).toMatchObject({ errorCode, errorMessage });
+});
+
+test.each([
+  ['the back end says', failed({ errorMessageDefault: 'Sold out', errorDetails: null }), 'Sold out'],
+  ['was thrown for them', new CustomerError('CVV is invalid.'), 'CVV is invalid.'],
+  ['a form was told first', new WebserviceFormError(['No name.', 'No city.']), 'No name.'],
+  ['the caller has for all else', new Error('timeout of 120000ms exceeded'), 'Try again.'],
+  ['the caller has for an answer without a text', failed({ errorCode: '7' }), 'Try again.'],
+])('a customer reads what %s', (_, error, text) => {
+  expect(getErrorText(error, 'Try again.')).toBe(text);
 });

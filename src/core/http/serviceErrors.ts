@@ -8,7 +8,7 @@ export interface BackendErrorBody {
   errorMessageDefault?: string;
   errorCodeDescription?: string;
   errorPath?: string;
-  errorDetails?: BackendErrorDetail[];
+  errorDetails?: BackendErrorDetail[] | null;
 }
 
 export interface BackendErrorDetail {
@@ -50,7 +50,7 @@ export function handleServiceError(error: unknown): ServiceErrorInfo {
     errorMessageKey: body.errorMessageKey ?? '',
     errorMessage: body.errorMessageDefault ?? '',
     errorObject: body,
-    errorDetails: body.errorDetails,
+    errorDetails: body.errorDetails ?? undefined,
     errorCodeDescription: body.errorCodeDescription ?? '',
   };
 }
@@ -65,4 +65,23 @@ export class WebserviceFormError extends Error {
   ) {
     super(...rest);
   }
+}
+
+/** An error whose message was written for the customer. */
+export class CustomerError extends Error {
+  override name = 'CustomerError';
+}
+
+/**
+ * The one text that a customer reads about any failure: what the back end says, or what was thrown for them to read, or
+ * the fallback. What the HTTP client or a library says, such as "Network Error", is never shown.
+ */
+export function getErrorText(error: unknown, fallback = GENERIC_ERROR_MESSAGE): string {
+  const { errorMessage } = handleServiceError(error);
+  if (errorMessage) return errorMessage;
+  const ownText =
+    error instanceof WebserviceFormError
+      ? error.formExceptions[0]
+      : error instanceof CustomerError && error.message;
+  return ownText || fallback;
 }

@@ -1,8 +1,7 @@
 import { LOADING_TAGS, STORAGE_KEYS } from '@/core/constants';
 import { hasCookies } from '@/core/cookies/cookies';
 import { getItem, setItem } from '@/core/storage/storage';
-import { startLoading, stopLoading } from '@/core/store/loading';
-import { dispatch } from '@/core/store/storeAccess';
+import { whileLoading } from '@/core/store/loading';
 import { connected } from './connections';
 
 const IDLE_LIMIT_MS = 1_800_000;
@@ -45,11 +44,6 @@ export class SessionKeeper {
   }
 
   async _openSession(): Promise<void> {
-    dispatch(startLoading(LOADING_TAGS.SESSION_REFRESH));
-    try {
-      await connected().startSession();
-    } finally {
-      dispatch(stopLoading(LOADING_TAGS.SESSION_REFRESH));
-    }
+    await whileLoading(LOADING_TAGS.SESSION_REFRESH, () => connected().startSession());
   }
 }

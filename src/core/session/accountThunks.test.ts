@@ -125,7 +125,7 @@ describe('the sign-out', () => {
   test('leaves a guest with all that is a guest’s, at home', async () => {
     await pass(store.dispatch(logout(true, navigation)));
 
-    expect(user()).toEqual({ ...initialState, cmsSegments: ['everyone', 'guest'] });
+    expect(user()).toEqual({ ...initialState, isKnown: true, cmsSegments: ['everyone', 'guest'] });
     expect(store.getState()).toMatchObject({
       cart: { cartCount: 0 },
       stores: { preferredStore: null },
@@ -149,7 +149,7 @@ describe('the sign-out', () => {
     shop.backEnd.reply({ path: '/ecomm/b2c/v2/page/header', status: 400 });
     await pass(store.dispatch(logout(false)));
 
-    expect(user()).toEqual(initialState);
+    expect(user()).toEqual({ ...initialState, isKnown: true });
     expect(await getFromKeyStore(IS_LOGGED_IN_KEY)).toBe('false');
     expect(await trackedEvents()).toEqual([]);
   });

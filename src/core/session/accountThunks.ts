@@ -15,8 +15,8 @@ import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { handleServiceError, WebserviceFormError } from '@/core/http/serviceErrors';
 import { setItem } from '@/core/storage/storage';
 import { addError, removeErrors } from '@/core/store/errors';
-import { startLoading, stopLoading } from '@/core/store/loading';
-import type { AppThunk } from '@/core/store/store';
+import { whileLoading } from '@/core/store/loading';
+import type { AppDispatch, AppThunk } from '@/core/store/store';
 import { clearCart } from '@/features/cart/state/cartSlice';
 import { clearSaveForLater } from '@/features/cart/state/saveForLaterSlice';
 import { setVehicleState } from '@/features/garage/state/vehiclesSlice';
@@ -30,8 +30,9 @@ import {
   type EditedSubscriptions,
 } from './accountMappers';
 import { setLoggedIn } from './loginState';
-import { fetchAllUserData, fetchStates, logoutUser, updateProfile, watchSession } from './sessionApi';
+import { fetchAllUserData, fetchStates, logoutUser, updateProfile } from './sessionApi';
 import { resetStoreToInitialValues } from './userSlice';
+import { watchSession } from './watchSession';
 
 const trackServiceCall = (name: string, status: 'started' | 'successful' | 'failure', response?: unknown) =>
   trackEvent(ANALYTICS_NAME_SERVICE_CALL_EVENT, {
@@ -45,31 +46,31 @@ const trackFailure = (name: string, error: unknown) => {
   trackServiceCall(name, 'failure', { code, message });
 };
 
+async function readProfile(dispatch: AppDispatch): Promise<boolean> {
+  const startedAt = Date.now();
+  dispatch(removeErrors([GET_PROFILE]));
+  try {
+    trackServiceCall('get_profile_details', 'started');
+    await afterSplash(); // the first screen can be used without
+    await fetchAllUserData();
+    AppCenterTracker.trackEvent(`performance-report-initial-data-${ServiceModuleBridge.env}`, {
+      msToComplete: String(round(Date.now() - startedAt) ?? 0),
+    });
+    return true;
+  } catch (error) {
+    trackFailure('get_profile_details', error);
+    dispatch(addError({ id: GET_PROFILE, message: 'Hmm... Something went wrong. Please try again later.' }));
+    return false;
+  }
+}
+
 /** Reads all that the back end knows of the customer. Resolves to false only when the app itself failed. */
 export const getProfileDetails =
   (showLoading = true): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
-    const startedAt = Date.now();
-    if (showLoading) dispatch(startLoading(LOADING_TAGS.GET_PROFILE_DETAILS));
-    dispatch(removeErrors([GET_PROFILE]));
-    try {
-      trackServiceCall('get_profile_details', 'started');
-      await afterSplash(); // the first screen can be used without
-      await fetchAllUserData();
-      AppCenterTracker.trackEvent(`performance-report-initial-data-${ServiceModuleBridge.env}`, {
-        msToComplete: String(round(Date.now() - startedAt) ?? 0),
-      });
-      return true;
-    } catch (error) {
-      trackFailure('get_profile_details', error);
-      dispatch(
-        addError({ id: GET_PROFILE, message: 'Hmm... Something went wrong. Please try again later.' }),
-      );
-      return false;
-    } finally {
-      if (showLoading) dispatch(stopLoading(LOADING_TAGS.GET_PROFILE_DETAILS));
-    }
-  };
+  (dispatch) =>
+    showLoading
+      ? whileLoading(LOADING_TAGS.GET_PROFILE_DETAILS, () => readProfile(dispatch))
+      : readProfile(dispatch);
 
 /** Resolves to null, or to the error whose `formExceptions` are to be shown. */
 export const editProfile =
@@ -78,38 +79,36 @@ export const editProfile =
     address: Partial<AddressInfo>,
     subscriptions: EditedSubscriptions | null,
   ): AppThunk<Promise<WebserviceFormError | null>> =>
-  async (dispatch) => {
-    const session = watchSession();
-    dispatch(startLoading(LOADING_TAGS.MY_PROFILE_UPDATE));
-    try {
-      trackServiceCall('update_user_profile', 'started');
-      const reply = await updateProfile(profile, address, subscriptions);
-      if (!reply || session.isOver()) return null;
-      // A password that the back end sends back is nothing for analytics; JSON leaves the absent one out.
-      trackServiceCall('update_user_profile', 'successful', { ...reply, password: undefined });
+  (dispatch) =>
+    whileLoading(LOADING_TAGS.MY_PROFILE_UPDATE, async () => {
+      const session = watchSession();
+      try {
+        trackServiceCall('update_user_profile', 'started');
+        const reply = await updateProfile(profile, address, subscriptions);
+        if (!reply || session.isOver()) return null;
+        // A password that the back end sends back is nothing for analytics; JSON leaves the absent one out.
+        trackServiceCall('update_user_profile', 'successful', { ...reply, password: undefined });
 
-      const newAddress = reply.addresses?.items?.[0];
-      if (newAddress) dispatch({ type: UPDATE_ADDRESS_INFO, payload: mapNewAddressInfo(newAddress) });
-      dispatch({ type: SET_CUSTOMER_INFO, payload: mapNewCustomerInfo(reply) });
-      if (subscriptions) {
-        const { receivePromoAndSpecialEvents = false, receivePromoPrint = false } = subscriptions;
-        dispatch({
-          type: UPDATE_CUSTOMER_SUBSCRIPTION_INFO,
-          payload: { receivePromoAndSpecialEvents, receivePromoPrint },
-        });
+        const newAddress = reply.addresses?.items?.[0];
+        if (newAddress) dispatch({ type: UPDATE_ADDRESS_INFO, payload: mapNewAddressInfo(newAddress) });
+        dispatch({ type: SET_CUSTOMER_INFO, payload: mapNewCustomerInfo(reply) });
+        if (subscriptions) {
+          const { receivePromoAndSpecialEvents = false, receivePromoPrint = false } = subscriptions;
+          dispatch({
+            type: UPDATE_CUSTOMER_SUBSCRIPTION_INFO,
+            payload: { receivePromoAndSpecialEvents, receivePromoPrint },
+          });
+        }
+        return null;
+      } catch (error) {
+        const { errorDetails = [] } = handleServiceError(error);
+        trackFailure('update_user_profile', error);
+        const messages = errorDetails.flatMap((detail) => detail.errorMessageDefault ?? []);
+        return new WebserviceFormError(
+          messages.length > 0 ? messages : ['Hmm... Something went wrong. Please try again later.'],
+        );
       }
-      return null;
-    } catch (error) {
-      const { errorDetails = [] } = handleServiceError(error);
-      trackFailure('update_user_profile', error);
-      const messages = errorDetails.flatMap((detail) => detail.errorMessageDefault ?? []);
-      return new WebserviceFormError(
-        messages.length > 0 ? messages : ['Hmm... Something went wrong. Please try again later.'],
-      );
-    } finally {
-      dispatch(stopLoading(LOADING_TAGS.MY_PROFILE_UPDATE));
-    }
-  };
+    });
 
 export interface StateOption {
   label: string;
@@ -117,25 +116,23 @@ export interface StateOption {
 }
 
 /** The states of the country by their codes, or null when they can't be had. */
-export const getStates = (): AppThunk<Promise<StateOption[] | null>> => async (dispatch) => {
-  dispatch(startLoading(LOADING_TAGS.MY_PROFILE_UPDATE));
-  try {
-    trackServiceCall('get_states', 'started');
-    const reply = await fetchStates();
-    if (!reply?.US) {
-      trackServiceCall('get_states', 'failure');
+export const getStates = (): AppThunk<Promise<StateOption[] | null>> => () =>
+  whileLoading(LOADING_TAGS.MY_PROFILE_UPDATE, async () => {
+    try {
+      trackServiceCall('get_states', 'started');
+      const reply = await fetchStates();
+      if (!reply?.US) {
+        trackServiceCall('get_states', 'failure');
+        return null;
+      }
+      trackServiceCall('get_states', 'successful', reply);
+      const codes = reply.US.map(({ stateCode }) => stateCode).sort((one, other) => one.localeCompare(other));
+      return codes.map((code) => ({ label: code, value: code }));
+    } catch (error) {
+      trackFailure('get_states', error);
       return null;
     }
-    trackServiceCall('get_states', 'successful', reply);
-    const codes = reply.US.map(({ stateCode }) => stateCode).sort((one, other) => one.localeCompare(other));
-    return codes.map((code) => ({ label: code, value: code }));
-  } catch (error) {
-    trackFailure('get_states', error);
-    return null;
-  } finally {
-    dispatch(stopLoading(LOADING_TAGS.MY_PROFILE_UPDATE));
-  }
-};
+  });
 
 /** Clears the phone of the customer and begins the session of a guest, whatever the back end knows of it. */
 export const forgetCustomer = (): AppThunk<Promise<void>> => async (dispatch) => {
@@ -164,20 +161,18 @@ interface Resettable {
 /** Signs the customer out. When the back end refuses, they stay signed in. */
 export const logout =
   (byUser: boolean, navigation?: Resettable, resetNavigation = true): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    if (byUser) trackEvent('Logout', { My_Account_Clicks: 'Logout' });
-    dispatch(removeErrors([LOGOUT]));
-    dispatch(startLoading(LOADING_TAGS.SIGN_OUT));
-    try {
-      if (byUser) trackEvent('Logout Button Click', { logout_status: 'Logout Sucessful' });
-      await logoutUser();
-      await dispatch(forgetCustomer());
-    } catch {
-      if (byUser) trackEvent('Logout Button Click', { logout_status: 'Logout failure' });
-      dispatch(addError({ id: LOGOUT, message: 'Hmm ... Something went wrong. Please try again later.' }));
-      return;
-    } finally {
-      dispatch(stopLoading(LOADING_TAGS.SIGN_OUT));
-    }
-    if (resetNavigation) navigation?.reset(home);
-  };
+  (dispatch) =>
+    whileLoading(LOADING_TAGS.SIGN_OUT, async () => {
+      if (byUser) trackEvent('Logout', { My_Account_Clicks: 'Logout' });
+      dispatch(removeErrors([LOGOUT]));
+      try {
+        if (byUser) trackEvent('Logout Button Click', { logout_status: 'Logout Sucessful' });
+        await logoutUser();
+        await dispatch(forgetCustomer());
+      } catch {
+        if (byUser) trackEvent('Logout Button Click', { logout_status: 'Logout failure' });
+        dispatch(addError({ id: LOGOUT, message: 'Hmm ... Something went wrong. Please try again later.' }));
+        return;
+      }
+      if (resetNavigation) navigation?.reset(home);
+    });

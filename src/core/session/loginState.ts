@@ -1,10 +1,28 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { IS_LOGGED_IN_KEY, UPDATE_IS_LOGGED_IN } from '@/core/constants';
-import { saveToKeyStore } from '@/core/environment/keyStore';
-import { dispatch } from '@/core/store/storeAccess';
+import { hasCookies } from '@/core/cookies/cookies';
+import { getFromKeyStore, saveToKeyStore } from '@/core/environment/keyStore';
+import { dispatch, getState } from '@/core/store/storeAccess';
+import { visitorSelector } from './userSlice';
+
+const tellScreens = (isLoggedIn: boolean) => dispatch({ type: UPDATE_IS_LOGGED_IN, payload: isLoggedIn });
 
 /** The login state is kept twice: in the store for screens, in the key store for what runs before the first reply. */
 export function setLoggedIn(isLoggedIn: boolean): void {
-  dispatch({ type: UPDATE_IS_LOGGED_IN, payload: isLoggedIn });
+  tellScreens(isLoggedIn);
   saveToKeyStore(IS_LOGGED_IN_KEY, String(isLoggedIn)).catch(notifyAboutError);
+}
+
+/**
+ * Once at the start: whoever was signed in when the app was left still is, until the back end says otherwise. Without
+ * the cookies of their session that is anybody's guess.
+ */
+export async function recallLogin(): Promise<void> {
+  const mark = await getFromKeyStore(IS_LOGGED_IN_KEY);
+  if (mark === 'false' || (mark === 'true' && (await hasCookies()))) tellScreens(mark === 'true');
+}
+
+/** When the back end can't be asked, and the phone knows of no login either, there is a guest for now. */
+export function assumeGuest(): void {
+  if (visitorSelector(getState()) === 'unknown') tellScreens(false);
 }

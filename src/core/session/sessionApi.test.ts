@@ -1,11 +1,12 @@
 import { IS_LOGGED_IN_KEY } from '@/core/constants';
-import { parseCookieString, readCookies } from '@/core/cookies/cookies';
+import { parseCookieString, readCookies, setCustomCookie } from '@/core/cookies/cookies';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { getRequest } from '@/core/http/requests';
 import { startShop, until } from '@/core/http/testShop';
 import { store } from '@/core/store/store';
-import { getPreferredStore } from '@/features/stores/state/storesSlice';
+import { clearStores, getPreferredStore } from '@/features/stores/state/storesSlice';
 import { logout } from './accountThunks';
+import { changeStore } from './pageHeader';
 import { fetchAllUserData } from './sessionApi';
 import { customerInfoSelector, isUserLoggedSelector } from './userSlice';
 
@@ -72,6 +73,25 @@ test('a slow answer from before a sign-in does not sign the customer out', async
   await fetchAllUserData();
   expect(await slow).toMatchObject({ userType: 3 });
   expect(isUserLoggedSelector(state())).toBe(true);
+});
+
+test('a header that was asked for before a change of the store does not take it back', async () => {
+  await shop.reset('member with a vehicle and a store');
+  shop.backEnd.reply({ path: HEADER, delayMs: 60, times: 1 });
+  const late = fetchAllUserData();
+  await until(() => paths().includes(HEADER));
+  shop.backEnd.reply({ path: HEADER, status: 400 });
+
+  await changeStore(async () => {
+    await setCustomCookie({ preferredStoreId: '2132' });
+    store.dispatch(clearStores());
+  });
+  await late;
+  expect(parseCookieString((await readCookies()).text)).toMatchObject({
+    profileId: '700118930',
+    preferredStoreId: '2132',
+  });
+  expect(getPreferredStore(state())).toBeNull();
 });
 
 describe('notices of the rewards programme', () => {

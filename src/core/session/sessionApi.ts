@@ -1,7 +1,6 @@
 import { isAxiosError } from 'axios';
 import { AppCenterTracker } from '@/analytics/reporting/appCenterTracker';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
-import { getACESEndpointsEnabled } from '@/core/configuration/monetateFlags';
 import {
   SET_CUSTOMER_INFO,
   UPDATE_ADDRESS_INFO,
@@ -9,16 +8,10 @@ import {
   UPDATE_LOYALTY_ACCOUNT_INFO,
   USER_TYPE,
 } from '@/core/constants';
-import { countClearings, setHeaderCookies } from '@/core/cookies/cookies';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { connected } from '@/core/http/connections';
 import { deleteRequest, getRequest, patchRequest, postRequest } from '@/core/http/requests';
-import { numberAnswers } from '@/core/numberRuns';
 import { dispatch, getState } from '@/core/store/storeAccess';
-import { updateCartObject } from '@/features/cart/state/cartSlice';
-import { setSaveForLaterState } from '@/features/cart/state/saveForLaterSlice';
-import type { StoreDetails } from '@/features/stores/state/storeRecords';
-import { clearStores, updatePreferredStore } from '@/features/stores/state/storesSlice';
 import {
   type AddressInfo,
   type CustomerInfo,
@@ -32,42 +25,20 @@ import {
   type RewardsActivityLine,
 } from './accountMappers';
 import { setLoggedIn } from './loginState';
-import { isUserLoggedSelector, setCMSSegments } from './userSlice';
-import type {
-  CurrentUserReply,
-  LoyaltyAccountReply,
-  PageHeaderReply,
-  RewardsActivityReply,
-  StatesReply,
-} from './wire';
-
-/** The store number of the page header while no store is chosen. */
-export const defaultStoreUS = '6997';
+import { fetchUserHeaderDetailsData } from './pageHeader';
+import { isUserLoggedSelector } from './userSlice';
+import { watchSession } from './watchSession';
+import type { CurrentUserReply, LoyaltyAccountReply, RewardsActivityReply, StatesReply } from './wire';
 
 const REFETCH_DELAY_MS = 2000;
 
 /** The back end only wants to see something in the two fields: the cookies tell it who the customer is. */
 const PLACEHOLDER = 'auto';
 
-export interface SessionSummary {
-  isAnonymous: boolean;
-  userType: number;
-  rewardsId?: string;
-  cmsSegments?: string[];
-}
-
 export interface UserIdentity {
   profileId: string;
   rewardsId: string;
   userType: number;
-}
-
-const guest: SessionSummary = { isAnonymous: true, userType: USER_TYPE.GUEST };
-
-/** Tells later whether the customer has signed out since: what was read for them must not come back then. */
-export function watchSession() {
-  const before = countClearings();
-  return { isOver: () => countClearings() !== before };
 }
 
 async function reportAndThrow(error: unknown): Promise<never> {
@@ -105,58 +76,6 @@ export async function renewSession(): Promise<true> {
     }
     notifyAboutError(error, 'AUTO LOGIN ERROR');
     throw new Error('RENEW SESSION ERROR');
-  }
-}
-
-const isGuest = ({ myAccountMap }: PageHeaderReply) => myAccountMap.anonymous === 'true';
-
-async function storeHeader(header: PageHeaderReply, refreshCart: boolean, isOutdated: () => boolean) {
-  const { getCartItems, refreshCartThunk, fetchVehiclesThunk } = connected();
-  const { myAccountMap: account, storeDetails, vehicleMap, cmsSegmentedContent = [] } = header;
-
-  await setHeaderCookies(account, storeDetails.storeNumber, vehicleMap, vehicleMap?.vehicleCount ?? '0');
-  dispatch(updateCartObject({ cartCount: header.miniCartMap.itemCount }));
-  dispatch(setSaveForLaterState({ count: header.savedOrderMap?.itemCount ?? 0 }));
-  dispatch(setCMSSegments(cmsSegmentedContent));
-  if (refreshCart) await dispatch(refreshCartThunk(true));
-  else void getCartItems();
-  await dispatch(fetchVehiclesThunk(false));
-  if (isOutdated()) return;
-
-  const chosen = { storeSelected: true, estPickUpDate: null, storeTemporaryClosed: false, ...storeDetails };
-  const hasStore = storeDetails.storeNumber !== defaultStoreUS;
-  dispatch(hasStore ? updatePreferredStore(chosen as unknown as StoreDetails) : clearStores());
-  setLoggedIn(!isGuest(header));
-}
-
-const askForHeader = numberAnswers();
-
-/** Reads who the session belongs to, and their cart, store and vehicles. Without an answer they count as a guest. */
-export async function fetchUserHeaderDetailsData(refreshCart = false): Promise<SessionSummary> {
-  const session = watchSession();
-  const request = askForHeader();
-  // A slow answer from before a sign-in must not sign the customer out again.
-  const isOutdated = () => session.isOver() || request.isOvertaken();
-  try {
-    const url = getACESEndpointsEnabled(getState())
-      ? URLBuilderNew.getUserDetailsUrlV3()
-      : URLBuilderNew.getUserDetailsUrl();
-    const header = await getRequest<PageHeaderReply>(url, { hideXMContent: true });
-    if (!isOutdated()) {
-      request.countAnswer();
-      await storeHeader(header, refreshCart, isOutdated);
-    }
-    if (session.isOver()) return guest;
-    const { userType, rewardsId } = header.myAccountMap;
-    return {
-      isAnonymous: isGuest(header),
-      userType: Number(userType),
-      rewardsId,
-      cmsSegments: header.cmsSegmentedContent ?? [],
-    };
-  } catch (error) {
-    notifyAboutError(error);
-    return guest;
   }
 }
 

@@ -17,6 +17,8 @@ export interface UserState {
   homeAddressInfo: AddressInfo;
   profileAdditionalInfo: SubscriptionInfo | null;
   isLoggedIn: boolean;
+  /** Whether `isLoggedIn` was told by anybody yet. Until then it isn't a no. */
+  isKnown: boolean;
   /** The ids of the customer's segments, by which the content of Home is picked. */
   cmsSegments: string[];
 }
@@ -54,6 +56,7 @@ export const initialState: UserState = {
   },
   profileAdditionalInfo: null,
   isLoggedIn: false,
+  isKnown: false,
   cmsSegments: [],
 };
 
@@ -92,7 +95,7 @@ export function userReducer(state = initialState, action: UserAction): UserState
       return { ...state, profileAdditionalInfo: { receivePromoAndSpecialEvents, receivePromoPrint } };
     }
     case UPDATE_IS_LOGGED_IN:
-      return { ...state, isLoggedIn: action.payload };
+      return { ...state, isLoggedIn: action.payload, isKnown: true };
     case SET_CMS_SEGMENT:
       return { ...state, cmsSegments: action.payload };
     case RESET_REDUX_STORE:
@@ -106,6 +109,15 @@ interface Root {
   user: UserState;
 }
 export const isUserLoggedSelector = (state: Root) => state.user.isLoggedIn;
+
+export type Visitor = 'unknown' | 'guest' | 'signedIn';
+/**
+ * Who is using the app. Nobody counts as a guest before that is known: while they are unknown, a screen shows a loading
+ * state of the same size as what comes then.
+ */
+export const visitorSelector = ({ user }: Root): Visitor =>
+  user.isLoggedIn ? 'signedIn' : user.isKnown ? 'guest' : 'unknown';
+
 export const customerInfoSelector = (state: Root) => state.user.customerInfo;
 export const customerAddressInfo = (state: Root) => state.user.homeAddressInfo;
 export const loyaltyAccountSelector = (state: Root) => state.user.loyaltyAccount;

@@ -22,7 +22,7 @@ export interface PageHeaderReply {
   miniCartMap: { itemCount: number };
   savedOrderMap?: { itemCount: number };
   /** The ids of the customer's segments, by which the content of Home is picked. */
-  cmsSegmentedContent?: string[];
+  cmsSegmentedContent?: string[] | null;
 }
 
 export interface AddressReply {

@@ -1,6 +1,6 @@
 import { SET_IS_DUMMY } from './dummySlice';
 import { addError, errorsReducer, removeErrors } from './errors';
-import { getLoadingSelector, loadingReducer, startLoading, stopLoading } from './loading';
+import { getLoadingSelector, loadingReducer, startLoading, stopLoading, whileLoading } from './loading';
 import { setAppState, setMaintenanceBreak } from './appSlice';
 
 type StoreModule = typeof import('./store');
@@ -61,6 +61,24 @@ test('one stop ends a tag, however often it was started', () => {
   );
   expect(loadingReducer(tags, stopLoading('GLOBAL'))).toEqual(['SIGN_OUT']);
   expect(loadingReducer(tags, stopLoading('CART_SCREEN'))).toBe(tags);
+});
+
+test('a tag that several pieces of work hold ends with the last, also when that fails', async () => {
+  const { store } = await import('./store');
+  const isBusy = () => getLoadingSelector(store.getState(), 'CART_SCREEN');
+  const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+  const first = whileLoading('CART_SCREEN', () => wait(10));
+  const last = whileLoading('CART_SCREEN', async () => {
+    await wait(20);
+    throw new Error('failed');
+  }).catch(String);
+
+  await jest.advanceTimersByTimeAsync(10);
+  await first;
+  expect(isBusy()).toBe(true);
+  await jest.advanceTimersByTimeAsync(10);
+  expect(await last).toBe('Error: failed');
+  expect(isBusy()).toBe(false);
 });
 
 test('an id has one error, the newest, which comes last', () => {

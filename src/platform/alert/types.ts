@@ -7,8 +7,11 @@ export interface AlertButton {
 }
 
 export interface AlertPlatform {
-  /** Shows a system alert. One without buttons gets "OK". It can't be dismissed by tapping outside. */
+  /**
+   * Shows a system alert, after those that are still to be answered. One without buttons gets "OK". It can't be
+   * dismissed by tapping outside.
+   */
   showAlert: (title: string, message?: string, buttons?: AlertButton[]) => void;
-  /** Draws the alerts where the system has none of its own. Mounted once, above everything else. */
+  /** Shows the alerts, one at a time. Mounted once, above everything else; without it they wait. */
   AlertHost: ComponentType;
 }

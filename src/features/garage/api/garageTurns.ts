@@ -2,10 +2,10 @@ import { getACESEndpointsEnabled } from '@/core/configuration/monetateFlags';
 import { countClearings, setVehicleCookies } from '@/core/cookies/cookies';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { getRequest } from '@/core/http/requests';
-import { watchSession } from '@/core/session/sessionApi';
+import { watchSession } from '@/core/session/watchSession';
 import { dispatch, getState } from '@/core/store/storeAccess';
 import { setVehicleState, type VehiclesState } from '@/features/garage/state/vehiclesSlice';
-import { inTime } from './inTime';
+import { inTime } from '@/core/inTime';
 import { mapGetVehicleResponse } from './vehicleMappers';
 import type { VehiclesReply } from './wire';
 

@@ -1,6 +1,6 @@
 import { defaultRAParams, URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getRequest } from '@/core/http/requests';
-import { inTime } from './inTime';
+import { inTime } from '@/core/inTime';
 import type { VehicleLookupMatch } from './vehicleMappers';
 import type { IdentifiedVehicleReply } from './wire';
 

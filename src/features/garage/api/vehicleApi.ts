@@ -5,7 +5,7 @@ import { LOADING_TAGS } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { defaultRAParams } from '@/core/endpoints/urlBuilderRA';
 import { deleteRequest, getRequest, postRequest } from '@/core/http/requests';
-import { startLoading, stopLoading } from '@/core/store/loading';
+import { whileLoading } from '@/core/store/loading';
 import { dispatch, getState } from '@/core/store/storeAccess';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import { setVehicleState, type VehiclesState } from '@/features/garage/state/vehiclesSlice';
@@ -24,16 +24,8 @@ const deleteFromGarage = (key: string) =>
 const removeDefault = () => changeVehicles(() => deleteFromGarage('defaultVehicle'));
 
 /** While it runs, every screen that shows the garage is busy. It resolves to nothing when it has failed. */
-async function update(change: () => Promise<VehiclesState>): Promise<VehiclesState | undefined> {
-  dispatch(startLoading(LOADING_TAGS.GLOBAL_PROFILE_UPDATE));
-  try {
-    return await change();
-  } catch {
-    return undefined;
-  } finally {
-    dispatch(stopLoading(LOADING_TAGS.GLOBAL_PROFILE_UPDATE));
-  }
-}
+const update = (change: () => Promise<VehiclesState>): Promise<VehiclesState | undefined> =>
+  whileLoading(LOADING_TAGS.GLOBAL_PROFILE_UPDATE, change).catch(() => undefined);
 
 /** Resolves to null when it has failed. */
 export const fetchVehicles = (): Promise<VehiclesState | null> => readVehicles();

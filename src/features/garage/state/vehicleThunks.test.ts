@@ -3,7 +3,7 @@ import { parseCookieString, readCookies } from '@/core/cookies/cookies';
 import { getRequest } from '@/core/http/requests';
 import { pass, startShop, until } from '@/core/http/testShop';
 import { forgetCustomer } from '@/core/session/accountThunks';
-import { fetchUserHeaderDetailsData } from '@/core/session/sessionApi';
+import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import { store } from '@/core/store/store';
 import {
   fetchVehicles,

@@ -3,7 +3,7 @@ import { COUNTRY_CODE_USA } from '@/components/kv-mobile-components/utilities/co
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { getRequest, postRequest } from '@/core/http/requests';
 import { changeVehicles } from '@/features/garage/api/garageTurns';
-import { inTime } from '@/features/garage/api/inTime';
+import { inTime } from '@/core/inTime';
 import type { VehiclesState } from '@/features/garage/state/vehiclesSlice';
 import {
   mapEnginesResponse,

@@ -2,7 +2,7 @@ import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { defaultRAParams, URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getRequest, postRequest } from '@/core/http/requests';
 import { changeVehicles } from '@/features/garage/api/garageTurns';
-import { inTime } from '@/features/garage/api/inTime';
+import { inTime } from '@/core/inTime';
 import type { VehiclesState } from '@/features/garage/state/vehiclesSlice';
 import type { IdentificationReplies } from './wire';
 import type { YmmeSection, YmmeSectionItem } from './ymmeRecords';

@@ -1,9 +1,9 @@
 import type { VehicleEvents } from '@/analytics/events/vehicleEvents';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { getACESEndpointsEnabled } from '@/core/configuration/monetateFlags';
-import { fetchUserHeaderDetailsData } from '@/core/session/sessionApi';
+import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import { dispatch, getState } from '@/core/store/storeAccess';
-import { inTime } from '@/features/garage/api/inTime';
+import { inTime } from '@/core/inTime';
 import { isAcesVinLicensePlateData } from '@/features/garage/api/vehicleMappers';
 import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
 import {

@@ -6,12 +6,12 @@ import { colors } from '@/components/kv-mobile-components';
 import { sheetSettings } from '@/components/kv-mobile-components/bottom-sheet/sheetSettings';
 import { TapShield } from '@/components/kv-mobile-components/elements/TapShield';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import { isUserLoggedSelector } from '@/core/session/userSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { BottomSheet } from '@/design-system/bottom-sheet/BottomSheet';
 import { NoVehicleSelected } from '@/features/garage/components/no-vehicle/NoVehicleSelected';
 import { VehicleList } from '@/features/garage/components/vehicle-list/VehicleList';
 import { VehicleMenu } from '@/features/garage/components/vehicle-menu/VehicleMenu';
-import { getIsSignedIn } from '@/features/garage/state/getIsSignedIn';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import { getVehiclesState } from '@/features/garage/state/vehiclesSlice';
 import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
@@ -41,7 +41,7 @@ export function VehicleSheet(props: VehicleSheetProps) {
   const [menuVehicle, setMenuVehicle] = useState<GarageVehicle>();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const isSignedIn = useAppSelector(getIsSignedIn);
+  const isSignedIn = useAppSelector(isUserLoggedSelector);
   const { defaultVehicle, vehicles, vehicleCount, hasFetchedOtherVehicles } =
     useAppSelector(getVehiclesState);
   const { onShopWithoutVehicle, onVehicleCellPress, sendChangeVehicleAnalyticsEvent } =
@@ -94,7 +94,7 @@ export function VehicleSheet(props: VehicleSheetProps) {
                 />
               </>
             ) : (
-              <NoVehicleSelected isLoggedIn={isSignedIn} />
+              <NoVehicleSelected />
             )}
           </BottomSheetScrollView>
           {!isBusy && !menuVehicle && <TapShield />}

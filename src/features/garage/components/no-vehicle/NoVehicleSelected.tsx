@@ -2,13 +2,16 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Body } from '@/components/kv-mobile-components/typography';
+import { visitorSelector } from '@/core/session/userSlice';
+import { useAppSelector } from '@/core/store/hooks';
 import { Button } from '@/design-system';
 import { useSignInRoutes } from '@/features/garage/components/useSignInRoutes';
 import { NoVehicleSelectedHeader } from './NoVehicleSelectedHeader';
 import { UserMessage } from './UserMessage';
 
 /** Stands in place of the garage while it is empty. */
-export function NoVehicleSelected({ isLoggedIn }: { isLoggedIn: boolean }) {
+export function NoVehicleSelected() {
+  const visitor = useAppSelector(visitorSelector);
   const navigation = useNavigation();
   const { isStreamlined, signInOrCreate, signIn, signUp } = useSignInRoutes('No Vehicle Screen');
   return (
@@ -16,9 +19,7 @@ export function NoVehicleSelected({ isLoggedIn }: { isLoggedIn: boolean }) {
       <View style={styles.content}>
         <NoVehicleSelectedHeader
           style={styles.header}
-          description={
-            <UserMessage isLoggedIn={isLoggedIn} onPress={isStreamlined ? signInOrCreate : signIn} />
-          }
+          description={<UserMessage visitor={visitor} onPress={isStreamlined ? signInOrCreate : signIn} />}
         />
         <Button
           size="large"
@@ -29,7 +30,7 @@ export function NoVehicleSelected({ isLoggedIn }: { isLoggedIn: boolean }) {
           ADD VEHICLE
         </Button>
       </View>
-      {!isLoggedIn && !isStreamlined && (
+      {visitor === 'guest' && !isStreamlined && (
         <TouchableOpacity style={styles.create} onPress={signUp} role="link">
           <Body style={styles.createText}>
             {"Don't have an account? "}

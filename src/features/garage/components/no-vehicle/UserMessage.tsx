@@ -1,19 +1,24 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Body } from '@/components/kv-mobile-components/typography';
+import type { Visitor } from '@/core/session/userSlice';
 import { useIsStreamlined } from '@/features/garage/components/useSignInRoutes';
 
 interface UserMessageProps {
-  isLoggedIn: boolean;
+  visitor: Visitor;
   onPress: () => void;
 }
 
 /** Says what a vehicle is good for; a guest is asked to sign in. */
-export function UserMessage({ isLoggedIn, onPress }: UserMessageProps) {
+export function UserMessage({ visitor, onPress }: UserMessageProps) {
   const isStreamlined = useIsStreamlined();
-  if (isLoggedIn)
+  if (visitor !== 'guest')
     return (
-      <Body style={[styles.text, styles.member]}>
+      // As long as nobody knows who it is for, it only keeps its place.
+      <Body
+        aria-hidden={visitor === 'unknown'}
+        style={[styles.text, styles.member, visitor === 'unknown' && styles.hidden]}
+      >
         Add a vehicle to quickly find the right parts, track your service history and find free repair help.
       </Body>
     );
@@ -39,5 +44,6 @@ export function UserMessage({ isLoggedIn, onPress }: UserMessageProps) {
 
 const styles = StyleSheet.create({
   text: { marginHorizontal: 30, textAlign: 'center', color: colors.gray6 },
+  hidden: { opacity: 0 },
   member: { fontSize: 13, lineHeight: 19 },
 });

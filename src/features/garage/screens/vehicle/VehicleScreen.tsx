@@ -8,6 +8,7 @@ import {
   StickyHeader,
 } from '@/components/kv-mobile-components/sticky-header/StickyHeader';
 import { LOADING_TAGS } from '@/core/constants';
+import { visitorSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { createLoadingSelector } from '@/core/store/loading';
 import { NoVehicleSelected } from '@/features/garage/components/no-vehicle/NoVehicleSelected';
@@ -15,7 +16,6 @@ import { useSignInRoutes } from '@/features/garage/components/useSignInRoutes';
 import { TapShield } from '@/components/kv-mobile-components/elements/TapShield';
 import { VehicleList } from '@/features/garage/components/vehicle-list/VehicleList';
 import { VehicleMenu } from '@/features/garage/components/vehicle-menu/VehicleMenu';
-import { getIsSignedIn } from '@/features/garage/state/getIsSignedIn';
 import { getVehiclesState, hasVehicles } from '@/features/garage/state/vehiclesSlice';
 import { GarageLoading } from './GarageLoading';
 import { MaintenanceCards } from './MaintenanceCards';
@@ -29,7 +29,8 @@ const getIsFetching = createLoadingSelector(LOADING_TAGS.FETCHING_VEHICLES);
 export function VehicleScreen({ navigation }: { navigation: VehicleNavigation }) {
   const scroller = useRef<ScrollView>(null);
   const scrolled = useSharedValue(0);
-  const isLoggedIn = useAppSelector(getIsSignedIn);
+  const visitor = useAppSelector(visitorSelector);
+  const isLoggedIn = visitor === 'signedIn';
   const hasAny = useAppSelector(hasVehicles);
   const { defaultVehicle, vehicles, hasFetchedOtherVehicles } = useAppSelector(getVehiclesState);
   const isChanging = useAppSelector(getIsChanging);
@@ -75,11 +76,13 @@ export function VehicleScreen({ navigation }: { navigation: VehicleNavigation })
   );
 
   const content = () => {
+    // What the garage offers depends on who it belongs to.
+    if (visitor === 'unknown') return <GarageLoading />;
     if (hasAny) return garage();
     if (isFetching && !hasFetchedOtherVehicles) return <GarageLoading />;
     return (
       <ScrollView contentContainerStyle={styles.content}>
-        <NoVehicleSelected isLoggedIn={isLoggedIn} />
+        <NoVehicleSelected />
       </ScrollView>
     );
   };

@@ -1,5 +1,5 @@
 /** Whoever waits for longer takes the app for broken. */
-const PATIENCE_MS = 15_000;
+export const PATIENCE_MS = 15_000;
 
 /** Awaits an answer, but not for ever. `onLate` is told of one that comes when nobody waits for it any more. */
 export const inTime = <Reply>(answer: Promise<Reply>, onLate?: () => void): Promise<Reply> =>
