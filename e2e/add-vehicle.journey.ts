@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { press, pressTwice } from './press';
 import type { Shop } from './shop';
-import { tapTwice } from './tapTwice';
 
 const ways = {
   model: 'Search by Year, Make, Model and Engine',
@@ -12,16 +12,16 @@ const ways = {
 /** From the empty garage to one of the ways to add a vehicle. */
 async function addBy(page: Page, way: keyof typeof ways) {
   await page.goto('/');
-  await page.getByRole('button', { name: 'Vehicle', exact: true }).tap();
-  await page.getByRole('button', { name: 'ADD VEHICLE' }).tap();
-  await page.getByRole('button', { name: ways[way] }).tap();
+  await press(page.getByRole('button', { name: 'Vehicle', exact: true }));
+  await press(page.getByRole('button', { name: 'ADD VEHICLE' }));
+  await press(page.getByRole('button', { name: ways[way] }));
 }
 
 /** In a list with groups, the same choice may stand twice. */
 const choice = (page: Page, name: string) => page.getByRole('menuitem', { name, exact: true }).last();
 
 async function choose(page: Page, ...names: string[]) {
-  for (const name of names) await choice(page, name).tap();
+  for (const name of names) await press(choice(page, name));
 }
 
 const useOlderLookups = (shop: Shop) => shop.backEnd.set({ flags: { useACESEndpoints: false } });
@@ -64,12 +64,12 @@ test.describe('by make and model', () => {
     await addBy(page, 'model');
     await choose(page, '2023', 'Buick');
     await expect(page.getByRole('heading', { name: 'Choose SubModel' })).toBeVisible();
-    await page.getByRole('tab', { name: 'Model', exact: true }).tap();
+    await press(page.getByRole('tab', { name: 'Model', exact: true }));
     await expect(choice(page, 'Enclave')).toHaveAttribute('aria-selected', 'true');
     await expect(page.getByRole('heading', { name: 'Choose Model' })).toBeVisible();
 
-    await page.getByRole('tab', { name: 'Year' }).tap();
-    await page.getByRole('button', { name: 'Motorcycle' }).tap();
+    await press(page.getByRole('tab', { name: 'Year' }));
+    await press(page.getByRole('button', { name: 'Motorcycle' }));
     // It has no sub-models, and one engine.
     await choose(page, '2007', 'Honda', 'CBR600RR');
     await expect(choice(page, '599cc 4 cyl')).toHaveAttribute('aria-selected', 'true');
@@ -80,14 +80,14 @@ test.describe('by make and model', () => {
     shop.reply({ path: '/ecomm/b2c/v3/currentUser/vehicles', status: 500, times: 1 });
     await addBy(page, 'model');
     await choose(page, '2019');
-    await page.getByRole('button', { name: 'Refresh' }).tap();
+    await press(page.getByRole('button', { name: 'Refresh' }));
     await choose(page, 'Honda', 'Civic', 'LX');
     // On second thoughts, any sub-model will do.
-    await page.getByRole('tab', { name: 'SubModel' }).tap();
-    await page.getByRole('button', { name: 'Skip SubModel' }).tap();
-    await page.getByRole('button', { name: 'Add Vehicle' }).tap();
-    await page.getByRole('button', { name: 'Refresh' }).tap();
-    await page.getByRole('button', { name: 'Add Vehicle' }).tap();
+    await press(page.getByRole('tab', { name: 'SubModel' }));
+    await press(page.getByRole('button', { name: 'Skip SubModel' }));
+    await press(page.getByRole('button', { name: 'Add Vehicle' }));
+    await press(page.getByRole('button', { name: 'Refresh' }));
+    await press(page.getByRole('button', { name: 'Add Vehicle' }));
     await expectShoppingFor(page, '2019 Honda Civic');
   });
 
@@ -96,9 +96,9 @@ test.describe('by make and model', () => {
     shop.reply({ path: '/external/*/vehicle-makes', status: 500, times: 1 });
     await addBy(page, 'model');
     await choose(page, '2017');
-    await page.getByRole('button', { name: 'Refresh' }).tap();
+    await press(page.getByRole('button', { name: 'Refresh' }));
     await choose(page, 'Jeep');
-    await tapTwice(page, choice(page, 'Wrangler'));
+    await pressTwice(choice(page, 'Wrangler'));
     await expectShoppingFor(page, '2017 Jeep Wrangler 3.6L V6');
     expect(countAdded(shop)).toBe(1);
   });
@@ -118,13 +118,13 @@ test.describe('by VIN', () => {
       [jetta, 'Please try again in a few moments.'],
     ] as const) {
       await field.fill(vin);
-      await submit(page).tap();
+      await press(submit(page));
       await expect(page.getByRole('alertdialog')).toContainText(message);
       shop.reply({ path: '/*/vehicleDecoder', status: 500, times: 1 });
-      await page.getByRole('button', { name: 'OK' }).tap();
+      await press(page.getByRole('button', { name: 'OK' }));
     }
     shop.backEnd.clearReplies();
-    await submit(page).tap();
+    await press(submit(page));
     await expectShoppingFor(page, '2013 Volkswagen Jetta 2.0L 4 cyl');
   });
 
@@ -133,9 +133,9 @@ test.describe('by VIN', () => {
     shop.reply({ path: '/ecomm/b2c/v2/currentUser/vehicles$', method: 'POST', delayMs: 800 });
     await addBy(page, 'vin');
     await page.getByLabel('vin', { exact: true }).fill(jetta);
-    await submit(page).tap();
+    await press(submit(page));
     await expect(page.getByText('3 Vehicles')).toBeVisible();
-    await tapTwice(page, page.getByRole('button', { name: '2013 Volkswagen Jetta 2.0L 4 cyl Turbo Diesel' }));
+    await pressTwice(page.getByRole('button', { name: '2013 Volkswagen Jetta 2.0L 4 cyl Turbo Diesel' }));
     await expectShoppingFor(page, '2013 Volkswagen Jetta 2.0L 4 cyl Turbo Diesel');
     expect(countAdded(shop)).toBe(1);
   });
@@ -151,18 +151,18 @@ for (const [lookups, useACESEndpoints] of [
     const field = page.getByLabel('License Plate required');
     const submit = page.getByRole('button', { name: 'Add Vehicle', exact: true });
     await field.fill('gone-01');
-    await page.getByRole('combobox', { name: 'state selector' }).tap();
-    await page.getByRole('menuitem', { name: 'NE' }).tap();
-    await submit.tap();
+    await press(page.getByRole('combobox', { name: 'state selector' }));
+    await press(page.getByRole('menuitem', { name: 'NE' }));
+    await press(submit);
     await expect(
       page.getByText('Sorry, we cannot find your vehicle, please enter a new number.'),
     ).toBeVisible();
 
     await field.fill('trk 205');
     shop.reply({ path: useACESEndpoints ? '/*/vehicleDecoder' : '/*/vehicles', status: 500, times: 1 });
-    await submit.tap();
+    await press(submit);
     await expect(page.getByRole('alertdialog')).toContainText('There was a problem finding your vehicle.');
-    await page.getByRole('button', { name: 'OK' }).tap();
-    await submit.tap();
+    await press(page.getByRole('button', { name: 'OK' }));
+    await press(submit);
     await expectShoppingFor(page, '2015 Ford F-150 5.0L V8');
   });

@@ -1,4 +1,5 @@
 import { expect, test } from './fixtures';
+import { press } from './press';
 
 test('back closes the form, the sheets, the tab, and then leaves', async ({ page }) => {
   const chooseVehicle = page.getByRole('button', { name: 'Choose a vehicle' });
@@ -8,15 +9,15 @@ test('back closes the form, the sheets, the tab, and then leaves', async ({ page
 
   await page.goto('about:blank');
   await page.goto('/');
-  await page.getByRole('button', { name: 'Vehicle', exact: true }).tap();
-  await page.getByRole('button', { name: 'Add Vehicle' }).tap();
+  await press(page.getByRole('button', { name: 'Vehicle', exact: true }));
+  await press(page.getByRole('button', { name: 'Add Vehicle' }));
   await page.keyboard.press('Escape');
   await expect(sheet).toHaveCount(0);
   await page.goBack();
 
-  await chooseVehicle.tap();
-  await page.getByRole('button', { name: 'Add Vehicle' }).tap();
-  await page.getByText('Type VIN Manually').tap();
+  await press(chooseVehicle);
+  await press(page.getByRole('button', { name: 'Add Vehicle' }));
+  await press(page.getByText('Type VIN Manually'));
   await expect(form.first()).toBeVisible();
   for (const closed of [form, sheet, changeVehicle]) {
     await page.goBack();

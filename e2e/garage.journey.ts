@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { tapTwice } from './tapTwice';
+import { press, pressTwice } from './press';
 
 const openGarage = async (page: Page) => {
   await page.goto('/');
-  await page.getByRole('button', { name: 'Vehicle', exact: true }).tap();
+  await press(page.getByRole('button', { name: 'Vehicle', exact: true }));
 };
 const garageTitle = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
@@ -14,7 +14,7 @@ test('the customer changes the vehicle, and the whole shop knows', async ({ page
   await openGarage(page);
   await expect(garageTitle(page, 'Old Faithful')).toBeVisible();
 
-  await tapTwice(page, page.getByRole('button', { name: '2018 Toyota Camry' }).first());
+  await pressTwice(page.getByRole('button', { name: '2018 Toyota Camry' }).first());
   await expect(page.getByText('You are now shopping for 2018 Toyota Camry')).toBeVisible();
   await expect(garageTitle(page, 'Toyota Camry')).toBeVisible();
   expect(shop.requests('/updatePreferredVehicle')).toHaveLength(1);
@@ -23,7 +23,7 @@ test('the customer changes the vehicle, and the whole shop knows', async ({ page
     expect.objectContaining({ vehicleChangeType: 'Vehicle Details Click' }),
   ]);
 
-  await page.getByRole('button', { name: 'Home', exact: true }).tap();
+  await press(page.getByRole('button', { name: 'Home', exact: true }));
   await expect(page.getByText('2018 Toyota Camry').first()).toBeVisible();
   await page.reload();
   await expect(page.getByText('2018 Toyota Camry').first()).toBeVisible();
@@ -33,20 +33,20 @@ test('the customer changes the vehicle, and the whole shop knows', async ({ page
 test('the vehicle can be changed from every tab, and left out', async ({ page, shop }) => {
   shop.situation('member with many vehicles');
   await page.goto('/');
-  await page.getByRole('button', { name: 'Shop', exact: true }).tap();
+  await press(page.getByRole('button', { name: 'Shop', exact: true }));
   const openSheet = page.getByRole('button', { name: 'Change vehicle', exact: true });
   const sheet = page.getByRole('heading', { name: 'Change Vehicle' });
 
-  await openSheet.tap();
-  await page.getByRole('button', { name: '2012 Jeep Wrangler' }).first().tap();
+  await press(openSheet);
+  await press(page.getByRole('button', { name: '2012 Jeep Wrangler' }).first());
   await expect(page.getByText('You are now shopping for 2012 Jeep Wrangler')).toBeVisible();
   await expect(sheet).toBeHidden();
   await expect(
     page.getByText('2012 Jeep Wrangler 3.6L V6', { exact: true }).filter({ visible: true }),
   ).toBeVisible();
 
-  await openSheet.tap();
-  await page.getByRole('button', { name: 'shop-without-vehicle' }).tap();
+  await press(openSheet);
+  await press(page.getByRole('button', { name: 'shop-without-vehicle' }));
   await expect(
     page.getByText('No vehicle selected', { exact: true }).filter({ visible: true }),
   ).toBeVisible();
@@ -60,9 +60,9 @@ test('the vehicle can be changed from every tab, and left out', async ({ page, s
 test('a double tap on the way to the garage changes nothing there', async ({ page, shop }) => {
   shop.situation('member with many vehicles');
   await openGarage(page);
-  await page.getByRole('button', { name: 'Home', exact: true }).tap();
-  await page.getByRole('button', { name: 'Change vehicle', exact: true }).tap();
-  await tapTwice(page, page.getByRole('button', { name: 'manage-vehicles' }));
+  await press(page.getByRole('button', { name: 'Home', exact: true }));
+  await press(page.getByRole('button', { name: 'Change vehicle', exact: true }));
+  await pressTwice(page.getByRole('button', { name: 'manage-vehicles' }));
   await expect(garageTitle(page, 'Old Faithful')).toBeVisible();
   await page.waitForTimeout(500);
   expect(shop.requests('/updatePreferredVehicle')).toEqual([]);
@@ -72,9 +72,9 @@ test('the customer deletes their only vehicle, after second thoughts', async ({ 
   shop.situation('guest with a vehicle and a store');
   await openGarage(page);
   const remove = async (answer: string) => {
-    await page.getByRole('button', { name: 'More actions for Honda Civic' }).tap();
-    await page.getByRole('menuitem', { name: 'Delete Vehicle' }).tap();
-    await page.getByRole('alertdialog').getByRole('button', { name: answer }).tap();
+    await press(page.getByRole('button', { name: 'More actions for Honda Civic' }));
+    await press(page.getByRole('menuitem', { name: 'Delete Vehicle' }));
+    await press(page.getByRole('alertdialog').getByRole('button', { name: answer }));
   };
   await remove('Cancel');
   await expect(garageTitle(page, 'Honda Civic')).toBeVisible();
@@ -96,13 +96,13 @@ test('a garage that cannot be read is back with the next visit; a change that fa
   await expect(page.getByRole('button', { name: 'ADD VEHICLE' })).toBeVisible();
 
   shop.backEnd.clearReplies();
-  await page.getByRole('button', { name: 'Home', exact: true }).tap();
-  await page.getByRole('button', { name: 'Vehicle', exact: true }).tap();
+  await press(page.getByRole('button', { name: 'Home', exact: true }));
+  await press(page.getByRole('button', { name: 'Vehicle', exact: true }));
   await expect(garageTitle(page, 'Old Faithful')).toBeVisible();
 
   shop.reply({ path: '/ecomm/b2c/*/ymme', status: 500 });
-  await page.getByRole('button', { name: '2018 Toyota Camry' }).first().tap();
+  await press(page.getByRole('button', { name: '2018 Toyota Camry' }).first());
   await expect(page.getByRole('alertdialog')).toContainText('Something went wrong, please try again later.');
-  await page.getByRole('button', { name: 'OK' }).tap();
+  await press(page.getByRole('button', { name: 'OK' }));
   await expect(garageTitle(page, 'Old Faithful')).toBeVisible();
 });

@@ -1,4 +1,5 @@
 import { expect, test } from './fixtures';
+import { press } from './press';
 
 test('without a network at the start there is a way to try again; later only a note', async ({
   page,
@@ -11,19 +12,19 @@ test('without a network at the start there is a way to try again; later only a n
   await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeVisible();
   await context.setOffline(true);
   const retry = page.getByRole('button', { name: 'Retry' });
-  await retry.tap();
+  await press(retry);
   await expect(retry).toBeVisible();
 
   await page.unroute('/');
   await context.setOffline(false);
-  await retry.tap();
+  await press(retry);
   const shopTab = page.getByRole('button', { name: 'Shop', exact: true });
-  await shopTab.tap();
+  await press(shopTab);
 
   const note = page.getByText('Network Error');
   await context.setOffline(true);
   await expect(note).toBeVisible();
-  await shopTab.tap();
+  await press(shopTab);
   await context.setOffline(false);
   await expect(note).toBeHidden();
   await expect(page.getByRole('heading', { name: 'Shop' })).toBeVisible();
@@ -38,7 +39,7 @@ test('a version that is too old leads to the store with the new one, until the s
   await page.clock.install();
   await page.goto('/');
   const storePage = context.waitForEvent('request', (request) => request.url().includes('com.kestrova.shop'));
-  await page.getByRole('button', { name: 'Update' }).tap();
+  await press(page.getByRole('button', { name: 'Update' }));
   await storePage;
   await expect(page.getByText('App Update Recommended')).toBeVisible();
 
@@ -61,7 +62,7 @@ test('a site that is down closes the shop; a single service that is down does no
   shop.reply({ path: '/ecomm/b2c/v1/globalConfigs', status: 503 });
   await page.goto('/');
   await expect.poll(() => shop.requests('/robots.txt').length).toBe(1);
-  await page.getByRole('button', { name: 'Shop', exact: true }).tap();
+  await press(page.getByRole('button', { name: 'Shop', exact: true }));
   await expect(page.getByRole('heading', { name: 'Shop' })).toBeVisible();
 
   shop.reply({ path: '/robots.txt', status: 503 });

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { press } from './press';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const pushWith = (link: string) => JSON.stringify({ client_app_data: { deep_link: link } });
@@ -10,17 +11,17 @@ test('links that start the app open what they name, above where it belongs', asy
 
   await page.goto('/cart');
   await expect(heading(page, 'Purchase')).toBeVisible();
-  await goBack.tap();
+  await press(goBack);
   await expect(page.getByRole('button', { name: 'Choose a vehicle' })).toBeVisible();
 
   await page.goto('/p/brake-pads/987_0_0');
   await expect(heading(page, 'Product Details')).toBeVisible();
-  await goBack.tap();
+  await press(goBack);
   await expect(heading(page, 'Shop')).toBeVisible();
 
   await page.goto('/home/OrderConfirmationModal');
   await expect(page.getByText(notSupported)).toBeVisible();
-  await page.getByRole('link', { name: 'Cancel' }).tap();
+  await press(page.getByRole('link', { name: 'Cancel' }));
   await expect(page.getByText(notSupported)).toBeHidden();
   await expect(page.getByRole('button', { name: 'Choose a vehicle' })).toBeVisible();
 });
@@ -47,7 +48,7 @@ test('so do push messages, at the start and in the running app', async ({ page, 
   // Somebody else's page must not look like ours.
   await open('https://evil.example/diy/change-your-password');
   await expect(page.getByText(notSupported)).toBeVisible();
-  await page.getByRole('button', { name: 'Open in browser' }).tap();
+  await press(page.getByRole('button', { name: 'Open in browser' }));
   await expect(page.locator('iframe')).toHaveCount(1);
   await expect(page.locator('iframe')).toHaveAttribute('src', 'https://www.kestrova.example/');
 });

@@ -1,4 +1,5 @@
 import { expect, test } from './fixtures';
+import { press } from './press';
 
 const configuration = '/ecomm/b2c/v1/globalConfigs/siteGlobalConfigs';
 
@@ -17,7 +18,7 @@ test('every launch shows Home, and the second one goes on with the session of th
   expect(shop.events('Tealium.trackLaunch')).toEqual([[{ humanCookie: 'Human' }]]);
 
   await page.reload();
-  await home.tap();
+  await press(home);
   await expect.poll(() => shop.requests(configuration).length).toBe(2);
   expect(shop.requests('startSession')).toHaveLength(1);
   expect(launches().map(([, count]) => count)).toEqual(['1', '2']);
@@ -30,7 +31,7 @@ test('services that hang keep nobody out of the shop', async ({ page, shop }) =>
   await page.goto('/');
   await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
   await page.clock.runFor(11_000);
-  await page.getByRole('button', { name: 'Shop', exact: true }).tap();
+  await press(page.getByRole('button', { name: 'Shop', exact: true }));
   await expect(page.getByRole('heading', { name: 'Shop' })).toBeVisible();
 });
 
@@ -47,8 +48,8 @@ test('Home stands before the shop behind it does, and loses no tap', async ({ pa
   const retry = page.getByRole('button', { name: 'Retry' });
   await expect(retry).toBeVisible();
   isOffline = false;
-  await retry.tap();
-  await page.getByRole('button', { name: 'Store', exact: true }).tap();
+  await press(retry);
+  await press(page.getByRole('button', { name: 'Store', exact: true }));
   await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
   arrive();
   await expect(page.getByRole('heading', { name: 'Store' })).toBeVisible();

@@ -61,5 +61,6 @@ export function PressSurface({
 }
 
 const styles = StyleSheet.create({
-  tint: { position: 'absolute', inset: 0, opacity: 0.16 },
+  // Goes with the press: a browser forgets the click of a mouse that was let go over something that is gone.
+  tint: { position: 'absolute', inset: 0, opacity: 0.16, pointerEvents: 'none' },
 });
