@@ -1,5 +1,45 @@
 import { Hono } from 'hono';
+import { z } from 'zod';
+import { chosenBaseVehicle } from '../server/chosen';
 import type { RetailerEnv } from '../server/context';
+import { refuse } from '../server/refuse';
+import { findCategory, topCategories, type Category } from '../world/catalogue/categories';
+import { childrenFor, pageTypeOf, popularShelves } from './categoryLevels';
+import { pageTypeReply } from './pageType';
+
+/** Here a shelf is called after what stands on it, but only among the categories. */
+const toCategory = (category: Category) => ({
+  pageType: category.partType ? 'PartGroup' : pageTypeOf(category),
+  categoryIdPath: category.id,
+  categoryName: category.name,
+  canonicalUrl: category.path,
+  taxonomyPath: category.path,
+});
+
+const baseVehicle = z.object({
+  year: z.coerce.number().optional(),
+  modelId: z.coerce.number().optional(),
+});
 
 /** Categories, as the vehicle catalogue answers them. */
-export const acesCatalogueRoutes = new Hono<RetailerEnv>();
+export const acesCatalogueRoutes = new Hono<RetailerEnv>()
+  .get('/sls/b2c/product-discovery-seo-data-bs/v2/page-types', (c) =>
+    c.json({ acesPageTypeResult: pageTypeReply(c.req.query('canonicalPath')) }),
+  )
+
+  .get('/sls/pd/product-navigation-search/v1/browse-categories', (c) => {
+    const id = c.req.query('categoryIdPath');
+    if (id === undefined) return c.json({ categoryResults: topCategories.map(toCategory) });
+    const category = findCategory(id);
+    if (!category)
+      return refuse(c, 404, { key: 'categoryNotFound', message: 'We could not find this category.' });
+    const vehicle = chosenBaseVehicle(c, baseVehicle.parse(c.req.query()));
+    const children = childrenFor(category, c.var.state.world, vehicle);
+    return c.json({
+      categoryResults: [{ ...toCategory(category), childCategories: children.map(toCategory) }],
+      popularParts: popularShelves(children).map((shelf) => ({
+        ...toCategory(shelf),
+        displayName: shelf.name,
+      })),
+    });
+  });

@@ -82,3 +82,21 @@ export const stores: readonly Store[] = table
       hours: hours[opening]!,
     };
   });
+
+const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
+
+/** The distance in miles as the crow flies, which is near enough to choose a store by. */
+const milesBetween = (one: Place, other: Place) => {
+  const north = toRadians(other.latitude - one.latitude);
+  const east = toRadians(other.longitude - one.longitude) * Math.cos(toRadians(one.latitude));
+  return 3959 * Math.hypot(north, east);
+};
+
+type Place = Pick<Store, 'latitude' | 'longitude'>;
+
+/** The nearest first. Without a range, as far as the app looks for a part. */
+export const storesNear = (place: Place, miles = 152) =>
+  stores
+    .map((store) => ({ store, distance: Math.round(milesBetween(place, store) * 10) / 10 }))
+    .filter(({ distance }) => distance <= miles)
+    .sort((one, other) => one.distance - other.distance);

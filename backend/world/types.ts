@@ -85,7 +85,8 @@ export interface Product {
   /** 0 without one, 999 for a lifetime. */
   warrantyMonths: number;
   isBestSeller: boolean;
-  isRecommended: boolean;
+  /** Reward dollars that it earns besides; 0 for most. */
+  bonusReward: number;
   /** How many years ago it came into the shop. */
   age: number;
 }

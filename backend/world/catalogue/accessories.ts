@@ -24,6 +24,17 @@ export const interiorAccessories: Department = {
       about: 'Four mats that you cut along the lines to fit.',
       features: ['Grips the carpet underneath', 'Fits most cars, trucks and SUVs', 'Easy to shake out'],
     },
+    {
+      name: 'Custom Floor Mats',
+      oneIsCalled: 'Floor Mats',
+      picture: 'floorMat',
+      price: 149.99,
+      isMadeToOrder: true,
+      lines: ['Cabinwell Made to Order'],
+      specifications: { Material: 'Carpet', Color: 'Of your choice', Pieces: '4' },
+      about: 'You choose the carpet, the edge and a line of text. We sew it.',
+      features: ['Cut for your floor', 'Ready in two weeks', 'Can’t be returned'],
+    },
   ],
   'Seats & Steering': [
     {
@@ -141,6 +152,7 @@ export const truckAndTowing: Department = {
       picture: 'trailerHitch',
       fits: 'platform',
       price: 189.99,
+      isFreight: true,
       lines: ['Hitchcroft Class III'],
       specifications: {
         'Receiver Size': '2 in. | 1.25 in.',
@@ -186,6 +198,7 @@ export const truckAndTowing: Department = {
       picture: 'tonneauCover',
       fits: 'bed',
       price: 349.99,
+      isFreight: true,
       lines: ['Hitchcroft Hard Fold', 'Roadmere Soft Roll'],
       specifications: {
         Type: 'Hard Folding | Soft Roll Up',

@@ -38,6 +38,7 @@ export const autoParts: Department = {
       fits: 'platform',
       positions: ['Front', 'Rear'],
       price: 62.99,
+      note: 'Sold one by one. Replace both sides together.',
       lines: ['Granite Stop Drilled & Slotted', 'Granite Stop Coated', 'Tarrow Vented', 'Kestrova Select'],
       specifications: {
         'Outside Diameter': [258, 345, 'mm'],
@@ -83,6 +84,7 @@ export const autoParts: Department = {
       price: 179.99,
       core: 22,
       warrantyMonths: 36,
+      hasProp65Warning: true,
       lines: ['Ironvolt Platinum AGM', 'Ironvolt Gold', 'Ironvolt Silver', 'Kestrova Select'],
       specifications: {
         'Cold Cranking Amps': [500, 850, 'CCA'],
@@ -195,6 +197,7 @@ export const autoParts: Department = {
       picture: 'sparkPlug',
       fits: 'engine',
       price: 9.99,
+      note: 'Sold one by one.',
       lines: ['Emberwick Iridium', 'Emberwick Copper'],
       specifications: {
         'Electrode Material': 'Iridium | Copper',
@@ -289,6 +292,7 @@ export const autoParts: Department = {
       fits: 'platform',
       positions: ['Front', 'Rear'],
       price: 109.99,
+      note: 'Replace in pairs.',
       lines: ['Ridgeform Complete', 'Halder Gas'],
       specifications: {
         Type: 'Complete, with Spring | Gas Charged, without Spring',
@@ -318,6 +322,7 @@ export const autoParts: Department = {
       fits: 'platform',
       positions: ['Front'],
       price: 94.99,
+      hasProp65Warning: true,
       lines: ['Ridgeform'],
       specifications: {
         'Bolt Circle': '100 mm | 114.3 mm | 120 mm | 139.7 mm',

@@ -1,5 +1,6 @@
 import { exteriorAccessories, interiorAccessories, truckAndTowing } from './accessories';
 import { autoParts } from './autoParts';
+import { builtInAddresses } from './builtInAddresses';
 import type { Department, PartType } from './partType';
 import { chemicals, performance, tools } from './supplies';
 
@@ -63,3 +64,20 @@ export const allCategories: readonly Category[] = topCategories.flatMap((departm
 export type Shelf = Category & { partType: PartType };
 
 export const shelves = allCategories.filter((category): category is Shelf => Boolean(category.partType));
+
+const categoryBy = (key: 'id' | 'path') =>
+  new Map(allCategories.map((category) => [category[key], category]));
+const byId = categoryBy('id');
+const byPath = categoryBy('path');
+
+/** By its id or the address of its page, also an address that is built into the app. */
+export const findCategory = (idOrPath: string): Category | undefined => {
+  const path = idOrPath.trim().replace(/\/b\/.*|\/$/, '');
+  return byId.get(path) ?? byPath.get(path) ?? byPath.get(builtInAddresses[path] ?? '');
+};
+
+/** The shelf or group, and all that it belongs to, from the top. */
+export const pathTo = (category: Category): Category[] => [
+  ...(category.parent ? pathTo(category.parent) : []),
+  category,
+];

@@ -25,6 +25,16 @@ export interface PartType {
   specifications: Record<string, string | [number, number, string?]>;
   about: string;
   features: string[];
+  /** What to know before buying, shown on the tile. */
+  note?: string;
+  /** Too heavy for a parcel. */
+  isFreight?: true;
+  /** Made for the one who orders it, with a page of the web site to say how. */
+  isMadeToOrder?: true;
+  /** States that it may not be sent to. */
+  notSentTo?: string[];
+  /** Sold with the warning that California asks for. */
+  hasProp65Warning?: true;
   /** Shown among the most wanted parts of its category. */
   popular?: true;
 }

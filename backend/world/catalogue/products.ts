@@ -105,7 +105,7 @@ const createProduct = ({ shelf, line, rank, position, size, value }: Variant): P
     core: partType.core ?? 0,
     warrantyMonths: warrantyOf(partType, rank, shelf),
     isBestSeller: luck > 0.95,
-    isRecommended: luck > 0.9 && luck < 0.95,
+    bonusReward: luck > 0.91 && luck < 0.95 ? 5 : 0,
     age: chance(`${sku} age`) * 6,
   };
 };

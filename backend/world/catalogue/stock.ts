@@ -10,3 +10,11 @@ export const stockAt = ({ sku, price }: Product, storeNumber: string) => {
 /** How many can be sent to a customer's home. */
 export const stockOnline = ({ sku }: Product) =>
   chance(`${sku} online`) < 0.08 ? 0 : chanceNumber(`${sku} online pieces`, 3, 400);
+
+/** How many of those are so near that they arrive on the next day. */
+export const stockNextDay = (product: Product) =>
+  chance(`${product.sku} next day`) < 0.5 ? 0 : Math.min(stockOnline(product), 12);
+
+/** The supplier sends some parts that are nowhere in stock, but only a store can order them. */
+export const isOrderedByPhone = (product: Product) =>
+  stockOnline(product) === 0 && chance(`${product.sku} by phone`) < 0.5;

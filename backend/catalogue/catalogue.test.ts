@@ -1,0 +1,139 @@
+import { start } from '../start';
+import { createVisitor } from '../visitor';
+import { allCategories } from '../world/catalogue/categories';
+
+let backEnd: Awaited<ReturnType<typeof start>>;
+beforeAll(async () => {
+  backEnd = await start(0);
+});
+afterAll(() => backEnd.stop());
+
+const civic = '3301191';
+const discovery = '/external/product-discovery/browse-search/v1';
+const brakePads = '/auto-parts/brakes/brake-pads';
+
+const visit = (situation: Parameters<typeof backEnd.situation>[0] = 'guest') => {
+  backEnd.situation(situation);
+  const [web, aces] = [createVisitor(backEnd.url), createVisitor(backEnd.origins.catalogue)];
+  const get = async (path: string) => (await web.call('GET', path)).body;
+  const shelf = async (query: string) =>
+    (await get(`${discovery}/product-shelves?canonicalPath=${brakePads}&${query}`)).productShelfResults;
+  return { get, shelf, getAces: async (path: string) => (await aces.call('GET', path)).body };
+};
+
+test('both services know the same categories, down to a shelf, and the addresses built into the app', async () => {
+  const { get, getAces } = visit();
+  const pageTypes = '/sls/b2c/product-discovery-seo-data-bs/v2/page-types';
+  for (const path of ['/brakes-and-traction-control/brake-pads', `${brakePads}/`]) {
+    const expected = { pageType: 'ProductShelf', canonicalPath: brakePads };
+    expect((await get(`${discovery}/page-types?canonicalPath=${path}`)).pageTypeResult).toMatchObject(
+      expected,
+    );
+    expect((await getAces(`${pageTypes}?canonicalPath=${path}`)).acesPageTypeResult).toMatchObject(expected);
+  }
+  expect((await get(`${discovery}/page-types?canonicalPath=/nowhere`)).pageTypeResult).toBeUndefined();
+
+  const menus = `${discovery}/navigation-menus`;
+  const browse = '/sls/pd/product-navigation-search/v1/browse-categories';
+  const idsOf = (list: Record<string, string>[], key: string) => list.map((one) => one[key]);
+  const [root] = (await get(menus)).categories;
+  expect(root).toMatchObject({ displayName: 'Auto Parts', level: 'TopNavCategory' });
+  // As from the app's own list, and as from the shop's.
+  for (const [taxonomyPath, id] of [
+    ['/parts', '10000000'],
+    ['/auto-parts/brakes', '11'],
+  ] as const) {
+    const [level] = (await get(`${menus}?taxonomyPath=${taxonomyPath}&vehicleId=`)).categories;
+    const aces = (await getAces(`${browse}?categoryIdPath=${id}`)).categoryResults[0];
+    expect(level.childCategories.length).toBeGreaterThan(2);
+    expect(idsOf(aces.childCategories, 'categoryIdPath')).toEqual(idsOf(level.childCategories, 'taxonomyId'));
+  }
+  expect((await getAces(`${browse}?categoryIdPath=11`)).popularParts[0]).toMatchObject({
+    pageType: 'PartGroup',
+    canonicalUrl: brakePads,
+  });
+
+  const shelves = allCategories.filter(({ partType }) => partType).map(({ path }) => path);
+  const { topNavPageBody } = (await get('/ecomm/b2c/v2/browse/top-nav')).contentBlockList;
+  expect(shelves).toEqual(expect.arrayContaining(idsOf(topNavPageBody[0].shopByPagePopularParts, 'link')));
+});
+
+test('a shelf holds what fits the vehicle that was sent, page by page', async () => {
+  const { shelf } = visit('guest with a vehicle and a store');
+  const everything = await shelf('vehicleId=');
+  const first = await shelf(`vehicleId=${civic}`);
+  const second = await shelf(`vehicleId=${civic}&pageNumber=2`);
+  expect(everything.totalNumberOfRecords).toBeGreaterThan(1000);
+  expect(first.skuRecords).toHaveLength(12);
+  expect(second.skuRecords).toHaveLength(first.totalNumberOfRecords - 12);
+  const records = [...first.skuRecords, ...second.skuRecords];
+  expect(new Set(records.map(({ itemId }) => itemId)).size).toBe(records.length);
+  expect(records.every(({ vehicleFitmentFlag }) => vehicleFitmentFlag)).toBe(true);
+});
+
+test('filters narrow a shelf, say how many they leave, and can be taken back one by one', async () => {
+  const { shelf, get } = visit();
+  const find = (list: Awaited<ReturnType<typeof shelf>>, name: string) =>
+    list.facets
+      .flatMap(({ facetValues }: { facetValues: object[] }) => facetValues)
+      .find((value: { facetValueDisplayName: string }) => value.facetValueDisplayName === name);
+  const follow = async (seoUrl: string) => shelf(seoUrl.split('?')[1] ?? '');
+
+  const brand = find(await shelf(''), 'Granite Stop');
+  const ofBrand = await follow(brand.seoUrl);
+  expect(ofBrand.totalNumberOfRecords).toBe(brand.itemCount);
+  const material = find(ofBrand, 'Semi-Metallic'); // a hyphen of its own
+  const both = await follow(material.seoUrl);
+  expect(both.totalNumberOfRecords).toBe(material.itemCount);
+  expect(find(both, 'Granite Stop').selectedFlag).toBe(true);
+  expect((await follow(find(both, 'Granite Stop').seoUrl)).totalNumberOfRecords).toBeGreaterThan(
+    material.itemCount,
+  );
+  expect(find(both, 'Semi-Metallic').seoUrl).toBe(brand.seoUrl);
+
+  const brands = `${discovery}/brand-shelves?seoUrl=/brands/granite-stop`;
+  const { brandShelfResults } = await get(`${brands}&sort=price-desc`);
+  const skus = brandShelfResults.skuRecords.map(({ itemId }: { itemId: string }) => itemId);
+  const records = await get(`/ecomm/b2c/browse/v3/skus/price-availability/${skus}`);
+  const prices = records.map(
+    ({ skuPricingAndAvailability: one }: { skuPricingAndAvailability: Record<string, number> }) =>
+      one.discountedPrice ?? one.retailPrice,
+  );
+  expect(prices).toEqual(prices.toSorted((one: number, other: number) => other - one));
+});
+
+test('SKU records come in the order asked for, by the store of the customer', async () => {
+  const { get, shelf } = visit('guest with a vehicle and a store');
+  const skus = (await shelf('')).skuRecords.map(({ itemId }: { itemId: string }) => itemId).toReversed();
+  const path = [...skus.slice(0, 3), '00000000', ...skus.slice(3)].join(',');
+  const records = await get(`/ecomm/b2c/browse/v3/skus/price-availability/${path}`);
+  const idsOf = (list: { skuPricingAndAvailability: { skuId: string } }[]) =>
+    list.map(({ skuPricingAndAvailability }) => skuPricingAndAvailability.skuId);
+  expect(idsOf(records)).toEqual(skus);
+  expect(await get(`/ecomm/b2c/browse/v3/deal/details/${path}`)).toHaveLength(skus.length);
+  expect(await get(`/ecomm/b2c/v3/browse/sku/details/${path}`)).toEqual(records);
+
+  const pickups = (list: typeof records) =>
+    list.map(
+      (one: { skuPricingAndAvailability: { skuAvailabilityInfo: { fulfillmentOptions: object[] } } }) =>
+        one.skuPricingAndAvailability.skuAvailabilityInfo.fulfillmentOptions[0],
+    );
+  expect(pickups(records)).toContainEqual(
+    expect.objectContaining({ fulfillmentTypeId: 108, available: true }),
+  );
+  // Nobody can pick up anything without a store.
+  const withoutStore = await visit().get(`/ecomm/b2c/browse/v3/skus/price-availability/${path}`);
+  expect(pickups(withoutStore)).not.toContainEqual(expect.objectContaining({ available: true }));
+});
+
+test('related parts fit, however the part is named', async () => {
+  const { get, shelf } = visit('guest with a vehicle and a store');
+  const [{ partNumber, eCommerceProductId, originalPartTypeId }] = (await shelf('')).skuRecords;
+  for (const id of [partNumber, eCommerceProductId, originalPartTypeId]) {
+    const related = `/ecomm/b2c/v2/browse/affinity/related-parts?vehicleId=${civic}&storeId=2107&productId=${id}`;
+    const names = (await get(related)).affinityRelatedProducts.map(
+      ({ seoUrl }: { seoUrl: string }) => seoUrl.split('/')[3],
+    );
+    expect(names).toEqual(['brake-rotors', 'brake-parts-cleaner', 'brake-fluid']);
+  }
+});

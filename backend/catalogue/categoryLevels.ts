@@ -1,0 +1,25 @@
+import { fitmentOf } from '../world/catalogue/fitment';
+import type { Category } from '../world/catalogue/categories';
+import type { Vehicle, World } from '../world/types';
+
+/** What kind of page a category has, in the words that both services share. */
+export const pageTypeOf = ({ partType, parent }: Category) => {
+  if (partType) return 'ProductShelf';
+  return parent ? 'LeafCategory' : 'TopNavCategory';
+};
+
+/** The categories below this one in which there is something for the vehicle. */
+export const childrenFor = ({ children }: Category, { products }: World, vehicle?: Vehicle) => {
+  if (!vehicle) return children;
+  const filled = new Set<Category | undefined>();
+  for (const product of products)
+    if (!filled.has(product.shelf) && fitmentOf(product, vehicle) !== 'does not fit')
+      for (let one: Category | undefined = product.shelf; one; one = one.parent) filled.add(one);
+  return children.filter((child) => filled.has(child));
+};
+
+/** The most wanted shelves below some categories. */
+export const popularShelves = (categories: readonly Category[]): Category[] =>
+  categories.flatMap((category) =>
+    category.partType ? (category.partType.popular ? [category] : []) : popularShelves(category.children),
+  );

@@ -1,0 +1,131 @@
+import { detailsOf } from '../world/catalogue/productDetails';
+import { ratingOf } from '../world/catalogue/ratings';
+import { stockAt } from '../world/catalogue/stock';
+import type { Product, Store, World } from '../world/types';
+
+/** Something to narrow a list by: "Brand" with its values. */
+export interface Facet {
+  name: string;
+  values: FacetValue[];
+  /** Also a button above the list. */
+  isOneClick?: true;
+}
+
+export interface FacetValue {
+  /** Also its id, so no two facets of a list may share one. */
+  name: string;
+  holds: (product: Product) => boolean;
+}
+
+export const currentPrice = ({ price, salePrice }: Product) => salePrice ?? price;
+
+const prices: FacetValue[] = [
+  ['Under $25', 0, 25],
+  ['$25 to $50', 25, 50],
+  ['$50 to $100', 50, 100],
+  ['$100 to $200', 100, 200],
+  ['Over $200', 200, Infinity],
+].map(([name, from, to]) => ({
+  name: String(name),
+  holds: (product) => currentPrice(product) >= Number(from) && currentPrice(product) < Number(to),
+}));
+
+const ratings = (world: World): FacetValue[] =>
+  [4, 3, 2, 1].map((stars) => ({
+    name: stars === 1 ? '1 Star' : `${stars} Stars`,
+    holds: ({ sku }) => ratingOf(world, sku).average >= stars,
+  }));
+
+const distinct = (texts: (string | undefined)[]) => [...new Set(texts)].filter((text) => text !== undefined);
+
+const specificationsOf = new WeakMap<Product, Map<string, string>>();
+const specification = (product: Product, name: string) => {
+  let known = specificationsOf.get(product);
+  if (!known) {
+    known = new Map(detailsOf(product).specifications.map((one) => [one.name, one.value]));
+    specificationsOf.set(product, known);
+  }
+  return known.get(name);
+};
+
+/** "5" alone says nothing, and "Yes" even less. */
+const nameValue = (specificationName: string, value: string) => {
+  if (value === 'Yes') return specificationName;
+  return /^\d+$/.test(value) ? `${value} ${specificationName}` : value;
+};
+
+/** The specifications that come in a few kinds, such as the material. */
+const specificationFacets = (products: Product[]): Facet[] => {
+  const partTypes = new Set(products.map(({ shelf }) => shelf.partType));
+  if (partTypes.size !== 1) return [];
+  return Object.entries([...partTypes][0]!.specifications)
+    .filter(([, values]) => typeof values === 'string' && values.includes(' | '))
+    .map(([name, values]) => ({
+      name,
+      values: String(values)
+        .split(' | ')
+        .filter((value) => value !== 'No')
+        .map((value) => ({
+          name: nameValue(name, value),
+          holds: (product) => specification(product, name) === value,
+        })),
+    }));
+};
+
+/** All that a list can be narrowed by. */
+export const facetsOf = (products: Product[], world: World, store?: Store): Facet[] => [
+  {
+    name: 'Brand',
+    values: distinct(products.map(({ brand }) => brand))
+      .sort()
+      .map((brand) => ({ name: brand, holds: (product) => product.brand === brand })),
+  },
+  { name: 'Price', values: prices },
+  { name: 'Rating', values: ratings(world) },
+  {
+    name: 'Position',
+    values: distinct(products.map(({ position }) => position)).map((position) => ({
+      name: position,
+      holds: (product) => product.position === position,
+    })),
+  },
+  ...specificationFacets(products),
+  {
+    name: 'Savings',
+    isOneClick: true,
+    values: [{ name: 'On Sale', holds: ({ salePrice }) => salePrice !== undefined }],
+  },
+  ...(store
+    ? [
+        {
+          name: 'Availability',
+          isOneClick: true as const,
+          values: [
+            { name: 'In Stock at My Store', holds: (one: Product) => stockAt(one, store.storeNumber) > 0 },
+          ],
+        },
+      ]
+    : []),
+];
+
+/** Reads "Granite Stop-Semi-Metallic". The names may hold hyphens themselves, so the longest one counts. */
+export const readFilters = (text: string, facets: Facet[]) => {
+  const names = facets
+    .flatMap(({ values }) => values.map(({ name }) => name))
+    .sort((one, other) => other.length - one.length);
+  const found = new Set<string>();
+  for (let rest = text; rest;) {
+    const name = names.find((one) => rest === one || rest.startsWith(`${one}-`));
+    if (name) found.add(name);
+    // What the list doesn't know is skipped, up to the next hyphen.
+    rest = name ? rest.slice(name.length + 1) : rest.replace(/^[^-]*-?/, '');
+  }
+  return found;
+};
+
+/** A product must have one of the chosen values of each facet. */
+export const passes = (product: Product, facets: Facet[], chosen: Set<string>) =>
+  facets.every(({ values }) => {
+    const wanted = values.filter(({ name }) => chosen.has(name));
+    return wanted.length === 0 || wanted.some(({ holds }) => holds(product));
+  });

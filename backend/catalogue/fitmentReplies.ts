@@ -1,0 +1,44 @@
+import { fitmentOf, type Fitment } from '../world/catalogue/fitment';
+import type { Product, Vehicle } from '../world/types';
+import { possibleVehicles } from '../world/vehicles/vehicles';
+
+/**
+ * One verdict, in the words of each reply. A part that fits with one of several engines counts as fitting:
+ * `applicationOf` then names the engine.
+ */
+const words = (fitment: Fitment) => {
+  const fits = fitment === 'fits' || fitment === 'needs an engine';
+  const isSpecific = fitment !== 'universal';
+  return {
+    shelf: {
+      vehicleFitmentFlag: fits,
+      vehicleFitmentLabel: isSpecific ? (fits ? 'Vehicle Specific' : '') : 'Universal Products',
+    },
+    search: {
+      vehicleFit: {
+        universal: 'FIT',
+        fits: 'FIT',
+        'does not fit': 'DOES_NOT_FIT',
+        'needs an engine': 'NEED_MORE_INFO',
+        'needs a vehicle': 'NEEDS_BASE_VEHICLE',
+      }[fitment],
+    },
+    product: { vehicleFitFlag: fits, vehicleSpecificFlag: isSpecific },
+    acesProduct: {
+      vehicleFit: fits ? 'FITS' : 'DOES_NOT_FIT',
+      vehicleFitment: isSpecific ? 'VEHICLE_SPECIFIC' : 'UNIVERSAL',
+    },
+    /** Of a line in the cart or in the saved list. */
+    line: { vehicleFit: fits, vehicleSpecific: isSpecific },
+  };
+};
+
+export const fitmentReplies = (product: Product, vehicle?: Vehicle) => words(fitmentOf(product, vehicle));
+
+/** With which engines it fits, while the customer leaves open which one they have. */
+export const applicationOf = (product: Product, vehicle?: Vehicle) =>
+  vehicle && fitmentOf(product, vehicle) === 'needs an engine'
+    ? possibleVehicles(vehicle)
+        .filter((one) => fitmentOf(product, one) === 'fits')
+        .map(({ engine }) => `${engine} engine`)
+    : [];

@@ -1,0 +1,111 @@
+import type { SkuFulfillmentOption } from '../../src/features/fulfillment/state/fulfillmentRecords';
+import { isOrderedByPhone, stockAt, stockNextDay, stockOnline } from '../world/catalogue/stock';
+import { addDays, clockAt, momentAt, shortDay } from '../world/days';
+import { deliveryTypes, type DeliveryType } from '../world/deliveryTypes';
+import { storesNear } from '../world/stores';
+import type { Product, Store } from '../world/types';
+
+/** Home delivery by truck. Carts know it as home delivery. */
+const freight = 104;
+
+/** Until then an order still leaves on the same day, by the store's clock. */
+const cutOffs = { sameDay: '17:00', nextDay: '20:00' };
+
+const pickup = (product: Product, store?: Store): SkuFulfillmentOption => {
+  const quantity = store ? stockAt(product, store.storeNumber) : 0;
+  const others = store
+    ? storesNear(store).filter((near) => near.store !== store && stockAt(product, near.store.storeNumber) > 0)
+        .length
+    : 0;
+  return {
+    fulfillmentTypeId: deliveryTypes.pickup,
+    groupTypeId: 108,
+    available: quantity > 0,
+    availableQty: quantity,
+    sisterStoreAvailable: others > 0,
+    numberOfSisterStoreAvailable: others,
+    displayLabel: 'Free In-Store or Curbside Pick Up',
+    availableLabel: quantity > 0 ? 'In Stock at' : 'Not available at',
+  };
+};
+
+/** The store brings it, so it must have it, and be open long enough. */
+const sameDay = (product: Product, store: Store, now: Date): SkuFulfillmentOption => {
+  const { day, time } = clockAt(now, store.timeZone);
+  const quantity = stockAt(product, store.storeNumber);
+  const available = quantity > 0 && time < cutOffs.sameDay;
+  return {
+    fulfillmentTypeId: deliveryTypes.sameDay,
+    groupTypeId: 101,
+    available,
+    availableQty: available ? quantity : 0,
+    estimatedDeliveryDate: momentAt(day, '12:00', store.timeZone),
+    fullfillmentCutOffDate: momentAt(day, cutOffs.sameDay, store.timeZone),
+    displayLabel: 'Same Day Delivery',
+  };
+};
+
+/** The day on which an order of now leaves the warehouse. */
+const dayOfDispatch = (now: Date, timeZone?: string) => {
+  const { day, time } = clockAt(now, timeZone);
+  return time < cutOffs.nextDay ? day : addDays(day, 1);
+};
+
+const nextDay = (product: Product, store: Store | undefined, now: Date): SkuFulfillmentOption => {
+  const dispatch = dayOfDispatch(now, store?.timeZone);
+  const quantity = stockNextDay(product);
+  return {
+    fulfillmentTypeId: deliveryTypes.nextDay,
+    groupTypeId: 101,
+    available: quantity > 0,
+    availableQty: quantity,
+    estimatedDeliveryDate: momentAt(addDays(dispatch, 1), '12:00', store?.timeZone),
+    fullfillmentCutOffDate: momentAt(dispatch, cutOffs.nextDay, store?.timeZone),
+    displayLabel: 'Next Day Delivery',
+  };
+};
+
+const home = (product: Product, store: Store | undefined, now: Date): SkuFulfillmentOption => {
+  const quantity = stockOnline(product);
+  return {
+    fulfillmentTypeId: product.shelf.partType.isFreight ? freight : deliveryTypes.home,
+    groupTypeId: 101,
+    available: quantity > 0,
+    availableQty: quantity,
+    // Here the app wants a text: it shows a date as it comes.
+    estimatedDeliveryDate: `Est. Delivery: ${shortDay(addDays(dayOfDispatch(now, store?.timeZone), 3))}`,
+    displayLabel: 'Home Delivery',
+  };
+};
+
+const byPhone: SkuFulfillmentOption = {
+  fulfillmentTypeId: 102,
+  groupTypeId: 108,
+  available: true,
+  availableQty: 0,
+  displayLabel: 'Call to order',
+};
+
+/** All ways to get a part, and how many of it. Whatever names stock, price or delivery asks here. */
+export const fulfillmentOptions = (
+  product: Product,
+  store?: Store,
+  now = new Date(),
+): SkuFulfillmentOption[] => [
+  pickup(product, store),
+  ...(store ? [sameDay(product, store, now)] : []),
+  nextDay(product, store, now),
+  home(product, store, now),
+  ...(store && isOrderedByPhone(product) ? [byPhone] : []),
+];
+
+/** The option of a way to get it. */
+export const optionFor = (options: SkuFulfillmentOption[], type: DeliveryType) =>
+  options.find(
+    ({ fulfillmentTypeId }) =>
+      fulfillmentTypeId === type || (fulfillmentTypeId === freight && type === deliveryTypes.home),
+  );
+
+/** How many can be had in one way. */
+export const availableQuantity = (product: Product, store: Store | undefined, type: DeliveryType) =>
+  optionFor(fulfillmentOptions(product, store), type)?.availableQty ?? 0;

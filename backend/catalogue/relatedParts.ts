@@ -1,0 +1,59 @@
+import type { Origins } from '../server/origins';
+import { shelves } from '../world/catalogue/categories';
+import { fitmentOf } from '../world/catalogue/fitment';
+import { stockOnline } from '../world/catalogue/stock';
+import type { Product, Vehicle, World } from '../world/types';
+import { productPictures } from './pictureAddresses';
+
+/** What else a job needs, by the names of the shelves. */
+const jobs: Record<string, string[]> = {
+  'Brake Pads': ['Brake Rotors', 'Brake & Parts Cleaner', 'Brake Fluid'],
+  'Brake Rotors': ['Brake Pads', 'Brake & Parts Cleaner', 'Torque Wrenches'],
+  'Brake Calipers': ['Brake Fluid', 'Brake Pads', 'Brake & Parts Cleaner'],
+  Alternators: ['Serpentine Belts', 'Batteries', 'Socket Sets'],
+  Starters: ['Batteries', 'Socket Sets', 'Penetrating Oil'],
+  'Motor Oil': ['Oil Filters', 'Engine Air Filters', 'Fuel System Cleaner'],
+  'Oil Filters': ['Motor Oil', 'Engine Air Filters'],
+  'Engine Air Filters': ['Cabin Air Filters', 'Motor Oil'],
+  'Spark Plugs': ['Ignition Coils', 'Engine Air Filters', 'Socket Sets'],
+  'Ignition Coils': ['Spark Plugs', 'Socket Sets'],
+  Radiators: ['Antifreeze & Coolant', 'Thermostats', 'Water Pumps'],
+  'Water Pumps': ['Antifreeze & Coolant', 'Serpentine Belts', 'Thermostats'],
+  Thermostats: ['Antifreeze & Coolant', 'Radiators'],
+  'Struts & Shocks': ['Control Arms', 'Penetrating Oil', 'Torque Wrenches'],
+  'Wheel Hubs': ['CV Axles', 'Torque Wrenches', 'Penetrating Oil'],
+  'Wiper Blades': ['Washer Fluid', 'Headlight Bulbs'],
+  'Trailer Hitches': ['Ball Mounts', 'Tow Straps'],
+  'Car Wax': ['Car Wash Soap'],
+  'Car Wash Soap': ['Car Wax'],
+};
+
+/** The part type, also when a product was named instead, by its id or its part number. */
+const findPart = ({ products }: World, id: string) => {
+  const shelf = shelves.find((one) => one.id === id);
+  const product = products.find(({ productId, partNumber }) => productId === id || partNumber === id);
+  return { name: (shelf ?? product?.shelf)?.name, position: product?.position };
+};
+
+/** The parts that finish the job, for the very vehicle: they go into the cart with one press. */
+export const relatedParts = (world: World, id: string, vehicle: Vehicle): Product[] => {
+  const { name = '', position } = findPart(world, id);
+  return (jobs[name] ?? []).flatMap((wanted) => {
+    const fitting = world.products.filter(
+      (product) =>
+        product.shelf.name === wanted &&
+        stockOnline(product) > 0 &&
+        ['fits', 'universal'].includes(fitmentOf(product, vehicle)),
+    );
+    return fitting.find((product) => position && product.position === position) ?? fitting[0] ?? [];
+  });
+};
+
+export const toRelatedPart = (product: Product, origins: Origins) => ({
+  skuId: product.sku,
+  productId: product.productId,
+  productName: product.title,
+  productImageUrl: productPictures(product, origins)[0],
+  seoUrl: product.path,
+  originalPartTypeId: product.shelf.id,
+});
