@@ -45,7 +45,7 @@ export interface SentCookies {
 }
 
 let clearings = 0;
-let seen = false;
+let known = '';
 let lastChange: Promise<unknown> = Promise.resolve();
 
 /** Rises whenever the cookies are cleared, which is when one customer's session gives way to another. */
@@ -54,12 +54,15 @@ export const countClearings = (): number => clearings;
 export async function readCookies(): Promise<SentCookies> {
   const before = clearings;
   const text = await getFromKeyStore(COOKIES_KEY);
-  if (before === clearings) seen = text !== '';
+  if (before === clearings) known = text;
   return { text, clearings: before };
 }
 
-/** Spares the key store once some have been seen: this is asked around every request. */
-export const hasCookies = async (): Promise<boolean> => seen || (await readCookies()).text !== '';
+/** The cookies as they were read or changed last, for those who can't wait: each request has them read. */
+export const getKnownCookies = (): string => known;
+
+/** Spares the key store once some are known: this is asked around every request. */
+export const hasCookies = async (): Promise<boolean> => known !== '' || (await readCookies()).text !== '';
 
 /** Changes wait for each other: two at a time would each save a text that lacks what the other has added. */
 function inTurn<Result>(change: () => Promise<Result>): Promise<Result> {
@@ -74,7 +77,7 @@ const changeCookies = (since: number, change: (cookies: string) => string) =>
     const { text } = await readCookies();
     const changed = since === clearings ? change(text) : text;
     if (changed !== text) await saveToKeyStore(COOKIES_KEY, changed);
-    seen = changed !== '';
+    known = changed;
     return changed;
   });
 
@@ -84,7 +87,7 @@ export const storeReplyCookies = (sent: SentCookies, setCookies: readonly string
 
 const countClearing = () => {
   clearings += 1;
-  seen = false;
+  known = '';
 };
 
 export function clearStoredCookies(): Promise<void> {

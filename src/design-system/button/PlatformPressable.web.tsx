@@ -1,12 +1,12 @@
 import type { KeyboardEvent } from 'react';
 import { type Insets, View } from 'react-native';
 import { toAria } from '../accessibility/toAria';
-import { useTheme } from '../theme/ThemeProvider';
+import { createStyles, useStyles } from '../theme/styles';
 import { type PlatformPressableProps, PressSurface } from './PressSurface';
 
 /** react-native-web presses with Space only what is a button, and knows neither hit slop nor a ring in our colour. */
 export function PlatformPressable({ style, attributes, children, ...surface }: PlatformPressableProps) {
-  const { theme } = useTheme();
+  const styles = useStyles(sheet);
   const { onPress, disabled } = surface;
   const { hitSlop, accessibilityRole = 'button', role = accessibilityRole } = attributes ?? {};
 
@@ -16,13 +16,10 @@ export function PlatformPressable({ style, attributes, children, ...surface }: P
     if (!disabled && !event.repeat) onPress?.();
   };
 
-  // Without a style of line, the browser draws the ring only while the keyboard is used.
-  const ring = { outlineColor: theme['color-focus'], outlineOffset: 2, outlineWidth: 2 };
-
   return (
     <PressSurface
       {...surface}
-      style={[ring, style]}
+      style={[styles.ring, style]}
       attributes={Object.assign({ onKeyDown }, toAria({ ...attributes }))}
     >
       {hitSlop != null && <View style={touchArea(hitSlop)} />}
@@ -30,6 +27,11 @@ export function PlatformPressable({ style, attributes, children, ...surface }: P
     </PressSurface>
   );
 }
+
+const sheet = createStyles((theme) => ({
+  // Without a style of line, the browser draws it only while the keyboard is used.
+  ring: { outlineColor: theme['color-focus'], outlineOffset: 2, outlineWidth: 2 },
+}));
 
 function touchArea(hitSlop: Insets | number) {
   const {

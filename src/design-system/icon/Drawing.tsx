@@ -30,13 +30,25 @@ export function Drawing({
   title,
   style,
   focusable: _focusable,
+  testID,
+  'aria-hidden': isSilent,
   children,
   ...attributes
 }: CanvasProps) {
-  const spoken = title && !attributes['aria-hidden'];
+  // Most icons are silent and plain. They need no view, and half the elements of a list are icons.
+  const hasSize = typeof width === 'number' && typeof height === 'number';
+  if (isSilent && hasSize && !style && Object.keys(attributes).length === 0)
+    return (
+      <Svg aria-hidden testID={testID} width={width} height={height} viewBox={viewBox} color={color}>
+        {children}
+      </Svg>
+    );
+  const spoken = title && !isSilent;
   return (
     <View
       {...attributes}
+      testID={testID}
+      aria-hidden={isSilent}
       {...(spoken && { accessible: true, role: 'img', 'aria-label': title })}
       style={[{ width, height }, style]}
     >

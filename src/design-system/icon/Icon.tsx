@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type ViewProps, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
 import { toAria } from '../accessibility/toAria';
 import { createStyles, useStyles } from '../theme/styles';
 import type { ColorRole } from '../theme/theme';
@@ -28,7 +28,7 @@ export function Icon({
   autoWidth,
   title,
   style,
-  attributes = {},
+  attributes,
 }: IconProps) {
   const styles = useStyles(sheet);
   const { theme } = useTheme();
@@ -38,9 +38,9 @@ export function Icon({
   return (
     <Svg
       testID="qz-icon"
-      {...toAria(attributes)}
-      aria-hidden={attributes['aria-hidden'] ?? true}
-      style={StyleSheet.flatten([style, fills && styles['--auto']])}
+      {...(attributes && toAria(attributes))}
+      aria-hidden={attributes?.['aria-hidden'] ?? true}
+      style={fills ? [style, styles['--auto']] : style}
       width={side}
       height={side}
       focusable={false}

@@ -1,14 +1,21 @@
 import type { ReactNode, Ref } from 'react';
 import {
   type StyleProp,
-  StyleSheet,
   Text as PlatformText,
   type TextProps as PlatformTextProps,
   type TextStyle,
 } from 'react-native';
 import { toAria } from '../accessibility/toAria';
-import { createStyles, useStyles } from '../theme/styles';
-import type { ColorRole, FontFamily, FontSize, FontWeight, Theme } from '../theme/theme';
+import { createLooks, layOver } from '../theme/looks';
+import {
+  type ColorMode,
+  type ColorRole,
+  type FontFamily,
+  type FontSize,
+  type FontWeight,
+  type Theme,
+  getTheme,
+} from '../theme/theme';
 import { useTheme } from '../theme/ThemeProvider';
 import { type TextAlign, type TextColorRole, useStylingFromParent } from '../view/StylingFromParentContext';
 
@@ -21,7 +28,7 @@ const scale = (theme: Theme, font: `${FontFamily}-${FontWeight}`, size: FontSize
   lineHeight: theme[`font-size-${size}`] * LINE_HEIGHT,
 });
 
-const sheet = createStyles((theme) => ({
+const sheet = (theme: Theme) => ({
   root: scale(theme, 'body-regular', '100'),
   '--variant-display-1': scale(theme, 'headline-heavy', '250'),
   '--variant-display-2': scale(theme, 'headline-heavy', '200'),
@@ -39,10 +46,9 @@ const sheet = createStyles((theme) => ({
   // These two leave the size to the platform.
   '--variant-button-accessible': { fontSize: undefined },
   '--variant-input': { fontSize: undefined },
-  '--align-start': { textAlign: 'left' },
-  '--align-center': { textAlign: 'center' },
-  '--align-end': { textAlign: 'right' },
-}));
+});
+
+const alignments = { start: 'left', center: 'center', end: 'right' } as const;
 
 type Variant = keyof {
   [
@@ -69,11 +75,50 @@ export interface TextProps {
   ref?: Ref<PlatformText>;
 }
 
+interface Shown extends Omit<TextProps, 'maxLines' | 'style' | 'attributes' | 'children' | 'ref'> {
+  colorMode: ColorMode;
+}
+
+const getLook = createLooks<TextStyle, Shown>(
+  ({
+    colorMode,
+    variant,
+    size,
+    weight,
+    fontFamily,
+    color,
+    align,
+    textCase,
+    decoration,
+    fontStyle,
+    lineHeight,
+  }) => {
+    const theme = getTheme(colorMode);
+    const styles = sheet(theme);
+    const variantStyle: TextStyle | undefined = variant && styles[`--variant-${variant}`];
+    const fontSize = size && theme[`font-size-${size}`];
+    return [
+      styles.root,
+      fontStyle && { fontStyle },
+      theme[`font-${fontFamily ?? 'body'}-${weight ?? 'regular'}`],
+      variantStyle,
+      align && { textAlign: alignments[align] },
+      decoration && { textDecorationLine: decoration },
+      textCase && { textTransform: textCase },
+      { color: theme[`color-${color as ColorRole}`] },
+      size && { fontSize },
+      typeof lineHeight === 'number' && {
+        lineHeight: lineHeight * (fontSize ?? variantStyle?.fontSize ?? theme['font-size-100']),
+      },
+    ];
+  },
+);
+
 export function Text({
   variant,
   size,
-  weight = 'regular',
-  fontFamily = 'body',
+  weight,
+  fontFamily,
   color,
   align,
   textCase,
@@ -82,46 +127,40 @@ export function Text({
   maxLines,
   lineHeight,
   style,
-  attributes = {},
+  attributes,
   children,
   ref,
 }: TextProps) {
-  const styles = useStyles(sheet);
-  const { theme } = useTheme();
+  const { colorMode } = useTheme();
   const parent = useStylingFromParent();
   const role = color ?? parent?.color ?? 'primary';
-  const alignment = align ?? parent?.align;
-  const variantStyle: TextStyle | undefined = variant && styles[`--variant-${variant}`];
 
   let shownSize = size;
   if (role === 'on-accent' && (!size || Number(size) < Number(ACCESSIBLE_SIZE))) {
     console.warn('on-accent color must be 18px or larger for ADA compliance');
     shownSize = ACCESSIBLE_SIZE;
   }
-  const fontSize = shownSize && theme[`font-size-${shownSize}`];
+  const look = getLook({
+    colorMode,
+    variant,
+    size: shownSize,
+    weight,
+    fontFamily,
+    color: role,
+    align: align ?? parent?.align,
+    textCase,
+    decoration,
+    fontStyle,
+    lineHeight,
+  });
 
   return (
     <PlatformText
       testID="qz-text"
-      {...toAria(attributes)}
+      {...(attributes && toAria(attributes))}
       ref={ref}
       numberOfLines={maxLines}
-      // Flat, because a browser would skip the entry that clears the size.
-      style={StyleSheet.flatten([
-        styles.root,
-        fontStyle && { fontStyle },
-        theme[`font-${fontFamily}-${weight}`],
-        variantStyle,
-        alignment && styles[`--align-${alignment}`],
-        decoration && { textDecorationLine: decoration },
-        textCase && { textTransform: textCase },
-        { color: theme[`color-${role as ColorRole}`] },
-        shownSize && { fontSize },
-        typeof lineHeight === 'number' && {
-          lineHeight: lineHeight * (fontSize ?? variantStyle?.fontSize ?? theme['font-size-100']),
-        },
-        style,
-      ])}
+      style={layOver(look, style)}
     >
       {children}
     </PlatformText>

@@ -1,13 +1,16 @@
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
 import './fonts';
-import { type ColorMode, dark, light, type Theme } from './theme';
+import { type ColorMode, type Theme, getTheme } from './theme';
 
 interface ThemeContextValue {
   colorMode: ColorMode;
   theme: Theme;
 }
 
-export const ThemeContext = createContext<ThemeContextValue>({ colorMode: 'light', theme: light });
+export const ThemeContext = createContext<ThemeContextValue>({
+  colorMode: 'light',
+  theme: getTheme('light'),
+});
 
 interface ThemeProviderProps {
   colorMode?: ColorMode;
@@ -15,7 +18,7 @@ interface ThemeProviderProps {
 }
 
 export function ThemeProvider({ colorMode = 'light', children }: ThemeProviderProps) {
-  const value = useMemo(() => ({ colorMode, theme: colorMode === 'dark' ? dark : light }), [colorMode]);
+  const value = useMemo(() => ({ colorMode, theme: getTheme(colorMode) }), [colorMode]);
   return <ThemeContext value={value}>{children}</ThemeContext>;
 }
 

@@ -116,3 +116,5 @@ export type FontSize = Suffix<'font-size-'>;
 export type FontWeight = Suffix<'font-headline-'>;
 export type FontFamily = 'body' | 'headline';
 export type ColorMode = 'light' | 'dark';
+
+export const getTheme = (colorMode: ColorMode): Theme => (colorMode === 'dark' ? dark : light);

@@ -2,14 +2,13 @@ import { type ReactNode, useMemo } from 'react';
 import {
   type DimensionValue,
   type StyleProp,
-  StyleSheet,
   View as PlatformView,
   type ViewProps as PlatformViewProps,
   type ViewStyle,
 } from 'react-native';
 import { toAria } from '../accessibility/toAria';
-import { createStyles, useStyles } from '../theme/styles';
-import type { ColorRole } from '../theme/theme';
+import { createLooks, layOver } from '../theme/looks';
+import { type ColorMode, type ColorRole, type Theme, getTheme } from '../theme/theme';
 import { useTheme } from '../theme/ThemeProvider';
 import { arrangeChildren } from './arrangeChildren';
 import { type BorderRadius, getBorderRadius } from './getBorderRadius';
@@ -19,24 +18,22 @@ import { StylingFromParentContext, type TextAlign, type TextColorRole } from './
 import { type Responsive, useResponsiveProps } from './useResponsiveProps';
 import { ViewItem } from './ViewItem';
 
-const sheet = createStyles((theme) => ({
-  root: { height: 'auto' },
-  '--flex': { flex: 1, flexDirection: 'column', justifyContent: 'flex-start' },
-  '--align-center': { alignItems: 'center' },
-  '--align-start': { alignItems: 'flex-start' },
-  '--align-end': { alignItems: 'flex-end' },
-  '--align-stretch': { alignItems: 'stretch' },
-  '--align-baseline': { alignItems: 'baseline' },
-  '--justify-center': { justifyContent: 'center' },
-  '--justify-start': { justifyContent: 'flex-start' },
-  '--justify-end': { justifyContent: 'flex-end' },
-  '--nowrap': { flexWrap: 'nowrap' },
-  '--wrap': { flexWrap: 'wrap' },
-  '--shadow-small': theme['shadow-2dp'],
-  '--shadow-medium': theme['shadow-4dp'],
-  '--shadow-large': theme['shadow-8dp'],
-  '--bleed': { borderLeftWidth: 0, borderRightWidth: 0, borderRadius: 0 },
-}));
+const sheet = (theme: Theme) =>
+  ({
+    '--flex': { flex: 1, flexDirection: 'column', justifyContent: 'flex-start' },
+    '--align-center': { alignItems: 'center' },
+    '--align-start': { alignItems: 'flex-start' },
+    '--align-end': { alignItems: 'flex-end' },
+    '--align-stretch': { alignItems: 'stretch' },
+    '--align-baseline': { alignItems: 'baseline' },
+    '--justify-center': { justifyContent: 'center' },
+    '--justify-start': { justifyContent: 'flex-start' },
+    '--justify-end': { justifyContent: 'flex-end' },
+    '--shadow-small': theme['shadow-2dp'],
+    '--shadow-medium': theme['shadow-4dp'],
+    '--shadow-large': theme['shadow-8dp'],
+    '--bleed': { borderLeftWidth: 0, borderRightWidth: 0, borderRadius: 0 },
+  }) as const;
 
 export interface ViewProps {
   /** This, `align` and `justify` each make the view fill its parent. */
@@ -78,6 +75,47 @@ const textColors: Partial<Record<ColorRole, ColorRole>> = {
 const getTextColor = (background: ColorRole | undefined): TextColorRole | undefined =>
   background && (textColors[background] ?? `on-${background}`);
 
+interface Shown extends Pick<
+  ViewProps,
+  'wrap' | 'backgroundColor' | 'borderColor' | 'borderRadius' | 'shadow' | 'overflow'
+> {
+  colorMode: ColorMode;
+  direction?: ViewStyle['flexDirection'];
+  align?: 'center' | 'start' | 'end' | 'stretch' | 'baseline';
+  justify?: 'center' | 'start' | 'end';
+  padding?: Padding;
+  gap: number;
+  bleed: number;
+}
+
+/** All but the sizes, which may be measured ones. */
+const getLook = createLooks<ViewStyle, Shown>((shown) => {
+  const theme = getTheme(shown.colorMode);
+  const styles = sheet(theme);
+  const { direction, align, justify, wrap, padding, gap, bleed } = shown;
+  const { backgroundColor, borderColor, borderRadius, shadow, overflow } = shown;
+  return [
+    borderColor && {
+      borderColor: borderColor === 'transparent' ? borderColor : theme[`color-${borderColor}`],
+      borderStyle: 'solid',
+      borderWidth: 1,
+    },
+    { overflow },
+    bleed !== 0 && { marginLeft: -bleed, marginRight: -bleed },
+    getPaddingStyles(padding),
+    { borderRadius: getBorderRadius(borderRadius, {}, theme) },
+    direction && styles['--flex'],
+    align && styles[`--align-${align}`],
+    { flexDirection: direction },
+    justify && styles[`--justify-${justify}`],
+    wrap !== undefined && { flexWrap: wrap ? 'wrap' : 'nowrap' },
+    shadow && styles[`--shadow-${shadow}`],
+    bleed !== 0 && styles['--bleed'],
+    gap !== 0 && { gap },
+    backgroundColor && { backgroundColor: theme[`color-${backgroundColor}`] },
+  ];
+});
+
 function ViewRoot({
   direction,
   align,
@@ -99,61 +137,57 @@ function ViewRoot({
   divided = false,
   onLayout,
   style,
-  attributes = {},
+  attributes,
   children,
 }: ViewProps) {
-  const styles = useStyles(sheet);
-  const { theme } = useTheme();
+  const { colorMode, theme } = useTheme();
   const { responsive } = useResponsiveProps();
   const color = getTextColor(backgroundColor);
   const forTexts = useMemo(() => ({ color, align: textAlign }), [color, textAlign]);
 
   const flexible = direction !== undefined || align !== undefined || justify !== undefined;
-  const flexDirection = responsive(direction) ?? (flexible ? 'column' : undefined);
-  const shownAlign = responsive(align);
-  const shownJustify = responsive(justify);
+  const shownDirection = responsive(direction) ?? (flexible ? 'column' : undefined);
   const inPixels = (units: unknown) => (typeof units === 'number' ? units * theme['unit-1'] : 0);
-  const shownGap = inPixels(responsive(gap));
   const shownBleed = inPixels(responsive(bleed));
+  const look = getLook({
+    colorMode,
+    wrap,
+    backgroundColor,
+    borderColor,
+    borderRadius,
+    shadow,
+    overflow,
+    direction: shownDirection,
+    align: responsive(align),
+    justify: responsive(justify),
+    padding: responsive(padding),
+    gap: inPixels(responsive(gap)),
+    bleed: shownBleed,
+  });
+
+  const isSized = [width, height, maxWidth, maxHeight].some((size) => size !== undefined);
   const sizing = getSizingStyles({
     width: responsive(width),
     height: responsive(height),
     maxWidth: responsive(maxWidth),
     maxHeight: responsive(maxHeight),
   });
+  const isRound = borderRadius === 'round' && shownBleed === 0;
 
   return (
     <StylingFromParentContext value={forTexts}>
       <PlatformView
         testID="qz-view"
         onLayout={onLayout}
-        {...toAria(attributes)}
-        // Flat, because a browser would skip an entry that clears an earlier one.
-        style={StyleSheet.flatten<ViewStyle>([
-          styles.root,
-          borderColor && {
-            borderColor: borderColor === 'transparent' ? borderColor : theme[`color-${borderColor}`],
-            borderStyle: 'solid',
-            borderWidth: 1,
-          },
-          { overflow },
-          shownBleed !== 0 && { marginLeft: -shownBleed, marginRight: -shownBleed },
-          sizing,
-          getPaddingStyles(responsive(padding)),
-          { borderRadius: getBorderRadius(borderRadius, sizing, theme) },
-          flexible && styles['--flex'],
-          shownAlign && styles[`--align-${shownAlign}`],
-          { flexDirection },
-          shownJustify && styles[`--justify-${shownJustify}`],
-          wrap !== undefined && styles[wrap ? '--wrap' : '--nowrap'],
-          shadow && styles[`--shadow-${shadow}`],
-          shownBleed !== 0 && styles['--bleed'],
-          shownGap !== 0 && { gap: shownGap },
-          backgroundColor && { backgroundColor: theme[`color-${backgroundColor}`] },
+        {...(attributes && toAria(attributes))}
+        style={layOver(
+          isSized
+            ? [look, sizing, isRound && { borderRadius: getBorderRadius(borderRadius, sizing, theme) }]
+            : look,
           style,
-        ])}
+        )}
       >
-        {arrangeChildren(children, divided, String(flexDirection).startsWith('row'))}
+        {arrangeChildren(children, divided, !!shownDirection?.startsWith('row'))}
       </PlatformView>
     </StylingFromParentContext>
   );

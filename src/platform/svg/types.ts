@@ -7,6 +7,7 @@ interface SvgProps {
   /** What "currentColor" means inside. */
   color?: string;
   'aria-hidden'?: boolean;
+  testID?: string;
   children: ReactNode;
 }
 

@@ -1,4 +1,5 @@
-import { Animated, type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { Animated, type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
+import { createLooks } from '@/design-system/theme/looks';
 import { colors } from '../colors/colors';
 import { ICON_FONT } from './iconFont';
 import type { KVIconList } from './KVIconList';
@@ -32,13 +33,18 @@ export default function SharedIcon({
       aria-hidden
       onPress={animated ? undefined : onPress}
       {...others}
-      style={[styles.glyph, { color, fontSize: size, width: size, height: size }, style as TextStyle]}
+      style={[getLook({ color, size }), style as TextStyle]}
     >
       {String.fromCharCode(icon)}
     </Glyph>
   );
 }
 
-const styles = StyleSheet.create({
-  glyph: { fontFamily: ICON_FONT, backgroundColor: colors.transparent },
-});
+const getLook = createLooks<TextStyle, { color: string; size: number }>(({ color, size }) => ({
+  fontFamily: ICON_FONT,
+  backgroundColor: colors.transparent,
+  color,
+  fontSize: size,
+  width: size,
+  height: size,
+}));

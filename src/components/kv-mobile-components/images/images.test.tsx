@@ -1,47 +1,39 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Image } from 'react-native';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
-import { saveToKeyStore } from '@/core/environment/keyStore';
+import { setCustomCookie } from '@/core/cookies/cookies';
 import KVImage from './KVImage';
 import { KVSimpleImage } from './KVSimpleImage';
 
 jest.mock('@/analytics/reporting/notifyAboutError', () => ({ notifyAboutError: jest.fn() }));
-const mockSecrets = new Map<string, string>();
-jest.mock('@/platform/secure-store', () => ({
-  getSecureItem: async (_service: string, key: string) => mockSecrets.get(key) ?? null,
-  setSecureItem: async (_service: string, key: string, text: string) => void mockSecrets.set(key, text),
-}));
-
-const shown = () => screen.UNSAFE_getByType(Image).props;
-const pass = () => act(() => jest.advanceTimersByTimeAsync(0));
-
-test.each([
-  ['https://images.kestrova.example/1.png', 'JSESSIONID=1'],
-  ['https://pictures.example/1.png?from=www.kestrova.example', undefined],
-  ['http://images.kestrova.example/1.png', undefined],
-  ['https://images.kestrova.example.pictures.example/1.png', undefined],
-])('%s is asked for with the cookies %s', async (uri, cookies) => {
-  await saveToKeyStore('COOKIES', 'JSESSIONID=1');
-  render(<KVImage source={{ uri }} />);
-  expect(shown().source).toEqual({ uri });
-  await pass();
-  expect(shown().source.headers).toMatchObject({ 'X-Requested-By': 'KestrovaAndroid' });
-  expect(shown().source.headers.Cookie).toBe(cookies);
+jest.mock('@/platform/secure-store', () => {
+  const secrets = new Map<string, string>();
+  return {
+    getSecureItem: async (_service: string, key: string) => secrets.get(key) ?? null,
+    setSecureItem: async (_service: string, key: string, text: string) => void secrets.set(key, text),
+  };
 });
 
-test('the headers of one picture never go to the next', async () => {
-  await saveToKeyStore('COOKIES', 'JSESSIONID=1');
-  render(<KVImage source={{ uri: 'https://images.kestrova.example/1.png' }} />);
-  await pass();
-  const elsewhere = { uri: 'https://pictures.example/2.png' };
-  screen.rerender(<KVImage source={elsewhere} />);
-  expect(shown().source).toEqual(elsewhere);
-  await pass();
-  expect(shown().source.headers.Cookie).toBeUndefined();
+const shown = () => screen.UNSAFE_getByType(Image).props;
 
+test('a picture is asked for with the app’s headers, and with cookies only where they belong', async () => {
+  await setCustomCookie({ JSESSIONID: '1' });
+  const { rerender } = render(<KVImage source={{ uri: 'https://images.kestrova.example/1.png' }} />);
+  expect(shown().source.headers).toMatchObject({
+    'X-Requested-By': 'KestrovaAndroid',
+    Cookie: 'JSESSIONID=1',
+  });
+  for (const uri of [
+    'https://pictures.example/1.png?from=www.kestrova.example',
+    'http://images.kestrova.example/1.png',
+    'https://images.kestrova.example.pictures.example/1.png',
+  ]) {
+    rerender(<KVImage source={{ uri }} />);
+    expect(shown().source).toMatchObject({ uri, headers: { 'X-Requested-By': 'KestrovaAndroid' } });
+    expect(shown().source.headers).not.toHaveProperty('Cookie');
+  }
   const own = require('../assets/images/warning.png');
-  screen.rerender(<KVImage source={own} />);
-  await pass();
+  rerender(<KVImage source={own} />);
   expect(shown().source).toBe(own);
 });
 

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { createLooks } from '@/design-system/theme/looks';
 import { colors } from '../colors/colors';
 
 interface BaseTextProps extends TextProps {
@@ -10,6 +11,8 @@ interface BaseTextProps extends TextProps {
   /** Wins over every style. */
   color?: string;
 }
+
+const getTint = createLooks<TextStyle, { color: string }>((tint) => tint);
 
 /** The flags win over the caller's style, and that over the component's own. */
 const BaseText = ({
@@ -31,7 +34,7 @@ const BaseText = ({
       italic && styles.italic,
       bold && styles.bold,
       capitalize && styles.capitalize,
-      !!color && { color },
+      !!color && getTint({ color }),
     ]}
   />
 );

@@ -1,0 +1,19 @@
+import { getKnownCookies } from '@/core/cookies/cookies';
+import { isRetailerHost } from '@/core/environment/hosts';
+import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
+
+/**
+ * What the back end wants to see with every request, for a picture's address. The customer's cookies go to the
+ * retailer's own hosts alone. A picture of the app gets none.
+ */
+export function getImageHeaders(address: string): Record<string, string> | undefined {
+  if (!address || !ServiceModuleBridge.env) return undefined;
+  const cookies = isRetailerHost(address) ? getKnownCookies() : '';
+  return {
+    'Content-Type': 'application/json;charset=UTF-8',
+    Accept: 'application/json, text/plain',
+    'X-Requested-By': ServiceModuleBridge.xRequestedBy,
+    'User-Agent': ServiceModuleBridge.getUserAgent(),
+    ...(cookies && { Cookie: cookies }),
+  };
+}
