@@ -1,14 +1,10 @@
 const http = require('node:http');
 const { getDefaultConfig } = require('expo/metro-config');
-const { splitBundles } = require('./scripts/splitBundles.js');
 
 const config = getDefaultConfig(__dirname);
 
 // Modules run when they are first used, not all at the start.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
-
-config.serializer.customSerializer = splitBundles(config.serializer.customSerializer);
-config.transformer.asyncRequireModulePath = require.resolve('./src/platform/bundles/importAfterShared.js');
 
 // Another start than the app's: the gallery of components, or the bare page that the bench compares with.
 const entry = process.env.GALLERY ? './src/Gallery.tsx' : process.env.ENTRY;

@@ -29,30 +29,10 @@ test('services that hang keep nobody out of the shop', async ({ page, shop }) =>
   shop.reply({ path: configuration, delayMs: 60_000 });
   shop.reply({ path: '/api/engine', delayMs: 60_000 });
   await page.goto('/');
-  await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
-  await page.clock.runFor(11_000);
-  await press(page.getByRole('button', { name: 'Shop', exact: true }));
+  const shopTab = page.getByRole('button', { name: 'Shop', exact: true });
+  await expect(shopTab).toBeVisible();
+  await page.clock.runFor(5000);
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toHaveCount(0);
+  await press(shopTab);
   await expect(page.getByRole('heading', { name: 'Shop' })).toBeVisible();
-});
-
-test('Home stands before the shop behind it does, and loses no tap', async ({ page }) => {
-  let isOffline = true;
-  let arrive = () => {};
-  const arrival = new Promise<void>((resolve) => (arrive = resolve));
-  await page.route(/\/shop-/, async (route) => {
-    if (isOffline) return route.abort();
-    await arrival;
-    return route.continue();
-  });
-  await page.goto('/');
-  const retry = page.getByRole('button', { name: 'Retry' });
-  await expect(retry).toBeVisible();
-  isOffline = false;
-  await press(retry);
-  await press(page.getByRole('button', { name: 'Store', exact: true }));
-  await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
-  arrive();
-  await expect(page.getByRole('heading', { name: 'Store' })).toBeVisible();
-  await page.goBack();
-  await expect(page.getByText('Offers, your store and your orders will be here')).toBeVisible();
 });

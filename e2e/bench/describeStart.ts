@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { SourceMap, type SourceMapPayload } from 'node:module';
 import path from 'node:path';
 
@@ -72,17 +72,6 @@ function list(modules: [id: number, module: Module][], reasons: Map<number, stri
 export function describeStart(folder: string): string {
   const page = readFileSync(path.join(folder, 'index.html'), 'utf8');
   const first = [...page.matchAll(/src="(\/_expo\/[^"]+)"/g)].map(([, script = '']) => script);
-  const scripts = '/_expo/static/js/web';
-  const next = readdirSync(path.join(folder, scripts))
-    .filter((name) => /^shop-.*\.js$/.test(name))
-    .map((name) => `${scripts}/${name}`);
-
-  const [before, behind] = [first, next].map((some) => some.flatMap((script) => readModules(folder, script)));
-  const reasons = findReasons(new Map([...(before ?? []), ...(behind ?? [])]));
-  return [
-    'Scripts for what Home shows:',
-    ...list(before ?? [], reasons),
-    'Scripts for the shop behind it:',
-    ...list(behind ?? [], reasons),
-  ].join('\n');
+  const modules = first.flatMap((script) => readModules(folder, script));
+  return ['Scripts of the start:', ...list(modules, findReasons(new Map(modules)))].join('\n');
 }

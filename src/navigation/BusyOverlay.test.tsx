@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { LOADING_TAGS } from '@/core/constants';
+import { LOADING_TAGS, type LoadingTag } from '@/core/constants';
 import { startLoading, stopLoading } from '@/core/store/loading';
 import { store } from '@/core/store/store';
 import { BusyOverlay } from './BusyOverlay';
@@ -8,28 +8,40 @@ import { BusyOverlay } from './BusyOverlay';
 const isCovered = () => screen.queryByTestId('loading-component') !== null;
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-test.each([
-  [LOADING_TAGS.LOGGING_IN, 300],
-  [LOADING_TAGS.GLOBAL_CONFIG, 1000],
-])('%s covers the shop, but neither for a moment nor for ever', async (tag, quietMs) => {
+const start = (tag: LoadingTag) => act(() => void store.dispatch(startLoading(tag)));
+const stop = (tag: LoadingTag) => act(() => void store.dispatch(stopLoading(tag)));
+
+beforeEach(() => {
   render(
     <Provider store={store}>
       <BusyOverlay />
     </Provider>,
   );
-  const start = () => act(() => void store.dispatch(startLoading(tag)));
-  const stop = () => act(() => void store.dispatch(stopLoading(tag)));
+});
 
-  start();
-  await pass(quietMs - 1);
+test('a sign-in covers the shop, but neither for a moment nor for ever', async () => {
+  start(LOADING_TAGS.LOGGING_IN);
+  await pass(299);
   expect(isCovered()).toBe(false);
   await pass(1);
   expect(isCovered()).toBe(true);
-  stop();
+  stop(LOADING_TAGS.LOGGING_IN);
   expect(isCovered()).toBe(false);
 
-  start();
+  start(LOADING_TAGS.LOGGING_IN);
   await pass(10_000);
   expect(isCovered()).toBe(false);
-  stop();
+  stop(LOADING_TAGS.LOGGING_IN);
+});
+
+test('the configuration covers the shop when it comes anew, but not at the start', async () => {
+  start(LOADING_TAGS.GLOBAL_CONFIG);
+  await pass(5000);
+  expect(isCovered()).toBe(false);
+  stop(LOADING_TAGS.GLOBAL_CONFIG);
+
+  start(LOADING_TAGS.GLOBAL_CONFIG);
+  await pass(300);
+  expect(isCovered()).toBe(true);
+  stop(LOADING_TAGS.GLOBAL_CONFIG);
 });

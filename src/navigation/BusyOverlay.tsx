@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCovered';
 import { LOADING_TAGS } from '@/core/constants';
@@ -7,12 +8,17 @@ import { createLoadingSelector } from '@/core/store/loading';
 const isConfiguring = createLoadingSelector(LOADING_TAGS.GLOBAL_CONFIG);
 const isSigningIn = createLoadingSelector(LOADING_TAGS.LOGGING_IN);
 
-/** The configuration comes while the customer already uses the shop, at each start too. */
-const QUIET_CONFIGURATION_MS = 1000;
+/** The first configuration comes while the customer already uses the shop: a cover would only swallow presses. */
+function useIsConfiguringAgain(): boolean {
+  const isBusy = useAppSelector(isConfiguring);
+  const [isFirst, setIsFirst] = useState(true);
+  useEffect(() => (isBusy ? () => setIsFirst(false) : undefined), [isBusy]);
+  return isBusy && !isFirst;
+}
 
 /** Covers the shop while the server's configuration comes anew or somebody signs in. */
 export function BusyOverlay() {
-  const coversConfiguration = useIsCovered(useAppSelector(isConfiguring), QUIET_CONFIGURATION_MS);
-  const coversSignIn = useIsCovered(useAppSelector(isSigningIn));
-  return <Loading isLoading={coversConfiguration || coversSignIn} />;
+  const isConfiguringAgain = useIsConfiguringAgain();
+  const isBusy = useAppSelector(isSigningIn) || isConfiguringAgain;
+  return <Loading isLoading={useIsCovered(isBusy)} />;
 }

@@ -9,7 +9,6 @@ import { ScreenLoadingFailed } from '../screens/ScreenLoadingFailed';
  */
 export function lazyScreen<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
-  Loading: ComponentType = ScreenLoading,
 ): FunctionComponent<Props> {
   let Screen: ComponentType<Props> | undefined;
 
@@ -36,7 +35,7 @@ export function lazyScreen<Props extends object>(
     }, [attempt]);
 
     if (Screen) return <Screen {...props} />;
-    if (progress === 'loading') return <Loading />;
+    if (progress === 'loading') return <ScreenLoading />;
     const retry = () => {
       setProgress('loading');
       setAttempt(attempt + 1);

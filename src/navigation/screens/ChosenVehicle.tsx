@@ -1,20 +1,38 @@
 import { useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { Caption, Title } from '@/components/kv-mobile-components/typography';
 import { LOADING_TAGS } from '@/core/constants';
 import { useAppSelector } from '@/core/store/hooks';
 import { getLoadingSelector } from '@/core/store/loading';
+import { Button } from '@/design-system/button/Button';
 import { ChangeVehicleSheetContext } from '@/features/garage/components/change-vehicle-sheet/ChangeVehicleSheetContext';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
-import { ChosenVehicleCard } from './ChosenVehicleCard';
+
+const NO_VEHICLE = ['No vehicle selected', 'Tell us what you drive'];
+/** Keeps the lines free until it is known what stands in them. */
+const UNKNOWN = ['\u00A0', '\u00A0'];
 
 /** The vehicle that the customer shops for, and the way to another one, on tabs that have no page of their own yet. */
 export function ChosenVehicle() {
   const sheet = useContext(ChangeVehicleSheetContext);
   const vehicle = useAppSelector(getDefaultVehicle);
   const isLoading = useAppSelector((state) => getLoadingSelector(state, LOADING_TAGS.GET_PROFILE_DETAILS));
+  const unchosen = isLoading ? UNKNOWN : NO_VEHICLE;
+  const [caption, title] = vehicle ? ['Currently shopping for', vehicle.displayName] : unchosen;
+
   return (
-    <ChosenVehicleCard
-      vehicle={vehicle ?? (isLoading ? undefined : null)}
-      onPress={() => void sheet?.toggleVehicleSheet(true)}
-    />
+    <View style={styles.card}>
+      <Caption color={colors.gray5}>{caption}</Caption>
+      <Title>{title}</Title>
+      <Button style={styles.button} onPress={() => void sheet?.toggleVehicleSheet(true)}>
+        {vehicle ? 'Change vehicle' : 'Choose a vehicle'}
+      </Button>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  card: { gap: 4, padding: 16, borderWidth: 1, borderColor: colors.gray2, borderRadius: 8 },
+  button: { marginTop: 16 },
+});

@@ -1,33 +1,83 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTrackMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { trackAnalyticsTabChange } from '@/analytics/screens/trackAnalyticsTabChange';
-import { TabButtons } from './TabButtons';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { Caption } from '@/components/kv-mobile-components/typography';
+import { AccountIcon, HomeIcon, ShopIcon, StoreIcon, VehicleIcon } from './tabIcons';
+
+export const TAB_BAR_PADDING_TOP = 8;
 
 type TabRoute = BottomTabBarProps['state']['routes'][number];
 
+const icons: Partial<Record<string, typeof HomeIcon>> = {
+  HomeTab: HomeIcon,
+  ShopTab: ShopIcon,
+  StoreTab: StoreIcon,
+  VehicleTab: VehicleIcon,
+};
+const getTabIcon = (routeName: string) => icons[routeName] ?? AccountIcon;
+
 export function Tabbar({ state, descriptors, navigation }: BottomTabBarProps) {
+  const { bottom } = useSafeAreaInsets();
   const { addMonetateEvent } = useTrackMonetateEvent();
   const focusedRoute = state.routes[state.index];
 
-  const press = (route: TabRoute) => {
+  const press = (route: TabRoute, isFocused: boolean) => {
     const { defaultPrevented } = navigation.emit({
       type: 'tabPress',
       target: route.key,
       canPreventDefault: true,
     });
     // Without its parameters: they would lead back to the screen that the tab was once opened with.
-    if (route !== focusedRoute && !defaultPrevented) navigation.navigate(route.name);
+    if (!isFocused && !defaultPrevented) navigation.navigate(route.name);
     trackAnalyticsTabChange(route, (event) => addMonetateEvent(event, true));
   };
 
   const options: object = descriptors[focusedRoute?.key ?? '']?.options ?? {};
   if ('tabBarVisible' in options && options.tabBarVisible === false) return null;
   return (
-    <TabButtons
-      routes={state.routes}
-      focusedRoute={focusedRoute}
-      onPress={press}
-      onLongPress={({ key }) => navigation.emit({ type: 'tabLongPress', target: key })}
-    />
+    <View
+      role="navigation"
+      style={[styles.bar, { paddingBottom: Math.max(0, bottom - TAB_BAR_PADDING_TOP) }]}
+    >
+      {state.routes.map((route) => {
+        const isFocused = route === focusedRoute;
+        const Icon = getTabIcon(route.name);
+        return (
+          <TouchableOpacity
+            key={route.key}
+            accessibilityRole="button"
+            // A browser says it by the first, a phone by the second.
+            aria-current={isFocused ? 'page' : undefined}
+            accessibilityState={{ selected: isFocused }}
+            onPress={() => press(route, isFocused)}
+            onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
+            style={styles.item}
+          >
+            <View style={styles.icon}>
+              <Icon isFocused={isFocused} />
+            </View>
+            <Caption allowFontScaling={false} style={[styles.label, isFocused && styles.focusedLabel]}>
+              {route.name.replace('Tab', '')}
+            </Caption>
+          </TouchableOpacity>
+        );
+      })}
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    backgroundColor: colors.white,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: colors.gray3,
+  },
+  item: { flex: 1, alignItems: 'center', gap: 4, paddingVertical: TAB_BAR_PADDING_TOP },
+  icon: { width: 20, height: 20, alignItems: 'center', justifyContent: 'center' },
+  label: { height: 16, lineHeight: 16, textAlign: 'center', color: colors.gray5 },
+  focusedLabel: { color: colors.orange1, fontWeight: '500' },
+});

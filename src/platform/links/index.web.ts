@@ -1,5 +1,7 @@
-import { pageAddress } from './pageAddress';
 import type { LinksPlatform } from './types';
+
+// Taken at the start: it may change while the app runs.
+const { href, pathname, search, hash } = location;
 
 const pages = ['http:', 'https:'];
 const programs = ['tel:', 'mailto:', 'sms:'];
@@ -27,7 +29,8 @@ export const openSettings: LinksPlatform['openSettings'] = async () => {
   throw new Error('A browser keeps its settings to itself.');
 };
 
-export const getInitialUrl: LinksPlatform['getInitialUrl'] = async () => pageAddress;
+export const getInitialUrl: LinksPlatform['getInitialUrl'] = async () =>
+  pathname + search + hash === '/' ? null : href;
 
 /** A page knows its address from the start. */
 export const longestLaunchWait: LinksPlatform['longestLaunchWait'] = 0;

@@ -103,8 +103,8 @@ describe('when the back end is slow or fails', () => {
   );
 
   test.each([
-    ['is shown while a newer one is on its way', 30, 90, 1],
-    ['does not take the place of a newer one', 90, 30, 3],
+    ['is shown while a newer one is on its way', 30, 300, 1],
+    ['does not take the place of a newer one', 300, 30, 3],
   ])('an older list %s', async (_, olderMs, newerMs, firstCount) => {
     const path = '/ecomm/b2c/v2/currentUser/vehicles';
     const older = { vehiclesInfo: [{ vehicleId: 'old', vehicleName: 'Older' }] };

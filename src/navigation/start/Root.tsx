@@ -1,3 +1,0 @@
-import { startShop } from './startShop';
-
-export const Root = startShop();
