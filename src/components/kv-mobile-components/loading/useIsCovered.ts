@@ -9,18 +9,18 @@ const LONGEST_MS = 10_000;
  * When to show a cover that waits for reading only: from soon after the beginning until the end, but not for ever. One
  * over a change stays until that has ended.
  */
-export function useIsCovered(isBusy: boolean, quietMs = QUIET_MS): boolean {
+export function useIsCovered(isBusy: boolean): boolean {
   const [isCovered, setIsCovered] = useState(false);
   useEffect(() => {
     if (!isBusy) return;
     const timers = [
-      setTimeout(() => setIsCovered(true), quietMs),
+      setTimeout(() => setIsCovered(true), QUIET_MS),
       setTimeout(() => setIsCovered(false), LONGEST_MS),
     ];
     return () => {
       timers.forEach(clearTimeout);
       setIsCovered(false);
     };
-  }, [isBusy, quietMs]);
+  }, [isBusy]);
   return isCovered;
 }
