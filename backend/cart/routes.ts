@@ -1,5 +1,108 @@
-import { Hono } from 'hono';
+import { Hono, type Context } from 'hono';
+import { z } from 'zod';
+import { fulfillmentOptions, optionFor } from '../catalogue/fulfillmentOptions';
+import { chosenStore } from '../server/chosen';
 import type { RetailerEnv } from '../server/context';
+import { refuse } from '../server/refuse';
+import { belongingsOf } from '../server/sessions';
+import { findProduct } from '../world/catalogue/products';
+import { toDeliveryType } from '../world/deliveryTypes';
+import type { CartLine } from '../world/types';
+import { addLine, changeLine, countItems, findObstacle, removeLine } from './changeCart';
+import { orderDetails } from './orderDetails';
+import { shipmentsOf } from './shipments';
+
+/** A number, or a text that holds one: the app sends both. */
+const quantity = z.union([z.number(), z.string().regex(/^\d+$/).transform(Number)]).pipe(z.int().min(0));
+const item = z.object({
+  skuId: z.string(),
+  quantity,
+  fulfillmentTypeId: z.number().transform(toDeliveryType),
+});
+const newItem = item.extend({
+  quantity: quantity.refine((count) => count > 0, 'Please choose a quantity.'),
+  vehicleId: z.string().optional(),
+});
+
+const toAddition = ({ skuId, vehicleId, ...rest }: z.infer<typeof newItem>) => ({
+  ...rest,
+  sku: skuId,
+  catalogVehicleId: vehicleId,
+});
+
+const sendCount = (c: Context<RetailerEnv>) => c.json({ itemCount: countItems(belongingsOf(c.var.session)) });
+
+/** All of them, or none. */
+const addItems = (c: Context<RetailerEnv>, items: z.infer<typeof newItem>[]) => {
+  const obstacle = items
+    .map((one) => findObstacle(one.skuId, one.quantity, one.fulfillmentTypeId, chosenStore(c)))
+    .find(Boolean);
+  if (obstacle) return refuse(c, 409, obstacle);
+  for (const one of items) addLine(belongingsOf(c.var.session), c.var.state.world, toAddition(one));
+  return sendCount(c);
+};
+
+// A line that is gone already counts as removed: the request may have been repeated.
+const remove = (c: Context<RetailerEnv>) => {
+  removeLine(belongingsOf(c.var.session), c.req.param('line')!);
+  return sendCount(c);
+};
+
+const lineOptions = ({ id, sku, fulfillmentTypeId }: CartLine, c: Context<RetailerEnv>) => {
+  const options = fulfillmentOptions(findProduct(sku)!, chosenStore(c));
+  const chosen = optionFor(options, fulfillmentTypeId);
+  return {
+    commerceItemId: id,
+    fulfillmentOptions: options.map((option) => ({ ...option, selected: option === chosen })),
+    sthFulfillmentTypes: options
+      .filter(({ groupTypeId, available }) => groupTypeId === 101 && available)
+      .map((option) => option.fulfillmentTypeId)
+      .join(','),
+  };
+};
 
 /** What the customer is about to buy. */
-export const cartRoutes = new Hono<RetailerEnv>();
+export const cartRoutes = new Hono<RetailerEnv>()
+  .post('/ecomm/b2c/order/v4/item', async (c) => addItems(c, [newItem.parse(await c.req.json())]))
+
+  .post('/ecomm/b2c/order/v4/items', async (c) =>
+    addItems(c, z.object({ itemsList: z.array(newItem).min(1) }).parse(await c.req.json()).itemsList),
+  )
+
+  .patch('/ecomm/b2c/order/v4/item', async (c) => {
+    const change = item.extend({ commerceItemId: z.string().optional() }).parse(await c.req.json());
+    const belongings = belongingsOf(c.var.session);
+    const line = belongings.cart.find(({ id, sku }) =>
+      change.commerceItemId ? id === change.commerceItemId : sku === change.skuId,
+    );
+    if (!line && change.quantity === 0) return sendCount(c);
+    if (!line)
+      return refuse(c, 404, {
+        key: 'error.cart.lineNotFound',
+        message: 'This item is no longer in your cart.',
+      });
+    // Less of the same can always be had, also where the store has run out of it.
+    const wantsMore = change.quantity > line.quantity || change.fulfillmentTypeId !== line.fulfillmentTypeId;
+    const obstacle =
+      change.quantity > 0 &&
+      wantsMore &&
+      findObstacle(line.sku, change.quantity, change.fulfillmentTypeId, chosenStore(c));
+    if (obstacle) return refuse(c, 409, obstacle);
+    changeLine(belongings, line, change.quantity, change.fulfillmentTypeId);
+    return sendCount(c);
+  })
+
+  .delete('/ecomm/b2c/order/v2/item/:line', remove)
+  .delete('/ecomm/b2c/v1/order/item/:line', remove)
+
+  .get('/ecomm/b2c/v1/order/mini-cart', sendCount)
+  .get('/ecomm/b2c/order/v4/details', (c) => c.json(orderDetails(c)))
+
+  .get('/ecomm/b2c/order/v4/availability', (c) => {
+    const belongings = belongingsOf(c.var.session);
+    return c.json({
+      lineItemFulfillmentOptions: belongings.cart.map((line) => lineOptions(line, c)),
+      // Everything leaves the shop at once, so a wallet can pay for it in one go.
+      oneFulfillment: shipmentsOf(belongings, c.var.state.world).length === 1,
+    });
+  });

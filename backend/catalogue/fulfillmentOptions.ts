@@ -1,15 +1,13 @@
 import type { SkuFulfillmentOption } from '../../src/features/fulfillment/state/fulfillmentRecords';
 import { isOrderedByPhone, stockAt, stockNextDay, stockOnline } from '../world/catalogue/stock';
-import { addDays, clockAt, momentAt, shortDay } from '../world/days';
+import { clockAt, momentAt, shortDay } from '../world/days';
 import { deliveryTypes, type DeliveryType } from '../world/deliveryTypes';
 import { storesNear } from '../world/stores';
 import type { Product, Store } from '../world/types';
+import { cutOffs, dayOfDispatch, deliveryDay } from './deliveryDay';
 
 /** Home delivery by truck. Carts know it as home delivery. */
 const freight = 104;
-
-/** Until then an order still leaves on the same day, by the store's clock. */
-const cutOffs = { sameDay: '17:00', nextDay: '20:00' };
 
 const pickup = (product: Product, store?: Store): SkuFulfillmentOption => {
   const quantity = store ? stockAt(product, store.storeNumber) : 0;
@@ -45,22 +43,15 @@ const sameDay = (product: Product, store: Store, now: Date): SkuFulfillmentOptio
   };
 };
 
-/** The day on which an order of now leaves the warehouse. */
-const dayOfDispatch = (now: Date, timeZone?: string) => {
-  const { day, time } = clockAt(now, timeZone);
-  return time < cutOffs.nextDay ? day : addDays(day, 1);
-};
-
 const nextDay = (product: Product, store: Store | undefined, now: Date): SkuFulfillmentOption => {
-  const dispatch = dayOfDispatch(now, store?.timeZone);
   const quantity = stockNextDay(product);
   return {
     fulfillmentTypeId: deliveryTypes.nextDay,
     groupTypeId: 101,
     available: quantity > 0,
     availableQty: quantity,
-    estimatedDeliveryDate: momentAt(addDays(dispatch, 1), '12:00', store?.timeZone),
-    fullfillmentCutOffDate: momentAt(dispatch, cutOffs.nextDay, store?.timeZone),
+    estimatedDeliveryDate: momentAt(deliveryDay(deliveryTypes.nextDay, store, now), '12:00', store?.timeZone),
+    fullfillmentCutOffDate: momentAt(dayOfDispatch(store, now), cutOffs.nextDay, store?.timeZone),
     displayLabel: 'Next Day Delivery',
   };
 };
@@ -73,7 +64,7 @@ const home = (product: Product, store: Store | undefined, now: Date): SkuFulfill
     available: quantity > 0,
     availableQty: quantity,
     // Here the app wants a text: it shows a date as it comes.
-    estimatedDeliveryDate: `Est. Delivery: ${shortDay(addDays(dayOfDispatch(now, store?.timeZone), 3))}`,
+    estimatedDeliveryDate: `Est. Delivery: ${shortDay(deliveryDay(deliveryTypes.home, store, now))}`,
     displayLabel: 'Home Delivery',
   };
 };

@@ -1,12 +1,15 @@
 import { allProducts } from './catalogue/products';
 import { createCustomers } from './customers';
+import { createDeals } from './deals';
+import { promoCodes } from './promoCodes';
 import { stores } from './stores';
-import type { World } from './types';
+import type { Deal, World } from './types';
 import { vehicles } from './vehicles/vehicles';
 
 /** A fresh world. Only what can change is made anew; its past ends at `now`. */
 export const createWorld = (now: Date): World => {
   const customers = createCustomers(now);
+  let deals: Deal[] | undefined;
   return {
     stores,
     vehicles,
@@ -17,8 +20,11 @@ export const createWorld = (now: Date): World => {
     memberships: customers.flatMap(({ rewards }) => rewards ?? []),
     orders: [],
     giftCards: [],
-    promoCodes: [],
-    deals: [],
+    promoCodes,
+    // Like the products, made when somebody first asks for them.
+    get deals() {
+      return (deals ??= createDeals(now));
+    },
     reviews: [],
     nextId: 90_100_001,
   };

@@ -325,14 +325,13 @@ export interface PromoCode {
 export interface Deal {
   id: string;
   name: string;
+  /** Begins with what all of it costs together: the app shows that as the price. */
   description: string;
-  /** What all of it costs together. */
-  price: number;
   /** As "2027-03-05". */
   expirationDay: string;
   slots: DealSlot[];
   /** How it can be had. */
-  deliveryTypes: DeliveryType[];
+  offeredFor: DeliveryType[];
 }
 
 export interface DealSlot {
@@ -340,6 +339,8 @@ export interface DealSlot {
   quantity: number;
   /** The customer takes one of these. */
   skus: string[];
+  /** What one piece costs in the deal, whichever it is; 0 when it is free. */
+  price: number;
 }
 
 export interface Review {

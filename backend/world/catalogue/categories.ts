@@ -65,6 +65,8 @@ export type Shelf = Category & { partType: PartType };
 
 export const shelves = allCategories.filter((category): category is Shelf => Boolean(category.partType));
 
+export const findShelf = (name: string) => shelves.find((shelf) => shelf.name === name);
+
 const categoryBy = (key: 'id' | 'path') =>
   new Map(allCategories.map((category) => [category[key], category]));
 const byId = categoryBy('id');

@@ -1,0 +1,135 @@
+import { start } from '../start';
+import { createVisitor } from '../visitor';
+import { stockAt, stockNextDay, stockOnline } from '../world/catalogue/stock';
+import { allProducts } from '../world/catalogue/products';
+import type { Product } from '../world/types';
+
+let backEnd: Awaited<ReturnType<typeof start>>;
+beforeAll(async () => {
+  backEnd = await start(0);
+});
+afterAll(() => backEnd.stop());
+
+const item = '/ecomm/b2c/order/v4/item';
+const store = '2107';
+
+const visit = (situation: Parameters<typeof backEnd.situation>[0] = 'guest with a vehicle and a store') => {
+  backEnd.situation(situation);
+  const { call } = createVisitor(backEnd.url);
+  const send = async (method: string, part: Product, quantity: number | string, type = 101) =>
+    call(method, item, {
+      fulfillmentTypeId: type,
+      productId: part.productId,
+      quantity,
+      skuId: part.sku,
+      storeNumber: store,
+      vehicleId: '3301191',
+    });
+  const details = async () => (await call('GET', '/ecomm/b2c/order/v4/details')).body;
+  const lines = async () => {
+    const { orders } = await details();
+    return orders.flatMap(
+      ({ orderType, shipmentInfoList }: { orderType: string; shipmentInfoList: object[] }) =>
+        shipmentInfoList.flatMap(({ lineItemList }: { lineItemList?: Record<string, string>[] }) =>
+          lineItemList!.map(({ lineItemId, itemQuantity }) => [orderType, lineItemId, itemQuantity]),
+        ),
+    );
+  };
+  return { call, send, details, lines };
+};
+
+const find = (wanted: (product: Product) => boolean) => allProducts().find(wanted)!;
+const everywhere = find(
+  (one) => stockAt(one, store) >= 3 && stockOnline(one) > 20 && one.shelf.name === 'Motor Oil',
+);
+const gone = find((one) => stockOnline(one) === 0 && stockAt(one, store) === 0);
+
+test('one line for each part, whose quantity is always the whole', async () => {
+  const { call, send, lines } = visit();
+  await send('POST', everywhere, '2');
+  const [[, id]] = await lines();
+  await send('POST', everywhere, '2'); // as a browser does when the first answer was lost
+  expect(await lines()).toEqual([['ONLINEORDER', id, '2']]);
+  await send('PATCH', everywhere, 3, 108);
+  expect(await lines()).toEqual([['STOREORDER', id, '3']]);
+  expect((await call('GET', '/ecomm/b2c/v1/order/mini-cart')).body.itemCount).toBe(3);
+
+  const { lineItemFulfillmentOptions } = (await call('GET', '/ecomm/b2c/order/v4/availability')).body;
+  expect(lineItemFulfillmentOptions[0]).toMatchObject({ commerceItemId: id });
+  expect(
+    lineItemFulfillmentOptions[0].fulfillmentOptions.filter(
+      ({ selected }: { selected: boolean }) => selected,
+    ),
+  ).toMatchObject([{ fulfillmentTypeId: 108 }]);
+
+  await send('PATCH', everywhere, '0', 108);
+  expect(await lines()).toEqual([]);
+  expect((await send('PATCH', everywhere, '0', 108)).status).toBe(200);
+});
+
+test('what nobody has is refused, in words for the customer, and several parts come together or not at all', async () => {
+  const { call, send, lines } = visit();
+  const few = find((one) => stockNextDay(one) === 3 || (stockOnline(one) > 12 && stockNextDay(one) === 12));
+  const refusals = [
+    await send('POST', gone, '1'),
+    await send('POST', gone, '1', 108),
+    await send('POST', everywhere, '100'),
+    await send('POST', few, '13', 107),
+    await send('PATCH', everywhere, '1'),
+    await send('POST', { ...gone, sku: '00000000' }, '1'),
+    await send('POST', everywhere, '0'),
+  ];
+  expect(refusals.map(({ status, body }) => [status, body.errorMessageDefault])).toEqual([
+    [409, 'This product is not available for home delivery.'],
+    [409, 'This product is not available at your store.'],
+    [409, 'You can buy at most 99 of one product.'],
+    [409, expect.stringMatching(/^Only \d+ available for next day delivery\.$/)],
+    [404, 'This item is no longer in your cart.'],
+    [409, 'This product is no longer available.'],
+    [400, 'Please choose a quantity.'],
+  ]);
+  const itemsList = [everywhere, gone].map(({ sku, productId }) => ({
+    fulfillmentTypeId: 101,
+    productId,
+    quantity: 1,
+    skuId: sku,
+    storeNumber: store,
+  }));
+  expect((await call('POST', `${item}s`, { itemsList })).status).toBe(409);
+  expect(await lines()).toEqual([]);
+  expect((await call('POST', `${item}s`, { itemsList: itemsList.slice(0, 1) })).body).toEqual({
+    itemCount: 1,
+  });
+  expect((await visit('guest').send('POST', everywhere, '1', 108)).status).toBe(409);
+});
+
+test('the amounts of a cart add up to the cent', async () => {
+  const { send, details } = visit();
+  const wanted = [
+    find((one) => one.shelf.name === 'Batteries' && stockAt(one, store) > 1),
+    find((one) => !!one.salePrice && one.core === 0 && stockOnline(one) > 5 && stockAt(one, store) > 3),
+    find((one) => stockNextDay(one) > 3 && one.price < 10),
+  ];
+  await send('POST', wanted[0]!, '2', 108);
+  await send('POST', wanted[1]!, '3', 108);
+  await send('POST', wanted[2]!, '1', 107);
+  const { orders, grandOrderPriceInfo: price, totalPriceAfterGiftLoyaltyPayments: left } = await details();
+
+  const cents = (amount: number) => Math.round(amount * 100);
+  const [battery, onSale, parcel] = wanted.map(({ price: list, salePrice }) => cents(salePrice ?? list));
+  const fee = price.stateAuthFees['STATE BATTERY SALES FEE'];
+  expect(fee).toBeGreaterThan(0);
+  expect(cents(price.itemTotalPrice)).toBe(
+    2 * battery! + 3 * onSale! + parcel! + 2 * cents(wanted[0]!.core) + cents(fee),
+  );
+  expect(cents(price.itemTotalPrice)).toBe(
+    cents(price.subTotal) - cents(price.savingsPrice) + cents(price.corePrice) + cents(fee),
+  );
+  expect(cents(left)).toBe(cents(price.itemTotalPrice) + cents(price.shippingPrice) + cents(price.taxPrice));
+  expect(price.shippingPrice).toBeGreaterThan(0);
+  expect(orders).toMatchObject([
+    { orderType: 'STOREORDER', shippingAddress: { city: 'Omaha' }, billingAddress: { email: '' } },
+    { orderType: 'ONLINEORDER', shipmentInfoList: [{ shippingMethodId: '206' }] },
+  ]);
+  expect(orders[1]).not.toHaveProperty('shippingAddress');
+});

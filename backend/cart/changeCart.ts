@@ -1,0 +1,76 @@
+import { availableQuantity } from '../catalogue/fulfillmentOptions';
+import type { Refusal } from '../server/refuse';
+import { findProduct } from '../world/catalogue/products';
+import { deliveryTypes, type DeliveryType } from '../world/deliveryTypes';
+import type { Belongings, CartLine, Store, World } from '../world/types';
+import { findVehicle } from '../world/vehicles/vehicles';
+import { holdsBundle } from './discounts';
+
+export const mostOfOne = 99;
+
+const ways: Record<DeliveryType, string> = {
+  [deliveryTypes.pickup]: 'at your store',
+  [deliveryTypes.sameDay]: 'for same day delivery',
+  [deliveryTypes.nextDay]: 'for next day delivery',
+  [deliveryTypes.home]: 'for home delivery',
+};
+
+/** Why a part can't be had like this; nothing when it can. */
+export const findObstacle = (
+  sku: string,
+  quantity: number,
+  type: DeliveryType,
+  store?: Store,
+): Refusal | undefined => {
+  const product = findProduct(sku);
+  if (!product) return { key: 'error.cart.skuNotFound', message: 'This product is no longer available.' };
+  if (quantity > mostOfOne)
+    return {
+      key: 'error.cart.addingexceededmax.updatequantity1002',
+      message: `You can buy at most ${mostOfOne} of one product.`,
+    };
+  if (type === deliveryTypes.pickup && !store)
+    return { key: 'error.cart.noStore', message: 'Please choose a store for pickup first.' };
+  const available = availableQuantity(product, store, type);
+  if (available >= quantity) return undefined;
+  return {
+    key: 'error.cart.notEnoughStock',
+    message:
+      available === 0
+        ? `This product is not available ${ways[type]}.`
+        : `Only ${available} available ${ways[type]}.`,
+  };
+};
+
+export const removeLine = (belongings: Belongings, id: string) => {
+  belongings.cart = belongings.cart.filter((line) => line.id !== id);
+  endBundles(belongings);
+};
+
+const endBundles = (belongings: Belongings) => {
+  const { checkout } = belongings;
+  if (checkout) checkout.bundles = checkout.bundles.filter((bundle) => holdsBundle(belongings, bundle));
+};
+
+export type Addition = Omit<CartLine, 'id'>;
+
+/**
+ * Puts a part into the cart, which has one line for each SKU. The quantity is what there should be then, not
+ * what is added: a request that a browser repeats buys nothing twice.
+ */
+export const addLine = ({ cart }: Belongings, world: World, { catalogVehicleId, ...addition }: Addition) => {
+  const line = cart.find(({ sku }) => sku === addition.sku);
+  const vehicle = findVehicle(catalogVehicleId) && { catalogVehicleId };
+  if (line) Object.assign(line, vehicle, addition, { quantity: Math.max(line.quantity, addition.quantity) });
+  else cart.push({ id: String(world.nextId++), ...addition, ...vehicle });
+};
+
+/** Another quantity or way of delivery. The line stays the same, and so does its vehicle. */
+export const changeLine = (belongings: Belongings, line: CartLine, quantity: number, type: DeliveryType) => {
+  if (quantity === 0) return removeLine(belongings, line.id);
+  line.quantity = quantity;
+  line.fulfillmentTypeId = type;
+  endBundles(belongings);
+};
+
+export const countItems = ({ cart }: Belongings) => cart.reduce((count, { quantity }) => count + quantity, 0);

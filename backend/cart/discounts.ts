@@ -1,0 +1,90 @@
+import { findProduct } from '../world/catalogue/products';
+import { deliveryTypes } from '../world/deliveryTypes';
+import { sum, toCents } from '../world/money';
+import type { Belongings, Bundle, CartLine, PromoCode, World } from '../world/types';
+
+/** Something that makes the cart cheaper, or would if the cart were another. */
+export interface Discount {
+  code: string;
+  name: string;
+  description: string;
+  /** Deals and promo codes are taken back in different ways. */
+  isDeal: boolean;
+  /** Why it counts for nothing at the moment. */
+  message?: string;
+  /** Cents, by the id of the line. */
+  off: Map<string, number>;
+}
+
+export const unitCents = ({ sku }: Pick<CartLine, 'sku'>) => {
+  const { price, salePrice } = findProduct(sku)!;
+  return toCents(salePrice ?? price);
+};
+
+/** A deal lasts as long as the cart holds all its parts. */
+export const holdsBundle = ({ cart }: Belongings, { parts }: Bundle) =>
+  parts.every((part) => cart.some((line) => line.sku === part.sku && line.quantity >= part.quantity));
+
+const bundleDiscount = (belongings: Belongings, { dealId, parts }: Bundle, { deals }: World): Discount => {
+  const deal = deals.find(({ id }) => id === dealId)!;
+  return {
+    code: deal.id,
+    name: deal.name,
+    description: deal.description,
+    isDeal: true,
+    off: new Map(
+      parts.map(({ sku, quantity }, index) => {
+        const line = belongings.cart.find((one) => one.sku === sku)!;
+        return [line.id, Math.max(0, unitCents(line) - toCents(deal.slots[index]!.price)) * quantity];
+      }),
+    ),
+  };
+};
+
+/** Splits an amount by what the lines cost, to the last cent. */
+const spread = (amount: number, costs: [string, number][]) => {
+  let [left, leftCosts] = [amount, sum(costs.map(([, cost]) => cost))];
+  return new Map(
+    costs.map(([id, cost]) => {
+      const part = leftCosts > 0 ? Math.round((left * cost) / leftCosts) : 0;
+      left -= part;
+      leftCosts -= cost;
+      return [id, part];
+    }),
+  );
+};
+
+const codeDiscount = (
+  { cart }: Belongings,
+  { code, description, percentOff = 0, amountOff = 0, minimum = 0, sku }: PromoCode,
+  bundles: Discount[],
+): Discount => {
+  const costs = cart
+    .filter((line) => line.fulfillmentTypeId !== deliveryTypes.pickup && (!sku || line.sku === sku))
+    .map((line): [string, number] => [
+      line.id,
+      unitCents(line) * line.quantity - sum(bundles.map(({ off }) => off.get(line.id) ?? 0)),
+    ]);
+  const total = sum(costs.map(([, cost]) => cost));
+  const discount = { code, name: code, description, isDeal: false };
+  // Without a message, the app says by itself that codes are for what is sent.
+  if (total === 0) return { ...discount, message: '', off: new Map() };
+  if (total < toCents(minimum))
+    return {
+      ...discount,
+      message: `Add $${((toCents(minimum) - total) / 100).toFixed(2)} more to use this code.`,
+      off: new Map(),
+    };
+  const amount = Math.min(total, toCents(amountOff) + Math.round((total * percentOff) / 100));
+  return { ...discount, off: spread(amount, costs) };
+};
+
+/** Deals first: a promo code counts for what they leave. */
+export const discountsOf = (belongings: Belongings, world: World): Discount[] => {
+  const { bundles = [], promoCodes = [] } = belongings.checkout ?? {};
+  const deals = bundles
+    .filter((bundle) => holdsBundle(belongings, bundle))
+    .map((bundle) => bundleDiscount(belongings, bundle, world));
+  const codes = world.promoCodes.filter(({ code }) => promoCodes.includes(code));
+  return [...deals, ...codes.map((code) => codeDiscount(belongings, code, deals))];
+};

@@ -1,0 +1,157 @@
+import type { Context } from 'hono';
+import { deliveryDay } from '../catalogue/deliveryDay';
+import { fitmentReplies } from '../catalogue/fitmentReplies';
+import { productPictures } from '../catalogue/pictureAddresses';
+import { warrantyText } from '../catalogue/warrantyText';
+import { nameOf } from '../garage/vehicleInfo';
+import { chosenStore } from '../server/chosen';
+import type { RetailerEnv } from '../server/context';
+import { belongingsOf } from '../server/sessions';
+import type { Origins } from '../server/origins';
+import { pathTo } from '../world/catalogue/categories';
+import { findProduct } from '../world/catalogue/products';
+import { momentAt } from '../world/days';
+import { deliveryTypes } from '../world/deliveryTypes';
+import type { CartLine, ContactAddress, Store } from '../world/types';
+import { findVehicle } from '../world/vehicles/vehicles';
+import { checkoutOf } from './checkout';
+import type { Discount } from './discounts';
+import { payWithBalances } from './payments';
+import { priceCart, type PricedCart } from './priceCart';
+import { shippingMethods } from './shipments';
+
+/** Stands on every order until the customer gives theirs: the app fails without the record. */
+const noAddress: ContactAddress = {
+  firstName: '',
+  lastName: '',
+  phoneNumber: '',
+  email: '',
+  address1: '',
+  address2: '',
+  city: '',
+  state: '',
+  postalCode: '',
+};
+
+const storeAddress = ({ address1, city, state, zip, phoneNumber }: Store): ContactAddress => ({
+  ...noAddress,
+  address1,
+  city,
+  state,
+  postalCode: zip,
+  phoneNumber: phoneNumber.replaceAll(/\D/g, ''),
+});
+
+/** What the cart, an order and a warranty show of a part. */
+export const productInfo = (sku: string, origins: Origins) => {
+  const product = findProduct(sku)!;
+  return {
+    skuId: product.sku,
+    productId: product.productId,
+    skuDisplayName: product.title,
+    brand: product.brand,
+    partNumber: product.partNumber,
+    imageUrl: productPictures(product, origins)[0],
+    detailUrl: product.path,
+    originalPartType: product.shelf.id,
+    categoryLevel1: pathTo(product.shelf)[0]!.name,
+    warrantyMonths: warrantyText(product.warrantyMonths),
+    prop65: product.shelf.partType.hasProp65Warning ?? false,
+  };
+};
+
+/** The vehicle that a line was bought for, and whether the part fits it. */
+export const lineVehicle = ({ sku, catalogVehicleId }: Pick<CartLine, 'sku' | 'catalogVehicleId'>) => {
+  const vehicle = findVehicle(catalogVehicleId);
+  return {
+    vehicleId: catalogVehicleId ?? '',
+    vehicleDisplayName: vehicle ? nameOf(vehicle) : '',
+    ...fitmentReplies(findProduct(sku)!, vehicle).line,
+  };
+};
+
+const toLine = (
+  line: CartLine,
+  { lines, discounts }: PricedCart,
+  store: Store | undefined,
+  origins: Origins,
+) => {
+  const price = lines.get(line.id)!;
+  return {
+    lineItemId: line.id,
+    itemQuantity: String(line.quantity),
+    selectedFulfillmentType: line.fulfillmentTypeId,
+    eligibleForNextDay: line.fulfillmentTypeId === deliveryTypes.nextDay,
+    estimatedDeliveryTime: momentAt(deliveryDay(line.fulfillmentTypeId, store), '12:00', store?.timeZone),
+    ...lineVehicle(line),
+    discountsApplied: discounts.filter(({ off }) => off.has(line.id)).map(({ code }) => code),
+    productInfo: productInfo(line.sku, origins),
+    lineItemPriceInfo: { ...price, discounted: price.discountPrice > 0 },
+  };
+};
+
+const toDiscount = ({ code, name, description, isDeal, message, off }: Discount) => ({
+  code,
+  name,
+  description,
+  discountMessage: message ?? '',
+  applied: off.size > 0,
+  inStoreDeal: isDeal,
+});
+
+/** The cart as an order that is being put together: for the cart, for checkout, and after each payment. */
+export const orderDetails = (c: Context<RetailerEnv>) => {
+  const { session, state, origins } = c.var;
+  const belongings = belongingsOf(session);
+  const store = chosenStore(c);
+  const priced = priceCart(belongings, state.world);
+  const checkout = checkoutOf(belongings, state.world);
+  const { payments, left } = payWithBalances(
+    priced.price.totalPrice,
+    checkout,
+    state.world,
+    session.customer?.rewards,
+  );
+
+  const toOrder = (orderId: string, orderType: string, shippingAddress?: ContactAddress) => {
+    const shipments = priced.shipments.filter((shipment) => shipment.orderId === orderId);
+    const lineIds = new Set(shipments.flatMap(({ lines }) => lines.map(({ id }) => id)));
+    // A discount stands in the order that it changes; one that changes nothing, in the last.
+    const discounts = priced.discounts.filter(({ off }) => {
+      const [first] = off.keys();
+      return first ? lineIds.has(first) : orderId === priced.shipments.at(-1)?.orderId;
+    });
+    return {
+      orderType,
+      orderId,
+      billingAddress: checkout.billingAddress ?? noAddress,
+      shippingAddress,
+      promotionInfoList: discounts.filter(({ isDeal }) => isDeal).map(toDiscount),
+      couponInfoList: discounts.filter(({ isDeal }) => !isDeal).map(toDiscount),
+      shipmentInfoList: shipments.map(({ id, type, method, shippingPrice, lines }) => ({
+        shipmentId: id,
+        shipmentType: method ? 'SHIP_TO_HOME' : 'BOPUS',
+        shipmentMethod: method && shippingMethods[method].name,
+        shippingMethodId: method,
+        estimatedDeliveryDate: momentAt(deliveryDay(type, store), '12:00', store?.timeZone),
+        shipmentPriceInfo: { shippingPrice },
+        lineItemList: lines.map((line) => toLine(line, priced, store, origins)),
+      })),
+    };
+  };
+
+  return {
+    orders: [
+      toOrder(checkout.storeOrderId, 'STOREORDER', store ? storeAddress(store) : noAddress),
+      toOrder(checkout.onlineOrderId, 'ONLINEORDER', checkout.shippingAddress),
+    ].filter(({ shipmentInfoList }) => shipmentInfoList.length > 0),
+    grandOrderPriceInfo: priced.price,
+    grandPaymentAccountList: payments.map(({ method, accountNumber, lastDigits, amount }) => ({
+      paymentMethod: method,
+      paymentRefToken: accountNumber,
+      maskedAccountNumber: `XXXX${lastDigits}`,
+      appliedAmount: amount,
+    })),
+    totalPriceAfterGiftLoyaltyPayments: left,
+  };
+};

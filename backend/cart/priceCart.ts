@@ -1,0 +1,98 @@
+import { findProduct } from '../world/catalogue/products';
+import { deliveryTypes } from '../world/deliveryTypes';
+import { sum, toCents, toDollars } from '../world/money';
+import type { Belongings, CartLine, LinePrice, OrderPrice, World } from '../world/types';
+import { discountsOf, unitCents, type Discount } from './discounts';
+import { shipmentsOf, type CartShipment, type ShippingMethod } from './shipments';
+
+/** Of the states that have stores. Elsewhere the shop collects none. */
+const taxRates: Record<string, number> = { NE: 0.07, IA: 0.07, CO: 0.0881, AZ: 0.086, TX: 0.0825 };
+
+/** Cents for each battery. */
+const batteryFees: Record<string, number> = { NE: 200, TX: 300, AZ: 200 };
+
+/** Cents, and from which merchandise on it is free. */
+const shippingFees: Record<ShippingMethod, { fee: number; freeFrom: number }> = {
+  '207': { fee: 749, freeFrom: Infinity },
+  '206': { fee: 999, freeFrom: 3500 },
+  '201': { fee: 599, freeFrom: 3500 },
+  '208': { fee: 8999, freeFrom: Infinity },
+};
+
+const priceLine = (line: CartLine): LinePrice => {
+  const { price, core } = findProduct(line.sku)!;
+  const [list, today] = [toCents(price), unitCents(line)];
+  return {
+    unitPrice: toDollars(today),
+    retailPrice: toDollars(list * line.quantity),
+    discountPrice: toDollars((list - today) * line.quantity),
+    coreUnitPrice: core,
+    corePrice: toDollars(toCents(core) * line.quantity),
+  };
+};
+
+/** What a way of delivery costs when this much merchandise, in cents, is sent at once. */
+export const shippingFee = (method: ShippingMethod, merchandise: number) => {
+  const { fee, freeFrom } = shippingFees[method];
+  return merchandise >= freeFrom ? 0 : fee;
+};
+
+export interface PricedCart {
+  /** By the id of the line. */
+  lines: Map<string, LinePrice>;
+  discounts: Discount[];
+  shipments: (CartShipment & { shippingPrice: number })[];
+  price: OrderPrice;
+}
+
+/** What the cart costs. Whoever shows or takes an amount asks here, and a placed order keeps the answer. */
+export const priceCart = (belongings: Belongings, world: World): PricedCart => {
+  const { cart, checkout, storeNumber } = belongings;
+  const lines = new Map(cart.map((line) => [line.id, priceLine(line)]));
+  const discounts = discountsOf(belongings, world);
+
+  const storeState = world.stores.find((store) => store.storeNumber === storeNumber)?.state;
+  const stateOf = ({ fulfillmentTypeId }: CartLine) =>
+    (fulfillmentTypeId === deliveryTypes.pickup ? storeState : checkout?.shippingAddress?.state) ?? '';
+  const merchandise = (line: CartLine) =>
+    unitCents(line) * line.quantity - sum(discounts.map(({ off }) => off.get(line.id) ?? 0));
+
+  const sent = sum(cart.filter((line) => line.fulfillmentTypeId !== deliveryTypes.pickup).map(merchandise));
+  const shipments = shipmentsOf(belongings, world).map((shipment) => ({
+    ...shipment,
+    shippingPrice: toDollars(shipment.method ? shippingFee(shipment.method, sent) : 0),
+  }));
+  const batteryFee = sum(
+    cart.map((line) =>
+      findProduct(line.sku)!.shelf.name === 'Batteries'
+        ? (batteryFees[stateOf(line)] ?? 0) * line.quantity
+        : 0,
+    ),
+  );
+
+  const total = (amounts: number[]) => sum(amounts.map(toCents));
+  const prices = [...lines.values()];
+  const subTotal = total(prices.map(({ retailPrice }) => retailPrice));
+  const savings = total(prices.map(({ discountPrice }) => discountPrice));
+  const promotions = sum(discounts.flatMap(({ off }) => [...off.values()]));
+  const core = total(prices.map(({ corePrice }) => corePrice));
+  const shipping = total(shipments.map(({ shippingPrice }) => shippingPrice));
+  const tax = sum(cart.map((line) => Math.round(merchandise(line) * (taxRates[stateOf(line)] ?? 0))));
+  const items = subTotal - savings - promotions + core + batteryFee;
+  return {
+    lines,
+    discounts,
+    shipments,
+    price: {
+      subTotal: toDollars(subTotal),
+      savingsPrice: toDollars(savings),
+      promotionsPrice: toDollars(promotions),
+      corePrice: toDollars(core),
+      stateAuthFees: batteryFee > 0 ? { 'STATE BATTERY SALES FEE': toDollars(batteryFee) } : {},
+      itemTotalPrice: toDollars(items),
+      shippingPrice: toDollars(shipping),
+      taxPrice: toDollars(tax),
+      totalPrice: toDollars(items + shipping + tax),
+    },
+  };
+};

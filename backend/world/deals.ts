@@ -1,0 +1,78 @@
+import { findShelf } from './catalogue/categories';
+import { allProducts } from './catalogue/products';
+import { addDays, clockAt } from './days';
+import { deliveryTypes } from './deliveryTypes';
+import { sum, toCents, toDollars } from './money';
+import type { Deal, DealSlot, Product } from './types';
+import { needsOf } from './vehicles/needs';
+import { vehicles } from './vehicles/vehicles';
+
+const on = (shelfName: string, wanted: (product: Product) => boolean = () => true) => {
+  const shelf = findShelf(shelfName);
+  return allProducts().filter((product) => product.shelf === shelf && wanted(product));
+};
+
+const slot = (id: string, quantity: number, products: Product[], price: number): DealSlot => ({
+  id,
+  quantity,
+  skus: products.map(({ sku }) => sku),
+  price,
+});
+
+type NewDeal = Pick<Deal, 'id' | 'name' | 'slots'> & { text: string; isSoldOut?: boolean };
+
+const create = ({ id, name, slots, text, isSoldOut }: NewDeal, expirationDay: string): Deal => {
+  const price = toDollars(sum(slots.map((one) => one.quantity * toCents(one.price))));
+  return {
+    id,
+    name,
+    description: `$${price.toFixed(2)} ${text}`,
+    slots,
+    expirationDay,
+    offeredFor: isSoldOut ? [] : [deliveryTypes.pickup, deliveryTypes.home],
+  };
+};
+
+/** Two wiper blades of one size. */
+const wiperDeals = (): NewDeal[] =>
+  on('Wiper Blades', ({ title }) => title.startsWith('Clearlane Hybrid')).map((blade) => ({
+    id: `2${blade.sku}`,
+    name: 'Two Wiper Blades',
+    text: 'for two Clearlane Hybrid wiper blades',
+    slots: [slot('1', 2, [blade], toDollars(Math.floor(toCents(blade.price) * 0.8)))],
+  }));
+
+/** The oil that the engines take for which the filter is made. */
+const oilFor = (filter: Product) => {
+  const vehicle = vehicles.find((one) => one.engine && needsOf(one).series?.includes(filter.fits!.value));
+  return on('Motor Oil', ({ fits }) => fits!.value === needsOf(vehicle!).oil![0]).slice(0, 3);
+};
+
+const oilChangeDeals = (): NewDeal[] =>
+  on('Oil Filters', ({ title }) => title.startsWith('Purelane Extended Life')).map((filter) => ({
+    id: `3${filter.sku}`,
+    name: 'Oil Change Bundle',
+    text: 'for an oil change: filter, motor oil of your choice and a free fuel system cleaner',
+    slots: [
+      slot('1', 1, [filter], 7.99),
+      slot('2', 1, oilFor(filter), 24.99),
+      slot('3', 1, on('Fuel System Cleaner').slice(0, 1), 0),
+    ],
+  }));
+
+const soldOutDeal = (): NewDeal => ({
+  id: '900000001',
+  name: 'Floor Jack Bundle',
+  text: 'for a floor jack with a work light',
+  slots: [
+    slot('1', 1, on('Floor Jacks').slice(0, 1), 99.99),
+    slot('2', 1, on('Work Lights').slice(0, 1), 10),
+  ],
+  isSoldOut: true,
+});
+
+/** Parts that cost less together, for three more weeks. */
+export const createDeals = (now: Date): Deal[] => {
+  const expirationDay = addDays(clockAt(now).day, 21);
+  return [...wiperDeals(), ...oilChangeDeals(), soldOutDeal()].map((deal) => create(deal, expirationDay));
+};

@@ -1,0 +1,5 @@
+/** Amounts are dollars in the sample data and in replies, but they are added up in whole cents. */
+export const toCents = (dollars: number) => Math.round(dollars * 100);
+export const toDollars = (cents: number) => Math.round(cents) / 100;
+
+export const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);

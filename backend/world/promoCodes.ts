@@ -1,0 +1,8 @@
+import type { PromoCode } from './types';
+
+/** Codes to try. They hold for what is sent to the customer's home. */
+export const promoCodes: readonly PromoCode[] = [
+  { code: 'SAVE15', description: '15% off your order', percentOff: 15 },
+  { code: 'TAKE20', description: '$20 off orders of $100 or more', amountOff: 20, minimum: 100 },
+  { code: 'SPRING25', description: '25% off your order', percentOff: 25, isExpired: true },
+];
