@@ -11,6 +11,7 @@ import { RNGooglePay } from '@/platform/vendors/googlePay';
 import { setWindowTitle } from '@/platform/window-title';
 import { BusyOverlay } from './BusyOverlay';
 import { documentTitle } from './documentTitle';
+import { FollowCustomer } from './FollowCustomer';
 import { useHideBootSplash } from './gates/useHideBootSplash';
 import { useLinks } from './links/useLinks';
 import { NavigationHistory } from './navigationHistory';
@@ -136,6 +137,7 @@ function RootStack() {
           <Stack.Group screenOptions={sheetOptions}>{bottomSheets.map(toRoute)}</Stack.Group>
         </Stack.Navigator>
       </NavigationContainer>
+      <FollowCustomer />
       <BusyOverlay />
     </View>
   );

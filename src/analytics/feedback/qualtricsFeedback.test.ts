@@ -1,4 +1,4 @@
-import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
+import { setCustomCookie } from '@/core/cookies/cookies';
 import { until } from '@/core/http/testShop';
 import { start } from '../../../backend/start';
 import { QualtricsFeedback } from './qualtricsFeedback';
@@ -19,7 +19,7 @@ const allPass = () =>
   backEnd.reply({ path: '/ask/Qualtrics/evaluateIntercept', body: { answer: { passed: true } } });
 
 test('each launch counts; surveys are asked for later, and one of them again and again', async () => {
-  await ServiceModuleBridge.saveToKeyStore('COOKIES', 'JSESSIONID=a1b2.web7');
+  await setCustomCookie({ JSESSIONID: 'a1b2.web7' });
   await QualtricsFeedback.initializeQualtrics();
   await until(() => calls().length > 6);
   const session = expect.stringMatching(/^[0-9a-f]{64}$/);

@@ -1,7 +1,7 @@
 import { getCurrentScreen, setAnalyticsError, setDeepLinkInfo } from '@/analytics/reporting/screenState';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { SET_CUSTOMER_INFO } from '@/core/constants';
-import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
+import { setCustomCookie } from '@/core/cookies/cookies';
 import { setShouldUserBeMarkedAsHuman, setUserStatus } from '@/core/http/botProtection';
 import { startShop, until } from '@/core/http/testShop';
 import { initialState } from '@/core/session/userSlice';
@@ -120,7 +120,7 @@ test('a session and its server can be told from others, but not be taken over or
   const sessions = ['a1b2.web7', 'a1b2.web7', 'c3d4.web7', 'c3d4.web8'];
   const told: Payload[] = [];
   for (const session of sessions) {
-    await ServiceModuleBridge.saveToKeyStore('COOKIES', `userType=3; JSESSIONID=${session}`);
+    await setCustomCookie({ userType: '3', JSESSIONID: session });
     told.push(await track(SCREENS.HomeScreen));
   }
   const [first, second, third] = told.map(({ sessionID }) => sessionID);

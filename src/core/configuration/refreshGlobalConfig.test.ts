@@ -1,5 +1,6 @@
 import { connect, type Connections } from '@/core/http/connections';
 import { startSession } from '@/core/session/sessionApi';
+import { pass } from '@/core/http/testShop';
 import { store } from '@/core/store/store';
 import { start } from '../../../backend/start';
 import { getGlobalConfig } from './refreshGlobalConfig';
@@ -17,7 +18,7 @@ afterAll(() => backEnd.stop());
 const refresh = async () => {
   const refreshed = store.dispatch(getGlobalConfig());
   expect(store.getState().loading).toContain('GLOBAL_CONFIG');
-  await refreshed;
+  await pass(refreshed);
   expect(store.getState().loading).toEqual([]);
   return store.getState();
 };
@@ -35,10 +36,10 @@ test('a refresh brings the server’s switches and the decided flags', async () 
 });
 
 test.each([
-  ['the request fails', { status: 500 }],
-  ['the reply is no configuration', { body: '<html></html>' }],
+  ['the request fails twice', { status: 500, times: 2 }],
+  ['the reply is no configuration', { body: '<html></html>', times: 1 }],
 ])('features stay on when %s', async (_, reply) => {
-  backEnd.reply({ path, ...reply, times: 1 });
+  backEnd.reply({ path, ...reply });
   const before = store.getState().globalConfig;
   const { globalConfig } = await refresh();
   expect(globalConfig).toEqual({

@@ -8,6 +8,7 @@ import {
   MIN_IOS_VERSION_NUMBER,
 } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
+import { readTwice } from '@/core/http/readTwice';
 import { getRequest } from '@/core/http/requests';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { whileLoading } from '@/core/store/loading';
@@ -32,7 +33,7 @@ const fallback: Partial<GlobalConfigFlags> = {
 
 export async function fetchGlobalConfig(): Promise<Partial<GlobalConfigFlags>> {
   try {
-    const reply = await getRequest<GlobalConfigReply>(URLBuilderNew.getGlobalConfigUrl());
+    const reply = await readTwice(() => getRequest<GlobalConfigReply>(URLBuilderNew.getGlobalConfigUrl()));
     if (typeof reply !== 'object') throw new TypeError('the configuration is no object');
     return mapGlobalConfigFlags(reply);
   } catch (error) {

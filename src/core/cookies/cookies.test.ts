@@ -1,6 +1,6 @@
 import appConfig from '../../../app.json';
 import * as cookieManager from '@/platform/cookie-manager';
-import { saveToKeyStore } from '@/core/environment/keyStore';
+import { getFromKeyStore } from '@/core/environment/keyStore';
 import {
   clearStoredCookies,
   COOKIES_KEY,
@@ -8,14 +8,15 @@ import {
   mergeCookies,
   parseCookieString,
   prepareCookies,
-  prepareCookiesFromManager,
   prepareWebViewCookies,
   readCookies,
+  saveManagerCookies,
   setCustomCookie,
   setHeaderCookies,
   setVehicleCookies,
   setWebViewCookies,
   storeReplyCookies,
+  storeSignInCookies,
 } from './cookies';
 
 const stored = async () => (await readCookies()).text;
@@ -43,7 +44,7 @@ test('merged cookies keep their places', () => {
 });
 
 test('own cookies replace and remove stored ones, also when written at the same time', async () => {
-  await saveToKeyStore(COOKIES_KEY, 'JSESSIONID=1; rewardsId=9; count=NaN');
+  await storeReplyCookies(await readCookies(), ['JSESSIONID=1', 'rewardsId=9', 'count=NaN']);
   await Promise.all([
     setHeaderCookies({ profileId: '7', userType: '4' }, '2107', undefined, '0'),
     setVehicleCookies({
@@ -72,15 +73,36 @@ test('own cookies replace and remove stored ones, also when written at the same 
 
 test('nothing of a customer who leaves gets past the clearing', async () => {
   await setCustomCookie({ JSESSIONID: 'old' });
-  const [, sent] = await Promise.all([
-    clearStoredCookies(),
-    readCookies(),
-    setCustomCookie({ profileId: '7' }),
-  ]);
-  expect(sent.text).toBe('JSESSIONID=old');
-
+  const sent = await readCookies();
+  await Promise.all([setCustomCookie({ profileId: '7' }), clearStoredCookies()]);
   await storeReplyCookies(sent, ['a=1']);
   expect(await stored()).toBe('');
+});
+
+test.each([
+  ['a late one changes nothing', storeReplyCookies, false, 'JSESSIONID=2'],
+  ['one that opens a session replaces it', storeReplyCookies, true, 'JSESSIONID=2; a=1'],
+  ['one that has signed somebody in brings its session back', storeSignInCookies, false, 'JSESSIONID=1; a=1'],
+])('of the replies from another session %s', async (_, store, opensSession, cookies) => {
+  await setCustomCookie({ JSESSIONID: '1' });
+  const sent = await readCookies();
+  await setCustomCookie({ JSESSIONID: '2' });
+  await store(sent, ['a=1'], opensSession);
+  expect(await stored()).toBe(cookies);
+});
+
+test('a key store that fails leaves the cookies of this run', async () => {
+  const fail = () => {
+    throw new Error('The phone has been given another lock.');
+  };
+  const broken = [
+    jest.spyOn(sessionStorage, 'setItem').mockImplementation(fail),
+    jest.spyOn(sessionStorage, 'getItem').mockImplementation(fail),
+  ];
+  await setCustomCookie({ JSESSIONID: '1' });
+  expect(await stored()).toBe('JSESSIONID=1');
+  expect(await getFromKeyStore(COOKIES_KEY)).toBe('');
+  for (const method of broken) method.mockRestore();
 });
 
 describe('web views', () => {
@@ -110,6 +132,7 @@ describe('web views', () => {
   test('give theirs back after a sign-in', async () => {
     await setCustomCookie({ JSESSIONID: 'old', userType: '3' });
     const managed = { JSESSIONID: { name: 'JSESSIONID', value: 'new' }, a: { name: 'a', value: '1' } };
-    expect(await prepareCookiesFromManager(managed)).toBe('JSESSIONID=new; userType=3; a=1');
+    expect(await saveManagerCookies(managed)).toBe('JSESSIONID=new; userType=3; a=1');
+    expect(await stored()).toBe('JSESSIONID=new; userType=3; a=1');
   });
 });

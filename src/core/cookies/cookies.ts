@@ -1,5 +1,6 @@
 import { isStagingHost } from '@/core/environment/hosts';
 import { deleteFromKeyStore, getFromKeyStore, saveToKeyStore } from '@/core/environment/keyStore';
+import { changeCustomer, countCustomers, watchSession } from '@/core/session/watchSession';
 import { getManagedCookies, setManagedCookie } from '@/platform/cookie-manager';
 import type { ManagedCookie } from '@/platform/cookie-manager/types';
 import { buildEnvironment } from '@/platform/environment';
@@ -9,6 +10,9 @@ import { buildEnvironment } from '@/platform/environment';
  * which are copied from and to this text.
  */
 export const COOKIES_KEY = 'COOKIES';
+
+/** Names the server session. */
+const SESSION = 'JSESSIONID';
 
 export type CookieMap = Record<string, string | undefined>;
 
@@ -40,68 +44,76 @@ export const mergeCookies = (cookies: string, setCookies: readonly string[]): st
 /** The cookies as a request took them along. */
 export interface SentCookies {
   text: string;
-  /** How often they had been cleared by then. */
-  clearings: number;
+  /** Whose they are, by `countCustomers`. */
+  customer: number;
 }
 
-let clearings = 0;
-let known = '';
-let lastChange: Promise<unknown> = Promise.resolve();
-
-/** Rises whenever the cookies are cleared, which is when one customer's session gives way to another. */
-export const countClearings = (): number => clearings;
+/** What the requests of this run carry. The key store only hands it on to the next run. */
+let held: string | undefined;
+let lastSave: Promise<void> = Promise.resolve();
 
 export async function readCookies(): Promise<SentCookies> {
-  const before = clearings;
-  const text = await getFromKeyStore(COOKIES_KEY);
-  if (before === clearings) known = text;
-  return { text, clearings: before };
+  const stored = held ?? (await getFromKeyStore(COOKIES_KEY));
+  held ??= stored;
+  return { text: held, customer: countCustomers() };
 }
 
-/** The cookies as they were read or changed last, for those who can't wait: each request has them read. */
-export const getKnownCookies = (): string => known;
+/** The same for those who can't wait: each request has them read. */
+export const getKnownCookies = (): string => held ?? '';
 
-/** Spares the key store once some are known: this is asked around every request. */
-export const hasCookies = async (): Promise<boolean> => known !== '' || (await readCookies()).text !== '';
+export const hasCookies = async (): Promise<boolean> => (await readCookies()).text !== '';
 
-/** Changes wait for each other: two at a time would each save a text that lacks what the other has added. */
-function inTurn<Result>(change: () => Promise<Result>): Promise<Result> {
-  const result = lastChange.then(change);
-  lastChange = result.catch(() => {});
-  return result;
+/** On a phone that can't keep them the shop works until it is closed. */
+function keepCookies(cookies: string): Promise<void> {
+  held = cookies;
+  const save = () => (held ? saveToKeyStore(COOKIES_KEY, held) : deleteFromKeyStore(COOKIES_KEY));
+  lastSave = lastSave.then(save).catch(() => {});
+  return lastSave;
 }
 
-/** Changes nothing when the cookies have been cleared since: what comes late tells of a customer who has left. */
-const changeCookies = (since: number, change: (cookies: string) => string) =>
-  inTurn(async () => {
-    const { text } = await readCookies();
-    const changed = since === clearings ? change(text) : text;
-    if (changed !== text) await saveToKeyStore(COOKIES_KEY, changed);
-    known = changed;
-    return changed;
-  });
+/** Changes the cookies as they are at that moment, so that no change undoes another. Answers them all. */
+async function changeCookies(change: (cookies: string) => string): Promise<string> {
+  await readCookies();
+  const changed = change(held ?? '');
+  if (changed !== held) await keepCookies(changed);
+  return changed;
+}
 
-/** Adds the cookies of a reply to those stored by now, and answers them all. */
-export const storeReplyCookies = (sent: SentCookies, setCookies: readonly string[]): Promise<string> =>
-  changeCookies(sent.clearings, (cookies) => mergeCookies(cookies || sent.text, setCookies));
-
-const countClearing = () => {
-  clearings += 1;
-  known = '';
-};
-
+/** Ends the session on this side. What comes late from it writes no cookies any more. */
 export function clearStoredCookies(): Promise<void> {
-  countClearing();
-  return inTurn(async () => {
-    await deleteFromKeyStore(COOKIES_KEY);
-    // Once more, for the requests that have read the old cookies until now.
-    countClearing();
-  });
+  changeCustomer();
+  return keepCookies('');
 }
+
+/**
+ * Adds the cookies of a reply to those stored by now. It changes only the session that it was sent in, else a late one
+ * would replace the session in use; one that was sent to open a session does replace it.
+ */
+export const storeReplyCookies = (
+  sent: SentCookies,
+  setCookies: readonly string[],
+  opensSession = false,
+): Promise<string> =>
+  changeCookies((cookies) => {
+    if (sent.customer !== countCustomers()) return cookies;
+    const current = parseCookieString(cookies)[SESSION];
+    const isOfAnother = !!current && current !== parseCookieString(sent.text)[SESSION];
+    return isOfAnother && !opensSession ? cookies : mergeCookies(cookies || sent.text, setCookies);
+  });
+
+/** The session in which somebody has signed in is the one in use from then on, whatever has come in between. */
+export const storeSignInCookies = (sent: SentCookies, setCookies: readonly string[]): Promise<string> =>
+  changeCookies((cookies) => {
+    const session = parseCookieString(sent.text)[SESSION];
+    const own = session ? { [SESSION]: session } : {};
+    return mergeCookies(prepareCookies({ ...parseCookieString(cookies), ...own }), setCookies);
+  });
 
 /** Writes cookies of the app's own. One without a value is removed. */
 export async function setCustomCookie(cookies: CookieMap): Promise<void> {
-  await changeCookies(clearings, (stored) => {
+  const session = watchSession();
+  await changeCookies((stored) => {
+    if (session.isOver()) return stored;
     const all = Object.entries({ ...parseCookieString(stored), ...cookies });
     return prepareCookies(Object.fromEntries(all.filter(([, value]) => value && value !== 'NaN')));
   });
@@ -177,8 +189,9 @@ export const prepareWebViewCookies = (cookies: string): string =>
 export const getManagerCookies = (address: string): Promise<Record<string, ManagedCookie>> =>
   getManagedCookies(address);
 
-/** The stored cookies with those of the web views merged in, to be saved after a sign-in on a web page. */
-export async function prepareCookiesFromManager(managed: Record<string, ManagedCookie>): Promise<string> {
-  const values = Object.entries(managed).map(([name, { value }]) => [name, value]);
-  return prepareCookies({ ...parseCookieString((await readCookies()).text), ...Object.fromEntries(values) });
-}
+/** Takes over the cookies of the web views after a sign-in on a web page. */
+export const saveManagerCookies = (managed: Record<string, ManagedCookie>): Promise<string> =>
+  changeCookies((cookies) => {
+    const values = Object.entries(managed).map(([name, { value }]) => [name, value]);
+    return prepareCookies({ ...parseCookieString(cookies), ...Object.fromEntries(values) });
+  });

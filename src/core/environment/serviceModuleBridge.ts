@@ -47,8 +47,7 @@ export const ServiceModuleBridge = {
 
   /** Ends the session on this side: the cookies of the web views and those that the app sends. */
   clearCookies: async (): Promise<void> => {
-    await ServiceModule.clearCookies(() => {});
-    await clearStoredCookies();
+    await Promise.all([clearStoredCookies(), ServiceModule.clearCookies(() => {})]);
   },
 
   /** The back ends want three numbers in the version: "25.3" becomes "25.3.0". */

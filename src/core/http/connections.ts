@@ -5,7 +5,8 @@ export interface Connections {
   startSession: () => Promise<unknown>;
   renewSession: () => Promise<unknown>;
   verifyMaintenanceBreak: () => Promise<unknown>;
-  logout: (byUser: boolean) => AppThunk<Promise<void>>;
+  fetchUserHeaderDetailsData: () => Promise<unknown>;
+  endLapsedSession: () => Promise<void>;
   getCartItems: () => Promise<unknown>;
   refreshCartThunk: (force?: boolean) => AppThunk<Promise<unknown>>;
   fetchVehiclesThunk: (showLoading?: boolean) => AppThunk<Promise<unknown>>;

@@ -6,13 +6,19 @@ import {
 } from '@/core/constants';
 import { COOKIES_KEY, setCustomCookie } from '@/core/cookies/cookies';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
+import { inTime } from '@/core/inTime';
 import { fetchAllUserData } from '@/core/session/sessionApi';
-import { isUserLoggedSelector } from '@/core/session/userSlice';
+import {
+  initialState,
+  isUserLoggedSelector,
+  resetStoreToInitialValues,
+  visitorSelector,
+} from '@/core/session/userSlice';
 import { getLoadingSelector } from '@/core/store/loading';
 import { store } from '@/core/store/store';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { getUserStatus } from './botProtection';
-import { handleServiceError } from './serviceErrors';
+import { getErrorText, handleServiceError } from './serviceErrors';
 import {
   deleteRequest,
   fetcher,
@@ -56,6 +62,8 @@ const signIn = async () => {
   shop.backEnd.clearRequests();
 };
 
+const signInByHand = () => shop.signIn('marcus.bell@example.com');
+
 /** A renewal that fails has the customer signed out, but doesn't wait for it. */
 const signOutEnds = () => pass(until(() => !getLoadingSelector(store.getState(), LOADING_TAGS.SIGN_OUT)));
 
@@ -82,15 +90,45 @@ describe('the server session', () => {
     expect(paths()).toHaveLength(4);
   });
 
-  test('fails the calls that wait for it when it cannot be started, and not the next one', async () => {
+  test.each([
+    ['fails once', { status: 500, times: 1 }, 2],
+    ['fails twice', { status: 500 }, 2],
+    ['hangs', { delayMs: 3000 }, 2],
+  ])('costs nobody an answer when its start %s', async (_, trouble, starts) => {
     await getRequest(CONFIG);
     jest.setSystemTime(Date.now() + 1_800_001);
-    shop.backEnd.reply({ path: START, status: 500, times: 1 });
+    shop.backEnd.clearRequests();
+    shop.backEnd.reply({ path: START, ...trouble });
 
-    const waiting = await Promise.allSettled([getRequest(HEADER), getRequest(STATES)]);
-    expect(waiting).toMatchObject(Array(2).fill({ reason: { message: 'START SESSION ERROR' } }));
+    const [header, states] = await pass(Promise.all([getRequest(HEADER), getRequest(STATES)]));
+    expect(header).toMatchObject({ myAccountMap: { anonymous: 'true' } });
+    expect(states).toHaveProperty('US');
+    expect(count(START)).toBe(starts);
     expect(store.getState().loading).toEqual([]);
-    await expect(getRequest(HEADER)).resolves.toMatchObject({ myAccountMap: { anonymous: 'true' } });
+  });
+
+  test('stays when a reply from before it brings another', async () => {
+    const slow = { delayMs: 60, headers: { 'Set-Cookie': 'JSESSIONID=other.kvweb02; Path=/' } };
+    shop.backEnd.reply({ path: '/slow', body: {}, ...slow });
+    const before = getRequest(`${shop.backEnd.origins.catalogue}/slow`);
+    await until(() => count('/slow') === 1);
+    await getRequest(CONFIG);
+    const session = await storedCookies();
+    await before;
+    expect(session).toContain('JSESSIONID=');
+    expect(await storedCookies()).toBe(session);
+  });
+
+  test('that nobody owns any more, after a pause, leaves nothing of the customer', async () => {
+    await signInByHand();
+    shop.backEnd.state.sessions.byId.clear();
+    shop.backEnd.state.sessions.remembered.clear();
+    jest.setSystemTime(Date.now() + 1_800_001);
+    await getRequest(CONFIG);
+
+    await until(() => visitorSelector(store.getState()) === 'guest');
+    expect(store.getState().user.customerInfo).toEqual(initialState.customerInfo);
+    expect(store.getState().user.homeAddressInfo).toEqual(initialState.homeAddressInfo);
   });
 
   test('is not needed for a first call: its reply brings one', async () => {
@@ -141,16 +179,58 @@ describe('a session that has expired', () => {
     );
   });
 
-  test('and cannot be renewed signs the customer out', async () => {
-    await signIn();
+  test.each([
+    ['the app still takes them for signed in', () => {}],
+    ['only the cookies know of them', () => store.dispatch(resetStoreToInitialValues())],
+  ])('and cannot be renewed is dropped with the customer, also when %s', async (_, prepare) => {
+    await signInByHand();
+    prepare();
     shop.backEnd.expireSession();
     shop.backEnd.state.sessions.remembered.clear();
 
-    await expect(pass(getRequest(ACCOUNT))).rejects.toMatchObject({ response: { status: 401 } });
-    expect(isUserLoggedSelector(store.getState())).toBe(false);
+    const [account, states] = await pass(Promise.allSettled([getRequest(ACCOUNT), getRequest(STATES)]));
+    expect(account).toMatchObject({ reason: { response: { status: 401 } } });
+    expect(states).toMatchObject({ status: 'fulfilled' }); // the same for everybody
+    expect(await getRequest(HEADER)).toMatchObject({ myAccountMap: { anonymous: 'true' } });
+    expect(visitorSelector(store.getState())).toBe('guest');
+    expect(store.getState().user.customerInfo.firstName).toBe('');
     expect(await ServiceModuleBridge.getFromKeyStore(IS_LOGGED_IN_KEY)).toBe('false');
     await signOutEnds();
-    expect(count(LOGOUT)).toBe(1);
+  });
+
+  test('leaves a guest alone who was asked to have an account', async () => {
+    await fetchAllUserData();
+    const session = await storedCookies();
+    await expect(pass(getRequest(ACCOUNT))).rejects.toMatchObject({ response: { status: 401 } });
+    expect(await storedCookies()).toBe(session);
+  });
+
+  test('does not sign out who has signed in while its renewal was under way', async () => {
+    await signInByHand();
+    shop.backEnd.expireSession();
+    shop.backEnd.reply({ path: LOGIN, status: 401, delayMs: 60, times: 1 });
+    const old = pass(getRequest(ACCOUNT)).catch((error) => error);
+    await until(() => count(LOGIN) === 1);
+    await signInByHand();
+    await old;
+    expect(visitorSelector(store.getState())).toBe('signedIn');
+    expect(await getRequest(ACCOUNT)).toHaveProperty('firstName', 'Marcus');
+  });
+
+  test('does not have a change made that somebody was told has failed', async () => {
+    await signInByHand();
+    shop.backEnd.reply({ path: COUPON, status: 401, delayMs: 40, times: 1 });
+    shop.backEnd.reply({ path: LOGIN, delayMs: 60 });
+    const change = postRequest(COUPON);
+    const told = inTime(change).catch(String);
+    await until(() => count(COUPON) === 1);
+    await jest.advanceTimersByTimeAsync(10_000);
+    await until(() => count(LOGIN) === 1);
+    await jest.advanceTimersByTimeAsync(6000);
+
+    expect(await told).toContain('in time');
+    await expect(change).rejects.toThrow('Nobody waits');
+    expect(count(COUPON)).toBe(1);
   });
 
   test.each([{ drop: true }, { status: 500 }])(
@@ -205,8 +285,9 @@ describe('nothing waits for itself', () => {
     shop.backEnd.reply({ path: HEADER, status: 401 });
 
     await expect(pass(getRequest(HEADER))).rejects.toMatchObject({ response: { status: 401 } });
-    expect(paths()).toEqual([HEADER, LOGIN, HEADER]);
+    expect(paths().slice(0, 3)).toEqual([HEADER, LOGIN, HEADER]);
     expect(isUserLoggedSelector(store.getState())).toBe(false);
+    await signOutEnds();
   });
 
   test('a start of a session that needs the old one renewed', async () => {
@@ -215,7 +296,7 @@ describe('nothing waits for itself', () => {
     shop.backEnd.reply({ path: START, status: 401, times: 1 });
 
     await pass(getRequest(HEADER));
-    expect(paths()).toEqual([START, LOGIN, START, HEADER]);
+    expect(paths().slice(0, 4)).toEqual([START, LOGIN, START, HEADER]);
   });
 
   test.each([200, 401])('a renewal that gets no cookies, while a start answers %i', async (status) => {
@@ -223,8 +304,7 @@ describe('nothing waits for itself', () => {
     shop.backEnd.reply({ path: CONFIG, status: 401, times: 1 });
     shop.backEnd.reply({ path: '/ecomm', body: {} });
 
-    const [settled] = await pass(Promise.allSettled([getRequest(CONFIG)]));
-    expect(settled?.status).toBe(status === 200 ? 'fulfilled' : 'rejected');
+    await expect(pass(getRequest(CONFIG))).resolves.toEqual({});
   });
 });
 
@@ -237,6 +317,14 @@ describe('refusals', () => {
     solve('solved');
     shop.backEnd.reply({ path: STATES, status: 403, times: 1 });
     await expect(getRequest(STATES)).resolves.toHaveProperty('US');
+  });
+
+  test('and what the repeated call says is the answer', async () => {
+    solve('solved');
+    shop.backEnd.reply({ path: COUPON, status: 403, times: 1 });
+    shop.backEnd.reply({ path: COUPON, status: 400, body: { errorMessageDefault: 'No such code' } });
+    const error: unknown = await postRequest(COUPON).catch((failure) => failure);
+    expect(getErrorText(error)).toBe('No such code');
   });
 
   test('an unsolved one is tracked, without the query', async () => {
@@ -297,6 +385,11 @@ describe('refusals', () => {
   });
 });
 
+test('a list in a query repeats its name, as in the endpoint tables', async () => {
+  await getRequest(CONFIG, { ids: ['1', '2'] });
+  expect(sentTo(CONFIG)[0]?.query).toEqual({ ids: ['1', '2'] });
+});
+
 describe('headers', () => {
   test('follow the kind of the request', async () => {
     shop.backEnd.reply({ path: '/ecomm', body: {} });
@@ -340,6 +433,7 @@ test('no secret reaches an error report or an event', async () => {
   const error: unknown = await postRequest(`${ACCOUNT}?email=me`, { password: 'open sesame' }).catch(
     (failure) => failure,
   );
+  const [, session = '?'] = /JSESSIONID=(\w+)/.exec(await storedCookies()) ?? [];
   await pass(Promise.allSettled([getRequest(HEADER)]));
 
   expect(JSON.parse(JSON.stringify(error))).toEqual({
@@ -349,7 +443,6 @@ test('no secret reaches an error report or an event', async () => {
     path: ACCOUNT,
     data: { errorCode: '7' },
   });
-  const [, session = '?'] = /JSESSIONID=(\w+)/.exec(await storedCookies()) ?? [];
   await signOutEnds();
   await until(() => vendorCalls('trackError').length > 1);
   expect(JSON.stringify(shop.backEnd.events())).not.toMatch(new RegExp(`${session}|sesame|rememberedLogin`));

@@ -13,12 +13,13 @@ import {
   cookieParser,
   hasCookies,
   parseCookieString,
-  type SentCookies,
+  readCookies,
   storeReplyCookies,
+  storeSignInCookies,
 } from '@/core/cookies/cookies';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { isRetailerHost } from '@/core/environment/hosts';
-import { setLoggedIn } from '@/core/session/loginState';
+import { inTime } from '@/core/inTime';
 import { setMaintenanceBreak } from '@/core/store/appSlice';
 import { dispatch } from '@/core/store/storeAccess';
 import { digest } from '@/platform/digest';
@@ -26,7 +27,7 @@ import { httpAdapter } from '@/platform/http-transport';
 import { Dynatrace } from '@/platform/vendors/dynatrace';
 import { PerimeterX, setShouldUserBeMarkedAsHuman, setUserStatus } from './botProtection';
 import { connected } from './connections';
-import type { Departure } from './outgoing';
+import { customerHasChanged, type Departure } from './outgoing';
 import { JSON_TYPE, Sender } from './sender';
 
 /** What a back end answered to a request of this client that it refused. */
@@ -65,6 +66,13 @@ const createServerError = () =>
     },
   });
 
+const isSignIn = ({ url, method, isRenewal }: AxiosRequestConfig) =>
+  (url === URLBuilderNew.getLoginUserV2() && !isRenewal) ||
+  (url === URLBuilderNew.getCurrentUserUrl() && method === 'post');
+
+const opensSession = ({ url }: AxiosRequestConfig) =>
+  url === URLBuilderNew.getStartSessionUrl() || url === URLBuilderNew.getLoginUserV2();
+
 const outside = { adapter: httpAdapter, withCredentials: false };
 
 /** The one HTTP client of the retailer's back ends. This is its way back: what becomes of a reply. */
@@ -77,7 +85,12 @@ export class Fetcher extends Sender {
     if (!replies) return;
     replies.eject(this._activeResponseInterceptor);
     this._activeResponseInterceptor = replies.use(
-      (response) => this.setCookiesFromResponseInterceptor(response),
+      async (response) => {
+        const reply = await this.setCookiesFromResponseInterceptor(response);
+        // Whoever asked learns it as a failure, and so never shows one customer's data to the next.
+        if (response.config.departure?.isOutdated) throw customerHasChanged();
+        return reply;
+      },
       (error: unknown) => this._handleResponseError(error),
     );
   }
@@ -91,14 +104,15 @@ export class Fetcher extends Sender {
 
     const setCookies = response.headers['set-cookie'];
     // What has worked stays so, also when a full phone can't keep its cookies.
-    if (setCookies) await this._processSetCookieHeader(setCookies, departure.cookies).catch(notifyAboutError);
+    if (setCookies) await this._processSetCookieHeader(setCookies, response.config).catch(notifyAboutError);
     const needsNone = [URLBuilderNew.getStartSessionUrl(), URLBuilderNew.getMaintenanceBreakHealthCheck()];
     // A late reply to a customer who has left doesn't mean that the next one lacks a session.
-    if (isRepeat || departure.isOutdated || needsNone.includes(url) || (await hasCookies())) return response;
+    if (isRepeat || departure.hasNewCustomer || needsNone.includes(url) || (await hasCookies()))
+      return response;
 
     if (method !== 'get') {
       // What has worked must not be done twice. The next request waits for the new session.
-      void this._startNewSession({ mayFail: true });
+      void this._startNewSession();
       return response;
     }
     await this._startNewSession();
@@ -106,9 +120,13 @@ export class Fetcher extends Sender {
     return isRenewal ? this.sendRequest(departure, marks) : this.enqueueRequest(departure, marks);
   }
 
-  async _processSetCookieHeader(setCookies: readonly string[], sent: SentCookies): Promise<void> {
+  async _processSetCookieHeader(setCookies: readonly string[], config: AxiosRequestConfig): Promise<void> {
     if (isHuman(cookieParser(setCookies)._pxdc)) setShouldUserBeMarkedAsHuman();
-    const { JSESSIONID } = parseCookieString(await storeReplyCookies(sent, setCookies));
+    const sent = config.departure?.cookies ?? (await readCookies());
+    const stored = isSignIn(config)
+      ? await storeSignInCookies(sent, setCookies)
+      : await storeReplyCookies(sent, setCookies, opensSession(config));
+    const { JSESSIONID } = parseCookieString(stored);
     if (JSESSIONID) void identifySession(JSESSIONID);
   }
 
@@ -153,10 +171,8 @@ export class Fetcher extends Sender {
     const answer = await PerimeterX.handleResponse(body, response.status, getAddress(response)).catch(
       () => '',
     );
-    if (answer === 'solved')
-      return this.sendRequest(config.departure).catch(() => {
-        throw error;
-      });
+    // The time that the customer took for the challenge doesn't count. What the repeated call says is the answer.
+    if (answer === 'solved') return this.sendRequest(config.departure, { askedAt: undefined });
     trackEvent(AKAMAI_BOT_DENY_REQUEST, {
       requestUrl: config.url?.split('?')[0], // some queries hold a customer's phone number
       baseUrl: config.baseURL,
@@ -173,21 +189,24 @@ export class Fetcher extends Sender {
     if (this._isBusy) {
       // The renewal may itself be waiting for this new session.
       if (url === URLBuilderNew.getStartSessionUrl()) throw error;
-      return this.enqueueRequest(departure);
+      await this.waitForNoBusy();
+      if (departure.isOutdated) throw error;
+      return this.sendRequest(departure);
     }
+    const { renewSession, endLapsedSession } = connected();
     this._isBusy = true;
     try {
-      const isRenewed = await connected()
-        .renewSession()
-        .then(
-          () => true,
-          () => false,
-        );
-      if (!isRenewed) throw error;
+      const isRenewed = await inTime(renewSession()).then(
+        () => true,
+        () => false,
+      );
+      // A guest is left when the back end no longer knows the customer. What is the same for everybody they get too.
+      const isForGuest = departure.hasNewCustomer && !departure.isOutdated;
+      if (!isRenewed && !isForGuest) throw error;
       return await this.sendRequest(departure, { isRenewal: true }).catch((failure: unknown) => {
         // Only another 401 says that the renewal was in vain. Any other failure is the request's own.
         if (!isRefusal(failure) || failure.response.status !== 401) throw failure;
-        setLoggedIn(false);
+        void endLapsedSession();
         throw error;
       });
     } finally {

@@ -4,11 +4,31 @@ import axios, {
   type AxiosRequestConfig,
   type InternalAxiosRequestConfig,
 } from 'axios';
-import { countClearings, type SentCookies } from '@/core/cookies/cookies';
+import type { SentCookies } from '@/core/cookies/cookies';
+import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
+import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
+import { PATIENCE_MS } from '@/core/inTime';
+import { countCustomers } from '@/core/session/watchSession';
+
+/** Whose answers hold for one customer alone. The rest, such as categories, is the same for the next. */
+const CUSTOMERS_OWN = /\/(currentUser|order|coupons|page|preferredStore|ymme|customers)(\/|\?|$)/;
+
+/** These find out who the customer is, or let them go: they take part in the change. */
+const changesCustomer = ({ url = '', method }: AxiosRequestConfig) =>
+  [
+    URLBuilderNew.getLoginUserV2(),
+    URLBuilderNew.getLogoutUrl(),
+    URLBuilderRA.accountExistenceInformationUrl(),
+    URLBuilderRA.getOTPUrl(),
+    URLBuilderRA.resetPasswordUrl(),
+  ].includes(url) ||
+  (url === URLBuilderNew.getCurrentUserUrl() && method !== 'get' && method !== 'patch');
+
+export const customerHasChanged = () => new Error('The customer has changed since.');
 
 /** How a request went out, for whoever handles its reply. A class, because axios copies plain objects on the way. */
 export class Departure {
-  cookies: SentCookies = { text: '', clearings: countClearings() };
+  cookies: SentCookies = { text: '', customer: countCustomers() };
 
   constructor(
     readonly address: string,
@@ -16,9 +36,23 @@ export class Departure {
     readonly request: AxiosRequestConfig,
   ) {}
 
-  /** The customer has signed out since. */
+  /** Somebody has signed in or out since, or the session has lapsed. */
+  get hasNewCustomer(): boolean {
+    return this.cookies.customer !== countCustomers();
+  }
+
+  /** It concerned the former customer alone. */
   get isOutdated(): boolean {
-    return this.cookies.clearings !== countClearings();
+    const { url = '' } = this.request;
+    return this.hasNewCustomer && CUSTOMERS_OWN.test(url) && !changesCustomer(this.request);
+  }
+
+  /** Nothing is done in the name of the next customer, nor after somebody was told that it has failed. */
+  checkIsWanted(): void {
+    const { method, askedAt = Date.now() } = this.request;
+    if (this.isOutdated) throw customerHasChanged();
+    if (method !== 'get' && Date.now() - askedAt >= PATIENCE_MS)
+      throw new Error('Nobody waits for this change any more.');
   }
 }
 
@@ -28,6 +62,8 @@ declare module 'axios' {
     isRenewal?: boolean;
     /** Sent again because the app held no cookies. Once is enough. */
     isRepeat?: boolean;
+    /** When its caller began to wait for it. */
+    askedAt?: number;
     departure?: Departure;
   }
 }
@@ -41,6 +77,7 @@ export function createDeparture(config: InternalAxiosRequestConfig, client: Axio
   return new Departure(axios.getUri({ baseURL: config.baseURL, url: config.url }), {
     ...config,
     headers: Object.fromEntries(own),
+    askedAt: config.askedAt ?? Date.now(),
   });
 }
 

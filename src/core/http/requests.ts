@@ -26,6 +26,9 @@ export const patchRequest = <Reply>(url: string, data?: unknown, formEncoded = f
 export const deleteRequest = <Reply>(url: string, data?: unknown, formEncoded = false): Promise<Reply> =>
   fetcher.delete(url, data, formEncoded);
 
+/** Only for the session's own renewal. */
+export const renewalRequest = (url: string, data: unknown): Promise<void> => fetcher.renew(url, data);
+
 /** Puts the request interceptor on the shared client anew. */
 export const setRequestInterceptor = (): void => fetcher.setRequestInterceptor();
 

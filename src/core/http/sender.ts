@@ -15,12 +15,20 @@ import { buildEnvironment } from '@/platform/environment';
 import { httpAdapter } from '@/platform/http-transport';
 import { AkamaiBMP } from '@/platform/vendors/akamaiBmp';
 import { isProtectedRoute, PerimeterX, shouldUseAkamaiBot } from './botProtection';
-import { createDeparture, type Departure, keepNeutralHeaders, type OutgoingConfig } from './outgoing';
+import {
+  createDeparture,
+  customerHasChanged,
+  type Departure,
+  keepNeutralHeaders,
+  type OutgoingConfig,
+} from './outgoing';
 import { SessionKeeper } from './sessionKeeper';
 
 export const JSON_TYPE = 'application/json;charset=UTF-8';
 const FORM_TYPE = 'application/x-www-form-urlencoded';
 const POLL_MS = 1000;
+/** Every other request waits for the start of a session. */
+const LONGEST_START_MS = 5000;
 
 /** Requests that belong to the server session, wherever this stands in their address. */
 const SESSION_PATHS = ['/ecomm/b2c', '/external/product-discovery', '/api/getWarranties'];
@@ -87,6 +95,12 @@ export abstract class Sender extends SessionKeeper {
     return reply.data;
   }
 
+  /** Sends what renews the session. It waits for nothing that may itself wait for the renewal. */
+  async renew(url: string, data: unknown): Promise<void> {
+    const client = await this._getInstance();
+    await client.post(url, data, { isRenewal: true });
+  }
+
   async waitForNoBusy(): Promise<void> {
     while (this._isBusy) await new Promise((resolve) => setTimeout(resolve, POLL_MS));
   }
@@ -97,16 +111,16 @@ export abstract class Sender extends SessionKeeper {
     return this.sendRequest(departure, marks);
   }
 
-  /** Sends a request again, as its caller made it, but never in the name of the customer who came after theirs. */
+  /** Sends a request again, as its caller made it. */
   async sendRequest(departure: Departure, marks?: AxiosRequestConfig): Promise<AxiosResponse> {
-    if (departure.isOutdated) throw new Error('The customer has signed out since.');
+    if (departure.isOutdated) throw customerHasChanged();
     return (await this._getInstance()).request({ ...departure.request, ...marks });
   }
 
   /** Requests that bring a session about must not wait for one: they would wait for themselves. */
-  _needsSession({ url = '' }: AxiosRequestConfig): boolean {
+  _needsSession({ url = '', isRenewal }: AxiosRequestConfig): boolean {
     if (url === URLBuilderNew.getStartSessionUrl()) return false;
-    if (this._isBusy && url === URLBuilderNew.getLoginUserV2()) return false;
+    if (isRenewal && url === URLBuilderNew.getLoginUserV2()) return false;
     return SESSION_PATHS.some((path) => url.includes(path));
   }
 
@@ -117,6 +131,7 @@ export abstract class Sender extends SessionKeeper {
     this._activeRequestInterceptor = client.interceptors.request.use(async (config) => {
       const departure = createDeparture(config, client);
       if (this._needsSession(config)) await (this._newSessionRequest ?? this.refreshSession());
+      if (config.url === URLBuilderNew.getStartSessionUrl()) config.timeout = LONGEST_START_MS;
       return this.getRequestConfig(Object.assign(config, { departure }));
     });
   }
@@ -130,7 +145,9 @@ export abstract class Sender extends SessionKeeper {
   }
 
   async _addCookies({ url, method, baseURL, headers, departure }: OutgoingConfig): Promise<void> {
-    departure.cookies = await readCookies();
+    const stored = await readCookies();
+    departure.checkIsWanted(); // it may have waited for a session
+    departure.cookies = stored;
     const { text } = departure.cookies;
     const { stagingAccessCookie: access } = buildEnvironment;
     const accessPair =
@@ -165,6 +182,7 @@ export abstract class Sender extends SessionKeeper {
       baseURL: ServiceModuleBridge.kvUrl,
       withCredentials: false,
       adapter: httpAdapter,
+      paramsSerializer: { indexes: null }, // a list repeats its key, as in the endpoint tables
       headers: {
         'Content-Type': JSON_TYPE,
         Accept: 'application/json, text/plain',

@@ -1,7 +1,9 @@
 import { LOADING_TAGS, STORAGE_KEYS } from '@/core/constants';
 import { hasCookies } from '@/core/cookies/cookies';
+import { isUserLoggedSelector } from '@/core/session/userSlice';
 import { getItem, setItem } from '@/core/storage/storage';
 import { whileLoading } from '@/core/store/loading';
+import { getState } from '@/core/store/storeAccess';
 import { connected } from './connections';
 
 const IDLE_LIMIT_MS = 1_800_000;
@@ -20,30 +22,37 @@ export class SessionKeeper {
 
   /** Starts a session after a long pause, and where there is none yet: else each of the first calls would get its own. */
   async refreshSession(): Promise<void> {
-    if (!this._lastAPICallTimestamp) {
+    const isFirstCall = !this._lastAPICallTimestamp;
+    if (isFirstCall) {
       const stored = Number(await getItem(STORAGE_KEYS.LAST_API_CALL_TIMESTAMP));
       this._lastAPICallTimestamp ??= stored || Date.now();
     }
     const hasSession = await hasCookies();
     if (this._newSessionRequest) return this._newSessionRequest;
-    if (Date.now() - this._lastAPICallTimestamp > IDLE_LIMIT_MS) return this._startNewSession();
-    // Without a session a request can still go out: its reply then brings one.
-    if (!hasSession) return this._startNewSession({ mayFail: true });
+    const isIdle = Date.now() - (this._lastAPICallTimestamp ?? 0) > IDLE_LIMIT_MS;
+    if (hasSession && !isIdle) return;
+    const start = this._startNewSession();
+    // The new session may be nobody's, while the app still greets the customer. At the start it asks for that anyway.
+    if (isIdle && !isFirstCall && isUserLoggedSelector(getState()))
+      void connected().fetchUserHeaderDetailsData();
+    return start;
   }
 
   /** Everyone who needs a new session waits for the same start. */
-  _startNewSession({ mayFail = false } = {}): Promise<void> {
-    this._newSessionRequest ??= this._openSession()
-      .catch((error: unknown) => {
-        if (!mayFail) throw error;
-      })
-      .finally(() => {
-        this._newSessionRequest = undefined;
-      });
+  _startNewSession(): Promise<void> {
+    this._newSessionRequest ??= this._openSession().finally(() => {
+      this._newSessionRequest = undefined;
+    });
     return this._newSessionRequest;
   }
 
-  async _openSession(): Promise<void> {
-    await whileLoading(LOADING_TAGS.SESSION_REFRESH, () => connected().startSession());
+  /** Tries twice. Then the calls that wait go out all the same: the old session may still do, or a reply brings one. */
+  _openSession(): Promise<void> {
+    const { startSession } = connected();
+    return whileLoading(LOADING_TAGS.SESSION_REFRESH, async () => {
+      await startSession()
+        .catch(startSession)
+        .catch(() => {});
+    });
   }
 }

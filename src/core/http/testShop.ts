@@ -1,13 +1,17 @@
 import { setTimeout as wait } from 'node:timers/promises';
+import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
-import { logout } from '@/core/session/accountThunks';
-import { renewSession, startSession } from '@/core/session/sessionApi';
+import { endLapsedSession } from '@/core/session/accountThunks';
+import { acceptSignIn } from '@/core/session/loginState';
+import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
+import { fetchAllUserData, renewSession, startSession } from '@/core/session/sessionApi';
 import { resetStoreToInitialValues } from '@/core/session/userSlice';
 import { store } from '@/core/store/store';
 import { start } from '../../../backend/start';
+import { samplePassword } from '../../../backend/world/customers';
 import { type Connections, connect } from './connections';
 import { verifyMaintenanceBreak } from './maintenance';
-import { fetcher } from './requests';
+import { fetcher, postRequest } from './requests';
 
 type Situation = Parameters<Awaited<ReturnType<typeof start>>['situation']>[0];
 
@@ -19,7 +23,8 @@ export async function startShop(connections: Partial<Connections> = {}) {
     startSession,
     renewSession,
     verifyMaintenanceBreak,
-    logout,
+    fetchUserHeaderDetailsData,
+    endLapsedSession,
     getCartItems: async () => {},
     refreshCartThunk: () => async () => {},
     fetchVehiclesThunk: () => async () => {},
@@ -35,6 +40,20 @@ export async function startShop(connections: Partial<Connections> = {}) {
       store.dispatch(resetStoreToInitialValues());
       fetcher._lastAPICallTimestamp = undefined;
       backEnd.situation(situation);
+    },
+    /**
+     * Signs in as the app does. The members of a situation aren't lost by a lapsed session: each new one is theirs. Whoever
+     * comes in by this door is.
+     */
+    async signIn(login: string) {
+      await postRequest(URLBuilderNew.getLoginUserV2(), {
+        login,
+        password: samplePassword,
+        autoLogin: 'true',
+      });
+      acceptSignIn();
+      await fetchAllUserData();
+      backEnd.clearRequests();
     },
     /** What has reached the retailer and others, without the calls to vendors' SDKs. */
     requests: () => backEnd.requests().filter(({ service }) => service !== 'collector'),

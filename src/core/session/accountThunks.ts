@@ -1,4 +1,5 @@
 import { AppCenterTracker } from '@/analytics/reporting/appCenterTracker';
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { round } from '@/analytics/reporting/performance';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import {
@@ -7,19 +8,16 @@ import {
   LOADING_TAGS,
   LOGOUT,
   SET_CUSTOMER_INFO,
-  STORAGE_KEYS,
   UPDATE_ADDRESS_INFO,
   UPDATE_CUSTOMER_SUBSCRIPTION_INFO,
 } from '@/core/constants';
+import { parseCookieString, readCookies } from '@/core/cookies/cookies';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { handleServiceError, WebserviceFormError } from '@/core/http/serviceErrors';
-import { setItem } from '@/core/storage/storage';
 import { addError, removeErrors } from '@/core/store/errors';
 import { whileLoading } from '@/core/store/loading';
 import type { AppDispatch, AppThunk } from '@/core/store/store';
-import { clearCart } from '@/features/cart/state/cartSlice';
-import { clearSaveForLater } from '@/features/cart/state/saveForLaterSlice';
-import { setVehicleState } from '@/features/garage/state/vehiclesSlice';
+import { dispatch, getState } from '@/core/store/storeAccess';
 import { clearManagedCookies } from '@/platform/cookie-manager';
 import { afterSplash } from '@/platform/splash';
 import {
@@ -31,7 +29,8 @@ import {
 } from './accountMappers';
 import { setLoggedIn } from './loginState';
 import { fetchAllUserData, fetchStates, logoutUser, updateProfile } from './sessionApi';
-import { resetStoreToInitialValues } from './userSlice';
+import { resetCustomer } from './resetCustomer';
+import { isUserLoggedSelector } from './userSlice';
 import { watchSession } from './watchSession';
 
 const trackServiceCall = (name: string, status: 'started' | 'successful' | 'failure', response?: unknown) =>
@@ -81,11 +80,10 @@ export const editProfile =
   ): AppThunk<Promise<WebserviceFormError | null>> =>
   (dispatch) =>
     whileLoading(LOADING_TAGS.MY_PROFILE_UPDATE, async () => {
-      const session = watchSession();
       try {
         trackServiceCall('update_user_profile', 'started');
         const reply = await updateProfile(profile, address, subscriptions);
-        if (!reply || session.isOver()) return null;
+        if (!reply) return null;
         // A password that the back end sends back is nothing for analytics; JSON leaves the absent one out.
         trackServiceCall('update_user_profile', 'successful', { ...reply, password: undefined });
 
@@ -134,22 +132,28 @@ export const getStates = (): AppThunk<Promise<StateOption[] | null>> => () =>
     }
   });
 
-/** Clears the phone of the customer and begins the session of a guest, whatever the back end knows of it. */
-export const forgetCustomer = (): AppThunk<Promise<void>> => async (dispatch) => {
-  await clearManagedCookies();
-  await ServiceModuleBridge.clearCookies();
+/**
+ * Clears the phone of the customer and begins the session of a guest, whatever the back end knows of it. By the time this
+ * returns its promise, nothing of them is sent or shown any more.
+ */
+export const forgetCustomer = (): AppThunk<Promise<void>> => () =>
+  whileLoading(LOADING_TAGS.SIGN_OUT, async () => {
+    const cleared = [ServiceModuleBridge.clearCookies(), clearManagedCookies()];
+    resetCustomer();
+    setLoggedIn(false);
+    await Promise.all(cleared).catch(notifyAboutError);
+    // Last, else the reset would take what this reads for the guest.
+    await fetchAllUserData();
+  });
 
-  dispatch(setVehicleState({ defaultVehicle: null, vehicles: [], vehicleCount: 0 }));
-  dispatch(clearCart());
-  dispatch(clearSaveForLater());
-  void setItem(STORAGE_KEYS.CART_ITEMS_LOCAL_STORAGE, '{}');
-  dispatch(resetStoreToInitialValues());
-  setLoggedIn(false);
-  AppCenterTracker.setUserId('');
-
-  // Last, else the reset would take what this reads for the guest.
-  await fetchAllUserData();
-};
+/**
+ * The back end no longer knows the customer. A guest's session is left alone: it was only asked for what takes an
+ * account, and their cart hangs on it.
+ */
+export async function endLapsedSession(): Promise<void> {
+  const { profileId } = parseCookieString((await readCookies()).text);
+  if (profileId || isUserLoggedSelector(getState())) void dispatch(forgetCustomer());
+}
 
 const home = { index: 0, routes: [{ name: 'HomeTab', state: { routes: [{ name: 'Home' }] } }] };
 
@@ -167,8 +171,12 @@ export const logout =
       dispatch(removeErrors([LOGOUT]));
       try {
         if (byUser) trackEvent('Logout Button Click', { logout_status: 'Logout Sucessful' });
-        await logoutUser();
-        await dispatch(forgetCustomer());
+        const session = watchSession();
+        await logoutUser().catch((error: unknown) => {
+          // Asked to sign out, the back end may find that it no longer knows the customer.
+          if (!session.isOver()) throw error;
+        });
+        if (!session.isOver()) await dispatch(forgetCustomer());
       } catch {
         if (byUser) trackEvent('Logout Button Click', { logout_status: 'Logout failure' });
         dispatch(addError({ id: LOGOUT, message: 'Hmm ... Something went wrong. Please try again later.' }));

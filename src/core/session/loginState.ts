@@ -4,6 +4,7 @@ import { hasCookies } from '@/core/cookies/cookies';
 import { getFromKeyStore, saveToKeyStore } from '@/core/environment/keyStore';
 import { dispatch, getState } from '@/core/store/storeAccess';
 import { visitorSelector } from './userSlice';
+import { changeCustomer } from './watchSession';
 
 const tellScreens = (isLoggedIn: boolean) => dispatch({ type: UPDATE_IS_LOGGED_IN, payload: isLoggedIn });
 
@@ -11,6 +12,15 @@ const tellScreens = (isLoggedIn: boolean) => dispatch({ type: UPDATE_IS_LOGGED_I
 export function setLoggedIn(isLoggedIn: boolean): void {
   tellScreens(isLoggedIn);
   saveToKeyStore(IS_LOGGED_IN_KEY, String(isLoggedIn)).catch(notifyAboutError);
+}
+
+/**
+ * Every way of signing in calls this as soon as the back end has accepted it, before anything is read: should that fail,
+ * the customer is signed in all the same, and nothing of the guest before them comes late.
+ */
+export function acceptSignIn(): void {
+  changeCustomer();
+  setLoggedIn(true);
 }
 
 /**
@@ -22,7 +32,7 @@ export async function recallLogin(): Promise<void> {
   if (mark === 'false' || (mark === 'true' && (await hasCookies()))) tellScreens(mark === 'true');
 }
 
-/** When the back end can't be asked, and the phone knows of no login either, there is a guest for now. */
+/** When the back end can't be asked, and the phone knows of no login either, there is a guest until it answers. */
 export function assumeGuest(): void {
   if (visitorSelector(getState()) === 'unknown') tellScreens(false);
 }

@@ -4,6 +4,7 @@ import { USER_TYPE } from '@/core/constants';
 import { setHeaderCookies } from '@/core/cookies/cookies';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { connected } from '@/core/http/connections';
+import { readTwice } from '@/core/http/readTwice';
 import { getRequest } from '@/core/http/requests';
 import { numberAnswers } from '@/core/numberRuns';
 import { dispatch, getState } from '@/core/store/storeAccess';
@@ -12,8 +13,9 @@ import { setSaveForLaterState } from '@/features/cart/state/saveForLaterSlice';
 import type { StoreDetails } from '@/features/stores/state/storeRecords';
 import { clearStores, updatePreferredStore } from '@/features/stores/state/storesSlice';
 import { assumeGuest, setLoggedIn } from './loginState';
-import { setCMSSegments } from './userSlice';
-import { watchSession } from './watchSession';
+import { resetCustomer } from './resetCustomer';
+import { customerInfoSelector, isUserLoggedSelector, profileIdSelector, setCMSSegments } from './userSlice';
+import { changeCustomer, watchSession } from './watchSession';
 import type { PageHeaderReply } from './wire';
 
 /** The store number of the page header while no store is chosen. */
@@ -24,6 +26,8 @@ export interface SessionSummary {
   userType: number;
   rewardsId?: string;
   cmsSegments?: string[];
+  /** The back end could not be asked. */
+  isUnanswered?: boolean;
 }
 
 const guest: SessionSummary = { isAnonymous: true, userType: USER_TYPE.GUEST };
@@ -37,6 +41,16 @@ const watchStore = () => {
 };
 
 const isGuest = ({ myAccountMap }: PageHeaderReply) => myAccountMap.anonymous === 'true';
+
+/** Whoever the header names replaces the customer from before whole: not even an address may stay. */
+function makeRoomFor(header: PageHeaderReply): void {
+  const { profileId } = header.myAccountMap;
+  const known = profileIdSelector(getState());
+  const isAnother = isGuest(header) || (!!profileId && profileId !== known);
+  if (!known || !isAnother) return;
+  changeCustomer();
+  resetCustomer();
+}
 
 interface HeaderRequest {
   /** A sign-out or a newer header has overtaken it. */
@@ -68,20 +82,29 @@ async function storeHeader(header: PageHeaderReply, refreshCart: boolean, reques
 
 const askForHeader = numberAnswers();
 
-/** Reads who the session belongs to, and their cart, store and vehicles. Without an answer they count as a guest. */
+/** Without an answer, whoever was there still is. */
+const whoeverIsKnown = (): SessionSummary => {
+  assumeGuest();
+  const isAnonymous = !isUserLoggedSelector(getState());
+  return { isAnonymous, userType: Number(customerInfoSelector(getState()).userType), isUnanswered: true };
+};
+
+/** Reads who the session belongs to, and their cart, store and vehicles. */
 export async function fetchUserHeaderDetailsData(refreshCart = false): Promise<SessionSummary> {
-  const session = watchSession();
+  let session = watchSession();
   const request = askForHeader();
-  // A slow answer from before a sign-in must not sign the customer out again.
-  const isOutdated = () => session.isOver() || request.isOvertaken();
   const isOldStore = watchStore();
   try {
     const url = getACESEndpointsEnabled(getState())
       ? URLBuilderNew.getUserDetailsUrlV3()
       : URLBuilderNew.getUserDetailsUrl();
-    const header = await getRequest<PageHeaderReply>(url, { hideXMContent: true });
-    if (!isOutdated()) {
+    const header = await readTwice(() => getRequest<PageHeaderReply>(url, { hideXMContent: true }));
+    if (!request.isOvertaken()) {
       request.countAnswer();
+      makeRoomFor(header);
+      session = watchSession();
+      // A slow answer from before a sign-in must not sign the customer out again.
+      const isOutdated = () => session.isOver() || request.isOvertaken();
       await storeHeader(header, refreshCart, { isOutdated, isOldStore });
     }
     if (session.isOver()) return guest;
@@ -93,9 +116,9 @@ export async function fetchUserHeaderDetailsData(refreshCart = false): Promise<S
       cmsSegments: header.cmsSegmentedContent ?? [],
     };
   } catch (error) {
+    if (session.isOver()) return guest;
     notifyAboutError(error);
-    assumeGuest();
-    return guest;
+    return whoeverIsKnown();
   }
 }
 

@@ -2,13 +2,20 @@ import { IS_LOGGED_IN_KEY } from '@/core/constants';
 import { parseCookieString, readCookies, setCustomCookie } from '@/core/cookies/cookies';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { getRequest } from '@/core/http/requests';
-import { startShop, until } from '@/core/http/testShop';
+import { pass, startShop, until } from '@/core/http/testShop';
 import { store } from '@/core/store/store';
 import { clearStores, getPreferredStore } from '@/features/stores/state/storesSlice';
 import { logout } from './accountThunks';
 import { changeStore } from './pageHeader';
-import { fetchAllUserData } from './sessionApi';
-import { customerInfoSelector, isUserLoggedSelector } from './userSlice';
+import { recallLogin } from './loginState';
+import { completeUserData, fetchAllUserData } from './sessionApi';
+import {
+  customerInfoSelector,
+  initialState,
+  isUserLoggedSelector,
+  resetStoreToInitialValues,
+  visitorSelector,
+} from './userSlice';
 
 const HEADER = '/ecomm/b2c/v2/page/header';
 const ACCOUNT = '/ecomm/b2c/v1/currentUser';
@@ -53,13 +60,51 @@ test('an account without rewards has no rewards read, and clears the store of wh
   expect(getPreferredStore(state())).toBeNull();
 });
 
-test('without an answer there is a guest, and what was known stays', async () => {
+test.each([HEADER, `${ACCOUNT}$`])('one failure of %s is mended by itself', async (path) => {
+  await shop.reset('member');
+  shop.backEnd.reply({ path, status: 500, times: 1 });
+  await pass(fetchAllUserData());
+  expect(visitorSelector(state())).toBe('signedIn');
+  expect(customerInfoSelector(state()).firstName).toBe('Dana');
+});
+
+test('who was signed in still is while nobody answers, and is asked for again with the next visit', async () => {
   await shop.reset('member');
   await fetchAllUserData();
-  shop.backEnd.reply({ path: HEADER, status: 400 });
+  store.dispatch(resetStoreToInitialValues()); // as when the app is started again
+  expect(visitorSelector(state())).toBe('unknown');
+  await recallLogin();
+  shop.backEnd.reply({ path: HEADER, status: 500 });
+  shop.backEnd.reply({ path: `${ACCOUNT}$`, status: 500 });
 
-  expect(await fetchAllUserData()).toEqual({ profileId: '', rewardsId: '', userType: 3 });
-  expect(isUserLoggedSelector(state())).toBe(true);
+  expect(await pass(fetchAllUserData())).toMatchObject({ profileId: '' });
+  expect(visitorSelector(state())).toBe('signedIn');
+
+  shop.backEnd.clearReplies();
+  await completeUserData();
+  expect(customerInfoSelector(state()).firstName).toBe('Dana');
+  shop.backEnd.clearRequests();
+  await completeUserData();
+  expect(paths()).toEqual([]);
+});
+
+test('on a phone that knows of no login there is a guest when nobody answers', async () => {
+  await shop.reset('guest');
+  shop.backEnd.reply({ path: HEADER, status: 500 });
+  expect(await pass(fetchAllUserData())).toEqual({ profileId: '', rewardsId: '', userType: 3 });
+  expect(visitorSelector(state())).toBe('guest');
+});
+
+test('whoever comes next finds nothing of the customer before', async () => {
+  await shop.reset('guest');
+  await shop.signIn('marcus.bell@example.com');
+  expect(state().user.homeAddressInfo.city).toBe('Omaha');
+  await shop.signIn('dana.whitfield@example.com');
+  expect(state().user).toMatchObject({
+    customerInfo: { firstName: 'Dana' },
+    homeAddressInfo: initialState.homeAddressInfo,
+    loyaltyAccount: null,
+  });
 });
 
 test('a slow answer from before a sign-in does not sign the customer out', async () => {

@@ -10,8 +10,9 @@ import {
 } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { connected } from '@/core/http/connections';
-import { deleteRequest, getRequest, patchRequest, postRequest } from '@/core/http/requests';
-import { dispatch, getState } from '@/core/store/storeAccess';
+import { readTwice } from '@/core/http/readTwice';
+import { deleteRequest, getRequest, patchRequest, postRequest, renewalRequest } from '@/core/http/requests';
+import { dispatch } from '@/core/store/storeAccess';
 import {
   type AddressInfo,
   type CustomerInfo,
@@ -24,9 +25,7 @@ import {
   mapToEditProfileType,
   type RewardsActivityLine,
 } from './accountMappers';
-import { setLoggedIn } from './loginState';
 import { fetchUserHeaderDetailsData } from './pageHeader';
-import { isUserLoggedSelector } from './userSlice';
 import { watchSession } from './watchSession';
 import type { CurrentUserReply, LoyaltyAccountReply, RewardsActivityReply, StatesReply } from './wire';
 
@@ -55,35 +54,38 @@ export async function startSession(): Promise<unknown> {
   }
 }
 
-/** The back end has said no. A lost connection or a server in trouble says nothing of the customer. */
-const isRefused = (error: unknown) => isAxiosError(error) && !!error.response && error.response.status < 500;
+/**
+ * The back end has said no. A lost connection, a server in trouble, the bot protection (403) or too many calls (429) say
+ * nothing of the customer.
+ */
+const isRefused = (error: unknown) =>
+  isAxiosError(error) &&
+  !!error.response &&
+  error.response.status < 500 &&
+  ![403, 408, 429].includes(error.response.status);
 
 /** Signs the customer in again without asking them. When the back end no longer knows them, they are signed out. */
 export async function renewSession(): Promise<true> {
   const session = watchSession();
   try {
-    await postRequest(URLBuilderNew.getLoginUserV2(), {
+    await renewalRequest(URLBuilderNew.getLoginUserV2(), {
       login: PLACEHOLDER,
       password: PLACEHOLDER,
       autoLogin: 'true',
     });
     return true;
   } catch (error) {
-    if (isRefused(error) && !session.isOver()) {
-      // Not awaited: the sign-out's own request may have to wait until this renewal has ended.
-      if (isUserLoggedSelector(getState())) void dispatch(connected().logout(false));
-      setLoggedIn(false);
-    }
+    // Whoever has signed in meanwhile has nothing to do with it.
+    if (isRefused(error) && !session.isOver()) await connected().endLapsedSession();
     notifyAboutError(error, 'AUTO LOGIN ERROR');
     throw new Error('RENEW SESSION ERROR');
   }
 }
 
 export async function fetchUserDetails(): Promise<CustomerInfo | null | undefined> {
-  const session = watchSession();
   try {
-    const reply = await getRequest<CurrentUserReply | ''>(URLBuilderNew.getCurrentUserUrl());
-    if (!reply || session.isOver()) return null;
+    const reply = await readTwice(() => getRequest<CurrentUserReply | ''>(URLBuilderNew.getCurrentUserUrl()));
+    if (!reply) return null;
 
     const address = reply.addresses?.items?.[0];
     if (address) dispatch({ type: UPDATE_ADDRESS_INFO, payload: mapNewAddressInfo(address) });
@@ -114,10 +116,8 @@ async function refetchUserDetailsAfterTimeout(): Promise<void> {
 }
 
 export async function fetchUserRewards(): Promise<void> {
-  const session = watchSession();
   try {
     const reply = await getRequest<LoyaltyAccountReply | ''>(URLBuilderNew.getRewardsUrl());
-    if (session.isOver()) return;
     dispatch({
       type: UPDATE_LOYALTY_ACCOUNT_INFO,
       payload: reply ? mapNewLoyaltyAccountInfo(reply) : null,
@@ -127,14 +127,26 @@ export async function fetchUserRewards(): Promise<void> {
   }
 }
 
-/** All that is to be known after a start, a sign-in or a sign-out. It never fails: without an answer there is a guest. */
+let isIncomplete = false;
+
+/** All that is to be known after a start, a sign-in or a sign-out. It never fails: without an answer, what was known stays. */
 export async function fetchAllUserData(refreshCart = false): Promise<UserIdentity> {
-  const { isAnonymous, userType, rewardsId = '' } = await fetchUserHeaderDetailsData(refreshCart);
-  const customer = isAnonymous ? null : await fetchUserDetails();
+  const header = await fetchUserHeaderDetailsData(refreshCart);
+  const customer = header.isAnonymous ? null : await fetchUserDetails();
+  isIncomplete = !!header.isUnanswered || customer === undefined;
+  const { rewardsId = '' } = header;
+  const userType = header.isUnanswered && customer ? Number(customer.userType) : header.userType;
   // An empty list is an answer: there are no notices.
   if (customer?.customerID && !customer.loyaltyAccountAlerts) void refetchUserDetailsAfterTimeout();
   if (customer && userType === USER_TYPE.TARNEX_LOYALTY_LINK_COMPLETED) await fetchUserRewards();
   return { profileId: customer?.profileId ?? '', rewardsId, userType };
+}
+
+/** With each visit of a screen, so that one bad moment of the network doesn't last until the next start. */
+export async function completeUserData(): Promise<void> {
+  if (!isIncomplete) return;
+  isIncomplete = false; // one at a time
+  await fetchAllUserData();
 }
 
 export async function fetchUserActivityRewards(

@@ -1,15 +1,14 @@
 import { getDeepLinkInfo, setDeepLinkInfo } from '@/analytics/reporting/screenState';
-import { COOKIES_KEY } from '@/core/cookies/cookies';
-import { saveToKeyStore } from '@/core/environment/keyStore';
+import { setCustomCookie } from '@/core/cookies/cookies';
 import { getCurrentAlert } from '@/platform/alert/alertQueue';
 import { getSkuFromPDPUrl } from './getSkuFromPDPUrl';
 import { parseUrl } from './parseUrl';
 
 test('a guest is told to sign in instead of being led to the rewards', async () => {
   const rewards = 'https://www.kestrova.example/rewards';
-  await saveToKeyStore(COOKIES_KEY, 'userType=7');
+  await setCustomCookie({ userType: '7' });
   expect(await parseUrl('/rewards')).toBe(rewards);
-  await saveToKeyStore(COOKIES_KEY, 'JSESSIONID=1; userType=3');
+  await setCustomCookie({ userType: '3' });
   expect(await parseUrl(rewards)).toBe('');
   expect(getCurrentAlert()).toMatchObject({
     title: 'Kestrova',

@@ -1,6 +1,7 @@
 import { connect } from '@/core/http/connections';
 import { verifyMaintenanceBreak } from '@/core/http/maintenance';
-import { logout } from '@/core/session/accountThunks';
+import { endLapsedSession } from '@/core/session/accountThunks';
+import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import { renewSession, startSession } from '@/core/session/sessionApi';
 import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
 import { getCartItems, refreshCartThunk } from '../notBuiltYet';
@@ -11,7 +12,8 @@ export const connectServices = (): void =>
     startSession,
     renewSession,
     verifyMaintenanceBreak,
-    logout,
+    fetchUserHeaderDetailsData,
+    endLapsedSession,
     getCartItems,
     refreshCartThunk,
     fetchVehiclesThunk,

@@ -1,5 +1,5 @@
 import { getACESEndpointsEnabled } from '@/core/configuration/monetateFlags';
-import { countClearings, setVehicleCookies } from '@/core/cookies/cookies';
+import { setVehicleCookies } from '@/core/cookies/cookies';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { getRequest } from '@/core/http/requests';
 import { watchSession } from '@/core/session/watchSession';
@@ -62,7 +62,8 @@ export const changeVehicles = (request: () => Promise<VehiclesReply>): Promise<V
 /** Reads the garage. What was overtaken by a change or a sign-out, a failure too, says nothing and is read again. */
 export async function readVehicles(): Promise<VehiclesState | null> {
   await lastChange;
-  const before = changes + countClearings();
+  const before = changes;
+  const session = watchSession();
   const garage = await inTime(requestVehicles()).catch(() => null);
-  return before === changes + countClearings() ? garage : readVehicles();
+  return before === changes && !session.isOver() ? garage : readVehicles();
 }

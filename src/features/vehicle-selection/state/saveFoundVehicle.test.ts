@@ -1,5 +1,5 @@
 import { setMonetateFlagsState } from '@/core/configuration/monetateFlags';
-import { startShop } from '@/core/http/testShop';
+import { pass, startShop } from '@/core/http/testShop';
 import { store } from '@/core/store/store';
 import { getAcesVehiclesByLicensePlate } from '@/features/garage/api/vehicleApi';
 import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
@@ -20,13 +20,15 @@ test('the app goes on with the vehicle that the decoder has saved, even if the p
   shop.backEnd.reply({ path: '/ecomm/b2c/v3/page/header', status: 400 });
 
   const details = { vehicleAddType: 'License Plate' } as const;
-  expect(await saveFoundVehicle(truck!, details)).toMatchObject({ vehicleName: '2015 Ford F-150 5.0L V8' });
+  expect(await pass(saveFoundVehicle(truck!, details))).toMatchObject({
+    vehicleName: '2015 Ford F-150 5.0L V8',
+  });
   expect(getDefaultVehicle(store.getState())?.model).toBe('F-150');
 
   // Nobody is told to shop for a vehicle that the app doesn't know.
   shop.backEnd.reply({ path: '/ecomm/b2c/v2/currentUser/vehicles', status: 500 });
   store.dispatch(setVehicleState(initialState));
-  expect(await saveFoundVehicle(truck!, details)).toBeNull();
+  expect(await pass(saveFoundVehicle(truck!, details))).toBeNull();
 
   store.dispatch(setMonetateFlagsState({ useACESEndpoints: false }));
   expect(await saveFoundVehicle(truck!, details)).toBeNull();

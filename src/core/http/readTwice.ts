@@ -1,0 +1,15 @@
+import { watchSession } from '@/core/session/watchSession';
+
+const PAUSE_MS = 2000;
+
+/** Repeats a read that has failed once, for what the whole shop depends on. Not for the next customer, though. */
+export async function readTwice<Reply>(read: () => Promise<Reply>): Promise<Reply> {
+  const session = watchSession();
+  try {
+    return await read();
+  } catch (error) {
+    if (!session.isOver()) await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+    if (session.isOver()) throw error;
+    return read();
+  }
+}

@@ -1,0 +1,20 @@
+import { AppCenterTracker } from '@/analytics/reporting/appCenterTracker';
+import { STORAGE_KEYS } from '@/core/constants';
+import { setItem } from '@/core/storage/storage';
+import { dispatch } from '@/core/store/storeAccess';
+import { clearCart } from '@/features/cart/state/cartSlice';
+import { clearSaveForLater } from '@/features/cart/state/saveForLaterSlice';
+import { initialState as noVehicles, setVehicleState } from '@/features/garage/state/vehiclesSlice';
+import { clearStores } from '@/features/stores/state/storesSlice';
+import { resetStoreToInitialValues } from './userSlice';
+
+/** Takes all that the app knows of the customer from the screens. The next one must find nothing of it. */
+export function resetCustomer(): void {
+  dispatch(setVehicleState(noVehicles));
+  dispatch(clearCart());
+  dispatch(clearSaveForLater());
+  dispatch(clearStores());
+  dispatch(resetStoreToInitialValues());
+  void setItem(STORAGE_KEYS.CART_ITEMS_LOCAL_STORAGE, '{}');
+  AppCenterTracker.setUserId('');
+}

@@ -1,0 +1,37 @@
+import { StackActions } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { completeUserData } from '@/core/session/sessionApi';
+import { profileIdSelector } from '@/core/session/userSlice';
+import { useAppSelector } from '@/core/store/hooks';
+import { addAppStateListener } from '@/platform/app-state';
+import { appNavigationContainerRef } from './navigationRef';
+
+/** The tabs in which a customer's own screens lie open: orders, rewards, the history of a vehicle. */
+const OWN_TABS = ['AccountTab', 'VehicleTab'];
+
+function leaveOwnScreens(): void {
+  const tabs = appNavigationContainerRef.getRootState()?.routes.find(({ name }) => name === 'Tab')?.state;
+  for (const { name, state } of tabs?.routes ?? [])
+    if (OWN_TABS.includes(name) && state?.key && state.index)
+      appNavigationContainerRef.dispatch({ ...StackActions.popToTop(), target: state.key });
+}
+
+/** Closes what belongs to a customer who is gone, and asks again for what the back end could not say of the present one. */
+export function FollowCustomer() {
+  const profileId = useAppSelector(profileIdSelector);
+  const last = useRef(profileId);
+  useEffect(() => {
+    if (last.current && last.current !== profileId) leaveOwnScreens();
+    last.current = profileId;
+  }, [profileId]);
+
+  useEffect(() => {
+    const visit = () => void completeUserData();
+    const stops = [
+      appNavigationContainerRef.addListener('state', visit),
+      addAppStateListener((state) => state === 'active' && visit()),
+    ];
+    return () => stops.forEach((stop) => stop());
+  }, []);
+  return null;
+}
