@@ -4,6 +4,7 @@ import type { RetailerEnv } from '../server/context';
 import { forCustomer } from '../server/forCustomer';
 import { refuse } from '../server/refuse';
 import { forgetCustomer } from '../server/sessions';
+import { isEmailTaken } from './isEmailTaken';
 import { readProfileChange, toProfile } from './profile';
 import { kindsOfOrderType, toActivity, toLoyaltyAccount } from './rewardsReplies';
 import { states } from './states';
@@ -25,11 +26,7 @@ export const accountRoutes = new Hono<RetailerEnv>()
     '/ecomm/b2c/v1/currentUser',
     forCustomer(async (c, customer) => {
       const change = readProfileChange(await c.req.json());
-      const { customers } = c.var.state.world;
-      const isTaken = customers.some(
-        (other) => other !== customer && other.email.toLowerCase() === change.email?.toLowerCase(),
-      );
-      if (isTaken)
+      if (change.email && isEmailTaken(c.var.state.world, change.email, customer))
         return refuse(c, 400, {
           code: '1012',
           key: 'emailTaken',

@@ -5,9 +5,12 @@ import type { RetailerEnv } from '../server/context';
 import { refuse } from '../server/refuse';
 import { findCategory, toPath, topCategories, type Category } from '../world/catalogue/categories';
 import { findProduct } from '../world/catalogue/products';
+import { deliveryTypes, type DeliveryType } from '../world/deliveryTypes';
 import type { Product } from '../world/types';
 import { childrenFor, pageTypeOf, popularShelves } from './categoryLevels';
+import { availableQuantity } from './fulfillmentOptions';
 import { pageTypeReply } from './pageType';
+import { productPictures } from './pictureAddresses';
 import { productFinder } from './productFinder';
 import { productList, suitable } from './productList';
 import { relatedParts, toRelatedPart } from './relatedParts';
@@ -155,6 +158,33 @@ export const catalogueRoutes = new Hono<RetailerEnv>()
 
   .get('/ecomm/b2c/browse/v3/skus/price-availability/:skus{.*}', sendSkuRecords)
   .get('/ecomm/b2c/:version{v2|v3}/browse/sku/details/:skus{.*}', sendSkuRecords)
+
+  // What the cart offers beside what is in it.
+  .get('/ecomm/b2c/browse/v2/sku/availability/:skus{.*}', (c) =>
+    c.json(
+      findProducts(c.req.param('skus')).map((product) => {
+        const quantity = (type: DeliveryType) => availableQuantity(product, chosenStore(c), type);
+        return {
+          skuId: product.sku,
+          attributesInfoVO: {
+            productId: product.productId,
+            productImage: productPictures(product, c.var.origins)[0],
+            productTitle: product.title,
+            productURL: product.path,
+            productRepositoryId: product.productId,
+            originalPartTypeId: product.shelf.id,
+            brandName: product.brand,
+          },
+          availabilityInfoVO: {
+            bopusQuantity: quantity(deliveryTypes.pickup),
+            nddQuantity: quantity(deliveryTypes.nextDay),
+            sddQuantity: quantity(deliveryTypes.sameDay),
+            sthQuantity: quantity(deliveryTypes.home),
+          },
+        };
+      }),
+    ),
+  )
 
   .get('/ecomm/b2c/browse/v3/deal/details/:skus{.*}', (c) =>
     c.json(

@@ -69,16 +69,18 @@ export const signOut = (c: Context<RetailerEnv>) => {
 export const forgetCustomer = (state: State, customer: Customer) => {
   const { sessions, world } = state;
   world.customers.splice(world.customers.indexOf(customer), 1);
+  world.closedAccounts.push(customer.email);
   for (const session of sessions.byId.values()) if (session.customer === customer) delete session.customer;
   for (const [key, one] of sessions.remembered) if (one === customer) sessions.remembered.delete(key);
   if (state.visitor.customer === customer) state.visitor = {};
 };
 
-const openSession = (c: Context<RetailerEnv>) => {
+const openSession = (c: Context<RetailerEnv>, before?: Session) => {
   const { sessions, visitor } = c.var.state;
   const session: Session = {
     id: `${newKey()}.kvweb01`,
-    guest: structuredClone(visitor.belongings) ?? nothingChosen(),
+    // The very same things, not a copy: two calls at once may each open a session after the one that is over.
+    guest: before?.guest ?? structuredClone(visitor.belongings) ?? nothingChosen(),
   };
   sessions.byId.set(session.id, session);
   c.set('session', session);
@@ -99,6 +101,6 @@ export const withSession = createMiddleware<RetailerEnv>(async (c, next) => {
       message: 'Your session has expired. Please sign in again.',
     });
   if (session && !session.expired) c.set('session', session);
-  else openSession(c);
+  else openSession(c, session);
   await next();
 });

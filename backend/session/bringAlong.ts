@@ -1,3 +1,4 @@
+import { mostOfOne } from '../cart/changeCart';
 import type { Belongings } from '../world/types';
 
 /** What a guest has chosen stays chosen when they sign in. */
@@ -13,7 +14,9 @@ export const bringAlong = (guest: Belongings, customer: Belongings) => {
 
   for (const line of guest.cart) {
     const same = customer.cart.find((own) => own.sku === line.sku);
-    if (same) Object.assign(same, line, { quantity: same.quantity + line.quantity });
-    else customer.cart.push(line);
+    if (same) {
+      const quantity = Math.min(same.quantity + line.quantity, mostOfOne);
+      Object.assign(same, line, { id: same.id, quantity });
+    } else customer.cart.push(line);
   }
 };

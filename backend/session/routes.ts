@@ -4,9 +4,9 @@ import { redeemToken } from '../captcha/tokens';
 import { globalConfig } from '../configuration/globalConfig';
 import type { RetailerEnv } from '../server/context';
 import { refuse } from '../server/refuse';
-import { nothingChosen, rememberedCustomer, signIn, signOut } from '../server/sessions';
-import { bringAlong } from './bringAlong';
+import { rememberedCustomer, signIn, signOut } from '../server/sessions';
 import { pageHeader } from './pageHeader';
+import { signInAs } from './signInAs';
 
 const credentials = z.object({
   login: z.string(),
@@ -28,7 +28,7 @@ export const sessionRoutes = new Hono<RetailerEnv>()
 
   .post('/ecomm/b2c/v1/currentUser/v2/loginUser', async (c) => {
     const given = credentials.parse(await c.req.json());
-    const { session, state } = c.var;
+    const { state } = c.var;
 
     if (isSilentRenewal(given)) {
       const customer = rememberedCustomer(c);
@@ -56,9 +56,7 @@ export const sessionRoutes = new Hono<RetailerEnv>()
         key: 'invalidCredentials',
         message: 'We do not recognize that username and password combination. Please try again.',
       });
-    bringAlong(session.guest, customer.belongings);
-    session.guest = nothingChosen();
-    signIn(c, customer, given.autoLogin === 'true');
+    signInAs(c, customer, given.autoLogin === 'true');
     return c.json({ loggedIn: true });
   })
 

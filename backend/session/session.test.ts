@@ -76,13 +76,15 @@ test('an expired session wants to be renewed, and is for those whom the back end
   expect((await forgotten.call('POST', login, renewal)).status).toBe(401);
 });
 
-test('what a guest has chosen comes along when they sign in', async () => {
+test('what a guest has chosen outlives their session, and comes along when they sign in', async () => {
   backEnd.situation('guest with a vehicle and a store');
   const visitor = visit();
-  expect((await visitor.header()).vehicleMap.vehicleId).toBe('90000001');
+  await visitor.call('POST', '/ecomm/b2c/v2/currentUser/vehicles', { vehicleId: '3201181' });
+  backEnd.expireSession();
+  expect((await visitor.header()).vehicleMap).toMatchObject({ model: 'Camry', vehicleCount: '2' });
   await visitor.call('POST', login, { ...marcus, login: 'elena.ruiz@example.com' });
   expect(await visitor.header()).toMatchObject({
     storeDetails: { storeNumber: '2107' },
-    vehicleMap: { model: 'Civic', vehicleCount: '4' },
+    vehicleMap: { model: 'Camry', vehicleCount: '4' },
   });
 });

@@ -17,6 +17,7 @@ export const createWorld = (now: Date): World => {
       return allProducts();
     },
     customers,
+    closedAccounts: [],
     memberships: customers.flatMap(({ rewards }) => rewards ?? []),
     orders: [],
     giftCards: [],

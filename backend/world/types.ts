@@ -9,6 +9,8 @@ export interface World {
   vehicles: readonly Vehicle[];
   products: readonly Product[];
   customers: Customer[];
+  /** E-mail addresses of deleted accounts. Nobody can use them again. */
+  closedAccounts: string[];
   /** Every rewards account, also of those who have no online account. */
   memberships: RewardsMembership[];
   /** Placed orders, the oldest first. */

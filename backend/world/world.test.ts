@@ -1,4 +1,5 @@
-import { shelves } from './catalogue/categories';
+import { builtInAddresses } from './catalogue/builtInAddresses';
+import { findCategory, shelves } from './catalogue/categories';
 import { fitmentOf } from './catalogue/fitment';
 import { findByUpc, upcOf } from './catalogue/products';
 import { createWorld } from './createWorld';
@@ -80,10 +81,14 @@ test('an open engine leaves open what depends on it', () => {
   ]);
 });
 
+test('what the app has built in leads somewhere', () => {
+  expect(Object.keys(builtInAddresses).filter((address) => !findCategory(address))).toEqual([]);
+});
+
 test('every product can be told apart, and is sold for something', () => {
   const { products } = world;
   expect(new Set(products.map(({ sku }) => sku)).size).toBe(products.length);
-  expect(findByUpc(upcOf(products[0]!))).toBe(products[0]);
+  for (const product of [products[0]!, products.at(-1)!]) expect(findByUpc(upcOf(product))).toBe(product);
   expect(shelves.filter((shelf) => !products.some((product) => product.shelf === shelf))).toEqual([]);
   expect(products.filter(({ price, salePrice }) => price < 1 || (salePrice ?? 0) >= price)).toEqual([]);
 });

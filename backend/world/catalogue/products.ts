@@ -3,7 +3,8 @@ import type { Product } from '../types';
 import { generations } from '../vehicles/vehicles';
 import { needsOf, type Need } from '../vehicles/needs';
 import { brandOf } from './brands';
-import { shelves, toPath, type Shelf } from './categories';
+import { findShelf, shelves, toPath, type Shelf } from './categories';
+import { numberedProducts } from './numberedProducts';
 import type { PartType } from './partType';
 
 /** How a title names what the product is made for. Nobody would understand the other needs. */
@@ -71,6 +72,25 @@ interface Variant {
   value?: string;
 }
 
+/** What all products have, whether they come from a line of parts or have a number of their own. */
+const describe = (sku: string, title: string, shelf: Shelf, price: number) => {
+  const luck = chance(`${sku} offer`);
+  return {
+    sku,
+    productId: `1${sku}`,
+    title,
+    brand: brandOf(title).name,
+    shelf,
+    path: `${shelf.path}/p/${titlePath(title)}/${sku}_0_0`,
+    price,
+    salePrice: luck < 0.1 ? toPrice(price * (0.75 + luck)) : undefined,
+    core: shelf.partType.core ?? 0,
+    isBestSeller: luck > 0.95,
+    bonusReward: luck > 0.91 && luck < 0.95 ? 5 : 0,
+    age: chance(`${sku} age`) * 6,
+  };
+};
+
 const createProduct = ({ shelf, line, rank, position, size, value }: Variant): Product => {
   const { partType } = shelf;
   const { name, fits, lines, sizes } = partType;
@@ -88,31 +108,29 @@ const createProduct = ({ shelf, line, rank, position, size, value }: Variant): P
       (size ? sizes![size]! : 1) *
       (value ? 0.8 + chance(`${name} ${value}`) * 0.5 : 1),
   );
-  const brand = brandOf(line).name;
-  const luck = chance(`${sku} offer`);
+  const partNumber = chanceNumber(`${line} ${name} ${value} ${size}`, 10_000, 999_999);
   return {
-    sku,
-    productId: `1${sku}`,
-    title,
-    brand,
-    partNumber: `${brandCode(brand)}${chanceNumber(`${line} ${name} ${value} ${size}`, 10_000, 999_999)}${initials(position ?? '')}`,
-    shelf,
+    ...describe(sku, title, shelf, price),
+    partNumber: `${brandCode(brandOf(line).name)}${partNumber}${initials(position ?? '')}`,
     position,
     fits: fits && value ? { need: fits, value } : undefined,
-    path: `${shelf.path}/p/${titlePath(title)}/${sku}_0_0`,
-    price,
-    salePrice: luck < 0.1 ? toPrice(price * (0.75 + luck)) : undefined,
-    core: partType.core ?? 0,
     warrantyMonths: warrantyOf(partType, rank, shelf),
-    isBestSeller: luck > 0.95,
-    bonusReward: luck > 0.91 && luck < 0.95 ? 5 : 0,
-    age: chance(`${sku} age`) * 6,
   };
 };
 
+const createNumberedProducts = () =>
+  numberedProducts.map(({ sku, shelfName, title, price }): Product => {
+    const shelf = findShelf(shelfName)!;
+    return {
+      ...describe(sku, title, shelf, price),
+      partNumber: `${brandCode(brandOf(title).name)}${sku}`,
+      warrantyMonths: warrantyOf(shelf.partType, 0, shelf),
+    };
+  });
+
 const createProducts = () => {
   const allNeeds = readNeeds();
-  return shelves.flatMap((shelf) => {
+  const ofLines = shelves.flatMap((shelf) => {
     const { fits, lines, positions = [undefined], sizes } = shelf.partType;
     const values: [string | undefined, boolean][] = fits ? [...allNeeds.get(fits)!] : [[undefined, true]];
     return values.flatMap(([value, isPopular]) =>
@@ -128,6 +146,7 @@ const createProducts = () => {
         ),
     );
   });
+  return [...ofLines, ...createNumberedProducts()];
 };
 
 let made: readonly Product[] | undefined;
@@ -146,7 +165,7 @@ const upcStart = '702';
 
 /** The digits under the barcode: eleven that name the product, and one that proves them. */
 export const upcOf = ({ sku }: Pick<Product, 'sku'>) => {
-  const digits = upcStart + sku;
+  const digits = upcStart + sku.padStart(8, '0');
   const sum = Array.from(digits, Number).reduce(
     (total, digit, index) => total + digit * (index % 2 ? 1 : 3),
     0,
@@ -155,6 +174,6 @@ export const upcOf = ({ sku }: Pick<Product, 'sku'>) => {
 };
 
 export const findByUpc = (upc: string) => {
-  const product = upc.startsWith(upcStart) ? findProduct(upc.slice(3, 11)) : undefined;
+  const product = upc.startsWith(upcStart) ? findProduct(upc.slice(3, 11).replace(/^0+/, '')) : undefined;
   return product && upcOf(product) === upc ? product : undefined;
 };
