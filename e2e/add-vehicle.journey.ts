@@ -65,14 +65,14 @@ test.describe('by make and model', () => {
     await choose(page, '2023', 'Buick');
     await expect(page.getByRole('heading', { name: 'Choose SubModel' })).toBeVisible();
     await press(page.getByRole('tab', { name: 'Model', exact: true }));
-    await expect(choice(page, 'Enclave')).toHaveAttribute('aria-selected', 'true');
+    await expect(choice(page, 'Enclave')).toHaveAttribute('aria-current', 'true');
     await expect(page.getByRole('heading', { name: 'Choose Model' })).toBeVisible();
 
     await press(page.getByRole('tab', { name: 'Year' }));
     await press(page.getByRole('button', { name: 'Motorcycle' }));
     // It has no sub-models, and one engine.
     await choose(page, '2007', 'Honda', 'CBR600RR');
-    await expect(choice(page, '599cc 4 cyl')).toHaveAttribute('aria-selected', 'true');
+    await expect(choice(page, '599cc 4 cyl')).toHaveAttribute('aria-current', 'true');
   });
 
   test('a list or a save that fails can be tried again', async ({ page, shop }) => {

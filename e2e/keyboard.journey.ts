@@ -12,7 +12,7 @@ test('the keyboard stays in the screen on top, and goes on below where it was', 
   await addVehicle.press('Enter');
   await expect(page).toHaveTitle('Add Vehicle | Kestrova');
   await expect(typeVin).toBeVisible();
-  await pressTab(4);
+  await pressTab(3);
   await expect(typeVin).toBeFocused();
 
   await page.keyboard.press('Enter');
@@ -24,4 +24,37 @@ test('the keyboard stays in the screen on top, and goes on below where it was', 
   await expect(typeVin).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(addVehicle).toBeFocused();
+});
+
+test('arrow keys go through a menu, which opens at what is chosen', async ({ page }) => {
+  const stateField = page.getByRole('combobox', { name: 'state selector' });
+  const state = (name: string) => page.getByRole('menuitem', { name, exact: true });
+
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Vehicle', exact: true }).press('Enter');
+  await page.getByRole('button', { name: 'Add Vehicle' }).press('Enter');
+  await page.getByRole('button', { name: 'Search by State License Plate' }).press('Enter');
+  await stateField.press('Enter');
+  await expect(state('AK')).toBeFocused();
+  for (const key of ['ArrowUp', 'ArrowUp', 'Enter']) await page.keyboard.press(key);
+  await expect(stateField).toContainText('WV');
+
+  await stateField.press('Enter');
+  await expect(state('WV')).toBeFocused();
+  await page.keyboard.press('ArrowDown');
+  await expect(state('WY')).toBeFocused();
+});
+
+test('what covers a list while it is busy stops keys as it stops fingers', async ({ page, shop }) => {
+  shop.situation('member with many vehicles');
+  shop.reply({ path: '/ecomm/b2c/*/ymme/updatePreferredVehicle', delayMs: 1500 });
+
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Shop', exact: true }).press('Enter');
+  await page.getByRole('button', { name: 'Change vehicle', exact: true }).press('Enter');
+  await page.getByRole('button', { name: '2018 Toyota Camry' }).first().press('Enter');
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeFocused();
+  await page.keyboard.press('Shift+Tab');
+  await expect(page.getByRole('button', { name: 'Close modal' })).not.toBeFocused();
+  await expect(page.getByText('You are now shopping for 2018 Toyota Camry')).toBeVisible();
 });

@@ -4,6 +4,7 @@ import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCov
 import { LOADING_TAGS } from '@/core/constants';
 import { useAppSelector } from '@/core/store/hooks';
 import { createLoadingSelector } from '@/core/store/loading';
+import { useBackListener } from '@/platform/back';
 
 const isConfiguring = createLoadingSelector(LOADING_TAGS.GLOBAL_CONFIG);
 const isSigningIn = createLoadingSelector(LOADING_TAGS.LOGGING_IN);
@@ -20,5 +21,8 @@ function useIsConfiguringAgain(): boolean {
 export function BusyOverlay() {
   const isConfiguringAgain = useIsConfiguringAgain();
   const isBusy = useAppSelector(isSigningIn) || isConfiguringAgain;
-  return <Loading isLoading={useIsCovered(isBusy)} />;
+  const isCovered = useIsCovered(isBusy);
+  // Fingers reach nothing below the cover, and neither does the back button.
+  useBackListener(() => true, isCovered);
+  return <Loading isLoading={isCovered} />;
 }

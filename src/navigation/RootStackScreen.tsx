@@ -17,6 +17,7 @@ import { useLinks } from './links/useLinks';
 import { NavigationHistory } from './navigationHistory';
 import { appNavigationContainerRef } from './navigationRef';
 import { bottomSheets, fullModalsScreens, modalScreens } from './registry/rootScreens';
+import { calmAnimation } from './stack/calmAnimation';
 import { returnToOpenScreens } from './stack/returnToOpenScreens';
 import { screenLayout } from './stack/screenLayout';
 import { tabNavigators } from './tabs/tabNavigators';
@@ -41,12 +42,12 @@ const theme = {
   } as Theme['fonts'],
 };
 
-const rootOptions: StackNavigationOptions = {
+const getRootOptions = (): StackNavigationOptions => ({
   headerShown: false,
-  animation: 'scale_from_center',
+  animation: calmAnimation('scale_from_center'),
   gestureEnabled: true,
   gestureResponseDistance: 16,
-};
+});
 const modalOptions: StackNavigationOptions = {
   cardOverlayEnabled: true,
   cardStyle: { backgroundColor: colors.white },
@@ -126,7 +127,7 @@ function RootStack() {
         navigationInChildEnabled
       >
         <Stack.Navigator
-          screenOptions={rootOptions}
+          screenOptions={getRootOptions}
           screenLayout={screenLayout}
           UNSTABLE_router={returnToOpenScreens}
         >

@@ -13,10 +13,13 @@ const titles: Partial<Record<string, string>> = {
   StoreSavings: 'Deals & Savings',
 };
 
+export const getScreenTitle = (options?: { title?: string }, route?: { name: string }): string => {
+  const name = route?.name ?? '';
+  return options?.title || titles[name] || toTitle(name);
+};
+
 /** A browser's window is named after the screen on top, which is what a screen reader tells first. */
 export const documentTitle = {
-  formatter: (options?: { title?: string }, route?: { name: string }): string => {
-    const name = route?.name ?? '';
-    return `${options?.title || titles[name] || toTitle(name)} | Kestrova`;
-  },
+  formatter: (...screen: Parameters<typeof getScreenTitle>): string =>
+    `${getScreenTitle(...screen)} | Kestrova`,
 };

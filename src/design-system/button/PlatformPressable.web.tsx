@@ -16,11 +16,14 @@ export function PlatformPressable({ style, attributes, children, ...surface }: P
     if (!disabled && !event.repeat) onPress?.();
   };
 
+  // Browsers allow a value only for ranges, and read the text inside.
+  const withoutValue = { accessibilityValue: undefined, 'aria-valuetext': undefined };
+
   return (
     <PressSurface
       {...surface}
       style={[styles.ring, style]}
-      attributes={Object.assign({ onKeyDown }, toAria({ ...attributes }))}
+      attributes={Object.assign({ onKeyDown }, toAria({ ...attributes }), withoutValue)}
     >
       {hitSlop != null && <View style={touchArea(hitSlop)} />}
       {children}

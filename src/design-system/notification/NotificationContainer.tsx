@@ -41,6 +41,7 @@ export function NotificationContainer({
   const element = useRef<View>(null);
   const height = useRef(0);
   const [held, setHeld] = useState(false);
+  const [focused, setFocused] = useState(false);
   const leaving = status === 'exiting';
 
   // The container moves in the stack, the banner in the container. On the way in and out they add up, so that the
@@ -55,10 +56,10 @@ export function NotificationContainer({
 
   useEffect(() => {
     const delay = typeof timeout === 'number' ? timeout : (timeouts[timeout] ?? timeouts.short);
-    if (!delay || held || leaving) return undefined;
+    if (!delay || held || focused || leaving) return undefined;
     const timer = setTimeout(() => hide(id), delay);
     return () => clearTimeout(timer);
-  }, [timeout, held, leaving, hide, id]);
+  }, [timeout, held, focused, leaving, hide, id]);
 
   useEffect(() => {
     if (status === 'entered') slide(outer, -direction * offsetSize, duration);
@@ -109,6 +110,9 @@ export function NotificationContainer({
             onTouchEnd: () => setHeld(false),
             // Comes in place of the end when the system or a scrolling list takes the touch over.
             onTouchCancel: () => setHeld(false),
+            // Who goes through the banner by keys gets the time for it, too.
+            onFocus: () => setFocused(true),
+            onBlur: () => setFocused(false),
           }}
           style={[styles.banner, style]}
         >

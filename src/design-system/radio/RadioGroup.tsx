@@ -1,8 +1,8 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { arrowKeys } from '@/platform/arrow-keys';
 import { useControlledValue } from '../controlled-value/useControlledValue';
 import type { ChoiceGroup } from '../form-control/useChoice';
-import { arrowKeys } from './arrowKeys';
 
 const RadioGroupContext = createContext<ChoiceGroup<unknown> | undefined>(undefined);
 
@@ -40,7 +40,12 @@ export function RadioGroup<Value>({
 
   return (
     <RadioGroupContext value={{ value, disabled, onChange }}>
-      <View role="radiogroup" aria-label={ariaLabel} style={style} {...arrowKeys}>
+      <View
+        role="radiogroup"
+        aria-label={ariaLabel}
+        style={style}
+        {...arrowKeys('radio', (radio) => radio.click())}
+      >
         {children}
       </View>
     </RadioGroupContext>

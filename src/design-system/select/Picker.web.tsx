@@ -1,21 +1,11 @@
-import { type KeyboardEvent, useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { arrowKeys } from '@/platform/arrow-keys';
 import { openModalDialog } from '@/platform/modal-dialog/openModalDialog';
 import { PlatformPressable } from '../button/PlatformPressable';
 import { Text } from '../text/Text';
 import { createStyles, useStyles } from '../theme/styles';
 import { useTheme } from '../theme/ThemeProvider';
 import type { PickerProps } from './PickerProps';
-
-const steps: Partial<Record<string, number>> = { ArrowUp: -1, ArrowDown: 1 };
-
-/** The arrow keys go from option to option. */
-function moveFocus(event: KeyboardEvent<HTMLDialogElement>) {
-  const step = steps[event.key];
-  if (!step) return;
-  event.preventDefault();
-  const options = [...event.currentTarget.querySelectorAll<HTMLElement>('[role=option]')];
-  options[options.findIndex((option) => option === document.activeElement) + step]?.focus();
-}
 
 /**
  * Draws the list of options as the phone's dialog does. A `<select>` can't be opened from code in every browser, never
@@ -48,7 +38,6 @@ export function Picker({
     <dialog
       ref={dialog}
       data-testid={attributes?.testID}
-      onKeyDown={moveFocus}
       style={{
         width: 'min(320px, calc(100vw - 48px))',
         maxHeight: '70vh',
@@ -59,7 +48,7 @@ export function Picker({
         backgroundColor: theme['color-background'],
       }}
     >
-      <div role="listbox" aria-label={label}>
+      <div role="listbox" aria-label={label} {...arrowKeys('option')}>
         {(isShown ? options : []).map((option) => {
           const isSelected = option.value === selectedValue;
           return (

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ScreenFrameProps } from './ScreenFrameProps';
 
 /** A phone moves its screen reader to the newest screen by itself. */
-export const ScreenFrame = ({ children }: { children: ReactNode }) => children;
+export const ScreenFrame = ({ children }: ScreenFrameProps) => children;

@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { enableScreens } from 'react-native-screens';
+import type { ScreenFrameProps } from './ScreenFrameProps';
 
 // Off in a browser unless asked for: hidden tabs, and screens below others, would still be drawn.
 enableScreens();
@@ -9,10 +10,14 @@ enableScreens();
 const isLost = (focused: Element | null) =>
   !focused || focused === document.body || !!focused.closest('[aria-hidden="true"], [inert]');
 
-/** Only for the moment: a press beside a button would put the focus here too, and arrow keys would scroll nothing. */
-function focusOnce(element: HTMLElement) {
-  const release = () => element.removeAttribute('tabindex');
-  element.tabIndex = -1;
+/**
+ * Only for the moment: a press beside a button would put the focus here too, and arrow keys would scroll nothing.
+ * Without a name, a screen reader would read out the whole screen.
+ */
+function focusOnce(element: HTMLElement, name: string) {
+  const attributes = { role: 'group', 'aria-label': name, tabindex: '-1' };
+  const release = () => Object.keys(attributes).forEach((attribute) => element.removeAttribute(attribute));
+  Object.entries(attributes).forEach(([attribute, value]) => element.setAttribute(attribute, value));
   element.style.outline = 'none';
   element.focus({ preventScroll: true });
   element.addEventListener('blur', release, { once: true });
@@ -23,17 +28,18 @@ function focusOnce(element: HTMLElement) {
  * Screens stay in the page below the one on top, where the Tab key would find them. The newest one gets the focus, and
  * the one below has it again where it was.
  */
-export function ScreenFrame({ children }: { children: ReactNode }) {
+export function ScreenFrame({ title, children }: ScreenFrameProps) {
   const frame = useRef<View>(null);
   const lastFocused = useRef<HTMLElement>(null);
   const isOnTop = useIsFocused();
+  const focusFrame = useEffectEvent((element: HTMLElement) => focusOnce(element, title));
 
   useLayoutEffect(() => {
     const element = frame.current as unknown as HTMLElement;
     element.inert = !isOnTop;
     if (!isOnTop || !isLost(document.activeElement)) return;
     lastFocused.current?.focus({ preventScroll: true });
-    if (isLost(document.activeElement)) focusOnce(element);
+    if (isLost(document.activeElement)) focusFrame(element);
   }, [isOnTop]);
 
   return (

@@ -6,6 +6,7 @@ import HeaderRightButtons, {
   type HeaderRightButtonsProps,
 } from '@/components/kv-mobile-components/header/HeaderRightButtons';
 import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
+import { calmAnimation } from './calmAnimation';
 
 type Navigation = Pick<NavigationProp<ParamListBase>, 'getState' | 'goBack'>;
 
@@ -33,6 +34,7 @@ export const getScreenOptions = (
   navigation: Navigation,
   { analyticsEventName = 'Event_go_back', headerRightButtons }: ScreenOptionsSettings = {},
 ): StackNavigationOptions => ({
+  animation: calmAnimation(),
   headerLeft: () => <BackButton navigation={navigation} eventName={analyticsEventName} />,
   headerRight: () => <HeaderRightButtons {...headerRightButtons} />,
   headerTitleContainerStyle: headerRightButtons && { marginRight: 30 },

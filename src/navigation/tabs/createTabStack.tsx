@@ -5,6 +5,7 @@ import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { lazyScreen } from '../registry/lazyScreen';
 import type { BrowsingTab, ProductRoutes } from '../routes';
 import { UpcomingScreen } from '../screens/UpcomingScreen';
+import { calmAnimation } from '../stack/calmAnimation';
 import { returnToOpenScreens } from '../stack/returnToOpenScreens';
 import { screenLayout } from '../stack/screenLayout';
 import { SearchScreens } from './SearchScreens';
@@ -44,7 +45,11 @@ export function createTabStack<Routes extends ProductRoutes>(
   return function TabStack() {
     return (
       <Stack.Navigator
-        screenOptions={{ cardStyle: { backgroundColor: colors.white }, ...screenOptions }}
+        screenOptions={() => ({
+          animation: calmAnimation(),
+          cardStyle: { backgroundColor: colors.white },
+          ...screenOptions,
+        })}
         screenLayout={screenLayout}
         UNSTABLE_router={returnToOpenScreens}
       >

@@ -15,3 +15,5 @@ export const announce: ScreenReaderPlatform['announce'] = (text) =>
 export const focusOn: ScreenReaderPlatform['focusOn'] = ({ current }) => {
   if (current) AccessibilityInfo.sendAccessibilityEvent(current as HostInstance, 'focus');
 };
+
+export const coverNeighbours: ScreenReaderPlatform['coverNeighbours'] = () => () => {};

@@ -33,3 +33,25 @@ export const focusOn: ScreenReaderPlatform['focusOn'] = ({ current }) => {
   if (current.tabIndex < 0) current.tabIndex = -1;
   current.focus();
 };
+
+export const coverNeighbours: ScreenReaderPlatform['coverNeighbours'] = ({ current: cover }) => {
+  if (!(cover instanceof HTMLElement)) return () => {};
+  const opener = document.activeElement;
+  const neighbours = [...(cover.parentElement?.children ?? [])].filter(
+    (element): element is HTMLElement =>
+      element instanceof HTMLElement && element !== cover && !element.inert,
+  );
+  if (neighbours.some((element) => element.contains(opener))) {
+    cover.tabIndex = -1;
+    cover.style.outline = 'none';
+    cover.focus({ preventScroll: true });
+  }
+  for (const element of neighbours) element.inert = true;
+
+  return () => {
+    for (const element of neighbours) element.inert = false;
+    const { activeElement, body } = document;
+    const isFocusFree = activeElement === body || cover.contains(activeElement);
+    if (isFocusFree && opener instanceof HTMLElement) opener.focus({ preventScroll: true });
+  };
+};

@@ -8,4 +8,9 @@ export interface ScreenReaderPlatform {
   announce: (text: string) => void;
   /** Moves the reader's (and in a browser the keyboard's) focus to an element. */
   focusOn: (element: RefObject<unknown>) => void;
+  /**
+   * Keeps a browser's keyboard from what stands beside an element that covers it, as fingers can't get there either.
+   * Returns what undoes that, and puts the focus back where it was.
+   */
+  coverNeighbours: (cover: RefObject<unknown>) => () => void;
 }

@@ -51,7 +51,7 @@ const pressBack = () => {
 
 test('the X, a press above and the back button close the sheet; only the X is reported', async () => {
   await showSheet();
-  fireEvent.press(screen.getByTestId('bottom-sheet-pressable'));
+  fireEvent.press(screen.getByTestId('bottom-sheet-pressable', { includeHiddenElements: true }));
   expect(await isOpen()).toBe(false);
   expect(pressBack()).toBe(false);
 
@@ -68,7 +68,7 @@ test('the X, a press above and the back button close the sheet; only the X is re
 
 test('a sheet that must be answered stays, and so does the screen below', async () => {
   await showSheet({ hideCloseButton: true, gestureEnabled: false, hardwareBackEnabled: false });
-  expect(screen.queryByTestId('bottom-sheet-pressable')).toBeNull();
+  expect(screen.queryByTestId('bottom-sheet-pressable', { includeHiddenElements: true })).toBeNull();
   expect(screen.queryByTestId('bottom-sheet-close-button')).toBeNull();
   expect(pressBack()).toBe(true);
   expect(await isOpen()).toBe(true);

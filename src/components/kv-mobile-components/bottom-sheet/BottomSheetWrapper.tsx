@@ -59,7 +59,15 @@ function BottomSheetContainer({
   return (
     <View style={styles.card}>
       {gestureEnabled && (
-        <Pressable role="button" testID="bottom-sheet-pressable" onPress={goBack} style={styles.above} />
+        // Readers and keyboards have the X and the way back.
+        <Pressable
+          testID="bottom-sheet-pressable"
+          accessible={false}
+          aria-hidden
+          tabIndex={-1}
+          onPress={goBack}
+          style={styles.above}
+        />
       )}
       <PullDownPanel onPullDown={gestureEnabled ? goBack : undefined} style={styles.panel}>
         <BottomSheetHeaderView

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
+import { isMotionReduced } from '@/platform/motion';
 import { followPull } from '@/platform/pull-down/followPull';
 import type { PullDownPanelProps } from './PullDownPanelProps';
 
@@ -31,7 +32,7 @@ export function PullDownPanel({ onPullDown, ...props }: PullDownPanelProps) {
       onMove: (distance) => move(distance),
       onEnd: (distance, speed) => {
         if (distance > panel.offsetHeight / 2 || speed > FAST) close();
-        else move(0, 'transform 200ms ease-out');
+        else move(0, isMotionReduced() ? '' : 'transform 200ms ease-out');
       },
     });
   }, [canPull]);

@@ -1,28 +1,11 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { coverNeighbours } from '@/platform/screen-reader';
 import type { SheetLayerProps } from './SheetLayerProps';
 
 /** To show a focused field, a browser scrolls even what only hides the rest, and nobody could scroll that back. */
 function scrollBack({ target }: Event) {
   if (target instanceof HTMLElement && getComputedStyle(target).overflowY === 'hidden') target.scrollTop = 0;
-}
-
-/** Moves the focus into the sheet, and what stands beside it out of the Tab key's reach. Returns what undoes both. */
-function takeFocus(sheet: HTMLElement) {
-  const opener = document.activeElement;
-  sheet.focus({ preventScroll: true });
-  const neighbours = [...(sheet.parentElement?.children ?? [])].filter(
-    (element): element is HTMLElement =>
-      element instanceof HTMLElement && element !== sheet && !element.inert,
-  );
-  for (const element of neighbours) element.inert = true;
-
-  return () => {
-    for (const element of neighbours) element.inert = false;
-    const { activeElement, body } = document;
-    const isFocusFree = activeElement === body || sheet.contains(activeElement);
-    if (isFocusFree && opener instanceof HTMLElement) opener.focus();
-  };
 }
 
 /**
@@ -38,7 +21,9 @@ export function SheetLayer({ isOpen, title, children }: SheetLayerProps) {
     element.inert = !isOpen;
     // Not in a clean-up: after those, React puts the focus back where it was.
     giveFocusBack.current?.();
-    giveFocusBack.current = isOpen ? takeFocus(element) : undefined;
+    giveFocusBack.current = isOpen ? coverNeighbours(layer) : undefined;
+    // Also from a button that isn't covered, such as one in the header.
+    if (isOpen) element.focus({ preventScroll: true });
   }, [isOpen]);
 
   useEffect(() => {

@@ -31,7 +31,9 @@ export function CollapsibleSection({
     <View style={[styles.block, selected && styles.selectedBlock, style]} {...others}>
       <Pressable
         role="button"
-        aria-selected={selected}
+        // A browser's button is pressed, a phone's is selected.
+        aria-pressed={selected}
+        accessibilityState={{ selected }}
         aria-expanded={children ? selected : undefined}
         aria-label={accessibilityLabel}
         testID={testID}

@@ -15,6 +15,8 @@ interface AnchoredLayerProps {
   onPressBeside?: (event: GestureResponderEvent, anchor: Frame) => void;
   /** The customer went back. */
   onClose: () => void;
+  /** The layer is there, and the focus in it. */
+  onShow?: () => void;
   /** Draws the content, which places itself by the frame of the anchor on the screen. */
   children: (anchor: Frame) => ReactNode;
 }
@@ -27,6 +29,7 @@ export function AnchoredLayer({
   backgroundColor,
   onPressBeside,
   onClose,
+  onShow,
   children,
 }: AnchoredLayerProps) {
   const { width: windowWidth, height: windowHeight } = useWindowDimensions();
@@ -38,7 +41,7 @@ export function AnchoredLayer({
   }, [anchor, windowWidth, windowHeight]);
 
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onClose}>
+    <Modal transparent statusBarTranslucent navigationBarTranslucent onShow={onShow} onRequestClose={onClose}>
       {/* Nothing that could take the focus, so that a browser gives it to the content. */}
       <View
         onStartShouldSetResponder={() => true}

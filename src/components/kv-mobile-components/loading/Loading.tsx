@@ -1,20 +1,25 @@
-import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, type ViewProps } from 'react-native';
-import { hasNativeDriver } from '@/platform/motion';
+import { useEffect, useRef, useState } from 'react';
+import { Animated, StyleSheet, type View, type ViewProps } from 'react-native';
+import { hasNativeDriver, isMotionReduced } from '@/platform/motion';
+import { coverNeighbours } from '@/platform/screen-reader';
 import { colors } from '../colors/colors';
 import { CustomIndicator } from './CustomIndicator';
 
-/** Covers its parent while something is under way. */
+/** Covers its parent while something is under way, for fingers and keys alike. */
 export const Loading = ({ isLoading, ...others }: ViewProps & { isLoading: boolean }) =>
   isLoading ? <Layer {...others} /> : null;
 
 function Layer({ style, ...others }: ViewProps) {
+  const layer = useRef<View>(null);
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    Animated.timing(opacity, { toValue: 0.7, duration: 150, useNativeDriver: hasNativeDriver }).start();
+    const duration = isMotionReduced() ? 0 : 150;
+    Animated.timing(opacity, { toValue: 0.7, duration, useNativeDriver: hasNativeDriver }).start();
   }, [opacity]);
+  useEffect(() => coverNeighbours(layer), []);
   return (
     <Animated.View
+      ref={layer}
       testID="loading-component"
       role="progressbar"
       aria-label="Loading"

@@ -4,7 +4,7 @@ import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
 export const LoadingOverlay = ({ loading }: { loading: boolean }) => (
   <Modal transparent visible={loading}>
     <View style={styles.scrim}>
-      <ActivityIndicator size="large" />
+      <ActivityIndicator size="large" aria-label="Loading" />
     </View>
   </Modal>
 );

@@ -4,7 +4,7 @@ import ContentLoader from './ContentLoader';
 import { Loading } from './Loading';
 
 // Without a phone's driver the test sees each step.
-jest.mock('@/platform/motion', () => ({ hasNativeDriver: false }));
+jest.mock('@/platform/motion', () => ({ hasNativeDriver: false, isMotionReduced: () => false }));
 
 const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
 

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { isMotionReduced } from '@/platform/motion';
 
 type Offsets = [string, string, string];
 
@@ -12,7 +13,7 @@ export function useSweep(animate: boolean, duration: number, delay: number): Off
   useEffect(() => () => cancelAnimationFrame(frame.current), []);
 
   useEffect(() => {
-    if (!animate) return undefined;
+    if (!animate || isMotionReduced()) return undefined;
     let next: ReturnType<typeof setTimeout>;
     const loopAnimation = () => {
       const start = performance.now();

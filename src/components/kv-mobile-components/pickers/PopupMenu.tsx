@@ -1,6 +1,8 @@
-import type { ComponentProps } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions } from 'react-native';
+import { type ComponentProps, useRef } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { arrowKeys } from '@/platform/arrow-keys';
+import { focusOn } from '@/platform/screen-reader';
 import { colors } from '../colors/colors';
 import { AnchoredLayer, type Frame } from '../elements/AnchoredLayer';
 
@@ -15,8 +17,10 @@ interface PopupMenuProps extends Pick<ComponentProps<typeof AnchoredLayer>, 'anc
   onDismiss: () => void;
 }
 
-/** Opens under its anchor, or above it where there is more room. */
+/** Opens under its anchor, or above it where there is more room. The focus starts at what is chosen, else at the first. */
 export function PopupMenu({ anchor, labels, chosen, onChoose, onDismiss }: PopupMenuProps) {
+  const start = useRef<View>(null);
+  const startAt = Math.max(labels.indexOf(chosen ?? ''), 0);
   const window = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
 
@@ -35,13 +39,22 @@ export function PopupMenu({ anchor, labels, chosen, onChoose, onDismiss }: Popup
   };
 
   return (
-    <AnchoredLayer anchor={anchor} onPressBeside={onDismiss} onClose={onDismiss}>
+    <AnchoredLayer
+      anchor={anchor}
+      onPressBeside={onDismiss}
+      onClose={onDismiss}
+      onShow={() => focusOn(start)}
+    >
       {(frame) => (
-        <ScrollView role="menu" style={[styles.menu, getPlace(frame)]}>
+        <ScrollView role="menu" {...arrowKeys('menuitem')} style={[styles.menu, getPlace(frame)]}>
           {labels.map((label, position) => (
             <Pressable
               key={`${position} ${label}`}
+              ref={position === startAt ? start : undefined}
               role="menuitem"
+              // A browser says what is the current entry, a phone what is selected.
+              aria-current={label === chosen}
+              accessibilityState={{ selected: label === chosen }}
               android_ripple={{}}
               onPress={() => onChoose(position)}
               style={({ pressed }) => [styles.item, pressed && styles.pressed]}

@@ -13,7 +13,9 @@ interface ChoiceRowProps {
 export const ChoiceRow = ({ isSelected, disabled, onPress, children }: ChoiceRowProps) => (
   <Pressable
     role="menuitem"
-    aria-selected={isSelected}
+    // A browser says what is the current entry, a phone what is selected.
+    aria-current={isSelected}
+    accessibilityState={{ selected: isSelected }}
     disabled={disabled}
     onPress={(event) => {
       if (!isSecondTap(event)) onPress();

@@ -26,9 +26,12 @@ export function FloatingPlace({
     offset.set(withTiming(target, { duration }));
   }, [offset, target, duration]);
 
+  // Only a browser knows `inert`, which keeps its keyboard out.
+  const hidden = { 'aria-hidden': !isVisible, inert: !isVisible };
+
   return (
     <Animated.View
-      aria-hidden={!isVisible}
+      {...hidden}
       style={[
         styles.place,
         { bottom: distanceFromBottom, pointerEvents: isVisible ? 'box-none' : 'none' },

@@ -3,6 +3,7 @@ import Animated, { SlideInRight, SlideOutLeft } from 'react-native-reanimated';
 import { colors } from '@/components/kv-mobile-components';
 import { Body } from '@/components/kv-mobile-components/typography';
 import type { YmmeModel, YmmeSection } from '@/features/vehicle-selection/api/ymmeRecords';
+import { arrowKeys } from '@/platform/arrow-keys';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { SectionHeader } from './SectionHeader';
 import { SelectionButton } from './SelectionButton';
@@ -36,7 +37,8 @@ export function SectionChoices({
       style={[styles.fill, { paddingBottom: keyboardHeight }]}
     >
       <SectionList
-        role="list"
+        role="menu"
+        {...arrowKeys('menuitem')}
         sections={groups}
         // Engines can share their id.
         keyExtractor={({ id, title }, index) => `${section} ${id || title} ${index}`}

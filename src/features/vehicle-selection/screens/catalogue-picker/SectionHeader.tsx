@@ -4,7 +4,8 @@ import { Title } from '@/components/kv-mobile-components/typography';
 
 export const SectionHeader = ({ title }: { title: string }) => (
   <View style={styles.strip}>
-    <Title role="heading">{title}</Title>
+    {/* No heading: a menu may hold none. */}
+    <Title>{title}</Title>
   </View>
 );
 

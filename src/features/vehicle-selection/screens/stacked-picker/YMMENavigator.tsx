@@ -1,5 +1,6 @@
 import { createStackNavigator, type StackHeaderProps } from '@react-navigation/stack';
 import type { YMMERoutes } from '@/features/vehicle-selection/state/ymmeRoutes';
+import { calmAnimation } from '@/navigation/stack/calmAnimation';
 import { screenLayout } from '@/navigation/stack/screenLayout';
 import { YmmeNavigationHeader } from './YmmeNavigationHeader';
 import { YmmeScreen } from './YmmeScreen';
@@ -12,7 +13,11 @@ const header = ({ navigation, route }: StackHeaderProps) => (
 
 /** The older picker: one screen a step, each on top of the one before. */
 export const YMMENavigator = () => (
-  <Stack.Navigator initialRouteName="YMMEYear" screenOptions={{ header }} screenLayout={screenLayout}>
+  <Stack.Navigator
+    initialRouteName="YMMEYear"
+    screenOptions={() => ({ header, animation: calmAnimation() })}
+    screenLayout={screenLayout}
+  >
     <Stack.Screen name="YMMEYear" component={YmmeScreen} />
     <Stack.Screen name="YMMEMake" component={YmmeScreen} />
     <Stack.Screen name="YMMEModel" component={YmmeScreen} />

@@ -10,6 +10,7 @@ import {
   useHiddenOnScroll,
   VIN_BUTTON_DISTANCE_FROM_BOTTOM,
 } from '@/features/vehicle-selection/components/picker/useHiddenOnScroll';
+import { arrowKeys } from '@/platform/arrow-keys';
 import { SelectionButton } from './SelectionButton';
 import { useYmmeStep, type YmmeStepProps } from './useYmmeStep';
 
@@ -24,6 +25,7 @@ export function YmmeScreen(props: YmmeStepProps) {
       {groups.length > 0 && (
         <FlatList
           role="menu"
+          {...arrowKeys('menuitem')}
           data={items}
           keyExtractor={({ id, title }, index) => `${id || title} ${index}`}
           renderItem={({ item }) => (

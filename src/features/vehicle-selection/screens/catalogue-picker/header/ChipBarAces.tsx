@@ -20,7 +20,9 @@ interface ChipProps extends Pick<VehicleTypeProps, 'setVehicleType'> {
 const Chip = ({ type, selected, setVehicleType }: ChipProps) => (
   <Pressable
     role="button"
-    aria-selected={selected}
+    // A browser's button is pressed, a phone's is selected.
+    aria-pressed={selected}
+    accessibilityState={{ selected }}
     disabled={type === LOADING}
     onPress={() => setVehicleType(type)}
     style={[styles.chip, selected && styles.selected]}

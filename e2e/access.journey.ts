@@ -1,0 +1,77 @@
+import type { Page } from '@playwright/test';
+import axe from 'axe-core';
+import { expect, test } from './fixtures';
+import type { Shop } from './shop';
+
+type Way = [situation: Parameters<Shop['situation']>[0], ...names: string[]];
+
+/**
+ * The way to each main screen: who goes there, what is pressed one after the other, and last something to press that
+ * shows the screen is there. A new screen is one more line. All is done by the keyboard alone, and each screen on the way
+ * is looked through for what keeps people out.
+ */
+const ways: Way[] = [
+  ['guest', 'Shop', 'Choose a vehicle'],
+  ['guest', 'Account', 'Choose a vehicle'],
+  ['guest', 'Vehicle', 'ADD VEHICLE', 'Input Your Vehicle Information Number', 'Go back'],
+  ['guest', 'Vehicle', 'ADD VEHICLE', 'Search by State License Plate', 'state selector', 'WA'],
+  [
+    'guest',
+    'Vehicle',
+    'ADD VEHICLE',
+    'Search by Year, Make, Model and Engine',
+    '2013',
+    'Volkswagen',
+    'Jetta',
+  ],
+  ['member with many vehicles', 'Vehicle', 'Add new vehicle'],
+  ['member with many vehicles', 'Shop', 'Change vehicle', 'shop-without-vehicle'],
+];
+
+const roles = ['button', 'menuitem', 'combobox', 'link'] as const;
+const find = (page: Page, name: string) =>
+  roles
+    .map((role) => page.getByRole(role, { name, exact: true }))
+    .reduce((either, other) => either.or(other));
+
+const MOST_STOPS = 60;
+
+async function tabTo(page: Page, name: string) {
+  const target = find(page, name).and(page.locator(':focus'));
+  for (let stop = 0; stop < MOST_STOPS && !(await target.count()); stop++) await page.keyboard.press('Tab');
+  await expect(target).toBeInViewport();
+}
+
+/** The longest that a screen reader should say when something opens. */
+const LONGEST_NAME = 60;
+
+/** Of what has the focus. */
+const getName = (page: Page) =>
+  page.evaluate(() => document.activeElement?.ariaLabel ?? document.activeElement?.textContent ?? '');
+
+const settings: axe.RunOptions = {
+  runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'],
+  // The colours and the names are the retailer's own.
+  rules: { 'color-contrast': { enabled: false }, 'label-content-name-mismatch': { enabled: false } },
+};
+
+async function findFaults(page: Page) {
+  await page.evaluate(axe.source);
+  // What lies behind a dialog isn't there for a reader.
+  const top = '[...document.querySelectorAll("[aria-modal=true]")].at(-1) ?? document';
+  const { violations } = await page.evaluate<axe.AxeResults>(`axe.run(${top}, ${JSON.stringify(settings)})`);
+  return violations.map(({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html).join('\n')}`);
+}
+
+for (const [situation, ...names] of ways)
+  test(`a ${situation} gets to ${names.slice(0, -1).join(' > ')}`, async ({ page, shop }) => {
+    shop.situation(situation);
+    await page.goto('/');
+    for (const [index, name] of names.entries()) {
+      await expect(find(page, name).filter({ visible: true }).first()).toBeVisible();
+      if (index > 0) expect((await getName(page)).length, await getName(page)).toBeLessThan(LONGEST_NAME);
+      await expect.poll(() => findFaults(page)).toEqual([]);
+      await tabTo(page, name);
+      if (index < names.length - 1) await page.keyboard.press('Enter');
+    }
+  });
