@@ -1,12 +1,5 @@
-import { execFileSync } from 'node:child_process';
 import { defineConfig } from '@playwright/test';
-
-const browser =
-  process.env.CHROMIUM ??
-  execFileSync('sh', ['-c', 'command -v chromium || command -v google-chrome || true'], {
-    encoding: 'utf8',
-  }).trim();
-if (!browser) throw new Error('No Chromium found: install it, or set CHROMIUM to its path.');
+import { findBrowser } from './scripts/findBrowser';
 
 export default defineConfig({
   testDir: 'e2e',
@@ -25,7 +18,7 @@ export default defineConfig({
     trace: 'retain-on-failure',
     screenshot: 'only-on-failure',
     launchOptions: {
-      executablePath: browser,
+      executablePath: findBrowser(),
       args: [
         // Nothing but this machine can be reached, and nothing is looked up.
         '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1, EXCLUDE localhost',

@@ -34,4 +34,4 @@ test('what runs while developing answers this machine, and nobody else in the ne
   } finally {
     process.kill(-dev.pid!);
   }
-}, 60_000);
+});

@@ -1,7 +1,6 @@
 // Draws the app's bitmaps: each .svg of the picture folders beside itself, in as many pixels as its width and height
 // (or else its view box) say, and those that show a logo or a product. Needs Chromium:
 // node --import tsx scripts/drawPictures.mjs [part of a path]
-import { execFileSync } from 'node:child_process';
 import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -9,6 +8,7 @@ import { chromium } from '@playwright/test';
 import { drawProduct } from '../backend/world/pictures/pictures.ts';
 import { badge } from '../src/design-system/logos/compose.ts';
 import { kestrovaForms } from '../src/design-system/logos/kestrovaForms.ts';
+import { findBrowser } from './findBrowser.js';
 
 const wanted = process.argv[2] ?? '';
 const root = fileURLToPath(new URL('../', import.meta.url));
@@ -81,10 +81,7 @@ for (const folder of folders)
     );
   }
 
-const executablePath =
-  process.env.CHROMIUM ??
-  execFileSync('sh', ['-c', 'command -v chromium || command -v google-chrome']).toString().trim();
-const browser = await chromium.launch({ executablePath });
+const browser = await chromium.launch({ executablePath: findBrowser() });
 const page = await browser.newPage();
 for (const [file, svg] of Object.entries(pictures)) {
   if (!file.includes(wanted)) continue;

@@ -1,16 +1,13 @@
 // Takes a picture of a page at phone size: npm run look -- http://localhost:4000/ out.png [width] [full]
-import { execFileSync } from 'node:child_process';
 import { chromium } from '@playwright/test';
+import { findBrowser } from './findBrowser.js';
 
 const [url, file, width = '412', full] = process.argv.slice(2);
 if (!url || !file) {
   console.error('Usage: npm run look -- <address> <file.png> [width] [full]');
   process.exit(1);
 }
-const executablePath =
-  process.env.CHROMIUM ??
-  execFileSync('sh', ['-c', 'command -v chromium || command -v google-chrome']).toString().trim();
-const browser = await chromium.launch({ executablePath });
+const browser = await chromium.launch({ executablePath: findBrowser() });
 const page = await browser.newPage({
   viewport: { width: Number(width), height: 915 },
   deviceScaleFactor: full ? 1 : 2,

@@ -1,6 +1,7 @@
 // Installs what is missing, then does nothing. Runs before the packages are there, so it needs none.
 import { execSync } from 'node:child_process';
 import { statSync } from 'node:fs';
+import { findBrowser, isInstalled } from './findBrowser.js';
 
 const fail = (message) => {
   console.error(message);
@@ -13,13 +14,6 @@ const run = (command) => {
     fail(`"${command}" failed; its own words are above. Mend that and start again.`);
   }
 };
-const has = (program) => {
-  try {
-    return !!execSync(`command -v ${program}`, { stdio: 'pipe' });
-  } catch {
-    return false;
-  }
-};
 const changed = (file) => statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? 0;
 
 const [major, minor] = process.versions.node.split('.').map(Number);
@@ -28,8 +22,8 @@ if (major < 20 || (major === 20 && minor < 19))
 
 if (changed('node_modules/.package-lock.json') < changed('package-lock.json')) run('npm ci');
 
-if (process.argv.includes('browser') && !process.env.CHROMIUM && !has('chromium') && !has('google-chrome')) {
-  if (process.getuid?.() !== 0 || !has('apt-get'))
-    fail('The journeys need Chromium: install it, or set CHROMIUM to the path of a Chromium or Chrome.');
-  run('apt-get update && apt-get install -y --no-install-recommends chromium');
+if (process.argv.includes('browser') && !findBrowser()) {
+  const mayInstall = process.getuid?.() === 0 && isInstalled('apt-get');
+  if (mayInstall) run('apt-get update && apt-get install -y --no-install-recommends chromium');
+  else run('npx playwright install chromium');
 }

@@ -1,0 +1,8 @@
+const { version } = require('./package.json');
+const { getVersionCode } = require('./scripts/getVersionCode.js');
+
+/** What app.json can't say by itself. */
+module.exports = ({ config }) => ({
+  ...config,
+  android: { ...config.android, versionCode: getVersionCode(version) },
+});

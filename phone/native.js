@@ -1,0 +1,95 @@
+// The native half of a phone, in Node: what the whole app needs beyond test/native.js.
+const http = require('node:http');
+const ReactNative = require('react-native');
+
+const { DeviceEventEmitter, NativeModules } = ReactNative;
+
+// The app's timers go on for minutes; they needn't keep the test's process alive.
+const { setTimeout, setInterval } = global;
+global.setTimeout = (...args) => setTimeout(...args).unref();
+global.setInterval = (...args) => setInterval(...args).unref();
+
+const size = { width: 412, height: 915, scale: 2, fontScale: 1 };
+DeviceEventEmitter.emit('didUpdateDimensions', { window: size, screen: size });
+
+// Views have no numbers here, and the sheet library asks for those of its lists.
+Object.defineProperty(ReactNative, 'findNodeHandle', { value: () => 1 });
+
+// React Native's own XMLHttpRequest stands on this module.
+const running = new Map();
+const emit = (event, ...args) => DeviceEventEmitter.emit(event, args);
+const finish = (id, error = null, isTimeout = false) => {
+  if (running.delete(id)) emit('didCompleteNetworkResponse', id, error, isTimeout);
+};
+
+/** Follows redirects by itself and takes the headers along, as Android's client does. */
+function send(id, method, url, headers, body, timeout) {
+  const length = body && { 'Content-Length': Buffer.byteLength(body) };
+  const request = http.request(url, { method, timeout, headers: { ...headers, ...length } });
+  running.set(id, request);
+  request.on('error', ({ message }) => finish(id, message));
+  request.on('timeout', () => {
+    finish(id, 'timeout', true);
+    request.destroy();
+  });
+  request.on('response', async (response) => {
+    const { location } = response.headers;
+    if (location && [301, 302, 303].includes(response.statusCode)) {
+      response.resume();
+      return send(id, 'GET', new URL(location, url).href, headers, undefined, timeout);
+    }
+    // Headers that came several times arrive as one text.
+    const joined = Object.entries(response.headers).map(([name, value]) => [name, [value].flat().join(', ')]);
+    emit('didReceiveNetworkResponse', id, response.statusCode, Object.fromEntries(joined), url);
+    const parts = await response.toArray().catch(() => []);
+    if (running.has(id)) emit('didReceiveNetworkData', id, Buffer.concat(parts).toString());
+    finish(id);
+  });
+  request.end(body);
+}
+Object.assign(NativeModules.Networking, {
+  sendRequest: (method, url, id, headers, { string }, _type, _incremental, timeout) =>
+    send(id, method, url, Object.fromEntries(headers), string, timeout),
+  abortRequest: (id) => {
+    const request = running.get(id);
+    running.delete(id);
+    request?.destroy();
+  },
+});
+
+// React Native puts these in place when it starts, which its preset leaves out.
+global.XMLHttpRequest = require('react-native/Libraries/Network/XMLHttpRequest').default;
+global.fetch = require('react-native/Libraries/Network/fetch').fetch;
+
+NativeModules.RNCNetInfo.getCurrentState = async () => ({
+  type: 'wifi',
+  isConnected: true,
+  isInternetReachable: true,
+  details: {},
+});
+
+// Called when nothing in the app has taken the Back key.
+NativeModules.DeviceEventManager = { invokeDefaultBackPressHandler: jest.fn() };
+
+NativeModules.DialogManagerAndroid = {
+  getConstants: () => ({
+    buttonClicked: 'buttonClicked',
+    dismissed: 'dismissed',
+    buttonPositive: -1,
+    buttonNegative: -2,
+    buttonNeutral: -3,
+  }),
+  showAlert: jest.fn(),
+};
+
+const secrets = new Map();
+globalThis.expo.modules.ExpoSecureStore = {
+  getValueWithKeyAsync: async (key) => secrets.get(key) ?? null,
+  setValueWithKeyAsync: async (value, key) => void secrets.set(key, value),
+  deleteValueWithKeyAsync: async (key) => void secrets.delete(key),
+};
+
+jest.mock('@preeternal/react-native-cookie-manager', () => ({
+  __esModule: true,
+  default: { get: async () => ({}), set: async () => true, clearAll: async () => true },
+}));

@@ -1,0 +1,98 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { AppRegistry, DeviceEventEmitter, NativeModules } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
+import { start } from '../backend/start';
+
+type BackEnd = Awaited<ReturnType<typeof start>>;
+type Name = string | RegExp;
+
+/** A screen's code is transformed when it first opens. */
+const patience = { timeout: 20_000 };
+/** The app takes two presses in less time for a double tap. */
+const PAUSE_MS = 300;
+const pressable = /^(button|link|menuitem|combobox|radio|checkbox|switch|tab|search)$/;
+
+const { DeviceEventManager, DialogManagerAndroid } = NativeModules as Record<
+  string,
+  Record<string, jest.Mock>
+>;
+const customer = userEvent.setup();
+
+let backEnd: BackEnd | undefined;
+afterAll(() => backEnd?.stop());
+
+/** Starts the app as the build registers it, with a local back end of its own. Once in each file. */
+export async function startApp(situation: Parameters<BackEnd['situation']>[0] = 'guest') {
+  backEnd = await start(0);
+  backEnd.situation(situation);
+  globalThis.__ENVIRONMENT__ = backEnd.environment();
+
+  const roots: Record<string, ComponentType> = {};
+  jest.spyOn(AppRegistry, 'registerComponent').mockImplementation((name, provide) => {
+    roots[name] = provide();
+    return name;
+  });
+  require('../index');
+  const Root = roots.main!;
+  // The app draws by itself, whenever a reply or a timer comes.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  render(<Root />);
+  return backEnd;
+}
+
+const getText = ({ children }: ReactTestInstance): string =>
+  children.map((child) => (typeof child === 'string' ? child : getText(child))).join('');
+
+/** Waits for it and gives the uppermost. A failure says what there is instead. */
+async function find(what: string, query: () => ReactTestInstance[]) {
+  const failure = new Error(what); // made here, where it is known who asks
+  try {
+    await waitFor(() => expect(query()).not.toHaveLength(0), patience);
+  } catch {
+    const texts = screen.queryAllByText(/./).map(getText);
+    failure.stack = failure.stack!.replace(what, `There is no ${what} among:\n${texts.join('\n')}\n`);
+    throw failure;
+  }
+  return query().at(-1)!;
+}
+
+export const see = (text: Name) => find(`text ${text}`, () => screen.queryAllByText(text));
+
+export const seeNoMore = (text: Name) =>
+  waitFor(() => expect(screen.queryAllByText(text)).toHaveLength(0), patience);
+
+/** Presses what a screen reader calls so. */
+export async function press(name: Name) {
+  await customer.press(await find(`button ${name}`, () => screen.queryAllByRole(pressable, { name })));
+  await wait(PAUSE_MS);
+}
+
+/** Writes into a field, in place of what it held. */
+export async function enter(label: Name, text: string) {
+  const field = await find(`field ${label}`, () => screen.queryAllByLabelText(label, { exact: true }));
+  await customer.clear(field);
+  await customer.type(field, text);
+}
+
+/** Waits for a dialog of the system, and presses one of its buttons. */
+export async function answerDialog(text: Name, button: string) {
+  const { showAlert, getConstants } = DialogManagerAndroid!;
+  await waitFor(() => expect(showAlert).toHaveBeenCalled(), patience);
+  const [dialog, , onAction] = showAlert!.mock.lastCall!;
+  showAlert!.mockClear();
+  expect(`${dialog.title}\n${dialog.message}`).toMatch(text);
+  const { buttonClicked, ...keys } = getConstants!();
+  const key = Object.keys(keys).find((name) => dialog[name] === button);
+  expect(key).toBeDefined();
+  await act(async () => onAction(buttonClicked, keys[key!]));
+}
+
+/** Presses the phone's Back key. Answers whether the app stays open. */
+export async function goBack() {
+  const { invokeDefaultBackPressHandler: leave } = DeviceEventManager!;
+  leave!.mockClear();
+  await act(async () => DeviceEventEmitter.emit('hardwareBackPress'));
+  return leave!.mock.calls.length === 0;
+}
