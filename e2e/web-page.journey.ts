@@ -1,4 +1,5 @@
 import { expect, test } from './fixtures';
+import { press } from './press';
 
 test('a page of ours leads on inside the app, and a foreign one that takes its place has no say', async ({
   page,
@@ -25,8 +26,8 @@ test('a page of ours leads on inside the app, and a foreign one that takes its p
 
   await page.goto(`/webview?source=${web}/guide/1`);
   const frame = page.frameLocator('iframe');
-  await frame.getByRole('link', { name: 'Next' }).tap();
-  await frame.getByText('Away').tap();
+  await press(frame.getByRole('link', { name: 'Next' }));
+  await press(frame.getByText('Away'));
   await expect(frame.getByText('Ignored')).toBeVisible();
   expect(shop.requests('/guide').map(({ path }) => path)).toEqual(['/guide/1', '/guide/2']);
 });
