@@ -1,6 +1,5 @@
 import { Hono } from 'hono';
-import { z } from 'zod';
-import { chosenBaseVehicle } from '../server/chosen';
+import { baseVehicle, chosenBaseVehicle } from '../server/chosen';
 import type { RetailerEnv } from '../server/context';
 import { refuse } from '../server/refuse';
 import { findCategory, topCategories, type Category } from '../world/catalogue/categories';
@@ -14,11 +13,6 @@ const toCategory = (category: Category) => ({
   categoryName: category.name,
   canonicalUrl: category.path,
   taxonomyPath: category.path,
-});
-
-const baseVehicle = z.object({
-  year: z.coerce.number().optional(),
-  modelId: z.coerce.number().optional(),
 });
 
 /** Categories, as the vehicle catalogue answers them. */

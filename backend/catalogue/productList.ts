@@ -15,6 +15,8 @@ export interface ListRequest {
   pageNumber: number;
   sort?: string;
   filters?: string;
+  /** The name that the filters have in an address. */
+  filterKey?: 'filters' | 'facet';
   vehicle?: Vehicle;
   store?: Store;
 }
@@ -34,12 +36,18 @@ const orders = (world: World): Record<string, Order> => ({
 export const suitable = (products: readonly Product[], vehicle?: Vehicle) =>
   vehicle ? products.filter((product) => fitmentOf(product, vehicle) !== 'does not fit') : [...products];
 
-const withFilters = (path: string, chosen: Iterable<string>) => {
+const withFilters = ({ path, filterKey = 'filters' }: ListRequest, chosen: Iterable<string>) => {
   const filters = [...chosen].join('-');
-  return filters ? `${path}?filters=${encodeURIComponent(filters)}` : path;
+  return filters ? `${path}?${filterKey}=${encodeURIComponent(filters)}` : path;
 };
 
-const toFacetReply = (facet: Facet, all: Facet[], products: Product[], chosen: Set<string>, path: string) => {
+const toFacetReply = (
+  facet: Facet,
+  all: Facet[],
+  products: Product[],
+  chosen: Set<string>,
+  request: ListRequest,
+) => {
   const others = all.filter((one) => one !== facet);
   // How many there would be with this value, whatever else is chosen in its own facet.
   const counted = products.filter((product) => passes(product, others, chosen));
@@ -53,7 +61,7 @@ const toFacetReply = (facet: Facet, all: Facet[], products: Product[], chosen: S
         return {
           facetValueDisplayName: name,
           selectedFlag: isChosen,
-          seoUrl: withFilters(path, after),
+          seoUrl: withFilters(request, after),
           itemCount: counted.filter(holds).length,
         };
       })
@@ -112,7 +120,7 @@ export const selectProducts = (products: Product[], world: World, request: ListR
   if (order) passing.sort(order);
   const first = (request.pageNumber - 1) * recordsPerPage;
   const replies = facets
-    .map((facet) => toFacetReply(facet, facets, products, chosen, request.path))
+    .map((facet) => toFacetReply(facet, facets, products, chosen, request))
     .filter(({ facetValues }) => facetValues.length > 0);
   return {
     count: passing.length,

@@ -1,17 +1,33 @@
 import type { Origins } from '../server/origins';
-import type { World } from '../world/types';
+import { fitmentOf } from '../world/catalogue/fitment';
+import { findProduct } from '../world/catalogue/products';
+import { stockOnline } from '../world/catalogue/stock';
+import type { Product, Vehicle, World } from '../world/types';
+
+const mostItems = 10;
+
+/** What people buy a lot, one of each kind. From the carousel it goes straight into the cart, so it must fit. */
+const choose = ({ products }: World, vehicle?: Vehicle, viewed?: Product) => {
+  const chosen = new Map<Product['shelf'], Product>();
+  for (const product of products) {
+    const { shelf } = product;
+    if (!shelf.partType.popular || shelf === viewed?.shelf || chosen.has(shelf)) continue;
+    const fitment = fitmentOf(product, vehicle);
+    if ((fitment === 'fits' || fitment === 'universal') && stockOnline(product) > 0)
+      chosen.set(shelf, product);
+    if (chosen.size === mostItems) break;
+  }
+  return [...chosen.values()];
+};
 
 /** What a carousel shows: other things than the one that is looked at. */
-export const recommend = ({ products }: World, { pictures }: Origins, viewedSku?: string) => ({
+export const recommend = (world: World, { pictures, web }: Origins, vehicle?: Vehicle, viewedSku = '') => ({
   component: viewedSku ? 'Customers also bought' : 'Recommended for you',
-  items: products
-    .filter(({ sku }) => sku !== viewedSku)
-    .slice(0, 10)
-    .map(({ sku, title, path }) => ({
-      id: sku,
-      title,
-      imageLink: `${pictures}/image/2/${sku}`,
-      link: path,
-      recToken: `rec-${sku}`,
-    })),
+  items: choose(world, vehicle, findProduct(viewedSku)).map(({ sku, title, path }) => ({
+    id: sku,
+    title,
+    imageLink: `${pictures}/image/2/${sku}`,
+    link: `${web}${path}`,
+    recToken: `rec-${sku}`,
+  })),
 });

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
 import { z } from 'zod';
 import type { ServiceEnv } from '../server/context';
+import { findVehicle } from '../world/vehicles/vehicles';
 import { recommend } from './recommend';
 
 const decision = z.object({
@@ -10,6 +11,10 @@ const decision = z.object({
   channel: z.string(),
 });
 const viewedProducts = z.object({ products: z.array(z.object({ sku: z.string() })) });
+
+const variables = z.object({
+  customVariables: z.array(z.object({ variable: z.string(), value: z.string() })),
+});
 
 const prefix = 'monetate:context:';
 
@@ -24,7 +29,9 @@ export const personalisationRoutes = new Hono<ServiceEnv>().post(
     const actions: object[] = [{ json: settings.flags }];
     if (find(`${prefix}PageView`)) {
       const viewed = viewedProducts.safeParse(find(`${prefix}ProductDetailView`));
-      actions.push(recommend(world, c.var.origins, viewed.data?.products[0]?.sku));
+      const known = variables.safeParse(find(`${prefix}CustomVariables`)).data?.customVariables;
+      const vehicle = findVehicle(known?.find(({ variable }) => variable === 'vehicleId')?.value);
+      actions.push(recommend(world, c.var.origins, vehicle, viewed.data?.products[0]?.sku));
     }
     return c.json({
       meta: { monetateId },

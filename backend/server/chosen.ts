@@ -1,4 +1,5 @@
 import type { Context } from 'hono';
+import { z } from 'zod';
 import type { Store, Vehicle } from '../world/types';
 import { findByChoices } from '../world/vehicles/catalogueIds';
 import { findVehicle } from '../world/vehicles/vehicles';
@@ -21,13 +22,17 @@ export const chosenStore = (c: Context<RetailerEnv>, named?: string | number): S
   return c.var.state.world.stores.find(({ storeNumber }) => Number(storeNumber) === number);
 };
 
-export interface BaseVehicle {
-  year?: number;
-  modelId?: number;
-}
+/** How the vehicle catalogue's requests name a vehicle: without its engine. */
+export const baseVehicle = z.object({
+  year: z.coerce.number().optional(),
+  modelId: z.coerce.number().optional(),
+});
 
-/** The vehicle catalogue names vehicles without their engine. The customer's own one has it. */
-export const chosenBaseVehicle = (c: Context<RetailerEnv>, { year, modelId }: BaseVehicle) => {
+/** The customer's own vehicle has an engine, so it is taken when it can be the one. */
+export const chosenBaseVehicle = (
+  c: Context<RetailerEnv>,
+  { year, modelId }: z.infer<typeof baseVehicle>,
+) => {
   if (!year || !modelId) return undefined;
   const own = chosenVehicle(c);
   const isOwn = own?.year === year && own.generation.model.modelId === modelId;

@@ -1,0 +1,83 @@
+import { start } from '../start';
+import { createVisitor } from '../visitor';
+
+let backEnd: Awaited<ReturnType<typeof start>>;
+beforeAll(async () => {
+  backEnd = await start(0);
+});
+afterAll(() => backEnd.stop());
+
+const discovery = '/external/product-discovery/browse-search/v1';
+const acesProducts = '/sls/b2c/product-discovery-browse-search-data/v1/products/search';
+const civic = { year: 2019, makeId: 33, modelId: 3301 };
+
+const visit = () => {
+  backEnd.situation('guest with a vehicle and a store');
+  const [web, aces] = [createVisitor(backEnd.url), createVisitor(backEnd.origins.catalogue)];
+  const search = async (searchText: string, more = {}) =>
+    (await web.call('POST', `${discovery}/products/search`, { searchText, vehicleId: '3301191', ...more }))
+      .body;
+  const searchAces = async (searchText: string, more = {}) =>
+    (await aces.call('POST', acesProducts, { searchText, baseVehicle: civic, ...more })).body;
+  return { web, aces, search, searchAces };
+};
+
+test('both services find the same, what fits first, and narrow and sort it alike', async () => {
+  const { search, searchAces } = visit();
+  const sort = { sortFieldName: 'price', sortOrder: 'asc' };
+  const skusOf = ({ skuRecords }: { skuRecords: { itemId: string }[] }) =>
+    skuRecords.map(({ itemId }) => itemId);
+  for (const more of [{}, { facet: 'Granite Stop' }, { sort, pageNumber: 2 }]) {
+    const { searchResults: older } = await search('Brake pad', more);
+    const { searchResults: newer } = await searchAces('Brake pad', more);
+    expect(skusOf(newer)).toEqual(skusOf(older));
+    expect(older.skuRecords).toHaveLength(12);
+  }
+  const { searchResults } = await searchAces('brake pads');
+  expect(searchResults.skuRecords[0].vehicleFitment).toEqual({ vehicleFit: 'FIT' });
+  expect(searchResults.visualCategories[0]).toMatchObject({ partGroupName: 'Brake Pads' });
+  expect((await search('flux capacitor')).searchResults.totalNumberOfRecords).toBe(0);
+});
+
+test('a search that can only mean one thing leads there', async () => {
+  const { web, search } = visit();
+  const [{ itemId, partNumber, productDetailsPageUrl: page }] = (await search('brake rotor')).searchResults
+    .skuRecords;
+  for (const text of [itemId, partNumber.toLowerCase(), `${itemId.slice(0, 5)}-${itemId.slice(5)}`])
+    expect(await search(text)).toMatchObject({ redirectUrl: page });
+  expect(await search('Brakes')).toMatchObject({ redirectUrl: '/auto-parts/brakes' });
+  expect((await search('oil change')).redirectUrl).toBe('/lp/oil-change');
+  expect(
+    (await search('oil change', { deviceType: 'app' })).searchResults.totalNumberOfRecords,
+  ).toBeGreaterThan(1);
+
+  const partTypes = await web.call('POST', `${discovery}/part-types/search`, { searchText: 'granite stop' });
+  expect(partTypes.body.redirectUrl).toBe('/brands/granite-stop');
+  expect(partTypes.body.searchResults.skuRecords[0]).toMatchObject({ partTypeName: 'Brake Pads' });
+});
+
+test('a product page says the same in both services, and sends old addresses on', async () => {
+  const { web, aces, search } = visit();
+  const [{ itemId, productDetailsPageUrl: page }] = (await search('brake rotor')).searchResults.skuRecords;
+  const older = `/external/product-discovery/product/v1/products?vehicleId=3301191&productDetailsPageUrl=`;
+  const newer = `/sls/b2c/product-discovery-product-data/v1/products?itemsIds=${itemId}&year=2019&modelId=3301`;
+  const [one, other] = [
+    (await web.call('GET', older + page)).body,
+    (await aces.call('GET', `${newer}&productDetailsPageUrl=${page}`)).body,
+  ];
+  expect(one.redirectURL).toBeUndefined();
+  expect(one.pdpResults.products[0]).toMatchObject({
+    itemId,
+    vehicleFitFlag: true,
+    vehicleSpecificFlag: true,
+  });
+  expect(other.pdpResults.products[0]).toMatchObject({
+    itemId,
+    vehicleFit: 'FITS',
+    vehicleFitment: 'VEHICLE_SPECIFIC',
+    productAttributes: expect.arrayContaining([{ name: 'Brand', value: expect.any(String) }]),
+  });
+  expect((await web.call('GET', `${older}/brakes/p/old-name/${itemId}_0_0`)).body.redirectURL).toBe(page);
+  const unknown = '/external/product-discovery/product/v1/products?upc=012345678905';
+  expect((await web.call('GET', unknown)).body.pdpResults.products).toEqual([]);
+});
