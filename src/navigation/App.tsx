@@ -2,11 +2,9 @@ import { useEffect } from 'react';
 import { StatusBar } from 'react-native';
 import { trackLaunch, useTealiumLifecycleTracking } from '@/analytics/lifecycle';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
-import { getMonetateFlagsInitialized } from '@/core/configuration/monetateFlags';
 import { useFetchGlobalConfigAfterBackgroundTimeout } from '@/core/configuration/refreshGlobalConfig';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { WebViewUserAgent } from '@/core/environment/userAgents';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { AlertHost } from '@/platform/alert';
 import { useNetworkState } from '@/platform/network-state';
 import { keepSplash } from '@/platform/splash';
@@ -16,17 +14,15 @@ import { MaintenanceBreakScreen } from './gates/MaintenanceBreakScreen';
 import { useGate } from './gates/useGate';
 import { useNetworkSnackbar } from './gates/useNetworkSnackbar';
 import { useLaunchLink } from './links/useLaunchLink';
-import { fetchCategories } from './notBuiltYet';
 import { RootStackScreen } from './RootStackScreen';
+import { useCategories } from './start/useCategories';
 
 keepSplash();
 
 /** Chooses what fills the window: the shop, or the gate that is closed. */
 export function App() {
-  const dispatch = useAppDispatch();
   const network = useNetworkState();
   const { verdict, shown, retry } = useGate(network);
-  const areFlagsDecided = useAppSelector(getMonetateFlagsInitialized);
 
   useTealiumLifecycleTracking();
   useEffect(() => {
@@ -35,10 +31,7 @@ export function App() {
     trackLaunch();
   }, []);
 
-  // Which back end serves the catalogue is one of the decisions.
-  useEffect(() => {
-    if (areFlagsDecided) void dispatch(fetchCategories());
-  }, [areFlagsDecided, dispatch]);
+  useCategories();
 
   // Here, and not in the shop: a new configuration opens the gate that an old one has closed.
   useFetchGlobalConfigAfterBackgroundTimeout();

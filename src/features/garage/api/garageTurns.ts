@@ -1,6 +1,7 @@
 import { getACESEndpointsEnabled } from '@/core/configuration/monetateFlags';
 import { setVehicleCookies } from '@/core/cookies/cookies';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
+import { readTwice } from '@/core/http/readTwice';
 import { getRequest } from '@/core/http/requests';
 import { watchSession } from '@/core/session/watchSession';
 import { dispatch, getState } from '@/core/store/storeAccess';
@@ -12,9 +13,10 @@ import type { VehiclesReply } from './wire';
 let changes = 0;
 let lastChange: Promise<unknown> = Promise.resolve();
 
+const isAces = () => !!getACESEndpointsEnabled(getState());
+
 const requestVehicles = async (): Promise<VehiclesState> => {
-  const isAces = getACESEndpointsEnabled(getState());
-  const url = isAces ? URLBuilderNew.newUserVehiclesUrl() : URLBuilderNew.userVehiclesUrl();
+  const url = isAces() ? URLBuilderNew.newUserVehiclesUrl() : URLBuilderNew.userVehiclesUrl();
   return mapGetVehicleResponse(await getRequest<VehiclesReply>(url));
 };
 
@@ -59,11 +61,16 @@ export const awaitChange = <Reply>(answer: Promise<Reply>): Promise<Reply> =>
 export const changeVehicles = (request: () => Promise<VehiclesReply>): Promise<VehiclesState> =>
   takeTurn(() => awaitChange(request().then(mapGetVehicleResponse)));
 
-/** Reads the garage. What was overtaken by a change or a sign-out, a failure too, says nothing and is read again. */
+/**
+ * Reads the garage. What was overtaken says nothing and is read again, a failure too: by a change, by another customer, or
+ * by the decision that another back end serves the vehicles.
+ */
 export async function readVehicles(): Promise<VehiclesState | null> {
   await lastChange;
   const before = changes;
+  const wasAces = isAces();
   const session = watchSession();
-  const garage = await inTime(requestVehicles()).catch(() => null);
-  return before === changes && !session.isOver() ? garage : readVehicles();
+  const garage = await inTime(readTwice(requestVehicles)).catch(() => null);
+  const isOvertaken = before !== changes || session.isOver() || wasAces !== isAces();
+  return isOvertaken ? readVehicles() : garage;
 }

@@ -97,7 +97,7 @@ describe('when the back end is slow or fails', () => {
       const late = store.dispatch(fetchVehiclesThunk());
       await until(() => wasAsked('/vehicles'));
       await show(updatePreferredVehicle(find(CAMRY)));
-      await late;
+      await pass(late);
       expect(garage()).toMatchObject({ defaultVehicle: { vehicleId: CAMRY }, vehicleCount: 3 });
     },
   );
@@ -152,9 +152,22 @@ describe('when the back end is slow or fails', () => {
   });
 
   test('the garage is forgotten when it cannot be read, so that the next screen asks again', async () => {
-    shop.backEnd.reply({ path: '/ecomm/b2c/v2/currentUser/vehicles', drop: true, times: 1 });
-    await store.dispatch(fetchVehiclesThunk());
+    shop.backEnd.reply({ path: '/ecomm/b2c/v2/currentUser/vehicles', drop: true, times: 3 });
+    await pass(store.dispatch(fetchVehiclesThunk()));
     expect(garage()).toEqual(initialState);
+    await pass(store.dispatch(fetchVehiclesThunk())); // one failure mends itself
+    expect(garage().vehicleCount).toBe(3);
+  });
+
+  test('a garage that came from the other back end is read again', async () => {
+    store.dispatch(setMonetateFlagsState({ useACESEndpoints: false }));
+    const path = '/ecomm/b2c/v1/currentUser/vehicles';
+    shop.backEnd.reply({ path, delayMs: 40 });
+    const reading = store.dispatch(fetchVehiclesThunk());
+    await until(() => wasAsked(path));
+    store.dispatch(setMonetateFlagsState({ useACESEndpoints: true }));
+    await reading;
+    expect(shop.requests().at(-1)?.path).toBe('/ecomm/b2c/v2/currentUser/vehicles');
   });
 
   test('nothing of a customer who has signed out comes back', async () => {
