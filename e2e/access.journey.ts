@@ -24,7 +24,7 @@ const ways: Way[] = [
     'Volkswagen',
     'Jetta',
   ],
-  ['member with many vehicles', 'Vehicle', 'Add new vehicle'],
+  ['member with many vehicles', 'Vehicle', 'See more options for Weekend', 'Delete Vehicle'],
   ['member with many vehicles', 'Shop', 'Change vehicle', 'shop-without-vehicle'],
 ];
 

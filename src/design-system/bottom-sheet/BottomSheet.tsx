@@ -1,4 +1,6 @@
 import Sheet, {
+  BottomSheetHandle,
+  type BottomSheetHandleProps,
   type BottomSheetBackgroundProps,
   type BottomSheetProps as SheetProps,
 } from '@gorhom/bottom-sheet';
@@ -24,6 +26,17 @@ const Background = ({ style, pointerEvents }: BottomSheetBackgroundProps) => (
   <View pointerEvents={pointerEvents} style={style} />
 );
 
+/** Only for fingers. The widget would call it a slider, which a screen reader can't move. */
+const Handle = (props: BottomSheetHandleProps) => (
+  <BottomSheetHandle
+    {...props}
+    accessible={false}
+    accessibilityRole={null}
+    accessibilityLabel={null}
+    accessibilityHint={null}
+  />
+);
+
 export interface BottomSheetProps extends SheetProps {
   /** Opens and closes it from code. */
   ref?: Ref<Sheet>;
@@ -39,6 +52,7 @@ export function BottomSheet(props: BottomSheetProps) {
       accessibilityRole={null}
       accessibilityLabel={null}
       backgroundComponent={Background}
+      handleComponent={Handle}
       animationConfigs={animationConfigs}
       backgroundStyle={styles.background}
       handleIndicatorStyle={styles.handle}

@@ -113,21 +113,22 @@ it('stays with a time of 0, until it is hidden', async () => {
   expect(texts()).toEqual([]);
 });
 
-it.each(['touchEnd', 'touchCancel'])(
-  'stays under a finger, and has its full time again after %s',
-  async (end) => {
-    const { show } = setUp();
-    show('Saved');
-    await pass(3000);
-    fireEvent(banner('Saved'), 'touchStart');
-    await pass(10_000);
-    fireEvent(banner('Saved'), end);
-    await pass(3999);
-    expect(texts()).toEqual(['Saved']);
-    await passOut();
-    expect(texts()).toEqual([]);
-  },
-);
+it.each([
+  ['touchStart', 'touchEnd'],
+  ['touchStart', 'touchCancel'],
+  ['focus', 'blur'],
+])('stays from %s on, and has its full time again after %s', async (start, end) => {
+  const { show } = setUp();
+  show('Saved');
+  await pass(3000);
+  fireEvent(banner('Saved'), start);
+  await pass(10_000);
+  fireEvent(banner('Saved'), end);
+  await pass(3999);
+  expect(texts()).toEqual(['Saved']);
+  await passOut();
+  expect(texts()).toEqual([]);
+});
 
 it('tells the caller of its close button alone', async () => {
   const { show } = setUp();

@@ -30,7 +30,11 @@ export const announce: ScreenReaderPlatform['announce'] = (text) => {
 
 export const focusOn: ScreenReaderPlatform['focusOn'] = ({ current }) => {
   if (!(current instanceof HTMLElement)) return;
-  if (current.tabIndex < 0) current.tabIndex = -1;
+  if (current.tabIndex < 0) {
+    // Keys do nothing there, so the keyboard's ring would mislead.
+    current.tabIndex = -1;
+    current.style.outline = 'none';
+  }
   current.focus();
 };
 

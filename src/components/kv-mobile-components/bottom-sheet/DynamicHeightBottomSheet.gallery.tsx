@@ -5,6 +5,7 @@ import { Button } from '@/design-system/button/Button';
 import { Orvex } from '@/design-system/orvex/Orvex';
 import { colors } from '../colors/colors';
 import { useDynamicHeightBottomSheet } from './BottomSheetContext';
+import { ScreenWithSheets } from './ScreenWithSheets';
 import { DynamicHeightBottomSheet, type DynamicHeightBottomSheetHandle } from './DynamicHeightBottomSheet';
 
 type Props = Omit<ComponentProps<typeof DynamicHeightBottomSheet>, 'ref'>;
@@ -17,17 +18,22 @@ function Screen({ button, children, ...sheetProps }: Props & { button: string })
   return (
     <GestureHandlerRootView style={[styles.screen, { height }]}>
       <Orvex>
-        <View style={styles.page}>
-          <Button onPress={() => sheet.current?.expand()}>{button}</Button>
-          <Text>{log}</Text>
-        </View>
-        <DynamicHeightBottomSheet
-          ref={sheet}
-          onClose={() => setLog((before) => `${before} closed`)}
-          {...sheetProps}
+        <ScreenWithSheets
+          sheets={
+            <DynamicHeightBottomSheet
+              ref={sheet}
+              onClose={() => setLog((before) => `${before} closed`)}
+              {...sheetProps}
+            >
+              {children}
+            </DynamicHeightBottomSheet>
+          }
         >
-          {children}
-        </DynamicHeightBottomSheet>
+          <View style={styles.page}>
+            <Button onPress={() => sheet.current?.expand()}>{button}</Button>
+            <Text>{log}</Text>
+          </View>
+        </ScreenWithSheets>
       </Orvex>
     </GestureHandlerRootView>
   );

@@ -6,6 +6,7 @@ import { Orvex } from '@/design-system/orvex/Orvex';
 import type { BackListener } from '@/platform/back/types';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { useDynamicHeightBottomSheet } from './BottomSheetContext';
+import { ScreenWithSheets } from './ScreenWithSheets';
 import { DynamicHeightBottomSheet, type DynamicHeightBottomSheetHandle } from './DynamicHeightBottomSheet';
 
 jest.mock('@/platform/keyboard', () => ({ useKeyboardHeight: jest.fn(() => 0) }));
@@ -48,11 +49,15 @@ async function show(...sheets: ({ name: string } & ComponentProps<typeof Dynamic
   render(
     <GestureHandlerRootView>
       <Orvex>
-        {sheets.map(({ name, ...props }, index) => (
-          <DynamicHeightBottomSheet key={name} ref={handles[index]} {...props}>
-            <FormState name={name} />
-          </DynamicHeightBottomSheet>
-        ))}
+        <ScreenWithSheets
+          sheets={sheets.map(({ name, ...props }, index) => (
+            <DynamicHeightBottomSheet key={name} ref={handles[index]} {...props}>
+              <FormState name={name} />
+            </DynamicHeightBottomSheet>
+          ))}
+        >
+          <Text>The screen</Text>
+        </ScreenWithSheets>
       </Orvex>
     </GestureHandlerRootView>,
   );
@@ -95,6 +100,22 @@ test('back closes the newest sheet first, and closed sheets leave the press to t
   act(() => address!.expand());
   await settle();
   expect(screen.getByText('address kept')).toBeTruthy();
+});
+
+test('a screen reader finds the newest sheet, and nothing behind it', async () => {
+  const canFind = (text: string) => screen.queryByText(text, { includeHiddenElements: false }) !== null;
+  const found = () => ['The screen', 'address kept', 'store kept'].filter(canFind);
+  const [address, store] = await show({ name: 'address' }, { name: 'store' });
+  expect(found()).toEqual(['The screen']);
+  act(() => address!.expand());
+  await settle();
+  expect(found()).toEqual(['address kept']);
+  act(() => store!.expand());
+  await settle();
+  expect(found()).toEqual(['store kept']);
+  act(() => store!.close());
+  await settle();
+  expect(found()).toEqual(['address kept']);
 });
 
 test.each([

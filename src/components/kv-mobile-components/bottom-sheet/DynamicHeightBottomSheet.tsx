@@ -46,7 +46,10 @@ const CHECKOUT_SPACE = 300;
 /** Between the highest sheet and the top of the screen. */
 const TOP_GAP = 16;
 
-/** A sheet inside a screen, closed at first and as high as its content. The screen opens it through its handle. */
+/**
+ * A sheet inside a screen, closed at first and as high as its content. The screen opens it through its handle, and is a
+ * `ScreenWithSheets`.
+ */
 export function DynamicHeightBottomSheet({
   ref,
   children,
@@ -88,8 +91,8 @@ export function DynamicHeightBottomSheet({
   };
 
   const frame = useMemo(
-    () => ({ title, showTitleDivider, onApply, loading, setFooterHeight }),
-    [title, showTitleDivider, onApply, loading],
+    () => ({ isOpen, title, showTitleDivider, onApply, loading, setFooterHeight }),
+    [isOpen, title, showTitleDivider, onApply, loading],
   );
   const context = useMemo(() => ({ bottomSheetDidClose: didClose }), [didClose]);
 

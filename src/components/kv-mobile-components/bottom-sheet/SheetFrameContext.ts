@@ -1,6 +1,7 @@
 import { createContext } from 'react';
 
 interface SheetFrame {
+  isOpen: boolean;
   title?: string;
   showTitleDivider?: boolean;
   onApply?: () => void;
@@ -9,4 +10,4 @@ interface SheetFrame {
 }
 
 /** What the sheet draws around its content. Handed over here, as the widget draws a new function from scratch. */
-export const SheetFrameContext = createContext<SheetFrame>({ setFooterHeight: () => {} });
+export const SheetFrameContext = createContext<SheetFrame>({ isOpen: false, setFooterHeight: () => {} });

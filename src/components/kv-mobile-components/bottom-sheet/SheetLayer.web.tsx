@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { coverNeighbours } from '@/platform/screen-reader';
+import { useIsTopSheet } from './OpenSheetsContext';
 import type { SheetLayerProps } from './SheetLayerProps';
 
 /** To show a focused field, a browser scrolls even what only hides the rest, and nobody could scroll that back. */
@@ -15,6 +16,7 @@ function scrollBack({ target }: Event) {
 export function SheetLayer({ isOpen, title, children }: SheetLayerProps) {
   const layer = useRef<View>(null);
   const giveFocusBack = useRef<() => void>(undefined);
+  useIsTopSheet(isOpen);
 
   useLayoutEffect(() => {
     const element = layer.current as unknown as HTMLElement;
@@ -41,7 +43,7 @@ export function SheetLayer({ isOpen, title, children }: SheetLayerProps) {
       pointerEvents="box-none"
       role={isOpen ? 'dialog' : undefined}
       aria-modal={isOpen}
-      aria-label={title}
+      aria-label={title ?? 'Sheet'}
       tabIndex={-1}
       style={[StyleSheet.absoluteFill, styles.layer]}
     >

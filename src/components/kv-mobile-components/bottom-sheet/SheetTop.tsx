@@ -1,19 +1,25 @@
-import { useContext } from 'react';
+import { useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '../colors/colors';
+import { useAccessibilityFocus } from '../hooks/useAccessibilityFocus';
 import { Title } from '../typography';
 import { BottomSheetHeader } from './BottomSheetHeader';
 import { SheetFrameContext } from './SheetFrameContext';
 
-/** Stays in place while the content scrolls, and pulls the sheet. */
+/** Stays in place while the content scrolls, and pulls the sheet. A screen reader begins at the title. */
 export function SheetTop() {
-  const { title, showTitleDivider } = useContext(SheetFrameContext);
+  const { isOpen, title, showTitleDivider } = useContext(SheetFrameContext);
+  const [start, focusOnStart] = useAccessibilityFocus();
+  useEffect(() => {
+    if (isOpen) focusOnStart();
+  }, [isOpen, focusOnStart]);
+
   return (
     <>
       <BottomSheetHeader closeIconAccessibilityName="Close bottom sheet" />
       {!!title && (
-        <View style={styles.title}>
-          <Title size={4} role="heading" style={styles.titleText}>
+        <View ref={start} accessible role="heading" style={styles.title}>
+          <Title size={4} style={styles.titleText}>
             {title}
           </Title>
         </View>

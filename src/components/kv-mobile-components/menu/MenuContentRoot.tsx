@@ -1,14 +1,16 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import type Sheet from '@gorhom/bottom-sheet';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomSheet } from '@/design-system/bottom-sheet/BottomSheet';
+import { arrowKeys } from '@/platform/arrow-keys';
 import { sheetSettings } from '../bottom-sheet/sheetSettings';
 import { useSheetState } from '../bottom-sheet/useSheetState';
 import { colors } from '../colors/colors';
+import { useAccessibilityFocus } from '../hooks/useAccessibilityFocus';
 import { Subtitle } from '../typography';
 import { MenuItem } from './MenuItem';
 
@@ -45,6 +47,9 @@ export function MenuContentRoot({
   });
   const dimming = useAnimatedStyle(() => ({ opacity: 0.45 * (1 + Math.min(animatedIndex.get(), 0)) }));
 
+  const [menu, focusOnMenu] = useAccessibilityFocus();
+  useEffect(focusOnMenu, [focusOnMenu]);
+
   const choose = (index: number) => {
     chosen.current = index;
     sheet.current?.close();
@@ -60,31 +65,40 @@ export function MenuContentRoot({
         onPress={() => choose(cancelIndex)}
         style={StyleSheet.absoluteFill}
       />
-      <BottomSheet
-        {...sheetSettings}
-        ref={sheet}
-        animatedIndex={animatedIndex}
-        snapPoints={[260 + bottom]}
-        handleIndicatorStyle={styles.handle}
+      {/* As large as the screen, so that a browser needn't scroll to what is still on its way up. */}
+      <View
+        ref={menu}
+        role="menu"
+        aria-label={title ?? 'Menu'}
+        {...arrowKeys('menuitem')}
+        style={styles.layer}
       >
-        <BottomSheetScrollView contentContainerStyle={{ paddingBottom: 12 + bottom }}>
-          {!!title && (
-            <View style={styles.title}>
-              <Subtitle size={2} color={colors.gray5} numberOfLines={1}>
-                {title}
-              </Subtitle>
-            </View>
-          )}
-          {menuOptions.map((option, index) => (
-            <MenuItem
-              key={option}
-              text={option}
-              highlighted={option === highlightedOption}
-              onPress={() => choose(index)}
-            />
-          ))}
-        </BottomSheetScrollView>
-      </BottomSheet>
+        <BottomSheet
+          {...sheetSettings}
+          ref={sheet}
+          animatedIndex={animatedIndex}
+          snapPoints={[260 + bottom]}
+          handleIndicatorStyle={styles.handle}
+        >
+          <BottomSheetScrollView contentContainerStyle={{ paddingBottom: 12 + bottom }}>
+            {!!title && (
+              <View style={styles.title}>
+                <Subtitle size={2} color={colors.gray5} numberOfLines={1}>
+                  {title}
+                </Subtitle>
+              </View>
+            )}
+            {menuOptions.map((option, index) => (
+              <MenuItem
+                key={option}
+                text={option}
+                highlighted={option === highlightedOption}
+                onPress={() => choose(index)}
+              />
+            ))}
+          </BottomSheetScrollView>
+        </BottomSheet>
+      </View>
     </GestureHandlerRootView>
   );
 }
@@ -93,6 +107,7 @@ export default MenuContentRoot;
 
 const styles = StyleSheet.create({
   root: { flex: 1 },
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   ground: { backgroundColor: colors.darkBlack },
   handle: { width: 36, backgroundColor: colors.gray2 },
   title: { alignItems: 'flex-start', padding: 16 },

@@ -1,6 +1,6 @@
 import { type ComponentType, useCallback, useMemo, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
+import { ScreenWithSheets } from '@/components/kv-mobile-components/bottom-sheet/ScreenWithSheets';
 import { SheetLayer } from '@/components/kv-mobile-components/bottom-sheet/SheetLayer';
 import { STORAGE_KEYS } from '@/core/constants';
 import { getItem } from '@/core/storage/storage';
@@ -40,25 +40,24 @@ export function ContainerWithVehicleSheet(Navigator: ComponentType): ComponentTy
     const context = useMemo(() => ({ isVisible, toggleVehicleSheet }), [isVisible, toggleVehicleSheet]);
 
     return (
-      <View style={styles.fill}>
-        <View style={styles.fill} aria-hidden={isVisible}>
-          <ChangeVehicleSheetContext value={context}>{navigator}</ChangeVehicleSheetContext>
-        </View>
-        {Sheet && (
-          <SheetLayer isOpen={isVisible} title="Change Vehicle">
-            {isVisible && (
-              <Sheet
-                isBusy={state.isBusy}
-                setState={setState}
-                toggleVehicleSheet={toggleVehicleSheet}
-                interactionLocation={interactionLocation}
-              />
-            )}
-          </SheetLayer>
-        )}
-      </View>
+      <ScreenWithSheets
+        sheets={
+          Sheet && (
+            <SheetLayer isOpen={isVisible} title="Change Vehicle">
+              {isVisible && (
+                <Sheet
+                  isBusy={state.isBusy}
+                  setState={setState}
+                  toggleVehicleSheet={toggleVehicleSheet}
+                  interactionLocation={interactionLocation}
+                />
+              )}
+            </SheetLayer>
+          )
+        }
+      >
+        <ChangeVehicleSheetContext value={context}>{navigator}</ChangeVehicleSheetContext>
+      </ScreenWithSheets>
     );
   };
 }
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });

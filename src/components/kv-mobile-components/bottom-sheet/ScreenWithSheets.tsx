@@ -1,0 +1,32 @@
+import { type ReactNode, useCallback, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { OpenSheetsContext } from './OpenSheetsContext';
+
+interface ScreenWithSheetsProps {
+  /** They open over the screen. */
+  sheets: ReactNode;
+  children: ReactNode;
+}
+
+/**
+ * A screen and the sheets that it opens over itself. Screen readers find nothing behind an open one: Android knows no
+ * modal sheet, so what lies behind has to be hidden, and a sheet can't hide its neighbours.
+ */
+export function ScreenWithSheets({ sheets, children }: ScreenWithSheetsProps) {
+  const [open, setOpen] = useState<string[]>([]);
+  const noteOpen = useCallback((id: string) => {
+    setOpen((others) => [...others, id]);
+    return () => setOpen((all) => all.filter((other) => other !== id));
+  }, []);
+  const context = useMemo(() => ({ top: open.at(-1), noteOpen }), [open, noteOpen]);
+  return (
+    <View style={styles.fill}>
+      <View style={styles.fill} aria-hidden={open.length > 0}>
+        {children}
+      </View>
+      <OpenSheetsContext value={context}>{sheets}</OpenSheetsContext>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
