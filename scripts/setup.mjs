@@ -2,6 +2,7 @@
 import { execSync } from 'node:child_process';
 import { statSync } from 'node:fs';
 import { findBrowser, isInstalled } from './findBrowser.js';
+import { patchPackages } from './patchPackages.js';
 
 const fail = (message) => {
   console.error(message);
@@ -21,6 +22,7 @@ if (major < 20 || (major === 20 && minor < 19))
   fail(`Node ${process.versions.node} is too old: install Node 20.19 or newer.`);
 
 if (changed('node_modules/.package-lock.json') < changed('package-lock.json')) run('npm ci');
+patchPackages();
 
 if (process.argv.includes('browser') && !findBrowser()) {
   const mayInstall = process.getuid?.() === 0 && isInstalled('apt-get');

@@ -1,6 +1,7 @@
 import { readSessionReport } from '@/analytics/sessionReport';
 import { STORAGE_KEYS } from '@/core/constants';
 import { getItem, setItem } from '@/core/storage/storage';
+import { getAppState } from '@/platform/app-state';
 import { Qualtrics } from '@/platform/vendors/qualtrics';
 import { qualtricsProjectConfig } from './qualtricsProjectConfig';
 
@@ -38,7 +39,9 @@ async function initializeQualtrics(): Promise<void> {
   Qualtrics.resetViewCounter();
   Qualtrics.resetTimer();
   setTimeout(() => void evaluateSolicitAppReview(), SOLICIT_AFTER_MS);
-  setInterval(() => void evaluateConditionalAppReview(), CONDITIONAL_EVERY_MS);
+  setInterval(() => {
+    if (getAppState() === 'active') void evaluateConditionalAppReview();
+  }, CONDITIONAL_EVERY_MS);
 }
 
 /** In-app surveys. The service decides by its own rules whether one is due. */

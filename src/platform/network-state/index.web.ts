@@ -1,3 +1,4 @@
+import { getAppState } from '../app-state';
 import { afterSplash } from '../splash';
 import { makeNetworkHook, unknown } from './makeNetworkHook';
 import type { NetworkState, NetworkStatePlatform } from './types';
@@ -6,6 +7,8 @@ const listeners = new Set<(state: NetworkState) => void>();
 let state = unknown;
 let timer: ReturnType<typeof setTimeout> | undefined;
 let probes = 0;
+/** What makes the last answer worth little. */
+const events = ['online', 'offline', 'visibilitychange'];
 
 function change(next: NetworkState) {
   if (next.isConnected === state.isConnected && next.isInternetReachable === state.isInternetReachable)
@@ -31,7 +34,8 @@ async function probe() {
   // A network that has gone or come meanwhile has started another one.
   if (listeners.size === 0 || number !== probes) return;
   change({ isConnected, isInternetReachable });
-  timer = setTimeout(probe, isInternetReachable ? 30_000 : 3000);
+  // Nobody looks at a hidden page. It asks again once it is seen.
+  if (getAppState() === 'active') timer = setTimeout(probe, isInternetReachable ? 30_000 : 3000);
 }
 
 export const addNetworkListener: NetworkStatePlatform['addNetworkListener'] = (listener) => {
@@ -39,15 +43,13 @@ export const addNetworkListener: NetworkStatePlatform['addNetworkListener'] = (l
   listeners.add(listener);
   listener(state);
   if (isFirst) {
-    globalThis.addEventListener('online', probe);
-    globalThis.addEventListener('offline', probe);
+    for (const event of events) globalThis.addEventListener(event, probe);
     void probe();
   }
   return () => {
     listeners.delete(listener);
     if (listeners.size > 0) return;
-    globalThis.removeEventListener('online', probe);
-    globalThis.removeEventListener('offline', probe);
+    for (const event of events) globalThis.removeEventListener(event, probe);
     clearTimeout(timer);
   };
 };
