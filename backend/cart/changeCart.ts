@@ -52,17 +52,26 @@ const endBundles = (belongings: Belongings) => {
   if (checkout) checkout.bundles = checkout.bundles.filter((bundle) => holdsBundle(belongings, bundle));
 };
 
-export type Addition = Omit<CartLine, 'id'>;
+type Addition = Omit<CartLine, 'id'>;
 
 /**
  * Puts a part into the cart, which has one line for each SKU. The quantity is what there should be then, not
  * what is added: a request that a browser repeats buys nothing twice.
  */
-export const addLine = ({ cart }: Belongings, world: World, { catalogVehicleId, ...addition }: Addition) => {
+const addLine = ({ cart }: Belongings, world: World, { catalogVehicleId, ...addition }: Addition) => {
   const line = cart.find(({ sku }) => sku === addition.sku);
   const vehicle = findVehicle(catalogVehicleId) && { catalogVehicleId };
   if (line) Object.assign(line, vehicle, addition, { quantity: Math.max(line.quantity, addition.quantity) });
   else cart.push({ id: String(world.nextId++), ...addition, ...vehicle });
+};
+
+/** All of them, or none: then it says why. */
+export const addLines = (belongings: Belongings, world: World, additions: Addition[], store?: Store) => {
+  const obstacle = additions
+    .map(({ sku, quantity, fulfillmentTypeId }) => findObstacle(sku, quantity, fulfillmentTypeId, store))
+    .find(Boolean);
+  if (!obstacle) for (const addition of additions) addLine(belongings, world, addition);
+  return obstacle;
 };
 
 /** Another quantity or way of delivery. The line stays the same, and so does its vehicle. */

@@ -8,38 +8,15 @@ import { belongingsOf } from '../server/sessions';
 import { findProduct } from '../world/catalogue/products';
 import { toDeliveryType } from '../world/deliveryTypes';
 import type { CartLine } from '../world/types';
-import { addLine, changeLine, countItems, findObstacle, removeLine } from './changeCart';
+import { addLines, changeLine, countItems, findObstacle, removeLine } from './changeCart';
+import { item, newItem, quantity, sendCount, toAddition } from './items';
 import { orderDetails } from './orderDetails';
 import { shipmentsOf } from './shipments';
 
-/** A number, or a text that holds one: the app sends both. */
-const quantity = z.union([z.number(), z.string().regex(/^\d+$/).transform(Number)]).pipe(z.int().min(0));
-const item = z.object({
-  skuId: z.string(),
-  quantity,
-  fulfillmentTypeId: z.number().transform(toDeliveryType),
-});
-const newItem = item.extend({
-  quantity: quantity.refine((count) => count > 0, 'Please choose a quantity.'),
-  vehicleId: z.string().optional(),
-});
-
-const toAddition = ({ skuId, vehicleId, ...rest }: z.infer<typeof newItem>) => ({
-  ...rest,
-  sku: skuId,
-  catalogVehicleId: vehicleId,
-});
-
-const sendCount = (c: Context<RetailerEnv>) => c.json({ itemCount: countItems(belongingsOf(c.var.session)) });
-
-/** All of them, or none. */
 const addItems = (c: Context<RetailerEnv>, items: z.infer<typeof newItem>[]) => {
-  const obstacle = items
-    .map((one) => findObstacle(one.skuId, one.quantity, one.fulfillmentTypeId, chosenStore(c)))
-    .find(Boolean);
-  if (obstacle) return refuse(c, 409, obstacle);
-  for (const one of items) addLine(belongingsOf(c.var.session), c.var.state.world, toAddition(one));
-  return sendCount(c);
+  const { session, state } = c.var;
+  const obstacle = addLines(belongingsOf(session), state.world, items.map(toAddition), chosenStore(c));
+  return obstacle ? refuse(c, 409, obstacle) : sendCount(c);
 };
 
 // A line that is gone already counts as removed: the request may have been repeated.

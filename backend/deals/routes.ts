@@ -1,5 +1,98 @@
-import { Hono } from 'hono';
+import { Hono, type Context } from 'hono';
+import { z } from 'zod';
+import { addLines } from '../cart/changeCart';
+import { checkoutOf } from '../cart/checkout';
+import { newItem, sendCount, toAddition } from '../cart/items';
+import { dealsFor } from '../catalogue/skuRecord';
+import { chosenStore, chosenVehicle } from '../server/chosen';
 import type { RetailerEnv } from '../server/context';
+import { refuse } from '../server/refuse';
+import { belongingsOf } from '../server/sessions';
+import { findProduct } from '../world/catalogue/products';
+import { toDeliveryType } from '../world/deliveryTypes';
+import type { Deal } from '../world/types';
+import { isAvailable, toDealReply, toDetailsReply, toSkuReply } from './dealReplies';
+
+const deals = '/ecomm/b2c/browse/v3/skus/:sku/deals';
+
+type Answer = Response | Promise<Response>;
+
+const forDeal =
+  (answer: (c: Context<RetailerEnv>, deal: Deal) => Answer) =>
+  (c: Context<RetailerEnv>): Answer => {
+    const deal = c.var.state.world.deals.find(({ id }) => id === c.req.param('deal'));
+    return deal ? answer(c, deal) : refuse(c, 404, { key: 'dealNotFound', message: 'This deal is over.' });
+  };
+
+const requestOf = (c: Context<RetailerEnv>) => ({
+  type: toDeliveryType(Number(c.req.param('type'))),
+  vehicle: chosenVehicle(c),
+  store: chosenStore(c),
+});
+
+const bundle = z.object({ itemsList: z.array(newItem.extend({ constraintId: z.string() })) });
 
 /** Parts that cost less together. */
-export const dealRoutes = new Hono<RetailerEnv>();
+export const dealRoutes = new Hono<RetailerEnv>()
+  .get(deals, (c) => {
+    const product = findProduct(c.req.param('sku'));
+    const found = product ? dealsFor(product, c.var.state.world) : [];
+    return c.json({ deals: Object.fromEntries(found.map((deal) => [deal.id, toDealReply(deal)])) });
+  })
+
+  // Without a vehicle or a store its part of the address is empty.
+  .get(
+    `${deals}/:deal/fulfillment-options/vehicles/:vehicle{[0-9]*}/stores/:store{[0-9]*}`,
+    forDeal((c, deal) => {
+      const vehicle = chosenVehicle(c, c.req.param('vehicle'));
+      const store = chosenStore(c, c.req.param('store'));
+      const options = deal.offeredFor.map((type) => [
+        type,
+        { available: isAvailable(deal, { type, vehicle, store }), fulfillmentTypeId: type },
+      ]);
+      return c.json({ dealfulfillmentOptions: Object.fromEntries(options) });
+    }),
+  )
+
+  .get(
+    `${deals}/:deal/fulfillment-option/:type`,
+    forDeal((c, deal) => c.json(toDetailsReply(deal, requestOf(c)))),
+  )
+
+  .get(
+    `${deals}/:deal/constraint-skus/:skus/fulfillment-option/:type`,
+    forDeal((c, deal) => {
+      const skus = decodeURIComponent(c.req.param('skus')!).split(',').filter(findProduct);
+      return c.json({
+        skus: Object.fromEntries(skus.map((sku) => [sku, toSkuReply(deal, sku, c.var.origins)])),
+      });
+    }),
+  )
+
+  .post(
+    '/ecomm/b2c/order/v4/skus/:sku/deals/:deal',
+    forDeal(async (c, deal) => {
+      const { itemsList } = bundle.parse(await c.req.json());
+      const belongings = belongingsOf(c.var.session);
+      const { world } = c.var.state;
+      const chosen = deal.slots.map((slot) =>
+        itemsList.find(
+          (item) =>
+            item.constraintId === slot.id && slot.skus.includes(item.skuId) && item.quantity >= slot.quantity,
+        ),
+      );
+      const items = chosen.flatMap((item) => item ?? []);
+      if (items.length < deal.slots.length)
+        return refuse(c, 400, { key: 'dealIncomplete', message: 'Please choose all items of this deal.' });
+      const obstacle = addLines(belongings, world, items.map(toAddition), chosenStore(c));
+      if (obstacle) return refuse(c, 409, obstacle);
+
+      const { bundles } = checkoutOf(belongings, world);
+      const parts = items.map(({ skuId }, index) => ({ sku: skuId, quantity: deal.slots[index]!.quantity }));
+      // The same deal once more, perhaps with other parts, takes the place of the first.
+      const same = bundles.find(({ dealId }) => dealId === deal.id);
+      if (same) same.parts = parts;
+      else bundles.push({ dealId: deal.id, parts });
+      return sendCount(c);
+    }),
+  );

@@ -12,12 +12,16 @@ const on = (shelfName: string, wanted: (product: Product) => boolean = () => tru
   return allProducts().filter((product) => product.shelf === shelf && wanted(product));
 };
 
-const slot = (id: string, quantity: number, products: Product[], price: number): DealSlot => ({
-  id,
-  quantity,
-  skus: products.map(({ sku }) => sku),
-  price,
-});
+/** Its price is a part of what the cheapest of the products costs today, so the deal always saves something. */
+const slot = (id: string, quantity: number, products: Product[], share: number): DealSlot => {
+  const cheapest = Math.min(...products.map(({ price, salePrice }) => toCents(salePrice ?? price)));
+  return {
+    id,
+    quantity,
+    skus: products.map(({ sku }) => sku),
+    price: toDollars(Math.floor(cheapest * share)),
+  };
+};
 
 type NewDeal = Pick<Deal, 'id' | 'name' | 'slots'> & { text: string; isSoldOut?: boolean };
 
@@ -39,7 +43,7 @@ const wiperDeals = (): NewDeal[] =>
     id: `2${blade.sku}`,
     name: 'Two Wiper Blades',
     text: 'for two Clearlane Hybrid wiper blades',
-    slots: [slot('1', 2, [blade], toDollars(Math.floor(toCents(blade.price) * 0.8)))],
+    slots: [slot('1', 2, [blade], 0.8)],
   }));
 
 /** The oil that the engines take for which the filter is made. */
@@ -54,8 +58,8 @@ const oilChangeDeals = (): NewDeal[] =>
     name: 'Oil Change Bundle',
     text: 'for an oil change: filter, motor oil of your choice and a free fuel system cleaner',
     slots: [
-      slot('1', 1, [filter], 7.99),
-      slot('2', 1, oilFor(filter), 24.99),
+      slot('1', 1, [filter], 0.8),
+      slot('2', 1, oilFor(filter), 0.85),
       slot('3', 1, on('Fuel System Cleaner').slice(0, 1), 0),
     ],
   }));
@@ -64,10 +68,7 @@ const soldOutDeal = (): NewDeal => ({
   id: '900000001',
   name: 'Floor Jack Bundle',
   text: 'for a floor jack with a work light',
-  slots: [
-    slot('1', 1, on('Floor Jacks').slice(0, 1), 99.99),
-    slot('2', 1, on('Work Lights').slice(0, 1), 10),
-  ],
+  slots: [slot('1', 1, on('Floor Jacks').slice(0, 1), 0.9), slot('2', 1, on('Work Lights').slice(0, 1), 0.5)],
   isSoldOut: true,
 });
 

@@ -1,3 +1,4 @@
+import { fillCart } from './fullCart';
 import type { Belongings, Customer, World } from './types';
 
 /** Who opens the app: a customer who is signed in, or a guest with what they chose before. */
@@ -44,6 +45,14 @@ export const situations = {
   'member with many vehicles': {
     about: 'Elena is signed in: rewards, three vehicles and a store that closes on Sundays.',
     visitor: customer('elena.ruiz@example.com'),
+  },
+  'member with a full cart': {
+    about: 'Elena once more, with parts for two vehicles in her cart and two pages of saved items.',
+    visitor: (world) => {
+      const visitor = customer('elena.ruiz@example.com')(world);
+      fillCart(visitor.customer!.belongings, world);
+      return visitor;
+    },
   },
 } satisfies Record<string, Situation>;
 

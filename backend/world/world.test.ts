@@ -4,7 +4,7 @@ import { fitmentOf } from './catalogue/fitment';
 import { findByUpc, upcOf } from './catalogue/products';
 import { createWorld } from './createWorld';
 import { situations, type Visitor } from './situations';
-import type { Vehicle } from './types';
+import type { Belongings, Vehicle } from './types';
 import { typeOf } from './vehicles/catalogueIds';
 import { findVehicle, vehicles } from './vehicles/vehicles';
 import { checkDigit, createVin, decodeVin } from './vehicles/vin';
@@ -39,6 +39,9 @@ test('what people have chosen exists', () => {
     return !isKnown || (vin && !decodeVin(vin).includes(vehicle));
   });
   expect(strange).toEqual([]);
+
+  const [{ cart, savedItems }] = belongings.filter((one) => one.cart.length > 0) as [Belongings];
+  expect([cart.length, savedItems.length]).toEqual([4, 13]);
 
   const lost = belongings.filter(
     ({ garage, preferredVehicleId, storeNumber }) =>

@@ -1,0 +1,66 @@
+import { currentPrice } from '../catalogue/facets';
+import { availableQuantity } from '../catalogue/fulfillmentOptions';
+import { productPictures } from '../catalogue/pictureAddresses';
+import type { Origins } from '../server/origins';
+import { fitmentOf } from '../world/catalogue/fitment';
+import { findProduct } from '../world/catalogue/products';
+import type { DeliveryType } from '../world/deliveryTypes';
+import type { Deal, DealSlot, Store, Vehicle } from '../world/types';
+
+/** For whom the deal is, and how they want to get it. */
+export interface DealRequest {
+  type: DeliveryType;
+  vehicle?: Vehicle;
+  store?: Store;
+}
+
+/** The parts of a slot that fit and can be had. */
+const skusFor = ({ skus, quantity }: DealSlot, { type, vehicle, store }: DealRequest) =>
+  skus.filter((sku) => {
+    const product = findProduct(sku)!;
+    return (
+      (!vehicle || fitmentOf(product, vehicle) !== 'does not fit') &&
+      availableQuantity(product, store, type) >= quantity
+    );
+  });
+
+export const isAvailable = ({ offeredFor, slots }: Deal, request: DealRequest) =>
+  offeredFor.includes(request.type) && slots.every((slot) => skusFor(slot, request).length > 0);
+
+export const toDealReply = ({ id, name, description, expirationDay }: Deal) => ({
+  id,
+  name,
+  description,
+  expirationDate: expirationDay,
+});
+
+/** What the deal asks for, slot by slot. */
+export const toDetailsReply = ({ id, description, slots }: Deal, request: DealRequest) => ({
+  deals: { [id]: { id, description, constraints: slots.map((slot) => slot.id) } },
+  constraints: Object.fromEntries(
+    slots.map((slot) => [slot.id, { id: slot.id, skus: skusFor(slot, request), minQty: slot.quantity }]),
+  ),
+});
+
+/** In these replies 0 means that a part has no price of its own in the deal, and its full price that it is free. */
+const discountPrice = (price: number, dealPrice = price) => {
+  if (dealPrice === 0) return price;
+  return dealPrice < price ? dealPrice : 0;
+};
+
+export const toSkuReply = ({ slots }: Deal, sku: string, origins: Origins) => {
+  const product = findProduct(sku)!;
+  const price = currentPrice(product);
+  return {
+    id: sku,
+    productId: product.productId,
+    productBrandName: product.brand,
+    originalPartType: product.shelf.id,
+    productTotalPrice: price,
+    discountPrice: discountPrice(price, slots.find(({ skus }) => skus.includes(sku))?.price),
+    productImageUrl: productPictures(product, origins)[0],
+    description: product.title,
+    productPartNumber: product.partNumber,
+    locationFilter: product.position,
+  };
+};

@@ -1,0 +1,60 @@
+import { start } from '../start';
+import { createVisitor } from '../visitor';
+
+let backEnd: Awaited<ReturnType<typeof start>>;
+beforeAll(async () => {
+  backEnd = await start(0);
+});
+afterAll(() => backEnd.stop());
+
+const civic = '3301191';
+
+test('a deal goes into the cart at the price that it names, and ends with its first missing part', async () => {
+  backEnd.situation('guest with a vehicle and a store');
+  const { call } = createVisitor(backEnd.url);
+  const filters = `/external/product-discovery/browse-search/v1/product-shelves?vehicleId=${civic}&canonicalPath=`;
+  const { skuRecords } = (await call('GET', `${filters}/auto-parts/filters/oil-filters`)).body
+    .productShelfResults;
+  const sku = skuRecords.find(({ itemDescription }: { itemDescription: string }) =>
+    itemDescription.startsWith('Purelane Extended Life'),
+  ).itemId;
+  const path = `/ecomm/b2c/browse/v3/skus/${sku}/deals`;
+  const [deal] = Object.values<{ id: string; description: string }>((await call('GET', path)).body.deals);
+  const options = `${path}/${deal!.id}/fulfillment-options`;
+  const { dealfulfillmentOptions } = (await call('GET', `${options}/vehicles/${civic}/stores/`)).body;
+  expect(dealfulfillmentOptions).toMatchObject({ '101': { available: true }, '108': { available: false } });
+  // The filter is for cars of another maker.
+  expect(
+    (await call('GET', `${options}/vehicles/1601154/stores/2107`)).body.dealfulfillmentOptions['101']
+      .available,
+  ).toBe(false);
+
+  const { constraints } = (await call('GET', `${path}/${deal!.id}/fulfillment-option/101`)).body;
+  const slots = Object.values<{ id: string; skus: string[]; minQty: number }>(constraints);
+  const chosen = slots.map(({ skus }) => skus[0]!);
+  const { skus } = (await call('GET', `${path}/${deal!.id}/constraint-skus/${chosen}/fulfillment-option/101`))
+    .body;
+  expect(skus[chosen[2]!].discountPrice).toBe(skus[chosen[2]!].productTotalPrice); // free
+
+  const itemsList = slots.map(({ id, minQty }, index) => ({
+    constraintId: id,
+    fulfillmentTypeId: 101,
+    quantity: minQty,
+    skuId: chosen[index],
+    price: 0.01, // whatever the caller says
+    vehicleId: civic,
+  }));
+  const add = `/ecomm/b2c/order/v4/skus/${sku}/deals/${deal!.id}`;
+  expect((await call('POST', add, { itemsList: itemsList.slice(1) })).status).toBe(400);
+  await call('POST', add, { itemsList });
+  await call('POST', add, { itemsList });
+  const details = async () => (await call('GET', '/ecomm/b2c/order/v4/details')).body;
+  const full = await details();
+  expect(deal!.description).toContain(`$${full.grandOrderPriceInfo.itemTotalPrice.toFixed(2)} `);
+  expect(full.orders[0].promotionInfoList).toMatchObject([{ code: deal!.id, applied: true }]);
+
+  const [line] = full.orders[0].shipmentInfoList[0].lineItemList;
+  expect(line.discountsApplied).toEqual([deal!.id]);
+  await call('DELETE', `/ecomm/b2c/order/v2/item/${line.lineItemId}`);
+  expect((await details()).grandOrderPriceInfo.promotionsPrice).toBe(0);
+});

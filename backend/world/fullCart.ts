@@ -1,0 +1,60 @@
+import { findShelf } from './catalogue/categories';
+import { fitmentOf } from './catalogue/fitment';
+import { stockAt, stockNextDay, stockOnline } from './catalogue/stock';
+import { deliveryTypes, type DeliveryType } from './deliveryTypes';
+import type { Belongings, Product, World } from './types';
+import { findVehicle } from './vehicles/vehicles';
+
+/** Fills cart and saved list with a bit of everything, for the first two vehicles of the garage. */
+export const fillCart = (belongings: Belongings, world: World) => {
+  const { garage, storeNumber = '' } = belongings;
+  const [first, second] = garage.map(({ catalogVehicleId }) => catalogVehicleId);
+
+  const find = (
+    shelfName: string,
+    catalogVehicleId?: string,
+    has: (product: Product) => boolean = () => true,
+  ) =>
+    world.products.find(
+      (product) =>
+        product.shelf === findShelf(shelfName) &&
+        has(product) &&
+        (!product.fits || fitmentOf(product, findVehicle(catalogVehicleId)) === 'fits'),
+    )!;
+  const add = (type: DeliveryType, quantity: number, { sku }: Product, catalogVehicleId?: string) =>
+    belongings.cart.push({
+      id: String(world.nextId++),
+      sku,
+      quantity,
+      fulfillmentTypeId: type,
+      catalogVehicleId,
+    });
+  const atStore = (product: Product) => stockAt(product, storeNumber) > 0;
+
+  add(deliveryTypes.pickup, 1, find('Batteries', first, atStore), first);
+  // Gone since it was put into the cart: checkout has something to say about it.
+  add(
+    deliveryTypes.pickup,
+    1,
+    find('Brake Pads', first, (product) => !atStore(product)),
+    first,
+  );
+  add(
+    deliveryTypes.home,
+    2,
+    find('Brake Rotors', second, (product) => stockOnline(product) > 2),
+    second,
+  );
+  add(
+    deliveryTypes.nextDay,
+    3,
+    find('Washer Fluid', undefined, (product) => stockNextDay(product) > 3),
+  );
+
+  // One more than a page of the list holds.
+  belongings.savedItems = world.products
+    .filter((product) => fitmentOf(product, findVehicle(first)) === 'fits' && product.position !== 'Rear')
+    .filter((product, index, all) => all.findIndex(({ shelf }) => shelf === product.shelf) === index)
+    .slice(0, 13)
+    .map(({ sku }) => ({ sku, catalogVehicleId: first }));
+};
