@@ -25,6 +25,7 @@ import { acesSearchRoutes, searchRoutes } from './search/routes';
 import type { RetailerEnv, ServiceEnv } from './server/context';
 import type { OriginName } from './server/origins';
 import { sessionRoutes } from './session/routes';
+import { publicPages } from './site/publicPages';
 import { storeLocatorRoutes } from './storeLocator/routes';
 import { storeRoutes } from './stores/routes';
 import { vehicleCatalogueRoutes } from './vehicles/catalogueRoutes';
@@ -55,6 +56,7 @@ export const services: Services = {
     orderRoutes,
     customerRoutes,
     storeRoutes,
+    publicPages,
   ],
   catalogue: [vehicleCatalogueRoutes, acesCatalogueRoutes, acesSearchRoutes, acesProductRoutes],
   cardProcessor: [],

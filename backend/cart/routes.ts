@@ -6,10 +6,9 @@ import type { RetailerEnv } from '../server/context';
 import { refuse } from '../server/refuse';
 import { belongingsOf } from '../server/sessions';
 import { findProduct } from '../world/catalogue/products';
-import { toDeliveryType } from '../world/deliveryTypes';
 import type { CartLine } from '../world/types';
-import { addLines, changeLine, countItems, findObstacle, removeLine } from './changeCart';
-import { item, newItem, quantity, sendCount, toAddition } from './items';
+import { addLines, changeLine, findObstacle, removeLine } from './changeCart';
+import { item, newItem, sendCount, toAddition } from './items';
 import { orderDetails } from './orderDetails';
 import { shipmentsOf } from './shipments';
 

@@ -32,8 +32,9 @@ test('a deal goes into the cart at the price that it names, and ends with its fi
   const { constraints } = (await call('GET', `${path}/${deal!.id}/fulfillment-option/101`)).body;
   const slots = Object.values<{ id: string; skus: string[]; minQty: number }>(constraints);
   const chosen = slots.map(({ skus }) => skus[0]!);
-  const { skus } = (await call('GET', `${path}/${deal!.id}/constraint-skus/${chosen}/fulfillment-option/101`))
-    .body;
+  const { skus } = (
+    await call('GET', `${path}/${deal!.id}/constraint-skus/${chosen.join()}/fulfillment-option/101`)
+  ).body;
   expect(skus[chosen[2]!].discountPrice).toBe(skus[chosen[2]!].productTotalPrice); // free
 
   const itemsList = slots.map(({ id, minQty }, index) => ({

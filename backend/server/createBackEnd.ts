@@ -36,6 +36,7 @@ export interface BackEnd {
 const environment = (origins: Origins): BuildEnvironment => ({
   env: 'DEV',
   kvUrl: origins.web,
+  publicSiteUrl: `${origins.web}/site`,
   webDomain: new URL(origins.web).host,
   stagingHostLabel: 'staging',
   acesApiUrl: origins.catalogue,

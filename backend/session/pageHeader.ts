@@ -1,4 +1,5 @@
 import type { Context } from 'hono';
+import { countItems } from '../cart/changeCart';
 import type { RetailerEnv } from '../server/context';
 import { belongingsOf } from '../server/sessions';
 import { storeDetails } from '../stores/storeDetails';
@@ -42,7 +43,7 @@ export const pageHeader = (c: Context<RetailerEnv>) => {
     },
     storeDetails: store ? storeDetails(store, new Date()) : noStore,
     vehicleMap: vehicleMap(belongings, state.world),
-    miniCartMap: { itemCount: belongings.cart.reduce((count, line) => count + line.quantity, 0) },
+    miniCartMap: { itemCount: countItems(belongings) },
     savedOrderMap: { itemCount: belongings.savedItems.length },
     cmsSegmentedContent: [
       'everyone',

@@ -6,17 +6,17 @@ import { buildEnvironment } from '@/platform/environment';
 export const SUPPORT_PHONE_NUMBER = '1-822-537-8768';
 export const SUPPORT_PHONE_NUMBER_IN_LETTERS = `1-822-KESTROVA (${SUPPORT_PHONE_NUMBER})`;
 
-/** The public web site, which every build points at. The phone's link filters in app.json name the same domain. */
+/** Links to the shop name the public web site in every build, as the phone's link filters in app.json do. */
 export const PUBLIC_DOMAIN = 'kestrova.example';
 export const PUBLIC_SITE = `https://www.${PUBLIC_DOMAIN}`;
 
-export const TERMS_AND_CONDITIONS_URL = `${PUBLIC_SITE}/lp/termsAndConditions`;
+export const TERMS_AND_CONDITIONS_URL = `${buildEnvironment.publicSiteUrl}/lp/termsAndConditions`;
 export const NOTICE_OF_FINANCIAL_INCENTIVE = `${TERMS_AND_CONDITIONS_URL}?id=financialIncentive`;
 export const KV_REWARDS_PROGRAM_TERMS = `${TERMS_AND_CONDITIONS_URL}?id=rewardsProgramRules`;
 export const PRIVACY_POLICY_URL = `${TERMS_AND_CONDITIONS_URL}#privacyPolicy`;
-export const FAQ_URL = `${PUBLIC_SITE}/lp/faqs`;
-export const CONTACT_URL = `${PUBLIC_SITE}/contactus`;
-/** Unlike the pages above, this one follows the web origin of the build. */
+export const FAQ_URL = `${buildEnvironment.publicSiteUrl}/lp/faqs`;
+export const CONTACT_URL = `${buildEnvironment.publicSiteUrl}/contactus`;
+/** Unlike the pages above, this one is on the web origin itself. */
 export const CONTACT_REWARDS_URL = `${buildEnvironment.kvUrl}/contactus/rewards`;
 
 /** The app's ids in the two app stores; the first is also `android.package` in app.json. */

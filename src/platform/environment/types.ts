@@ -4,6 +4,8 @@ export interface BuildEnvironment {
   env: string;
   /** The web origin: the retailer's web site and back ends. */
   kvUrl: string;
+  /** Where the web site's pages of terms, questions and contacts are. */
+  publicSiteUrl: string;
   /** The host (with its port, if any) under which, and under whose subdomains, the retailer's own services live. */
   webDomain: string;
   /** A label of the staging host's name, and the access cookie that only this host gets. */
