@@ -70,6 +70,10 @@ it('lets the style of the caller win over size, variant and state', () => {
       Checkout
     </Button>,
   );
-  expect(screen.getByRole('button')).toHaveStyle({ height: 32, backgroundColor: 'red', paddingVertical: 16 });
+  expect(screen.getByRole('button')).toHaveStyle({
+    minHeight: 32,
+    backgroundColor: 'red',
+    paddingVertical: 16,
+  });
   expect(screen.getByText('Checkout')).toHaveStyle({ color: 'blue', fontSize: 18 });
 });

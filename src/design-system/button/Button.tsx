@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Icon } from '../icon/Icon';
 import { ChevronRight } from '../icons/ChevronRight';
 import { Loader } from '../loader/Loader';
@@ -56,6 +56,7 @@ export function Button({
   const { theme } = useTheme();
   const look = looks[variant];
   const text = textOf(children);
+  const { height } = StyleSheet.flatten(style) ?? {};
 
   const drawIcon = (svg?: Drawing) =>
     svg &&
@@ -108,13 +109,15 @@ export function Button({
         styles[`--variant-${variant}`],
         disabled && styles['--disabled'],
         style,
+        // The least one, so that a large or long label stays inside.
+        typeof height === 'number' && { height: 'auto', minHeight: height },
       ]}
       attributes={{
         testID: 'qz-button',
         // Said here because the label makes way for the dots.
         accessibilityLabel: text === '' ? title : text,
         'aria-busy': loading || undefined,
-        hitSlop: variant.startsWith('pill') ? { top: 8, bottom: 8 } : undefined,
+        hitSlop: variant.startsWith('pill') ? { top: 9, bottom: 9 } : undefined,
         ...attributes,
       }}
     >
@@ -136,7 +139,11 @@ const sheet = createStyles((theme) => {
     borderWidth: 1,
     borderColor: theme['color-primary'],
   };
-  const pill = { height: theme['unit-7'], borderRadius: theme['unit-5'] };
+  const pill = {
+    minHeight: theme['unit-7'],
+    paddingVertical: theme['unit-1'],
+    borderRadius: theme['unit-5'],
+  };
 
   return {
     root: {
@@ -148,12 +155,12 @@ const sheet = createStyles((theme) => {
       paddingHorizontal: theme['unit-4-5'],
     },
     '--size-small': {
-      height: theme['unit-11'],
+      minHeight: theme['unit-11'],
       paddingVertical: theme['unit-2'],
       paddingHorizontal: theme['unit-4-5'],
     },
     '--size-large': {
-      height: theme['unit-14'],
+      minHeight: theme['unit-14'],
       paddingVertical: theme['unit-4'],
       paddingHorizontal: theme['unit-9'],
     },
@@ -161,13 +168,17 @@ const sheet = createStyles((theme) => {
     '--variant-secondary': outlined,
     '--variant-tertiary': { backgroundColor: theme['color-secondary'], ...raised },
     '--variant-super': {
-      height: theme['unit-15'],
+      minHeight: theme['unit-15'],
       paddingVertical: theme['unit-4'],
       backgroundColor: theme['color-accent'],
       ...raised,
     },
     '--variant-ghost': { backgroundColor: 'transparent' },
-    '--variant-chevron': { height: theme['unit-14'], backgroundColor: theme['color-secondary'], ...raised },
+    '--variant-chevron': {
+      minHeight: theme['unit-14'],
+      backgroundColor: theme['color-secondary'],
+      ...raised,
+    },
     '--variant-pill': { backgroundColor: theme['color-primary'], ...pill },
     '--variant-pill-secondary': { ...outlined, ...pill },
     '--variant-icon': { backgroundColor: theme['color-secondary'] },

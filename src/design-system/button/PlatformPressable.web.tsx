@@ -1,12 +1,10 @@
 import type { KeyboardEvent } from 'react';
 import { type Insets, View } from 'react-native';
 import { toAria } from '../accessibility/toAria';
-import { createStyles, useStyles } from '../theme/styles';
 import { type PlatformPressableProps, PressSurface } from './PressSurface';
 
-/** react-native-web presses with Space only what is a button, and knows neither hit slop nor a ring in our colour. */
+/** react-native-web presses with Space only what is a button, and doesn't know hit slop. */
 export function PlatformPressable({ style, attributes, children, ...surface }: PlatformPressableProps) {
-  const styles = useStyles(sheet);
   const { onPress, disabled } = surface;
   const { hitSlop, accessibilityRole = 'button', role = accessibilityRole } = attributes ?? {};
 
@@ -22,7 +20,7 @@ export function PlatformPressable({ style, attributes, children, ...surface }: P
   return (
     <PressSurface
       {...surface}
-      style={[styles.ring, style]}
+      style={style}
       attributes={Object.assign({ onKeyDown }, toAria({ ...attributes }), withoutValue)}
     >
       {hitSlop != null && <View style={touchArea(hitSlop)} />}
@@ -30,11 +28,6 @@ export function PlatformPressable({ style, attributes, children, ...surface }: P
     </PressSurface>
   );
 }
-
-const sheet = createStyles((theme) => ({
-  // Without a style of line, the browser draws it only while the keyboard is used.
-  ring: { outlineColor: theme['color-focus'], outlineOffset: 2, outlineWidth: 2 },
-}));
 
 function touchArea(hitSlop: Insets | number) {
   const {

@@ -20,7 +20,7 @@ export function DateTimeField({
   hasError,
   ...field
 }: DateTimeFieldProps & Pick<DateTimePickerProps, 'mode'>) {
-  const flags = useFieldFlags({ disabled, hasError });
+  const { spokenError, ...flags } = useFieldFlags({ disabled, hasError });
   const [open, setOpen] = useState(false);
   const [value, setValue] = useControlledValue<Date | undefined>(
     { defaultValue, value: ownValue, onValueChange: (picked) => picked && onValueChange?.(picked) },
@@ -30,6 +30,7 @@ export function DateTimeField({
     <DateTimePicker
       {...field}
       {...flags}
+      pressableAttributes={{ ...spokenError, ...field.pressableAttributes }}
       open={open}
       onOpen={() => setOpen(true)}
       onClose={() => setOpen(false)}

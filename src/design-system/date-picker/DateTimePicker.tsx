@@ -62,7 +62,7 @@ export function DateTimePicker({
 }: DateTimePickerProps) {
   const sizes = useStyles(controlStyles);
   const { theme, colorMode } = useTheme();
-  const { label, required, hasError, variant } = frame;
+  const { label, required, variant } = frame;
   const isOpen = open && !disabled;
   const isAlt = variant === 'alt' && size === 'large';
 
@@ -125,7 +125,6 @@ export function DateTimePicker({
           text={getValueText(mode, value, pickerAttributes)}
           isOpen={open}
           disabled={disabled}
-          hasError={hasError}
           required={required}
           popup="dialog"
           onPress={() => onOpen?.()}

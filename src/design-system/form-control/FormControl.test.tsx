@@ -1,4 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
+import { TextField } from '../text-field/TextField';
 import { FormControl } from './FormControl';
 
 const captions = (
@@ -24,4 +25,20 @@ it('shows the captions that fit the state of the field', () => {
     rerender(<FormControl {...flags}>{captions}</FormControl>);
     expect(shown()).toEqual(expected);
   }
+});
+
+it('has the field explain its error for as long as there is one', () => {
+  const draw = (hasError: boolean) => (
+    <FormControl hasError={hasError}>
+      <TextField label="ZIP code" />
+      <FormControl.Error>Please enter a valid ZIP code</FormControl.Error>
+    </FormControl>
+  );
+  const { rerender } = render(draw(false));
+  const hint = () => screen.getByLabelText('ZIP code').props.accessibilityHint as unknown;
+  expect(hint()).toBeUndefined();
+  rerender(draw(true));
+  expect(hint()).toBe('Please enter a valid ZIP code');
+  rerender(draw(false));
+  expect(hint()).toBeUndefined();
 });

@@ -1,5 +1,6 @@
-import { type ReactNode, useMemo } from 'react';
+import { type ReactNode, useId, useMemo, useState } from 'react';
 import { ErrorCaption, HelperCaption, SuccessCaption } from './captions';
+import { FieldErrorContext } from './fieldError';
 import { FormControlContext, type FormControlFlags } from './useFormControl';
 
 interface FormControlProps extends FormControlFlags {
@@ -9,7 +10,14 @@ interface FormControlProps extends FormControlFlags {
 /** Tells the field and the captions inside how the field stands. */
 export function FormControl({ children, disabled, hasError, hasSuccess }: FormControlProps) {
   const flags = useMemo(() => ({ disabled, hasError, hasSuccess }), [disabled, hasError, hasSuccess]);
-  return <FormControlContext value={flags}>{children}</FormControlContext>;
+  const id = useId();
+  const [text, tell] = useState<string>();
+  const error = useMemo(() => ({ id, text, tell }), [id, text]);
+  return (
+    <FormControlContext value={flags}>
+      <FieldErrorContext value={error}>{children}</FieldErrorContext>
+    </FormControlContext>
+  );
 }
 
 FormControl.displayName = 'FormControl';

@@ -1,9 +1,11 @@
-import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type ReactNode, useContext, useEffect } from 'react';
+import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
+import { textOf } from '../button/textOf';
 import { Text } from '../text/Text';
 import { createStyles, useStyles } from '../theme/styles';
 import type { ColorRole } from '../theme/theme';
 import { View } from '../view/View';
+import { FieldErrorContext } from './fieldError';
 import { useFormControl } from './useFormControl';
 
 interface CaptionProps {
@@ -12,12 +14,17 @@ interface CaptionProps {
   helperPosition?: 'left' | 'right';
 }
 
-function Caption({ children, style, helperPosition, color }: CaptionProps & { color: ColorRole }) {
+interface CaptionLook {
+  color: ColorRole;
+  attributes?: ViewProps;
+}
+
+function Caption({ children, style, helperPosition, color, attributes }: CaptionProps & CaptionLook) {
   const styles = useStyles(sheet);
   return (
     <View
       style={[styles.root, helperPosition === 'right' && styles['--helper-position-right'], style]}
-      attributes={{ testID: 'qz-formcontrol' }}
+      attributes={{ testID: 'qz-formcontrol', ...attributes }}
     >
       <Text variant="small-body" color={color}>
         {children}
@@ -28,9 +35,20 @@ function Caption({ children, style, helperPosition, color }: CaptionProps & { co
 
 export function ErrorCaption(props: CaptionProps) {
   const { hasError } = useFormControl();
-  return hasError ? <Caption {...props} color="error" /> : null;
+  return hasError ? <SpokenError {...props} /> : null;
 }
 ErrorCaption.displayName = 'FormControl.Error';
+
+/** Is read out when it appears, and by its field from then on. */
+function SpokenError(props: CaptionProps) {
+  const { id, tell } = useContext(FieldErrorContext) ?? {};
+  const text = textOf(props.children) ?? '';
+  useEffect(() => {
+    tell?.(text);
+    return () => tell?.();
+  }, [tell, text]);
+  return <Caption {...props} color="error" attributes={{ id, role: 'alert', 'aria-live': 'assertive' }} />;
+}
 
 export function SuccessCaption(props: CaptionProps) {
   const { hasSuccess } = useFormControl();

@@ -1,3 +1,4 @@
+import { useSpokenError } from './fieldError';
 import { useFormControl } from './useFormControl';
 
 interface FieldFlags {
@@ -6,7 +7,9 @@ interface FieldFlags {
 }
 
 /** A field follows the form control around it, unless it is told itself. */
-export function useFieldFlags({ disabled, hasError }: FieldFlags): FieldFlags {
+export function useFieldFlags(own: FieldFlags) {
   const control = useFormControl();
-  return { disabled: disabled ?? control.disabled, hasError: hasError ?? control.hasError };
+  const disabled = own.disabled ?? control.disabled;
+  const hasError = own.hasError ?? control.hasError;
+  return { disabled, hasError, spokenError: useSpokenError(hasError) };
 }

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Text } from '../text/Text';
 import { lightPalette } from '../theme/palettes';
@@ -53,8 +53,8 @@ export function Label({
     theme['unit-1'] / 2 -
     (width / 2 - (ratio * width) / 2 - (restingSize - raisedSize) * ratio);
   const restingY = size === 'large' ? theme['unit-4-5'] : theme['unit-3'];
-  // Brings it to the middle of a large control. The required mark does the same, because its line is higher.
-  const restingTop = size === 'large' && !required ? 2 : 0;
+  // Brings it to the middle of a large control.
+  const restingTop = size === 'large' ? 2 : 0;
   const raisedY = variant === 'alt' ? theme['unit-1'] / 2 : -theme['unit-3'];
 
   const place = useAnimatedStyle(() => ({
@@ -74,14 +74,16 @@ export function Label({
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={[styles.root, disabled && styles['--disabled'], style, place]}
     >
-      <Text color="500" lineHeight={1} maxLines={1} style={styles.text}>
-        {text}
-        {required && (
-          <Text variant="small-body" lineHeight={1.6} style={styles.mark}>
-            {' *'}
-          </Text>
-        )}
-      </Text>
+      <View style={styles.line}>
+        <Text color="500" lineHeight={1} maxLines={1} style={styles.text}>
+          {text}
+          {required && (
+            <Text variant="small-body" lineHeight={1.6} style={styles.mark}>
+              {' *'}
+            </Text>
+          )}
+        </Text>
+      </View>
     </Animated.View>
   );
 }
@@ -97,7 +99,10 @@ const sheet = createStyles((theme) => ({
     pointerEvents: 'none',
   },
   '--disabled': { backgroundColor: theme['color-disabled'] },
+  // Large text grows from its middle, away from what the field holds.
+  line: { height: theme['unit-4'], justifyContent: 'center' },
   text: {
+    flexShrink: 0,
     marginHorizontal: theme['unit-1'],
     backgroundColor: 'transparent',
     fontSize: theme['font-size-087'],

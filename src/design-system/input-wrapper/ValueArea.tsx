@@ -10,7 +10,6 @@ interface ValueAreaProps {
   text?: string;
   isOpen: boolean;
   disabled?: boolean;
-  hasError?: boolean;
   required?: boolean;
   popup: 'dialog' | 'listbox';
   onPress: () => void;
@@ -26,7 +25,6 @@ export function ValueArea({
   text,
   isOpen,
   disabled = false,
-  hasError,
   required,
   popup,
   onPress,
@@ -42,9 +40,8 @@ export function ValueArea({
     'aria-expanded': isOpen,
     // A browser reads the text inside as the value, a phone reads this.
     accessibilityValue: { text },
-    // Only a browser knows these three.
+    // Only a browser knows these two.
     'aria-haspopup': popup,
-    'aria-invalid': hasError,
     'aria-required': required,
   } as const;
   return (

@@ -3,6 +3,8 @@ import { createStyles } from '../theme/styles';
 export type InputVariant = 'floating' | 'alt';
 export type ControlSize = 'large' | 'small';
 
+const PADDING = 10;
+
 /** What the kit's controls have in common inside the input frame, which adds 3 pixels above and below. */
 export const controlStyles = createStyles((theme) => ({
   input: {
@@ -15,10 +17,11 @@ export const controlStyles = createStyles((theme) => ({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  '--size-large': { height: theme['unit-14'] },
-  '--size-small': { height: theme['unit-10'] },
+  // The least heights: with large text a field grows, so that its value stays clear of the raised label.
+  '--size-large': { minHeight: theme['unit-14'], paddingVertical: PADDING },
+  '--size-small': { minHeight: theme['unit-10'], paddingVertical: PADDING },
   // The value stands below the raised label.
-  '--large-alt': { height: theme['unit-14'], paddingTop: 15, marginBottom: -2 },
+  '--large-alt': { paddingTop: 15, paddingBottom: 0, marginBottom: -2 },
 }));
 
 const sizes = { large: 'large', lg: 'large', small: 'small', sm: 'small' } as const;

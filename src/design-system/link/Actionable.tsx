@@ -40,7 +40,7 @@ export function Actionable({ children, onPress, href, disabled, style, attribute
         {...(!disabled && pressedByKeys(press))}
         aria-disabled={disabled}
         onPress={disabled ? undefined : press}
-        style={[{ outlineColor: theme['color-focus'] }, style]}
+        style={style}
       >
         {children}
       </Text>

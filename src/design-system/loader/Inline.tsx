@@ -1,4 +1,5 @@
 import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
+import { isMotionReduced } from '@/platform/motion';
 import { createStyles, useStyles } from '../theme/styles';
 import { useTheme } from '../theme/ThemeProvider';
 import type { LoaderColor } from './LoaderColor';
@@ -26,15 +27,15 @@ export function Inline({ color = 'accent', style }: InlineProps) {
 function Dot({ index, color, progress }: { index: number; color: LoaderColor; progress: Animated.Value }) {
   const styles = useStyles(sheet);
   const { theme } = useTheme();
-  const scale = progress.interpolate({
-    inputRange: [0, (index + 0.5) / 4, (index + 1) / 4, (index + 1.5) / 4, 1],
-    outputRange: [1, 1.36, 1.56, 1.06, 1],
-  });
-  return (
-    <Animated.View
-      style={[styles.dot, { backgroundColor: theme[`color-${color}`], transform: [{ scale }] }]}
-    />
-  );
+  const run = (outputRange: number[]) =>
+    progress.interpolate({
+      inputRange: [0, (index + 0.5) / 4, (index + 1) / 4, (index + 1.5) / 4, 1],
+      outputRange,
+    });
+  const swelling = isMotionReduced()
+    ? { opacity: run([0.4, 0.8, 1, 0.5, 0.4]) }
+    : { transform: [{ scale: run([1, 1.36, 1.56, 1.06, 1]) }] };
+  return <Animated.View style={[styles.dot, { backgroundColor: theme[`color-${color}`] }, swelling]} />;
 }
 
 const sheet = createStyles((theme) => ({

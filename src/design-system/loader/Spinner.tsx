@@ -4,7 +4,7 @@ import Svg, { Path } from 'react-native-svg';
 import { createStyles, useStyles } from '../theme/styles';
 import { useTheme } from '../theme/ThemeProvider';
 import type { LoaderColor } from './LoaderColor';
-import { useAnimatedProgress } from './useAnimatedProgress';
+import { getTurn, useAnimatedProgress } from './useAnimatedProgress';
 
 interface SpinnerProps {
   size?: 'small' | 'large';
@@ -15,7 +15,6 @@ interface SpinnerProps {
 export function Spinner({ size = 'small', color = 'accent', style }: SpinnerProps) {
   const styles = useStyles(sheet);
   const progress = useAnimatedProgress(0, 750);
-  const rotate = progress.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
 
   return (
     <View
@@ -24,7 +23,7 @@ export function Spinner({ size = 'small', color = 'accent', style }: SpinnerProp
       style={[styles.root, styles[`--size-${size}`], style]}
     >
       {/* The arc turns, not the root: that may be as wide as a list, and turning it would make the list scroll. */}
-      <Animated.View style={{ transform: [{ rotate }] }}>
+      <Animated.View style={getTurn(progress)}>
         <Arc size={size} color={color} />
       </Animated.View>
     </View>

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type EasingFunction } from 'react-native';
-import { hasNativeDriver } from '@/platform/motion';
+import { hasNativeDriver, isMotionReduced } from '@/platform/motion';
 
 /** Runs from 0 to 1 again and again while the component is there; `delay` and `duration` in milliseconds. */
 export function useAnimatedProgress(
@@ -11,7 +11,6 @@ export function useAnimatedProgress(
   const [progress] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    // A loader that stands still looks like an app that hangs, so it also moves for who wants less motion.
     const run = Animated.timing(progress, { toValue: 1, duration, easing, useNativeDriver: hasNativeDriver });
     const animation = Animated.sequence([Animated.delay(delay), Animated.loop(run)]);
     animation.start();
@@ -20,3 +19,16 @@ export function useAnimatedProgress(
 
   return progress;
 }
+
+/**
+ * A full turn. Who wants less motion gets a change of light in its place: a loader that does nothing looks like an app
+ * that hangs.
+ */
+export const getTurn = (progress: Animated.Value) =>
+  isMotionReduced()
+    ? { opacity: progress.interpolate({ inputRange: [0, 0.5, 1], outputRange: [1, 0.4, 1] }) }
+    : {
+        transform: [
+          { rotate: progress.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] }) },
+        ],
+      };

@@ -1,6 +1,7 @@
 import { type ComponentProps, useEffect, useRef, useState } from 'react';
 import type { StyleProp, TextInputProps, TextStyle, ViewProps, ViewStyle } from 'react-native';
 import { PlatformPressable } from '../button/PlatformPressable';
+import { useSpokenError } from '../form-control/fieldError';
 import { useFormControl } from '../form-control/useFormControl';
 import { Icon } from '../icon/Icon';
 import { StepperMinus } from '../icons/StepperMinus';
@@ -78,8 +79,7 @@ export function Stepper({
   const disabled = ownDisabled ?? control.disabled ?? false;
   const isOutside = !(value >= minValue && value <= maxValue);
   const isWrong = isOutside || hasError || control.hasError;
-  // Only a browser knows this one.
-  const spoken = { 'aria-invalid': isWrong };
+  const spokenError = useSpokenError(isWrong);
 
   const input = useRef<NumberInputHandle>(null);
   const press = (difference: number, told?: () => void) => () => {
@@ -117,7 +117,7 @@ export function Stepper({
         maxValue={maxValue}
         disabled={disabled}
         attributes={{
-          ...spoken,
+          ...spokenError,
           ...inputAttributes,
           'aria-live': 'polite',
           'aria-label':
@@ -183,7 +183,6 @@ const sheet = createStyles((theme) => ({
     color: theme['color-foreground'],
     textAlign: 'center',
     textAlignVertical: 'center',
-    outlineColor: theme['color-focus'],
   },
   '--disabled': {
     color: theme['color-400'],

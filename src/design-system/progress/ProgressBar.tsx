@@ -54,5 +54,6 @@ const sheet = createStyles((theme) => ({
   '--label-align-top': { flexDirection: 'column' },
   track: { flex: 1, height: theme['unit-4'], backgroundColor: theme['color-300'] },
   '--track-below': { flex: 0, alignSelf: 'stretch' },
-  fill: { height: theme['unit-4'], backgroundColor: theme['color-accent'] },
+  // All border: a browser that is told to use other colours leaves out backgrounds.
+  fill: { borderTopWidth: theme['unit-4'], borderColor: theme['color-accent'] },
 }));

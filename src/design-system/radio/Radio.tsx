@@ -43,11 +43,11 @@ const sheet = createStyles((theme) => ({
     borderRadius: theme['unit-3'],
   },
   '--disabled': { backgroundColor: theme['color-disabled'], borderColor: theme['color-300'] },
+  // All border: a browser that is told to use other colours leaves out backgrounds.
   dot: {
-    width: theme['unit-3'],
-    height: theme['unit-3'],
+    borderWidth: theme['unit-3'] / 2,
     borderRadius: theme['unit-3'] / 2,
-    backgroundColor: theme['color-700'],
+    borderColor: theme['color-700'],
   },
-  '--dot-disabled': { backgroundColor: theme['color-on-disabled'] },
+  '--dot-disabled': { borderColor: theme['color-on-disabled'] },
 }));

@@ -50,7 +50,11 @@ export function Select({
   ...frame
 }: SelectProps) {
   const sizes = useStyles(controlStyles);
-  const { disabled = false, hasError } = useFieldFlags({ disabled: ownDisabled, hasError: ownError });
+  const {
+    disabled = false,
+    hasError,
+    spokenError,
+  } = useFieldFlags({ disabled: ownDisabled, hasError: ownError });
   const size = toControlSize(sizeName);
 
   const [value, setValue] = useControlledValue<SelectValue | undefined>(
@@ -94,12 +98,11 @@ export function Select({
             text={chosen?.label}
             isOpen={open}
             disabled={disabled}
-            hasError={hasError}
             required={required}
             popup="listbox"
             onPress={handleOpen}
             style={[size && sizes[`--size-${size}`], style]}
-            attributes={pressableAttributes}
+            attributes={{ ...spokenError, ...pressableAttributes }}
           />
           <Picker
             label={label}

@@ -53,7 +53,7 @@ export function TextField({
   ...frame
 }: TextFieldProps) {
   const styles = useStyles(controlStyles);
-  const { disabled, hasError } = useFieldFlags({ disabled: ownDisabled, hasError: ownError });
+  const { disabled, hasError, spokenError } = useFieldFlags({ disabled: ownDisabled, hasError: ownError });
   const [isFocused, setIsFocused] = useState(false);
   const [value, handleChange] = useControlledValue({ defaultValue, value: ownValue, onValueChange }, '');
 
@@ -64,12 +64,12 @@ export function TextField({
   const spoken = inputAttributes.accessibilityValue;
 
   const inputProps = {
+    ...spokenError,
     ...toAria(inputAttributes),
     ref,
     'aria-label': inputAttributes['aria-label'] ?? inputAttributes.accessibilityLabel ?? label,
     'aria-disabled': disabled ?? inputAttributes['aria-disabled'],
-    // Only a browser knows these two.
-    'aria-invalid': hasError,
+    // Only a browser knows this one.
     'aria-required': required,
     // A phone reads this in place of the text. A password must not be read out.
     accessibilityValue: { ...spoken, text: spoken?.text ?? (isSecret ? undefined : value) },
@@ -87,7 +87,7 @@ export function TextField({
       setIsFocused(false);
       inputAttributes.onBlur?.(event);
     },
-  } satisfies InputProps & Record<'aria-invalid' | 'aria-required', boolean | undefined>;
+  } satisfies InputProps & Record<'aria-required', boolean | undefined>;
 
   return (
     <InputWrapper

@@ -5,7 +5,10 @@ type Offsets = [string, string, string];
 
 const offsetValueBound = (value: number) => String(Math.min(Math.max(value, 0), 1));
 
-/** Where the three stops of a gradient stand while its middle runs across from left to right, again and again. */
+/**
+ * Where the three stops of a gradient stand while its middle runs across from left to right, again and again. Who
+ * wants less motion gets none of it.
+ */
 export function useSweep(animate: boolean, duration: number, delay: number): Offsets {
   const [offsets, setOffsets] = useState<Offsets>(['0.0001', '0.0002', '0.0003']);
   const frame = useRef(0);
