@@ -12,7 +12,13 @@ test('without a network at the start there is a way to try again; later only a n
   await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeVisible();
   await context.setOffline(true);
   const retry = page.getByRole('button', { name: 'Retry' });
+  // The app asks twice who the customer is. Should the network come back in between, the shop opens by itself.
+  let questions = 0;
+  page.on('requestfailed', (request) => {
+    if (request.url().includes('/page/header')) questions += 1;
+  });
   await press(retry);
+  await expect.poll(() => questions).toBe(2);
   await expect(retry).toBeVisible();
 
   await page.unroute('/');
@@ -59,13 +65,19 @@ test('a site that is down closes the shop; a single service that is down does no
   page,
   shop,
 }) => {
+  shop.situation('member with many vehicles');
   shop.reply({ path: '/ecomm/b2c/v1/globalConfigs', status: 503 });
   await page.goto('/');
-  await expect.poll(() => shop.requests('/robots.txt').length).toBe(1);
+  await expect.poll(() => shop.requests('/robots.txt').length).toBeGreaterThan(0);
   await press(page.getByRole('button', { name: 'Shop', exact: true }));
   await expect(page.getByRole('heading', { name: 'Shop' })).toBeVisible();
 
-  shop.reply({ path: '/robots.txt', status: 503 });
-  await page.reload();
+  await press(page.getByRole('button', { name: 'Vehicle', exact: true }));
+  const camry = page.getByRole('button', { name: '2018 Toyota Camry' }).first();
+  await expect(camry).toBeVisible();
+  for (const path of ['/robots.txt', '/ecomm']) shop.reply({ path, status: 503 });
+  await press(camry);
   await expect(page.getByText('WE ARE CURRENTLY IN THE SHOP')).toBeVisible();
+  await page.waitForTimeout(500); // what has failed would have said so by now
+  await expect(page.getByRole('alertdialog')).toBeHidden();
 });
