@@ -2,6 +2,7 @@ import {
   applyThousandSeparator,
   formatPhoneNumber,
   formatPrice,
+  formattedPhoneNumber,
   formatTransactionDate,
   kebabCase,
   roundToCents,
@@ -79,6 +80,13 @@ test('takes five digits of a ZIP code', () => {
 test('writes phone numbers, dates and test ids', () => {
   expect(formatPhoneNumber('4025550142')).toBe('(402) 555-0142');
   expect(formatPhoneNumber(undefined)).toBe('');
+  expect(['4025550142', '402555014', '14025550142', '(402)55501', null].map(formattedPhoneNumber)).toEqual([
+    '(402) 555-0142',
+    '402555014',
+    '14025550142',
+    '(402)55501',
+    '',
+  ]);
   expect(sanitizePhoneNumber('(402) 555-0142')).toBe('4025550142');
 
   expect(formatTransactionDate('MM/DD/YYYY HH:mm:ss', '03/05/2024 14:07:00')).toBe('03/05/2024');

@@ -45,6 +45,23 @@ export const applyThousandSeparator = (text: string) =>
 export const formatPhoneNumber = (digits?: string | null) =>
   digits ? `(${digits.slice(0, 3)}) ${digits.slice(3, 6)}-${digits.slice(6)}` : '';
 
+/** The parts of a phone number of ten digits, whatever stands between them; of any other, empty ones. */
+export function splitPhoneNumber(text?: string | null) {
+  const digits = (text ?? '').replace(/[() -]/g, '');
+  if (digits.length !== 10) return { phoneAreaCode: '', phonePrefix: '', phoneSuffix: '' };
+  return {
+    phoneAreaCode: digits.slice(0, 3),
+    phonePrefix: digits.slice(3, 6),
+    phoneSuffix: digits.slice(6),
+  };
+}
+
+/** For phone numbers as they are stored: ten digits are set apart, any other text stays as it is. */
+export function formattedPhoneNumber(text?: string | null): string {
+  const isBare = text?.length === 10 && splitPhoneNumber(text).phoneSuffix;
+  return isBare ? formatPhoneNumber(text) : (text ?? '');
+}
+
 export const sanitizePhoneNumber = (text: string) => text.replace(/[^0-9]/g, '');
 
 /** The ten digits of a phone number, which a wallet or another phone may write with the country code before them. */

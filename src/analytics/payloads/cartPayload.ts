@@ -1,6 +1,7 @@
 import type { CartItem, FullCartData } from '@/features/cart/state/cartRecords';
 import { FulfillmentGroup, FulfillmentMethod } from '@/features/fulfillment/state/fulfillmentRecords';
-import { createFulfillmentOptionsAnalyticsData, parseFulfillmentTypeIdToName } from './fulfillmentData';
+import { createFulfillmentOptionsAnalyticsData } from '@/features/fulfillment/state/availability';
+import { parseFulfillmentTypeIdToName } from '@/features/fulfillment/state/fulfillmentTypes';
 import type { CheckoutRecord } from './orderRecords';
 
 interface Discount {

@@ -1,6 +1,6 @@
 import type { Product } from '@/features/catalogue/state/productRecords';
 import { FulfillmentState, VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
-import { parseFulfillmentTypeIdToName } from './fulfillmentData';
+import { parseFulfillmentTypeIdToName } from '@/features/fulfillment/state/fulfillmentTypes';
 
 /** What reports read of a product: any record with some of these fields will do. */
 export type ReportedProduct = Partial<

@@ -1,6 +1,6 @@
 import { updatePreferredStore } from '@/features/stores/state/storesSlice';
 import { store } from '@/core/store/store';
-import { createFulfillmentOptionsAnalyticsData } from './fulfillmentData';
+import { createFulfillmentOptionsAnalyticsData } from '@/features/fulfillment/state/availability';
 import { createProductListAnalyticsData, type ReportedProduct } from './productListData';
 import { createScreenAnalyticsData } from './screenData';
 

@@ -1,6 +1,7 @@
 import { getState } from '@/core/store/storeAccess';
 import { getStoreId } from '@/features/stores/state/storesSlice';
-import type { FulfillmentOptionsAnalyticsData } from './fulfillmentData';
+import type { FulfillmentOptionsAnalyticsData } from '@/features/fulfillment/state/availability';
+import { ProductBannerType } from '@/features/fulfillment/state/fulfillmentRecords';
 import { ProductFindingMethod } from './productFinding';
 import { createProductListAnalyticsData, type ReportedProduct } from './productListData';
 import { shouldDisplayBonusRewardsBanner } from './shouldDisplayBonusRewardsBanner';
@@ -11,14 +12,14 @@ interface Route {
 
 /** The badge of a product. None has one before its details have come, which tell of bonus rewards too. */
 function getBadge(product: ReportedProduct) {
-  if (product.bonusRewardsEligible === undefined) return '';
+  if (product.bonusRewardsEligible === undefined) return ProductBannerType.NoBadge;
   const hasBonus = shouldDisplayBonusRewardsBanner({
     ...product,
     bonusRewardEligible: product.bonusRewardsEligible,
   });
-  if (hasBonus) return 'BonusRewards';
-  if (product.bestSeller) return 'Bestseller';
-  return product.recommended ? 'Recommended' : '';
+  if (hasBonus) return ProductBannerType.BonusRewards;
+  if (product.bestSeller) return ProductBannerType.BestSeller;
+  return product.recommended ? ProductBannerType.Recommended : ProductBannerType.NoBadge;
 }
 
 function getFindingMethod(categories: readonly string[], params: Route['params']) {

@@ -34,6 +34,25 @@ export const FulfillmentState = {
 } as const;
 export type FulfillmentState = (typeof FulfillmentState)[keyof typeof FulfillmentState];
 
+/** The short codes by which reports name a way to get an item. */
+export const addToCartFulfillment = {
+  shipToHome: 'STH',
+  sameDayDelivery: 'SDD',
+  nextDayDelivery: 'NDD',
+  buyOnlinePickUpStore: 'BOPUS',
+  vdp: 'VDP',
+  vdpds: 'VDPDS',
+} as const;
+
+/** How checkout and orders number the ways of delivery. */
+export const ShippingMethod = { NEXTDAY: '206', SAMEDAY: '207', GROUND: '201', FREIGHT: '208' } as const;
+export type ShippingMethod = (typeof ShippingMethod)[keyof typeof ShippingMethod];
+
+/** The `orderType` of the cart's two orders, and how order history calls a same-day delivery. */
+export const STORE_ORDER = 'STOREORDER';
+export const ONLINE_ORDER = 'ONLINEORDER';
+export const SAME_DAY_ORDER = 'order';
+
 export const OrderCategory = {
   BUY_ONLINE_PICK_UP_IN_STORE: 'BOPUS',
   SHIP_TO_HOME: 'STH',
@@ -41,6 +60,24 @@ export const OrderCategory = {
   UNKNOWN: 'UNKNOWN',
 } as const;
 export type OrderCategory = (typeof OrderCategory)[keyof typeof OrderCategory];
+
+/** What a shop has of an item, and how it could be delivered, in the words of older replies. */
+export const BopusCategory = { STOCK: 'STOCK', NA: 'NA', VDP: 'VDP' } as const;
+export const ShipToHomeProductAvailability = {
+  NEXT_DAY_DELIVERY: 'NDD',
+  STOCK: 'STOCK',
+  NA: 'NA',
+  VDP: 'VDP',
+  DSVDP: 'DSVDP',
+} as const;
+
+/** The badges of a product, as reports name them. */
+export const ProductBannerType = {
+  BonusRewards: 'BonusRewards',
+  BestSeller: 'Bestseller',
+  Recommended: 'Recommended',
+  NoBadge: '',
+} as const;
 
 /** How a product fits the customer's vehicle. */
 export const VehicleFitment = {
