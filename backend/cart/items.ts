@@ -6,9 +6,7 @@ import { toDeliveryType } from '../world/deliveryTypes';
 import { countItems } from './changeCart';
 
 /** A number, or a text that holds one: the app sends both. */
-export const quantity = z
-  .union([z.number(), z.string().regex(/^\d+$/).transform(Number)])
-  .pipe(z.int().min(0));
+const quantity = z.union([z.number(), z.string().regex(/^\d+$/).transform(Number)]).pipe(z.int().min(0));
 export const item = z.object({
   skuId: z.string(),
   quantity,

@@ -9,7 +9,7 @@ import { shipmentsOf, type CartShipment, type ShippingMethod } from './shipments
 const taxRates: Record<string, number> = { NE: 0.07, IA: 0.07, CO: 0.0881, AZ: 0.086, TX: 0.0825 };
 
 /** Cents for each battery. */
-const batteryFees: Record<string, number> = { NE: 200, TX: 300, AZ: 200 };
+const batteryFees: Record<string, number> = { NE: 200, IA: 200, TX: 300, AZ: 200 };
 
 /** Cents, and from which merchandise on it is free. */
 const shippingFees: Record<ShippingMethod, { fee: number; freeFrom: number }> = {
