@@ -150,8 +150,12 @@ for (const [lookups, useACESEndpoints] of [
     await addBy(page, 'plate');
     const field = page.getByLabel('License Plate required');
     const submit = page.getByRole('button', { name: 'Add Vehicle', exact: true });
+    const state = page.getByRole('combobox', { name: 'state selector' });
     await field.fill('gone-01');
-    await press(page.getByRole('combobox', { name: 'state selector' }));
+    await press(state);
+    // The button to submit lies behind this one.
+    await pressTwice(page.getByRole('menuitem').nth(1));
+    await press(state);
     await press(page.getByRole('menuitem', { name: 'NE' }));
     await press(submit);
     await expect(

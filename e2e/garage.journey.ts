@@ -57,13 +57,19 @@ test('the vehicle can be changed from every tab, and left out', async ({ page, s
   expect(shop.requests('/page/header').at(-1)?.headers.cookie).not.toContain('preferredVehicleId=');
 });
 
-test('a double tap on the way to the garage changes nothing there', async ({ page, shop }) => {
+test('a double tap counts once, and changes nothing behind what it was meant for', async ({ page, shop }) => {
   shop.situation('member with many vehicles');
   await openGarage(page);
   await press(page.getByRole('button', { name: 'Home', exact: true }));
   await press(page.getByRole('button', { name: 'Change vehicle', exact: true }));
   await pressTwice(page.getByRole('button', { name: 'manage-vehicles' }));
   await expect(garageTitle(page, 'Old Faithful')).toBeVisible();
+
+  await press(page.getByRole('button', { name: 'See more options for 2018 Toyota Camry' }));
+  await pressTwice(page.getByRole('menuitem', { name: 'Delete Vehicle' }));
+  const question = page.getByRole('alertdialog');
+  await pressTwice(question.getByRole('button', { name: 'Cancel' }), 250);
+  await expect(question).toBeHidden();
   await page.waitForTimeout(500);
   expect(shop.requests('/updatePreferredVehicle')).toEqual([]);
 });

@@ -3,6 +3,8 @@ import type { CDPSession, Locator, Page } from '@playwright/test';
 type Place = { x: number; y: number };
 
 const HOLD_MS = 100;
+/** Nobody sees what has come, and presses it in the same place, any sooner. */
+const REACTION_MS = 600;
 
 /** Somewhere on a button, as parts of its width and height: seldom on the label. */
 const places: Place[] = [
@@ -16,6 +18,7 @@ const places: Place[] = [
 interface Hand {
   presses: number;
   touch: CDPSession;
+  last: Place & { at: number };
 }
 const hands = new WeakMap<Page, Promise<Hand>>();
 
@@ -25,7 +28,7 @@ function getHand(page: Page) {
     page
       .context()
       .newCDPSession(page)
-      .then((touch) => ({ presses: 0, touch }));
+      .then((touch) => ({ presses: 0, touch, last: { x: 0, y: 0, at: 0 } }));
   hands.set(page, hand);
   return hand;
 }
@@ -44,17 +47,21 @@ async function pressWithMouse(page: Page, { x, y }: Place) {
   await page.mouse.up();
 }
 
-/** Waits until the target has come to rest, in sight and in reach, and says where the next press goes. */
+/** Waits until the target has come to rest, in sight and in reach, and answers where the next press goes. */
 async function aim(target: Locator) {
   const hand = await getHand(target.page());
-  const { x, y } = places[hand.presses % places.length]!;
-  const isFinger = hand.presses % 2 === 0;
-  hand.presses += 1;
+  const part = places[hand.presses++ % places.length]!;
   await target.tap({ trial: true });
-  const box = (await target.boundingBox())!;
-  await target.tap({ trial: true, position: { x: box.width * x, y: box.height * y } });
-  const { x: left, y: top } = (await target.boundingBox())!;
-  return { place: { x: left + box.width * x, y: top + box.height * y }, isFinger };
+  const { width, height } = (await target.boundingBox())!;
+  const position = { x: width * part.x, y: height * part.y };
+  await target.tap({ trial: true, position });
+  const corner = (await target.boundingBox())!;
+  const place = { x: corner.x + position.x, y: corner.y + position.y };
+
+  const isNear = Math.hypot(place.x - hand.last.x, place.y - hand.last.y) < 100;
+  if (isNear) await target.page().waitForTimeout(Math.max(hand.last.at + REACTION_MS - Date.now(), 0));
+  hand.last = { ...place, at: Date.now() };
+  return { place, isFinger: hand.presses % 2 === 1 };
 }
 
 /** Presses as people do: anywhere on the target, for a moment, with a finger and with a mouse by turns. */
@@ -63,11 +70,11 @@ export async function press(target: Locator) {
   await (isFinger ? pressWithFinger : pressWithMouse)(target.page(), place);
 }
 
-/** As fast as a thumb does, whatever lies there by then. */
-export async function pressTwice(target: Locator) {
+/** As fast as a thumb does, or as a slow one, whatever lies there by then. */
+export async function pressTwice(target: Locator, pauseMs = 80) {
   const page = target.page();
   const { place } = await aim(target);
-  await page.touchscreen.tap(place.x, place.y);
-  await page.waitForTimeout(HOLD_MS);
-  await page.touchscreen.tap(place.x, place.y);
+  await pressWithFinger(page, place);
+  await page.waitForTimeout(pauseMs);
+  await pressWithFinger(page, place);
 }

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { enableScreens } from 'react-native-screens';
+import { ignoreSecondTap } from '@/platform/double-tap/doubleTap';
 import type { ScreenFrameProps } from './ScreenFrameProps';
 
 // Off in a browser unless asked for: hidden tabs, and screens below others, would still be drawn.
@@ -33,6 +34,7 @@ export function ScreenFrame({ title, children }: ScreenFrameProps) {
   const lastFocused = useRef<HTMLElement>(null);
   const isOnTop = useIsFocused();
   const focusFrame = useEffectEvent((element: HTMLElement) => focusOnce(element, title));
+  useLayoutEffect(ignoreSecondTap, []);
 
   useLayoutEffect(() => {
     const element = frame.current as unknown as HTMLElement;

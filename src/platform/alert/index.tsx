@@ -1,16 +1,29 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { Alert } from 'react-native';
+import { ignoreSecondTap, isSecondHalf } from '../double-tap/doubleTap';
 import { addAlertListener, getCurrentAlert, pressAlertButton } from './alertQueue';
 import type { AlertPlatform } from './types';
 
 export { showAlert } from './alertQueue';
+
+/** The app hears neither of a tap on an alert nor where it was, but the second one reaches what lies behind. */
+function noteTap() {
+  isSecondHalf({ at: Date.now(), x: NaN, y: NaN });
+  ignoreSecondTap();
+}
 
 /** Android shows one alert. A second would take the first away, and whoever waits for its answer would wait for ever. */
 export const AlertHost: AlertPlatform['AlertHost'] = () => {
   const alert = useSyncExternalStore(addAlertListener, getCurrentAlert);
   useEffect(() => {
     if (!alert) return;
-    const buttons = alert.buttons.map((button) => ({ ...button, onPress: () => pressAlertButton(button) }));
+    const buttons = alert.buttons.map((button) => ({
+      ...button,
+      onPress: () => {
+        noteTap();
+        pressAlertButton(button);
+      },
+    }));
     Alert.alert(alert.title, alert.message, buttons);
   }, [alert]);
   return null;

@@ -9,9 +9,9 @@ import type { ReactNode } from 'react';
 import { Animated, Pressable, StatusBar, StyleSheet, View } from 'react-native';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { useBackListener } from '@/platform/back';
+import { useIgnoredSecondTap } from '@/platform/double-tap/doubleTap';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { colors } from '../colors/colors';
-import { TapShield } from '../elements/TapShield';
 import { BottomSheetHeaderView, type BottomSheetHeaderViewProps } from './BottomSheetHeaderView';
 import { PullDownPanel } from './PullDownPanel';
 
@@ -44,12 +44,15 @@ function BottomSheetContainer({
 }: Omit<BottomSheetWrapperProps, 'isKeyboardAware'>) {
   useFocusEffect(dimStatusBar);
 
+  const isFocused = useIsFocused();
+  useIgnoredSecondTap(isFocused);
+
   const goBack = () => navigation.goBack();
   // A sheet that mustn't be closed this way keeps the press from the screens below.
   useBackListener(() => {
     if (hardwareBackEnabled) goBack();
     return true;
-  }, useIsFocused());
+  }, isFocused);
 
   const handleClosePress = () => {
     goBack();
@@ -77,7 +80,6 @@ function BottomSheetContainer({
         />
         {children}
       </PullDownPanel>
-      <TapShield />
     </View>
   );
 }

@@ -5,6 +5,7 @@ import { type ScrollViewProps, type StyleProp, View, type ViewStyle } from 'reac
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomSheet } from '@/design-system/bottom-sheet/BottomSheet';
 import { useBackListener } from '@/platform/back';
+import { ignoreSecondTap, useIgnoredSecondTap } from '@/platform/double-tap/doubleTap';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { BottomSheetContext } from './BottomSheetContext';
 import { SheetBackdrop } from './SheetBackdrop';
@@ -75,7 +76,13 @@ export function DynamicHeightBottomSheet({
   const coveredBottom = onApply ? footerHeight : bottom;
   const { onFocus, onScroll } = useFieldInSight(scroller, { keyboardHeight, footerHeight: coveredBottom });
 
-  useImperativeHandle(ref, () => ({ expand, close: () => sheet.current?.close() }), [expand]);
+  useIgnoredSecondTap(isOpen);
+
+  const close = () => {
+    ignoreSecondTap();
+    sheet.current?.close();
+  };
+  useImperativeHandle(ref, () => ({ expand, close }), [expand]);
 
   const isOnTop = useIsOnTop();
   // Listens anew at each opening, so that the newest sheet is asked first. A screen opened above the sheet comes before.

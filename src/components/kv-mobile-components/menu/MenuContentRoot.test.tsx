@@ -6,7 +6,7 @@ import MenuContentRoot from './MenuContentRoot';
 beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
 const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
 
-test('the menu answers once, after it has closed, with the choice made last', async () => {
+test('the menu answers once, after it has closed, with the entry that was chosen first', async () => {
   const answer = jest.fn();
   render(
     <Orvex>
@@ -24,6 +24,8 @@ test('the menu answers once, after it has closed, with the choice made last', as
 
   fireEvent.press(screen.getByTestId('outside'));
   fireEvent.press(screen.getByText('Take A Photo'));
+  fireEvent.press(screen.getByText('Choose from Library'));
+  fireEvent.press(screen.getByTestId('outside'));
   expect(answer).not.toHaveBeenCalled();
   await settle();
   expect(answer.mock.calls).toEqual([[1]]);

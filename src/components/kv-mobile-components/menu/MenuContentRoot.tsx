@@ -7,6 +7,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomSheet } from '@/design-system/bottom-sheet/BottomSheet';
 import { arrowKeys } from '@/platform/arrow-keys';
+import { ignoreSecondTap, useIgnoredSecondTap } from '@/platform/double-tap/doubleTap';
 import { sheetSettings } from '../bottom-sheet/sheetSettings';
 import { useSheetState } from '../bottom-sheet/useSheetState';
 import { colors } from '../colors/colors';
@@ -50,8 +51,12 @@ export function MenuContentRoot({
   const [menu, focusOnMenu] = useAccessibilityFocus();
   useEffect(focusOnMenu, [focusOnMenu]);
 
+  useIgnoredSecondTap();
+
+  // What was chosen first holds while the menu slides away, unless that was to leave it.
   const choose = (index: number) => {
-    chosen.current = index;
+    ignoreSecondTap();
+    if (chosen.current === null || chosen.current === cancelIndex) chosen.current = index;
     sheet.current?.close();
   };
 

@@ -4,7 +4,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { sheetSettings } from '@/components/kv-mobile-components/bottom-sheet/sheetSettings';
-import { TapShield } from '@/components/kv-mobile-components/elements/TapShield';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { isUserLoggedSelector } from '@/core/session/userSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -17,6 +16,7 @@ import { getVehiclesState } from '@/features/garage/state/vehiclesSlice';
 import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
 import { useIsOnTop } from '@/components/kv-mobile-components/bottom-sheet/useIsOnTop';
 import { useBackListener } from '@/platform/back';
+import { useIgnoredSecondTap } from '@/platform/double-tap/doubleTap';
 import type { ChangeVehicleSheet } from './ChangeVehicleSheetContext';
 import { CurrentVehicle } from './CurrentVehicle';
 import { SheetHandle } from './SheetHandle';
@@ -46,6 +46,8 @@ export function VehicleSheet(props: VehicleSheetProps) {
     useAppSelector(getVehiclesState);
   const { onShopWithoutVehicle, onVehicleCellPress, sendChangeVehicleAnalyticsEvent } =
     useVehicleChanges(props);
+
+  useIgnoredSecondTap();
 
   // Once for each opening: a fetch that fails is not repeated.
   const fetchUnknown = useEffectEvent(() => {
@@ -97,7 +99,6 @@ export function VehicleSheet(props: VehicleSheetProps) {
               <NoVehicleSelected />
             )}
           </BottomSheetScrollView>
-          {!isBusy && !menuVehicle && <TapShield />}
           <Loading isLoading={isBusy} style={styles.busy} />
         </View>
       </BottomSheet>

@@ -5,6 +5,7 @@ import { Caption } from '@/components/kv-mobile-components/typography';
 import { CarDrawing } from '@/features/garage/components/drawings/CarDrawing';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import { moreActions } from '@/features/garage/components/drawings/pictures';
+import { ignoreSecondTap } from '@/platform/double-tap/doubleTap';
 
 interface VehicleCellProps {
   vehicle: GarageVehicle;
@@ -22,7 +23,11 @@ export function VehicleCell({ vehicle, onCellPress, onMenuPress }: VehicleCellPr
       <TouchableOpacity
         style={styles.vehicle}
         activeOpacity={0.6}
-        onPress={() => onCellPress(vehicle)}
+        onPress={() => {
+          // Another vehicle may take this place before it.
+          ignoreSecondTap();
+          onCellPress(vehicle);
+        }}
         role="button"
         aria-label={aliasName ? `${aliasName}, ${displayName}` : displayName}
         accessibilityHint="tap-to-set-as-default"

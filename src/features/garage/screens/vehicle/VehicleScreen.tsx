@@ -13,7 +13,6 @@ import { useAppSelector } from '@/core/store/hooks';
 import { createLoadingSelector } from '@/core/store/loading';
 import { NoVehicleSelected } from '@/features/garage/components/no-vehicle/NoVehicleSelected';
 import { useSignInRoutes } from '@/features/garage/components/useSignInRoutes';
-import { TapShield } from '@/components/kv-mobile-components/elements/TapShield';
 import { VehicleList } from '@/features/garage/components/vehicle-list/VehicleList';
 import { VehicleMenu } from '@/features/garage/components/vehicle-menu/VehicleMenu';
 import { getVehiclesState, hasVehicles } from '@/features/garage/state/vehiclesSlice';
@@ -91,7 +90,6 @@ export function VehicleScreen({ navigation }: { navigation: VehicleNavigation })
     <View style={styles.root}>
       <StickyHeader headerTitle={headerTitle} animationValue={scrolled} />
       {content()}
-      {screen.isFocused && !isBusy && !screen.menuVehicle && <TapShield />}
       {screen.menuVehicle && (
         <VehicleMenu
           vehicle={screen.menuVehicle}

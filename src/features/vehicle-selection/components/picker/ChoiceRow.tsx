@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
-import { isSecondTap } from './isSecondTap';
+import { ignoreSecondTap } from '@/platform/double-tap/doubleTap';
 
 interface ChoiceRowProps {
   isSelected?: boolean;
@@ -17,8 +17,10 @@ export const ChoiceRow = ({ isSelected, disabled, onPress, children }: ChoiceRow
     aria-current={isSelected}
     accessibilityState={{ selected: isSelected }}
     disabled={disabled}
-    onPress={(event) => {
-      if (!isSecondTap(event)) onPress();
+    onPress={() => {
+      // The next list may be there before it.
+      ignoreSecondTap();
+      onPress();
     }}
     style={({ pressed }) => [styles.row, pressed && styles.pressed]}
   >

@@ -2,7 +2,6 @@ import type { ComponentType } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Caption, Title } from '@/components/kv-mobile-components/typography';
-import { isSecondTap } from '@/features/vehicle-selection/components/picker/isSecondTap';
 import { LicensePlateSearchIcon } from './icons/LicensePlateSearchIcon';
 import { VehicleSearchIcon } from './icons/VehicleSearchIcon';
 import { VinSearchIcon } from './icons/VinSearchIcon';
@@ -41,9 +40,7 @@ export function AddVehicleOption({ type, onPress }: { type: Option; onPress: () 
     <Pressable
       role="button"
       aria-label={description}
-      onPress={(event) => {
-        if (!isSecondTap(event)) onPress();
-      }}
+      onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <View style={styles.disc}>
