@@ -26,6 +26,7 @@ test('a guest adds vehicles, and Back closes the sheet, the tab and the app', as
 
   expect(await goBack()).toBe(true);
   await press('Change vehicle');
+  await see('MANAGE VEHICLES');
   expect(await goBack()).toBe(true);
   expect(await goBack()).toBe(false);
 });

@@ -1,5 +1,4 @@
-import { setTimeout as wait } from 'node:timers/promises';
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { AppRegistry, DeviceEventEmitter, NativeModules } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
@@ -10,8 +9,7 @@ type Name = string | RegExp;
 
 /** A screen's code is transformed when it first opens. */
 const patience = { timeout: 20_000 };
-/** The app takes two presses in less time for a double tap. */
-const PAUSE_MS = 300;
+jest.setTimeout(180_000);
 const pressable = /^(button|link|menuitem|combobox|radio|checkbox|switch|tab|search)$/;
 
 const { DeviceEventManager, DialogManagerAndroid } = NativeModules as Record<
@@ -63,10 +61,23 @@ export const see = (text: Name) => find(`text ${text}`, () => screen.queryAllByT
 export const seeNoMore = (text: Name) =>
   waitFor(() => expect(screen.queryAllByText(text)).toHaveLength(0), patience);
 
-/** Presses what a screen reader calls so. */
+let touches = 0;
+
+/** Each touch has a place of its own: two in one would be a double tap. */
+const createTouch = (part: string) => ({
+  persist: () => {},
+  dispatchConfig: { registrationName: `on${part[0]!.toUpperCase()}${part.slice(1)}` },
+  currentTarget: { measure: () => {} },
+  nativeEvent: { pageX: 0, pageY: touches * 50, touches: [], changedTouches: [], timestamp: Date.now() },
+});
+
+/** Presses what a screen reader calls so, once it can be pressed. */
 export async function press(name: Name) {
-  await customer.press(await find(`button ${name}`, () => screen.queryAllByRole(pressable, { name })));
-  await wait(PAUSE_MS);
+  const button = await find(`button ${name}`, () =>
+    screen.queryAllByRole(pressable, { name, disabled: false }),
+  );
+  touches += 1;
+  for (const part of ['responderGrant', 'responderRelease']) fireEvent(button, part, createTouch(part));
 }
 
 /** Writes into a field, in place of what it held. */
