@@ -138,7 +138,7 @@ test('the view of the cart leaves some fields out, and tells how far the next re
 });
 
 describe('an order', () => {
-  const persistentCart = { '456': { productRecommendationType: 'Cart-QuickAdds' } };
+  const persistentCart = { '456': { productRecommendationType: 'Cart-QuickAdds' } } as const;
   const checkoutData = parseCartData({ cartData, checkoutSummary });
   const cartView = getCartAnalyticsData({ cartData });
   const confirm = (total: number) =>

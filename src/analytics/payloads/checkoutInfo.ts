@@ -1,11 +1,11 @@
+import { type PersistentCart, ProductRecommendationTypes } from '@/features/cart/state/persistentCart';
 import type { CartPayload } from './cartPayload';
-import type { PersistentCart } from './orderRecords';
-
-/** An item of which nobody has recorded how it came into the cart. */
-const OTHERS = 'Kestrova-Others';
 
 export const getRecommendationTypes = (skuNumbers: readonly string[], persistentCart: PersistentCart) =>
-  skuNumbers.map((skuNumber) => persistentCart[skuNumber]?.productRecommendationType ?? OTHERS);
+  skuNumbers.map(
+    (skuNumber) =>
+      persistentCart[skuNumber]?.productRecommendationType ?? ProductRecommendationTypes.KESTROVA_OTHERS,
+  );
 
 /** What a view of the payment screen carries. */
 export const createCheckoutInfo = (cart: CartPayload, persistentCart: PersistentCart) => ({

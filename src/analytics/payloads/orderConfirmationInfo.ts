@@ -1,6 +1,7 @@
+import type { PersistentCart } from '@/features/cart/state/persistentCart';
 import type { CartPayload, CartScreenPayload } from './cartPayload';
 import { getRecommendationTypes } from './checkoutInfo';
-import type { CheckoutRecord, PersistentCart } from './orderRecords';
+import type { CheckoutRecord } from './orderRecords';
 
 /** A total on a boundary belongs to the lower range. */
 function getRevenueBucket(total: number) {

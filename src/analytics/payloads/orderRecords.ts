@@ -19,6 +19,3 @@ interface PickupGroup {
   shipmentId: string;
   shipmentMethod: string;
 }
-
-/** By SKU number: how each item first came into the cart. */
-export type PersistentCart = Record<string, { productRecommendationType: string } | undefined>;

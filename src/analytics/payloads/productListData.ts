@@ -31,7 +31,8 @@ const fitmentMessages: Partial<Record<VehicleFitment, string>> = {
   [VehicleFitment.DOESNOTFIT]: "doesn't fit your vehicle",
   [VehicleFitment.UNKNOWN]: 'check if this fits your vehicle',
 };
-const getProductFitmentCheckMessage = (label?: VehicleFitment) => (label && fitmentMessages[label]) ?? '';
+export const getProductFitmentCheckMessage = (label?: VehicleFitment) =>
+  (label && fitmentMessages[label]) ?? '';
 
 /** The addresses of pictures hold the part number: "/…/AB123/image/…". */
 const getPartNumber = ({ partNumber, imageUrl = '' }: ReportedProduct) =>

@@ -10,14 +10,13 @@ interface Route {
   params?: { productFindingMethod?: string; productFindingMethodLocation?: string };
 }
 
+export const hasBonusRewards = ({ bonusRewardsEligible = false, ...product }: ReportedProduct) =>
+  shouldDisplayBonusRewardsBanner({ ...product, bonusRewardEligible: bonusRewardsEligible });
+
 /** The badge of a product. None has one before its details have come, which tell of bonus rewards too. */
 function getBadge(product: ReportedProduct) {
   if (product.bonusRewardsEligible === undefined) return ProductBannerType.NoBadge;
-  const hasBonus = shouldDisplayBonusRewardsBanner({
-    ...product,
-    bonusRewardEligible: product.bonusRewardsEligible,
-  });
-  if (hasBonus) return ProductBannerType.BonusRewards;
+  if (hasBonusRewards(product)) return ProductBannerType.BonusRewards;
   if (product.bestSeller) return ProductBannerType.BestSeller;
   return product.recommended ? ProductBannerType.Recommended : ProductBannerType.NoBadge;
 }

@@ -55,8 +55,8 @@ test('nothing is lost that is added while the rest is being sent', async () => {
   };
   const { result, rerender } = renderHook(useScreen, { wrapper, initialProps: { page: 'first' } });
   await act(async () => {
-    result.current({ recordClick: 't1' }, true);
+    result.current({ recordImpression: ['t1'] }, true);
     rerender({ page: 'second' });
   });
-  expect(sent().at(-1)).toEqual([vehicle('77'), ['PageView', 'second'], ['RecClicks', ['t1']]]);
+  expect(sent().at(-1)).toEqual([vehicle('77'), ['PageView', 'second'], ['RecImpressions', ['t1']]]);
 });

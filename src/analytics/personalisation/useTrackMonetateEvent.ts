@@ -4,8 +4,14 @@ import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getVehicleVariable, type MonetateEventMap, type MonetateEventName } from './monetateEvents';
 import { trackMonetateEvent } from './trackMonetateEvent';
 
-/** Adds to what the screen has to tell. In a map, a name without content takes its event back. */
-export type AddMonetateEvent = (event: MonetateEventName | MonetateEventMap, sendNow?: boolean) => void;
+/**
+ * Adds to what the screen has to tell. In a map, a name without content takes its event back. A click would be repeated
+ * with each later sending: it goes by `trackMonetateEvent`, like all that a screen tells as it closes.
+ */
+export type AddMonetateEvent = (
+  event: MonetateEventName | Omit<MonetateEventMap, 'recordClick'>,
+  sendNow?: boolean,
+) => void;
 
 /**
  * Collects what a screen has to tell the personalisation service. Sending happens after drawing, so that all that was

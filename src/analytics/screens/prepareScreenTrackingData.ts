@@ -1,3 +1,4 @@
+import { createVehicleData } from '@/analytics/payloads/vehicleData';
 import { getDeepLinkInfo, type ScreenInfo } from '@/analytics/reporting/screenState';
 import { readSessionReport } from '@/analytics/sessionReport';
 import { USER_TYPE } from '@/core/constants';
@@ -22,16 +23,7 @@ function describeCustomer({ customerInfo, loyaltyAccount }: UserState) {
 
 function describeGarage({ defaultVehicle, vehicles }: VehiclesState) {
   const count = String(vehicles.length + (defaultVehicle?.vehicleId ? 1 : 0));
-  // Without a vehicle these fields have no value, which is something else than an empty one.
-  return {
-    vehicleId: defaultVehicle?.vehicleId,
-    vehicleYear: defaultVehicle?.year,
-    vehicleMake: defaultVehicle?.make,
-    vehicleModel: defaultVehicle?.model,
-    vehicleEngine: defaultVehicle?.engineCylinder,
-    vehicleCount: count,
-    userVehicleCount: count,
-  };
+  return { ...createVehicleData(defaultVehicle), vehicleCount: count, userVehicleCount: count };
 }
 
 function describeMoment(now: Date) {

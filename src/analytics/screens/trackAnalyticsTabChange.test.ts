@@ -36,6 +36,7 @@ test.each([
 test('some presses tell of no screen', async () => {
   trackAnalyticsTabChange({ name: 'StoreTab' }, tracker);
   trackAnalyticsTabChange(shopTab('SearchResults'), tracker);
+  trackAnalyticsTabChange(shopTab('ProductDetails', { title: 'Oil' }), tracker, true);
   await settle();
   expect(tracker).not.toHaveBeenCalled();
 });

@@ -19,7 +19,11 @@ interface TabRoute {
 /** How a shelf is sorted at first. */
 const FEATURED = 'Featured';
 
-function trackShopTab(routes: readonly ShopRoute[] | undefined, tracker: PageViewTracker) {
+function trackShopTab(
+  routes: readonly ShopRoute[] | undefined,
+  tracker: PageViewTracker,
+  isTabOpening: boolean,
+) {
   const top = routes?.at(-1);
   const labels = top?.params?.shopCategories?.map(({ label }) => label) ?? [];
   if (!top || top.name === 'Shop') {
@@ -28,20 +32,25 @@ function trackShopTab(routes: readonly ShopRoute[] | undefined, tracker: PageVie
   } else if (top.name === 'Shelf') {
     const extraData = createScreenAnalyticsData(labels, [], FEATURED);
     void trackScreen(createShelfScreenInfo(labels), extraData, tracker);
-  } else if (top.name === 'ProductDetails') {
+  } else if (top.name === 'ProductDetails' && !isTabOpening) {
+    // When its tab opens, the page reports itself, and with its product.
     void trackScreen(createProductDetailScreenInfo(top.params?.title ?? ''), {}, tracker);
   }
 }
 
 /** For the tab bar, at every press of a tab: tells of the screen that the tab shows. */
-export function trackAnalyticsTabChange({ name, state }: TabRoute, tracker: PageViewTracker): void {
+export function trackAnalyticsTabChange(
+  { name, state }: TabRoute,
+  tracker: PageViewTracker,
+  isTabOpening = false,
+): void {
   const { Account, HomeScreen, VehicleScreen, SHOP_TOP } = screenDescriptors;
   if (name === 'AccountTab') void trackScreen(Account, {}, tracker);
   if (name === 'HomeTab') void trackScreen(HomeScreen, {}, tracker);
   if (name === 'VehicleTab') void trackScreen(VehicleScreen, {}, tracker);
   if (name !== 'ShopTab') return;
   try {
-    trackShopTab(state?.routes, tracker);
+    trackShopTab(state?.routes, tracker, isTabOpening);
   } catch (error) {
     void trackScreen(SHOP_TOP);
     notifyAboutError('trackShopAnalyticsByRoute ', { state });

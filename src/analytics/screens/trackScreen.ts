@@ -14,7 +14,10 @@ import { markAsHuman, shouldUserBeMarkedAsHuman } from '@/core/http/botProtectio
 import { TealiumModule } from '@/platform/vendors/tealium';
 import { prepareScreenTrackingData } from './prepareScreenTrackingData';
 
-/** Takes the page view for personalisation, such as `addMonetateEvent` of the screen. */
+/**
+ * Takes the page view for personalisation. Without one it leaves at once; `addMonetateEvent` keeps it until the screen
+ * sends, so only a screen that sends right after passes that.
+ */
 export type PageViewTracker = (event: { pageView: string }) => void;
 
 /**

@@ -1,9 +1,9 @@
 import { AppCenterTracker } from '@/analytics/reporting/appCenterTracker';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { round } from '@/analytics/reporting/performance';
+import { trackServiceCall, trackServiceFailure } from '@/analytics/reporting/serviceCalls';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import {
-  ANALYTICS_NAME_SERVICE_CALL_EVENT,
   GET_PROFILE,
   LOADING_TAGS,
   LOGOUT,
@@ -33,18 +33,6 @@ import { resetCustomer } from './resetCustomer';
 import { isUserLoggedSelector } from './userSlice';
 import { watchSession } from './watchSession';
 
-const trackServiceCall = (name: string, status: 'started' | 'successful' | 'failure', response?: unknown) =>
-  trackEvent(ANALYTICS_NAME_SERVICE_CALL_EVENT, {
-    name,
-    status,
-    ...(response !== undefined && { response }),
-  });
-
-const trackFailure = (name: string, error: unknown) => {
-  const { code = null, message = null } = (error ?? {}) as { code?: unknown; message?: string };
-  trackServiceCall(name, 'failure', { code, message });
-};
-
 async function readProfile(dispatch: AppDispatch): Promise<boolean> {
   const startedAt = Date.now();
   dispatch(removeErrors([GET_PROFILE]));
@@ -57,7 +45,7 @@ async function readProfile(dispatch: AppDispatch): Promise<boolean> {
     });
     return true;
   } catch (error) {
-    trackFailure('get_profile_details', error);
+    trackServiceFailure('get_profile_details', error);
     dispatch(addError({ id: GET_PROFILE, message: 'Hmm... Something went wrong. Please try again later.' }));
     return false;
   }
@@ -100,7 +88,7 @@ export const editProfile =
         return null;
       } catch (error) {
         const { errorDetails = [] } = handleServiceError(error);
-        trackFailure('update_user_profile', error);
+        trackServiceFailure('update_user_profile', error);
         const messages = errorDetails.flatMap((detail) => detail.errorMessageDefault ?? []);
         return new WebserviceFormError(
           messages.length > 0 ? messages : ['Hmm... Something went wrong. Please try again later.'],
@@ -127,7 +115,7 @@ export const getStates = (): AppThunk<Promise<StateOption[] | null>> => () =>
       const codes = reply.US.map(({ stateCode }) => stateCode).sort((one, other) => one.localeCompare(other));
       return codes.map((code) => ({ label: code, value: code }));
     } catch (error) {
-      trackFailure('get_states', error);
+      trackServiceFailure('get_states', error);
       return null;
     }
   });

@@ -1,8 +1,7 @@
 import { AppCenterTracker } from '@/analytics/reporting/appCenterTracker';
-import { STORAGE_KEYS } from '@/core/constants';
-import { setItem } from '@/core/storage/storage';
 import { dispatch } from '@/core/store/storeAccess';
 import { clearCart } from '@/features/cart/state/cartSlice';
+import { cleanAllPersistentCartItems } from '@/features/cart/state/persistentCart';
 import { clearSaveForLater } from '@/features/cart/state/saveForLaterSlice';
 import { initialState as noVehicles, setVehicleState } from '@/features/garage/state/vehiclesSlice';
 import { clearStores } from '@/features/stores/state/storesSlice';
@@ -15,6 +14,6 @@ export function resetCustomer(): void {
   dispatch(clearSaveForLater());
   dispatch(clearStores());
   dispatch(resetStoreToInitialValues());
-  void setItem(STORAGE_KEYS.CART_ITEMS_LOCAL_STORAGE, '{}');
+  void cleanAllPersistentCartItems();
   AppCenterTracker.setUserId('');
 }

@@ -1,7 +1,5 @@
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { screenDescriptors } from '@/analytics/screens/screenDescriptors';
-import { createSearchInfo } from '@/analytics/screens/searchInfo';
-import { trackScreen } from '@/analytics/screens/trackScreen';
+import { trackSearch } from '@/analytics/screens/trackSearch';
 import type { ShopCategory } from '@/features/catalogue/state/shopCategoriesSlice';
 import { fetchShelfItems, navigateToPDP } from '../notBuiltYet';
 import type { ShopRoutes } from '../routes';
@@ -51,19 +49,6 @@ async function openSearchResults(payload: SearchLinkPayload, navigation: Navigat
     const { id: productId, skuNumber, seoUrl } = product;
     navigateToPDP({ payload: { productId, skuNumber, seoUrl } });
   } else navigation.navigate('Shelf', { title: label, seoUrl: refinementUrl });
-}
-
-function trackSearch({
-  count,
-  searchText,
-  searchType,
-  productFindingMethod,
-  productFindingMethodLocation,
-}: SearchLinkPayload) {
-  void trackScreen(screenDescriptors.SEARCH_RESULT, {
-    ...createSearchInfo(count, searchText, searchType),
-    ...(productFindingMethod && { pfmLocation: productFindingMethodLocation, productFindingMethod }),
-  });
 }
 
 async function open(link: ScreenLink, settings: ScreenLinkSettings): Promise<void> {

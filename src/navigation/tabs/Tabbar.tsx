@@ -32,7 +32,7 @@ export function Tabbar({ state, descriptors, navigation }: BottomTabBarProps) {
     });
     // Without its parameters: they would lead back to the screen that the tab was once opened with.
     if (!isFocused && !defaultPrevented) navigation.navigate(route.name);
-    trackAnalyticsTabChange(route, (event) => addMonetateEvent(event, true));
+    trackAnalyticsTabChange(route, (event) => addMonetateEvent(event, true), !isFocused);
   };
 
   const options: object = descriptors[focusedRoute?.key ?? '']?.options ?? {};

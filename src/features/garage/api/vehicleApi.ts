@@ -1,3 +1,4 @@
+import { createVehicleData } from '@/analytics/payloads/vehicleData';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { getACESEndpointsEnabled } from '@/core/configuration/monetateFlags';
@@ -33,18 +34,14 @@ export const fetchVehicles = (): Promise<VehiclesState | null> => readVehicles()
 /** `removeDefaultFirst` for the only vehicle: the back end keeps the one that is preferred. */
 export const removeVehicle = (vehicle: GarageVehicle, removeDefaultFirst: boolean) =>
   update(async () => {
-    const { vehicleId, engineCylinder, make, model, year } = vehicle;
+    const { vehicleId } = vehicle;
     // Without an id the request would reach the address of the whole garage.
     if (!vehicleId) throw new Error('A vehicle without an id cannot be removed.');
     const remove = () =>
       changeVehicles(async () => {
         const reply = await deleteFromGarage(vehicleId);
         trackEvent('removeVehicle', {
-          vehicleEngine: engineCylinder,
-          vehicleId,
-          vehicleMake: make,
-          vehicleModel: model,
-          vehicleYear: year,
+          ...createVehicleData(vehicle),
           userVehicleCount: String(reply.vehiclesInfo.length),
         });
         return reply;

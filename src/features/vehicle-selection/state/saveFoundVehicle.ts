@@ -1,4 +1,5 @@
 import type { VehicleEvents } from '@/analytics/events/vehicleEvents';
+import { createVehicleData } from '@/analytics/payloads/vehicleData';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { getACESEndpointsEnabled } from '@/core/configuration/monetateFlags';
 import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
@@ -43,13 +44,7 @@ export async function saveFoundVehicle(match: VehicleMatch, details: Details): P
     // The decoder of the vehicle catalogue has saved it already, but that of another time may not have.
     if (!getACESEndpointsEnabled(getState())) return null;
     const { year, make, model, engine, vehicleId, vehicleName } = match;
-    track({
-      vehicleYear: year,
-      vehicleMake: make,
-      vehicleModel: model,
-      vehicleEngine: engine,
-      vehicleId,
-    });
+    track(createVehicleData({ year, make, model, engineCylinder: engine, vehicleId }));
     await inTime(fetchUserHeaderDetailsData()).catch(() => {});
     // It never says that it has failed. The app must not go on with the vehicle from before.
     if (getDefaultVehicle(getState())?.vehicleId !== vehicleId) await dispatch(fetchVehiclesThunk(false));
@@ -59,13 +54,6 @@ export async function saveFoundVehicle(match: VehicleMatch, details: Details): P
   const garage = await addVehicleToAccount(match.vehicleId);
   if (!garage) return null;
   dispatch(setVehicleState(garage));
-  const { year, make, model, engineCylinder, vehicleName } = garage.defaultVehicle ?? {};
-  track({
-    vehicleYear: year,
-    vehicleMake: make,
-    vehicleModel: model,
-    vehicleEngine: engineCylinder,
-    vehicleId: match.vehicleId,
-  });
-  return { matchName: match.vehicleDisplayName, vehicleName };
+  track(createVehicleData({ ...garage.defaultVehicle, vehicleId: match.vehicleId }));
+  return { matchName: match.vehicleDisplayName, vehicleName: garage.defaultVehicle?.vehicleName };
 }

@@ -1,9 +1,10 @@
+import { createVehicleData } from '@/analytics/payloads/vehicleData';
 import type { ScreenInfo } from '@/analytics/reporting/screenState';
+import { reportServiceCall, trackServiceCall } from '@/analytics/reporting/serviceCalls';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { STORAGE_KEYS } from '@/core/constants';
 import { getItem, removeItem } from '@/core/storage/storage';
 import type { VehiclesState } from '@/features/garage/state/vehiclesSlice';
-import { reportServiceCall, trackServiceCall } from './ymmeReports';
 
 interface Save {
   /** What the customer has chosen, for the report. */
@@ -21,7 +22,6 @@ export async function saveYmmeVehicle({ choices, add, openedFrom }: Save): Promi
   if (!garage) throw new Error('Failed to add vehicle');
   trackServiceCall('ymme_save_new', 'successful', choices);
 
-  const { year, make, model, engineCylinder, vehicleId } = garage.defaultVehicle ?? {};
   const page = openedFrom && {
     pageName: openedFrom.pageName,
     pageType: openedFrom.pageType,
@@ -29,11 +29,7 @@ export async function saveYmmeVehicle({ choices, add, openedFrom }: Save): Promi
   };
   const vehicle = {
     vehicleAddType: 'YMME',
-    vehicleYear: year,
-    vehicleMake: make,
-    vehicleModel: model,
-    vehicleEngine: engineCylinder,
-    vehicleId,
+    ...createVehicleData(garage.defaultVehicle),
     vehicle_interaction_location: location ?? null,
   } as const;
   trackEvent('add_vehicle', { ...page, ...vehicle }, !page);

@@ -1,6 +1,8 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
+import { screenDescriptors } from '@/analytics/screens/screenDescriptors';
+import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
 import { colors } from '@/components/kv-mobile-components';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import {
@@ -26,6 +28,7 @@ const getIsFetching = createLoadingSelector(LOADING_TAGS.FETCHING_VEHICLES);
 
 /** The customer's garage. */
 export function VehicleScreen({ navigation }: { navigation: VehicleNavigation }) {
+  useCurrentScreenOnReturn(screenDescriptors.VehicleScreen);
   const scroller = useRef<ScrollView>(null);
   const scrolled = useSharedValue(0);
   const visitor = useAppSelector(visitorSelector);

@@ -1,6 +1,7 @@
 import type { CompositeScreenProps } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { reportServiceCall } from '@/analytics/reporting/serviceCalls';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { YMME_ERROR_DATA_FETCH, YMME_ERROR_SAVE_VEHICLE } from '@/core/constants';
 import { addError, clearScreenFromErrors } from '@/core/store/errors';
@@ -14,12 +15,7 @@ import {
 import type { YmmeSection } from '@/features/vehicle-selection/api/ymmeRecords';
 import { saveYmmeVehicle } from '@/features/vehicle-selection/state/saveYmmeVehicle';
 import { enterPicker, useFinishPicking } from '@/features/vehicle-selection/state/useFinishPicking';
-import {
-  FETCH_FAILED,
-  reportServiceCall,
-  SAVE_FAILED,
-  trackYmmeFailure,
-} from '@/features/vehicle-selection/state/ymmeReports';
+import { FETCH_FAILED, SAVE_FAILED, trackYmmeFailure } from '@/features/vehicle-selection/state/ymmeReports';
 import type { YMMERoutes, YmmeNavigation } from '@/features/vehicle-selection/state/ymmeRoutes';
 import type { RootRoutes } from '@/navigation/routes';
 import { showAlert } from '@/platform/alert';

@@ -1,0 +1,37 @@
+import { getState } from '@/core/store/storeAccess';
+import type { FilterType } from '@/features/catalogue/state/filterAnalyticsSlice';
+import type { Refinement } from '@/features/catalogue/state/productRecords';
+
+interface ReportedFilter {
+  filterType: FilterType;
+  filterGroup: string;
+  filterName: string;
+}
+
+export const mapFilterToAnalyticsValue = ({ filterType, filterGroup, filterName }: ReportedFilter) =>
+  `${filterType}: ${filterGroup}: ${filterName}`;
+
+/** What a tap on a filter tells: one that is selected is taken away by it. */
+export const constructAnalyticsFilterEvent = ({
+  type = 'Standard',
+  selected,
+  filterGroup,
+  name,
+}: Pick<Refinement, 'selected' | 'filterGroup' | 'name'> & { type?: FilterType }) => ({
+  event_name: selected ? 'removeFilter' : 'applyFilter',
+  selectedFilterValue: mapFilterToAnalyticsValue({ filterType: type, filterGroup, filterName: name }),
+});
+
+/** The filters that are applied at this moment, as one text. */
+export const setAnalyticsFilter = () =>
+  getState()
+    .filterAnalytics.flatMap(({ groupType, filters }) =>
+      filters.map(({ filterName, values }) =>
+        mapFilterToAnalyticsValue({
+          filterType: groupType,
+          filterGroup: filterName,
+          filterName: values.join(', '),
+        }),
+      ),
+    )
+    .join(' | ');
