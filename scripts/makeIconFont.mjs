@@ -12,13 +12,12 @@ const root = new URL('../', import.meta.url);
 const family = 'kv-b2c-mapp-icons';
 
 /** The weight of all lines, the same as in the icons of the design system. */
-const WEIGHT = 2.5;
-const THIN = 1.75;
+const WEIGHT = 2;
 
 const write = ([x, y]) => `${Number(x.toFixed(3))} ${Number(y.toFixed(3))}`;
 
 /** A font holds no strokes: this is the outline of a line through the points, turned by quarters around the middle. */
-function line(text, quarters = 0, weight = WEIGHT) {
+function line(text, quarters = 0) {
   const points = text.split(' ').map((point) => {
     let [x, y] = point.split(',').map(Number);
     for (let turn = 0; turn < quarters; turn++) [x, y] = [24 - y, x];
@@ -34,7 +33,7 @@ function line(text, quarters = 0, weight = WEIGHT) {
     points.map(([x, y], index) => {
       const before = normals[index - 1] ?? normals[index];
       const after = normals[index] ?? before;
-      const reach = (side * weight) / 2 / (1 + before[0] * after[0] + before[1] * after[1]);
+      const reach = (side * WEIGHT) / 2 / (1 + before[0] * after[0] + before[1] * after[1]);
       return [x + (before[0] + after[0]) * reach, y + (before[1] + after[1]) * reach];
     });
   return `M${[...getEdge(1), ...getEdge(-1).reverse()].map(write).join('L')}z`;
@@ -42,10 +41,11 @@ function line(text, quarters = 0, weight = WEIGHT) {
 
 const caret = (quarters) => line('9,6 15,12 9,18', quarters);
 const arrow = (quarters) => line('4,12 18,12', quarters) + line('12.5,5.5 19,12 12.5,18.5', quarters);
-const plus = (weight) => line('4,12 20,12', 0, weight) + line('4,12 20,12', 1, weight);
+const cross = line('5.5,5.5 18.5,18.5') + line('5.5,5.5 18.5,18.5', 1);
+const plus = line('4,12 20,12') + line('4,12 20,12', 1);
 
 const magnifier =
-  'M10 2.5a7.5 7.5 0 1 1 0 15 7.5 7.5 0 1 1 0-15M10 5a5 5 0 1 0 0 10 5 5 0 1 0 0-10' +
+  'M10 2.5a7.5 7.5 0 1 1 0 15 7.5 7.5 0 1 1 0-15M10 4.5a5.5 5.5 0 1 0 0 11 5.5 5.5 0 1 0 0-11' +
   line('14.3,14.3 20.8,20.8');
 /** A folded map with a pin cut out of it. */
 const mapWithPin =
@@ -97,7 +97,7 @@ const drawings = {
   checkFilled: material('check-circle'),
   searchSuggest: material('arrow-top-left'),
   arrowForwardAndroid: arrow(0),
-  addAndroid: plus(WEIGHT),
+  addAndroid: plus,
   star: material('star-outline'),
   caretDownIos: caret(1),
   caretRight: caret(0),
@@ -108,10 +108,10 @@ const drawings = {
   flashOffAndroid: material('flash-off'),
   flashAndroid: material('flash'),
   infoFilledAndroid: material('information'),
-  closeAndroid: line('5.5,5.5 18.5,18.5') + line('5.5,5.5 18.5,18.5', 1),
+  closeAndroid: cross,
   moreAndroid: material('dots-vertical'),
   menuAndroid: line('3,6 21,6') + line('3,12 21,12') + line('3,18 21,18'),
-  addIos: plus(THIN),
+  addIos: plus,
   addBoxIos: material('plus-box-outline'),
   closeFilled: material('close-circle'),
   caretBackIos: caret(2),
@@ -123,7 +123,7 @@ const drawings = {
   more: material('dots-horizontal'),
   informationIos: material('information-outline'),
   composeIos: material('square-edit-outline'),
-  closeIos: line('4.5,4.5 19.5,19.5', 0, THIN) + line('4.5,4.5 19.5,19.5', 1, THIN),
+  closeIos: cross,
   addCircle: material('plus-circle'),
   check: line('3.5,12.5 9,18 20.5,6.5'),
   checkcircleOutline: material('check-circle-outline'),

@@ -8,6 +8,9 @@ ReactNative.NativeModules.PlatformConstants.getConstants = () => ({
   reactNativeVersion: { major, minor, patch },
 });
 
+// The mocked text input lacks what places the cursor.
+ReactNative.TextInput.prototype.setSelection = () => {};
+
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 // The key-value store then keeps its values in memory.
 jest.mock('react-native-nitro-modules', () => ({ NitroModules: { createHybridObject: () => ({}) } }));

@@ -1,3 +1,2 @@
-/** The typefaces in which react-native-web writes, for what is drawn without it. */
-export const SYSTEM_FONT =
-  '-apple-system, BlinkMacSystemFont, "Segoe UI", Roboto, Helvetica, Arial, sans-serif';
+/** The typefaces in which the app writes in a browser, for what is drawn without react-native-web. */
+export const SYSTEM_FONT = 'Roboto, Helvetica, Arial, sans-serif';

@@ -1,5 +1,5 @@
 import { ProductBannerType } from '@/features/fulfillment/state/fulfillmentRecords';
-import type { FulfillmentOptionsAnalyticsData } from './fulfillmentData';
+import type { FulfillmentOptionsAnalyticsData } from '@/features/fulfillment/state/availability';
 import { getProductFitmentCheckMessage, type ReportedProduct } from './productListData';
 import { hasBonusRewards } from './screenData';
 

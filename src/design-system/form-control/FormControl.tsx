@@ -1,4 +1,5 @@
 import { type ReactNode, useId, useMemo, useState } from 'react';
+import { useSettled } from '@/platform/press';
 import { ErrorCaption, HelperCaption, SuccessCaption } from './captions';
 import { FieldErrorContext } from './fieldError';
 import { FormControlContext, type FormControlFlags } from './useFormControl';
@@ -8,7 +9,9 @@ interface FormControlProps extends FormControlFlags {
 }
 
 /** Tells the field and the captions inside how the field stands. */
-export function FormControl({ children, disabled, hasError, hasSuccess }: FormControlProps) {
+export function FormControl({ children, disabled, ...newest }: FormControlProps) {
+  const hasError = useSettled(newest.hasError);
+  const hasSuccess = useSettled(newest.hasSuccess);
   const flags = useMemo(() => ({ disabled, hasError, hasSuccess }), [disabled, hasError, hasSuccess]);
   const id = useId();
   const [text, tell] = useState<string>();

@@ -2,7 +2,7 @@ import { Path } from '@/platform/svg';
 import { Drawing, type DrawingComponent, type DrawingProps } from '../icon/Drawing';
 
 /** The one weight of all lines in the set. */
-const LINE_WIDTH = 2.5;
+const LINE_WIDTH = 2;
 
 interface IconPaths {
   /** Filled outlines on a square of 24. */

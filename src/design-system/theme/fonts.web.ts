@@ -2,6 +2,9 @@ import { BarlowCondensed_400Regular } from '@expo-google-fonts/barlow-condensed/
 import { BarlowCondensed_500Medium } from '@expo-google-fonts/barlow-condensed/500Medium';
 import { BarlowCondensed_800ExtraBold } from '@expo-google-fonts/barlow-condensed/800ExtraBold';
 
+const robotoFile: string = require('@fontsource-variable/roboto/files/roboto-latin-wght-normal.woff2');
+const robotoItalicFile: string = require('@fontsource-variable/roboto/files/roboto-latin-wght-italic.woff2');
+
 /** In a browser's build, a file that is imported is its address. */
 const files = {
   KestrovaCondensed: BarlowCondensed_400Regular,
@@ -13,12 +16,16 @@ const files = {
 const faces = Object.entries(files).map(
   ([family, file]) => new FontFace(family, `url("${file}")`, { weight: '1 1000' }),
 );
-for (const face of faces) document.fonts.add(face);
-// That of the buttons, which every first screen has, comes while the app still starts.
-faces
-  .find(({ family }) => family === 'KestrovaCondensedMedium')
-  ?.load()
-  .catch(() => {});
+/** What a phone writes in where no face is named, so that lines end where they end there. It holds every weight. */
+const roboto = new FontFace('Roboto', `url("${robotoFile}")`, { weight: '100 900' });
+const robotoItalic = new FontFace('Roboto', `url("${robotoItalicFile}")`, {
+  weight: '100 900',
+  style: 'italic',
+});
+for (const face of [...faces, roboto, robotoItalic]) document.fonts.add(face);
+// Those of texts and buttons, which every first screen has, come while the app still starts.
+for (const face of [roboto, ...faces.filter(({ family }) => family === 'KestrovaCondensedMedium')])
+  face.load().catch(() => {});
 
 /** Each face loads by itself for the first text that needs it, but that text is then drawn late. */
 export async function loadFonts(): Promise<void> {

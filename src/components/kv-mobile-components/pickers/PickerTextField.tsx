@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useState } from 'react';
+import { type RefObject, useEffect, useId, useState } from 'react';
 import {
   type AccessibilityProps,
   type StyleProp,
@@ -9,9 +9,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { PlatformPressable } from '@/design-system/button/PlatformPressable';
+import { useSettled } from '@/platform/press';
 import { colors } from '../colors/colors';
 import { KVIconList } from '../icons/KVIconList';
 import SharedIcon from '../icons/SharedIcon';
+import { describeByHint, FieldHint } from '../text-field/FieldHint';
 import { FloatingLabel } from '../text-field/FloatingLabel';
 import { useLabelProgress } from '../text-field/useLabelProgress';
 
@@ -49,7 +51,7 @@ export function PickerTextField({
   label,
   value,
   index = -1,
-  errorMessage,
+  errorMessage: newestError,
   showRequiredMark,
   textFieldAccessibility,
   style,
@@ -65,6 +67,8 @@ export function PickerTextField({
   onPress,
   boxRef,
 }: BoxProps) {
+  const hintId = useId();
+  const errorMessage = useSettled(newestError);
   const [height, setHeight] = useState(USUAL_HEIGHT);
   const { progress, moveLabel } = useLabelProgress(value);
   useEffect(() => moveLabel(value === '' ? 0 : 1), [moveLabel, value]);
@@ -84,6 +88,7 @@ export function PickerTextField({
             accessibilityLabel: label,
             // A phone reads the name in place of the text inside.
             accessibilityValue: { text: value },
+            ...describeByHint(hintId, errorMessage, true),
             ...textFieldAccessibility,
             testID: 'selectBoxTouchable',
             role: 'combobox',
@@ -120,17 +125,9 @@ export function PickerTextField({
           </View>
         </PlatformPressable>
       </View>
-      {!!errorMessage && (
-        <Text
-          testID="helperText"
-          role="alert"
-          aria-live="assertive"
-          numberOfLines={1}
-          style={[styles.error, helperTextStyle]}
-        >
-          {errorMessage}
-        </Text>
-      )}
+      <FieldHint id={hintId} style={[styles.error, helperTextStyle]}>
+        {errorMessage}
+      </FieldHint>
     </>
   );
 }

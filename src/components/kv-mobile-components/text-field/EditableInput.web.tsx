@@ -1,14 +1,18 @@
-import type { Ref } from 'react';
-import { TextInput, type TextInputProps } from 'react-native';
+import { TextInput } from 'react-native';
+import type { EditableInputProps } from './EditableInputProps';
+
+export const placeCursor = (input: TextInput, place: number) =>
+  (input as unknown as HTMLInputElement).setSelectionRange(place, place);
 
 /** react-native-web never says that editing has ended; a phone does, right after the input has lost its focus. */
-export const EditableInput = ({
-  onBlur,
-  onEndEditing,
-  ...others
-}: TextInputProps & { ref?: Ref<TextInput> }) => (
+export const EditableInput = ({ onBlur, onChange, onEdit, onEndEditing, ...others }: EditableInputProps) => (
   <TextInput
     {...others}
+    onChange={(event) => {
+      onChange?.(event);
+      const { value, selectionEnd } = event.target as unknown as HTMLInputElement;
+      onEdit(value, selectionEnd ?? value.length);
+    }}
     onBlur={(event) => {
       onBlur?.(event);
       onEndEditing?.(event as unknown as Parameters<NonNullable<typeof onEndEditing>>[0]);

@@ -1,11 +1,19 @@
-import { Animated, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import {
+  Animated,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { colors } from '../colors/colors';
 
 interface FloatingLabelProps {
   label: string;
   showRequiredMark?: boolean;
   progress: Animated.Value;
-  /** Where it rests. */
+  /** Where it rests, in letters of the usual size. */
   top: number;
   left: number;
   /** In place of the greys, while the field shows a message. */
@@ -25,6 +33,7 @@ export function FloatingLabel({
   style,
   testID,
 }: FloatingLabelProps) {
+  const { fontScale } = useWindowDimensions();
   const between = <Value extends number | string>(rest: Value, raised: Value) =>
     progress.interpolate({ inputRange: [0, 1], outputRange: [rest, raised] as number[] | string[] });
   return (
@@ -35,7 +44,8 @@ export function FloatingLabel({
         style={[
           styles.label,
           {
-            top: between(top, -6),
+            // Letters of any size have their middle where the usual ones have it, else they cover what was typed.
+            top: between(top + 7 - 7 * fontScale, -6 * fontScale),
             fontSize: between(14, 10),
             lineHeight: between(14, 12),
             paddingHorizontal: between(0, 5),

@@ -31,6 +31,7 @@ test('the check runs when editing ends; the next key clears its error', async ()
   expect(hint()).toHaveTextContent('17 characters');
   await user.type(input(), 'ab');
   expect(hint()).toHaveTextContent('Too short');
+  expect(input()).toHaveProp('accessibilityHint', 'Too short');
   expect(hint()).toHaveStyle({ color: red });
   await user.type(input(), 'c', { skipBlur: true });
   expect(hint()).toHaveTextContent('17 characters');

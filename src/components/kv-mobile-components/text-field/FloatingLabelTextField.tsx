@@ -1,9 +1,8 @@
-import { type ReactNode, type RefObject, useRef, useState } from 'react';
+import { type ReactNode, type RefObject, useId, useLayoutEffect, useRef, useState } from 'react';
 import {
   Pressable,
   type StyleProp,
   StyleSheet,
-  Text,
   type TextInput,
   type TextInputProps,
   type TextStyle,
@@ -12,8 +11,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { colors } from '../colors/colors';
-import { applyMask } from './applyMask';
-import { EditableInput } from './EditableInput';
+import { applyMask, editMasked } from './applyMask';
+import { EditableInput, placeCursor } from './EditableInput';
+import { describeByHint, FieldHint } from './FieldHint';
 import { FloatingLabel } from './FloatingLabel';
 import { PasswordToggle } from './PasswordToggle';
 import { useLabelProgress } from './useLabelProgress';
@@ -77,22 +77,31 @@ export function FloatingLabelTextField({
   const [isFocused, setIsFocused] = useState(false);
   const [isPasswordVisible, setIsPasswordVisible] = useState(false);
   const { progress, moveLabel } = useLabelProgress(value);
-  const { message, isError, checkLength, validate } = useMessage({
+  const hintId = useId();
+  const [cursor, setCursor] = useState<{ place: number }>();
+  const { message, checkLength, validate } = useMessage({
     errorMessage,
     maxLength,
     maxLengthMessage,
     validation,
   });
   const isPassword = type === 'password';
-  const messageColor = isError ? colors.stateRed : colors.gray6;
-  const hint = message || helperText;
+  const messageColor = message.isError ? colors.stateRed : colors.gray6;
+  const hint = message.text || helperText;
+  const isNumber = type === 'numeric' || (keyboardType === 'numeric' && maxLength !== undefined);
 
-  const handleChange = (typed: string) => {
-    let text = mask ? applyMask(typed, mask) : typed;
-    if (type === 'numeric') text = text.replace(/\D/g, '');
+  const handleEdit = (typed: string, typedCursor: number) => {
+    const pattern = mask || (isNumber && '9'.repeat(maxLength ?? typed.length));
+    const edit = pattern && editMasked(typed, typedCursor, pattern);
+    const text = edit ? edit.text : typed;
     onChangeText?.(text);
     checkLength(text);
+    if (edit && text !== typed) setCursor({ place: edit.cursor });
   };
+  // A text that differs from what was typed has moved it to the end.
+  useLayoutEffect(() => {
+    if (cursor && inputRef.current) placeCursor(inputRef.current, cursor.place);
+  }, [cursor, inputRef]);
 
   return (
     <View testID={testID} onLayout={onLayout} style={style}>
@@ -100,19 +109,25 @@ export function FloatingLabelTextField({
         accessible={false}
         tabIndex={-1}
         onPress={() => inputRef.current?.focus()}
-        style={[styles.box, isFocused && styles.focused, isError && styles.wrong, textInputContainerStyle]}
+        style={[
+          styles.box,
+          isFocused && styles.focused,
+          message.isError && styles.wrong,
+          textInputContainerStyle,
+        ]}
       >
         {leftAccesoryView}
         <View style={[styles.inputArea, !!leftAccesoryView && styles.besideAccessory]}>
           <EditableInput
+            {...describeByHint(hintId, hint, message.isError)}
             {...others}
             ref={inputRef}
             testID={`${testID}Input`}
             aria-label={`${accessibilityLabel ?? ''}${showRequiredMark ? ' required' : ''}`}
             value={mask && value ? applyMask(value, mask) : value}
-            onChangeText={handleChange}
-            // A mask has its own length, and what is pasted may be longer before it is put in.
-            maxLength={mask ? undefined : maxLength}
+            onEdit={handleEdit}
+            // What is pasted may be longer before its digits are taken out.
+            maxLength={mask || isNumber ? undefined : maxLength}
             keyboardType={type === 'numeric' || type === 'phoneNumber' ? 'numeric' : keyboardType}
             secureTextEntry={isPassword && !isPasswordVisible}
             onFocus={(event) => {
@@ -136,7 +151,7 @@ export function FloatingLabelTextField({
               progress={progress}
               top={21}
               left={leftAccesoryView ? 0 : 16}
-              color={message ? messageColor : undefined}
+              color={message.text ? messageColor : undefined}
               style={labelTextStyle}
             />
           )}
@@ -149,24 +164,19 @@ export function FloatingLabelTextField({
           {!!rightAccesoryView && <View style={styles.rightAccessory}>{rightAccesoryView}</View>}
         </View>
       </Pressable>
-      {!!hint && (
-        <Text
-          testID="helperText"
-          role="alert"
-          aria-live="assertive"
-          accessible={!!message}
-          numberOfLines={1}
-          style={[
-            styles.hint,
-            { color: messageColor },
-            !!helperText && styles.besideHelper,
-            !!message && styles.message,
-            helperTextStyle,
-          ]}
-        >
-          {hint}
-        </Text>
-      )}
+      <FieldHint
+        id={hintId}
+        isSilent={!message.text}
+        style={[
+          styles.hint,
+          { color: messageColor },
+          !!helperText && styles.besideHelper,
+          !!message.text && styles.message,
+          helperTextStyle,
+        ]}
+      >
+        {hint}
+      </FieldHint>
     </View>
   );
 }

@@ -1,4 +1,6 @@
-import { applyMask } from './applyMask';
+import { applyMask, editMasked } from './applyMask';
+
+const PHONE = '(999) 999-9999';
 
 test.each([
   ['5', '(5'],
@@ -8,7 +10,22 @@ test.each([
   ['(555) 123-45678', '(555) 123-4567'],
   ['555.123.4567', '(555) 123-4567'],
   ['+1 555-123-4567', '(555) 123-4567'],
+  ['1-206-555-0142', '(206) 555-0142'],
   ['abc', ''],
 ])('%s becomes %s', (text, masked) => {
-  expect(applyMask(text, '(999) 999-9999')).toBe(masked);
+  expect(applyMask(text, PHONE)).toBe(masked);
+});
+
+// The cursor is the "|".
+test.each([
+  ['a digit in the middle deleted', '(206) 5|5-0142', PHONE, '(206) 5|50-142'],
+  ['and another typed in its place', '(206) 59|50-142', PHONE, '(206) 59|5-0142'],
+  ['one more than there is room for', '(206) 59|55-0142', PHONE, '(206) 5|55-0142'],
+  ['a hyphen deleted', '(206) 555|0142', PHONE, '(206) 555|-0142'],
+  ['a number typed with its country code', '(120) 655-50142|', PHONE, '(206) 555-0142|'],
+  ['a ZIP code pasted with the state', 'WA 98101-1234|', '99999', '98101|'],
+  ['over another one that ends alike', '98102-4321|', '99999', '98102|'],
+])('%s', (_, typed, mask, expected) => {
+  const { text, cursor } = editMasked(typed.replace('|', ''), typed.indexOf('|'), mask);
+  expect(`${text.slice(0, cursor)}|${text.slice(cursor)}`).toBe(expected);
 });

@@ -1,9 +1,13 @@
-/**
- * Puts the digits of a text into the places of a mask such as "(999) 999-9999". A phone that fills in a number by
- * itself writes the country code before it.
- */
-export function applyMask(text: string, mask: string): string {
-  const digits = text.replace(/^\+1/, '').replace(/\D/g, '');
+import { sanitizePhoneNumber, toPhoneDigits } from '@/core/formatters';
+
+/** A mask has a 9 for each digit: "(999) 999-9999" takes a phone number, "99999" a ZIP code. */
+const isPhone = (mask: string) => mask.includes('(');
+
+/** A phone that fills in a number by itself writes the country code before it, and so do many who paste one. */
+const readDigits = (text: string, mask: string) =>
+  isPhone(mask) ? toPhoneDigits(text.replace(/^\s*\+1/, '')) : sanitizePhoneNumber(text);
+
+function fill(mask: string, digits: string): string {
   let used = 0;
   let masked = '';
   for (const place of mask) {
@@ -11,4 +15,25 @@ export function applyMask(text: string, mask: string): string {
     masked += place === '9' ? digits[used++] : place;
   }
   return masked;
+}
+
+export const applyMask = (text: string, mask: string) => fill(mask, readDigits(text, mask));
+
+function findEndOfDigit(text: string, count: number): number {
+  let end = 0;
+  for (let found = 0; found < count; end++) if (/\d/.test(text[end]!)) found++;
+  return end;
+}
+
+/**
+ * What a masked field makes of an edit that has left the cursor at this place. Digits that find no room are refused where
+ * they were put in: those behind the cursor stay.
+ */
+export function editMasked(typed: string, cursor: number, mask: string): { text: string; cursor: number } {
+  const places = mask.replace(/[^9]/g, '').length;
+  const behind = sanitizePhoneNumber(typed.slice(cursor)).slice(0, places);
+  const digits = readDigits(typed, mask);
+  const kept = digits.length > places ? digits.slice(0, places - behind.length) + behind : digits;
+  const text = fill(mask, kept);
+  return { text, cursor: findEndOfDigit(text, Math.max(0, kept.length - behind.length)) };
 }

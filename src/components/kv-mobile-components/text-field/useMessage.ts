@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useSettled } from '@/platform/press';
 
 interface MessageRules {
   errorMessage?: string;
@@ -7,28 +8,23 @@ interface MessageRules {
   validation?: (text: string) => string | undefined;
 }
 
+const asError = (text = '') => ({ text, isError: text !== '' });
+
 /** The line under a field: an error of its owner or of its own check, or the note that it is full. */
 export function useMessage({ errorMessage, maxLength, maxLengthMessage, validation }: MessageRules) {
   const [fromOwner, setFromOwner] = useState(errorMessage);
-  const [message, setMessage] = useState(errorMessage ?? '');
-  const [isError, setIsError] = useState(!!errorMessage);
-
-  const show = (text = '', asError = text !== '') => {
-    setMessage(text);
-    setIsError(asError);
-  };
+  const [message, setMessage] = useState(() => asError(errorMessage));
   if (errorMessage !== fromOwner) {
     setFromOwner(errorMessage);
-    show(errorMessage);
+    setMessage(asError(errorMessage));
   }
 
   return {
-    message,
-    isError,
+    message: useSettled(message),
     checkLength: (text: string) => {
-      if (maxLength === undefined || text.length < maxLength) show('');
-      else if (maxLengthMessage) show(maxLengthMessage, false);
+      if (maxLength === undefined || text.length < maxLength) setMessage(asError());
+      else if (maxLengthMessage) setMessage({ text: maxLengthMessage, isError: false });
     },
-    validate: (text: string) => validation && show(validation(text)),
+    validate: (text: string) => validation && setMessage(asError(validation(text))),
   };
 }

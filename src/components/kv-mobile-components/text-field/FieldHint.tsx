@@ -1,0 +1,42 @@
+import { type StyleProp, Text, type TextStyle, useWindowDimensions } from 'react-native';
+import { AlertRegion } from './AlertRegion';
+
+interface FieldHintProps {
+  /** The field names it as what describes it. */
+  id: string;
+  children?: string;
+  isSilent?: boolean;
+  style: StyleProp<TextStyle>;
+}
+
+/** The line under a field. Readers speak it as soon as it's there. */
+export function FieldHint({ id, children, isSilent, style }: FieldHintProps) {
+  const { fontScale } = useWindowDimensions();
+  return (
+    <AlertRegion>
+      {!!children && (
+        <Text
+          id={id}
+          testID="helperText"
+          role="alert"
+          aria-live="assertive"
+          accessible={!isSilent}
+          numberOfLines={Math.ceil(fontScale)} // more only for who reads large letters
+          style={style}
+        >
+          {children}
+        </Text>
+      )}
+    </AlertRegion>
+  );
+}
+
+/** What the field itself says of its hint: a browser knows such attributes, a phone has a place for a text. */
+export const describeByHint = (id: string, hint: string | undefined, isError: boolean) =>
+  hint
+    ? {
+        'aria-invalid': isError,
+        'aria-describedby': id,
+        accessibilityHint: hint,
+      }
+    : {};

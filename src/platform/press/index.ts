@@ -1,0 +1,4 @@
+import type { PressPlatform } from './types';
+
+/** A phone leaves the focus where it is while a button is pressed. */
+export const useSettled: PressPlatform['useSettled'] = (value) => value;
