@@ -1,5 +1,4 @@
 import type { AppThunk } from '@/core/store/store';
-import type { Product } from '@/features/catalogue/state/productRecords';
 import { openInTab } from './openInTab';
 import type { ProductRoutes } from './routes';
 
@@ -10,11 +9,6 @@ import type { ProductRoutes } from './routes';
 
 /** Catalogue */
 export const fetchCategories = (): AppThunk<Promise<void>> => async () => {};
-export const fetchShelfItems = async (_page: {
-  refinementUrl: string;
-  productListKey: string;
-  pageNumber: number;
-}): Promise<{ productList: Product[] } | null> => null;
 
 /** Search */
 export const navigateToPDP = ({ payload }: { payload: ProductRoutes['ProductDetails'] }): void => {

@@ -1,5 +1,6 @@
 import '@/core/store/store';
-import type { Product } from '@/features/catalogue/state/productRecords';
+import * as catalogueApi from '@/features/catalogue/api/catalogueApi';
+import type { Product, ProductListResults } from '@/features/catalogue/state/productRecords';
 import * as notBuiltYet from '../notBuiltYet';
 import { DESTINATIONS } from './destinations';
 import { openScreenLink } from './openScreenLink';
@@ -50,9 +51,9 @@ test('a search opens what it has found: a product, a shelf or the list of part t
     payload: { productList, searchText: 'pads', count: productList.length },
   });
   const product = { id: 'D1', skuNumber: '987', seoUrl: '/p/987_0_0' };
-  const find = jest.spyOn(notBuiltYet, 'fetchShelfItems');
+  const find = jest.spyOn(catalogueApi, 'fetchShelfItems');
 
-  find.mockResolvedValueOnce({ productList: [product as Product] });
+  find.mockResolvedValueOnce({ productList: [product as Product] } as ProductListResults);
   expect(await follow(search(pads), [shop, shelf])).toEqual(
     busy(['popToTop'], ['product', { payload: { productId: 'D1', skuNumber: '987', seoUrl: '/p/987_0_0' } }]),
   );

@@ -23,6 +23,8 @@ export interface Product {
   brandName?: string;
   bestSeller?: boolean;
   recommended?: boolean;
+  /** It becomes `recommended` if its rating, which comes with the prices, is good. */
+  isRecommendable?: boolean;
   configurableSku: boolean;
   bonusRewardsEligible?: boolean;
   bonusRewardsAmount?: number;

@@ -1,0 +1,135 @@
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { getACESEndpointsEnabled } from '@/core/configuration/monetateFlags';
+import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
+import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
+import { getRequest } from '@/core/http/requests';
+import { dispatch, getState } from '@/core/store/storeAccess';
+import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+import { getStoreId } from '@/features/stores/state/storesSlice';
+import { setProductListState } from '../state/productListSlice';
+import type { PageTypeResult, ProductListResults } from '../state/productRecords';
+import { SORTING_OPTIONS } from '../state/sortingOptions';
+import { splitRefinementUrl } from './refinementUrl';
+import { mapShelfItemResponseRA } from './shelfMappers';
+import type { CategoryProductsReply, PageTypesReply, ProductListReply } from './wire';
+
+export interface PageTypeLookup {
+  pageTypeResult?: PageTypeResult;
+  redirectUrl?: string;
+  redirectPageType?: string;
+}
+
+async function lookUpPageType(canonicalPath: string): Promise<PageTypeLookup> {
+  if (!getACESEndpointsEnabled(getState()))
+    return getRequest<PageTypesReply>(URLBuilderRA.getPageTypeUrl(), { canonicalPath });
+  const { acesPageTypeResult, redirectUrl, redirectPageType } = await getRequest<PageTypesReply>(
+    URLBuilderNew.getPageTypeAcesUrl(),
+    { canonicalPath, country: 'USA', preview: false },
+  );
+  return { pageTypeResult: acesPageTypeResult, redirectUrl, redirectPageType };
+}
+
+const report = (what: string, error: unknown, extras?: Record<string, unknown>) =>
+  notifyAboutError(`${what}${String((error as Error | undefined)?.message ?? error)}`, extras);
+
+async function readPageType(path: string, productListKey: string): Promise<PageTypeLookup> {
+  const lookup = await lookUpPageType(path.replace(/\/$/, '').trim());
+  const { pageTypeResult, redirectUrl } = lookup;
+  if (!redirectUrl && pageTypeResult)
+    dispatch(setProductListState({ productListKey, newState: { pageTypeResult } }));
+  return lookup;
+}
+
+/** What a path of the catalogue shows. A list keeps it, so that it looks its page type up once. Empty after a failure. */
+export async function fetchPageType(path: string, productListKey = path): Promise<PageTypeLookup> {
+  try {
+    return await readPageType(path, productListKey);
+  } catch (error) {
+    report('fetching page types error: ', error);
+    return {};
+  }
+}
+
+/** Content beside the products: a shelf does without it. */
+async function fetchCategoryProducts(seourl?: string): Promise<CategoryProductsReply | undefined> {
+  try {
+    return await getRequest<CategoryProductsReply>(URLBuilderRA.getShopCategoryProducts(), { seourl });
+  } catch (error) {
+    notifyAboutError(error);
+    return undefined;
+  }
+}
+
+interface ShelfItemsRequest {
+  /** The path of a shelf or a brand, with filters and sort. */
+  refinementUrl: string;
+  productListKey: string;
+  pageNumber?: number;
+  /** Looked up when it isn't given. */
+  pageTypeResult?: PageTypeResult;
+  /** A place in `SORTING_OPTIONS`. */
+  sortIndex?: number;
+  initialLoad?: boolean;
+  fetchSkuDetails?: boolean;
+}
+
+const noProducts: ProductListResults = {
+  productList: [],
+  resultCount: 0,
+  mappedFilters: {},
+  selectedFilters: [],
+};
+
+/** One page of a shelf; null after a failure. */
+export async function fetchShelfItems({
+  refinementUrl,
+  productListKey,
+  pageNumber = 1,
+  pageTypeResult,
+  sortIndex = 0,
+  initialLoad,
+  fetchSkuDetails,
+}: ShelfItemsRequest): Promise<ProductListResults | null> {
+  try {
+    const { path, query } = splitRefinementUrl(refinementUrl);
+    const sort = SORTING_OPTIONS[sortIndex]?.value ?? 'featured';
+    // What the address says goes last, and wins.
+    const refinement = sort === 'featured' ? query : { ...query, sort };
+    const vehicleId = getDefaultVehicle(getState())?.catalogVehicleId;
+    const common = { pageNumber, vehicleId, storeId: getStoreId(getState()) || undefined };
+    const mapping = { vehicleId, initialLoad, fetchSkuDetails };
+
+    if (path.startsWith('/brands')) {
+      const { brandShelfResults } = await getRequest<{ brandShelfResults?: ProductListReply }>(
+        URLBuilderRA.getBrandShelfItems(),
+        { ...URLBuilderRA.defaultRAParams, seoUrl: path, ...common, ...refinement },
+      );
+      return await mapShelfItemResponseRA({ ...mapping, categoryProducts: brandShelfResults });
+    }
+
+    const pageType = pageTypeResult ?? (await readPageType(path, productListKey)).pageTypeResult;
+    if (pageType?.pageType !== 'ProductShelf') return noProducts;
+    const { canonicalPath, taxonomyPath } = pageType;
+    const facetPath = path.split('/b/', 2)[1];
+    const [categoryProductResponse, { productShelfResults }] = await Promise.all([
+      fetchCategoryProducts(canonicalPath),
+      getRequest<{ productShelfResults?: ProductListReply }>(URLBuilderRA.getProductShelfItems(), {
+        ...URLBuilderRA.defaultRAParams,
+        canonicalPath,
+        botEnabledFacetPath: facetPath === undefined ? pageType.botEnabledFacetPath : `/b/${facetPath}`,
+        taxonomyPath,
+        ...common,
+        searchedKeyword: query.filterByKeyWord,
+        ...refinement,
+      }),
+    ]);
+    return await mapShelfItemResponseRA({
+      ...mapping,
+      categoryProducts: productShelfResults,
+      categoryProductResponse,
+    });
+  } catch (error) {
+    report('Error in fetchShelfItems: ', error, { refinementUrl });
+    return null;
+  }
+}

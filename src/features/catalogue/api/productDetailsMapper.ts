@@ -1,0 +1,161 @@
+import { getPriceInfo } from '@/analytics/personalisation/getPriceInfo';
+import { trackEvent } from '@/analytics/reporting/trackEvent';
+import { getACESEndpointsEnabled } from '@/core/configuration/monetateFlags';
+import { getState } from '@/core/store/storeAccess';
+import { createFulfillmentOptionsAnalyticsData } from '@/features/fulfillment/state/availability';
+import { prepareFulfillmentOptions } from '@/features/fulfillment/state/fulfillmentOptions';
+import { FulfillmentMethod, VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
+import type { ProductDetails, ProductVideo } from '../state/productDetailsRecords';
+import type {
+  AcesProductReply,
+  DiscoveryProductReply,
+  ProductDetailsReply,
+  ProductReply,
+  SkuDetailsRecord,
+  VideoReply,
+} from './wire';
+
+/** Both back ends may answer: the form of the entry tells which. */
+export const isAcesProduct = (product: ProductReply): product is AcesProductReply =>
+  'productAttributes' in product;
+
+interface Fit {
+  vehicleFit?: boolean;
+  /** The id of the vehicle that the page was asked for. */
+  vehicleDescription?: string | null;
+  vehicleSpecific?: boolean;
+}
+
+export function parseVehicleFitmentPDP({
+  vehicleFit,
+  vehicleDescription,
+  vehicleSpecific,
+}: Fit): VehicleFitment {
+  if (!vehicleDescription) return VehicleFitment.UNKNOWN;
+  if (vehicleSpecific) return vehicleFit ? VehicleFitment.FIT : VehicleFitment.DOESNOTFIT;
+  trackEvent('Vehicle Fitment', { vehicleFitmentLabel: 'Universal Products' });
+  return VehicleFitment.NOT_VEHICLE_SPECIFIC;
+}
+
+export const normalizeVideoResponse = (videos?: readonly (VideoReply | ProductVideo)[] | null) =>
+  (videos ?? []).map((video): ProductVideo =>
+    'asset' in video
+      ? video
+      : {
+          id: video.videoURL,
+          title: video.title ?? '',
+          description: video.description ?? '',
+          asset: {
+            thumbnailUrl: video.thumbnailURL ?? '',
+            dashUrl: video.videoURL ?? '',
+            hlsUrl: video.videoURL ?? '',
+          },
+        },
+  );
+
+const mapAcesFields = (product: AcesProductReply) => ({
+  categoryId: '',
+  note: product.displayNotes?.join(', ') ?? '',
+  application: '',
+  isVehicleFit: product.vehicleFit === 'FITS',
+  isVehicleSpecific: product.vehicleFitment === 'VEHICLE_SPECIFIC',
+  specifications: product.productAttributes.map(({ name, value }) => ({ key: name, value })),
+  weight: '',
+  taxonomyUrl: product.taxonomyPath,
+});
+
+const mapDiscoveryFields = (product: DiscoveryProductReply) => ({
+  categoryId: product.categoryId,
+  note: product.techNote ?? '',
+  application: product.applicationNotes?.join(',') ?? '',
+  isVehicleFit: product.vehicleFitFlag ?? false,
+  isVehicleSpecific: product.vehicleSpecificFlag ?? false,
+  specifications: [],
+  weight: product.itemWeight ?? '',
+  originalPartTypeId: product.originalPartTypeId,
+  taxonomyUrl: product.taxonomyUrl,
+});
+
+interface ProductPage {
+  productResponse: ProductDetailsReply;
+  skuResponse: readonly SkuDetailsRecord[];
+  /** The catalogue's id of the vehicle that the page was asked for. */
+  vehicleId?: string | null;
+  diyVideoResponse?: readonly (VideoReply | ProductVideo)[] | null;
+}
+
+function mapSku(details: SkuDetailsRecord) {
+  const { skuPricingAndAvailability: sku } = details;
+  const options = sku.skuAvailabilityInfo.fulfillmentOptions;
+  const fulfillmentOptions = prepareFulfillmentOptions(options);
+  const { currentPrice, strikethroughPrice } = getPriceInfo(details);
+  return {
+    catalogVehicleId: details.catalogVehicleId ?? '',
+    id: sku.productId,
+    price: currentPrice,
+    strikethroughPrice,
+    warranty: details.warranty,
+    corePrice: String(sku.corePrice || 0),
+    rebate: sku.rebateUrl ?? '',
+    hasDeal: details.kVBadgesFlagVO?.dealAvailable,
+    fulfillmentOptions,
+    nddAvailable: fulfillmentOptions.some(
+      ({ fulfillmentTypeId }) => fulfillmentTypeId === FulfillmentMethod.NEXTDAY,
+    ),
+    fulfillmentOptionsAnalyticsData: createFulfillmentOptionsAnalyticsData({ fulfillmentOptions: options }),
+    availabilityInfoVO: details.availabilityInfoVO,
+    discountPrice: String(sku.discountedPrice || 0),
+    configurableSku: sku.configurableSku,
+  };
+}
+
+/** A page that has moved may come without its product. */
+const movedProduct: DiscoveryProductReply = { itemId: '', recordType: '' };
+
+/** Throws when the product or its SKU record is missing. */
+export function mapProductDetailsResponseRA({
+  productResponse,
+  skuResponse,
+  vehicleId,
+  diyVideoResponse,
+}: ProductPage): ProductDetails {
+  const product =
+    productResponse.pdpResults?.products?.[0] ?? (productResponse.redirectURL ? movedProduct : undefined);
+  const [details] = skuResponse;
+  if (!product || !details) throw new Error('The reply has no product');
+  const isAces = isAcesProduct(product);
+  const { isVehicleSpecific, ...fields } = isAces ? mapAcesFields(product) : mapDiscoveryFields(product);
+  // While the flag is off, what the vehicle catalogue says of the fit was said about another vehicle.
+  const isFitKnown = !isAces || !!getACESEndpointsEnabled(getState());
+  const images = product.itemMediaUrl?.enlargedItemImageUrls ?? [];
+  return {
+    ...mapSku(details),
+    ...fields,
+    skuNumber: String(product.itemId),
+    parentProductId: product.ecommProductId ?? '',
+    name: product.itemDescription ?? '',
+    location: product.location ?? '',
+    partNumber: product.partNumber ?? '',
+    imageUrl: images[0] ?? '',
+    vehicleFitmentLabel: parseVehicleFitmentPDP({
+      vehicleFit: isFitKnown && fields.isVehicleFit,
+      vehicleDescription: vehicleId,
+      vehicleSpecific: isFitKnown && isVehicleSpecific,
+    }),
+    description: product.marketingCopy ?? '',
+    features: product.featuresAndBenefits ?? [],
+    images,
+    recordType: product.recordType.toLowerCase(),
+    brandName: product.brandName ?? '',
+    videos: normalizeVideoResponse(diyVideoResponse),
+    redirectURL: productResponse.redirectURL,
+    cmsContentPath: product.cmsContentPath,
+    bonusRewardsEligible: product.bonusRewardEligible,
+    bonusRewardsAmount: product.bonusRewardAmount,
+    bonusRewardStartDate: product.bonusRewardStartDate,
+    bonusRewardEndDate: product.bonusRewardEndDate,
+    bonusRewardLegal: product.bonusRewardLegal,
+    bonusRewardLimit: product.bonusRewardLimit,
+    bonusRewardCopy: product.bonusRewardCopy,
+  };
+}

@@ -1,0 +1,20 @@
+/** The address that a list is asked for: a path, and the filters and the sort in its query. */
+export function splitRefinementUrl(url: string): { path: string; query: Record<string, string> } {
+  const [path = '', query = ''] = url.split('?', 2);
+  return { path, query: Object.fromEntries(new URLSearchParams(query)) };
+}
+
+/** The filters are names joined by hyphens, and a name may hold hyphens itself. */
+function withoutFilter(filters: string, filterId: string): string {
+  let rest = `-${filters}-`;
+  while (filterId && rest.includes(`-${filterId}-`)) rest = rest.replace(`-${filterId}-`, '-');
+  return rest.slice(1, -1);
+}
+
+export function removeFilterFromRefinementUrl(url: string, filterId: string): string {
+  const { path, query } = splitRefinementUrl(url);
+  const { filters = '', ...others } = query;
+  const left = withoutFilter(filters, filterId);
+  const written = new URLSearchParams(left ? { ...query, filters: left } : others).toString();
+  return written ? `${path}?${written}` : path;
+}

@@ -1,0 +1,133 @@
+import { shouldDisplayBonusRewardsBanner } from '@/analytics/payloads/shouldDisplayBonusRewardsBanner';
+import { VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
+import type { Product, ProductListResults, Refinement } from '../state/productRecords';
+import { mapProductFinder } from './productFinderMapper';
+import { getSkusAndReviews, mapSkuDetailsToProductList } from './skuDetails';
+import type {
+  CategoryProductsReply,
+  FacetReply,
+  FacetValueReply,
+  ProductListReply,
+  ShelfRecord,
+} from './wire';
+
+/** How a product of a shelf fits, by what the shelf says of it. */
+export function parseVehicleFitmentShelf(
+  isFit?: boolean,
+  vehicleId?: string | null,
+  fitmentLabel?: string,
+): VehicleFitment {
+  if (fitmentLabel === 'Universal Products') return VehicleFitment.NOT_VEHICLE_SPECIFIC;
+  if (!vehicleId) return VehicleFitment.UNKNOWN;
+  return isFit ? VehicleFitment.FIT : VehicleFitment.DOESNOTFIT;
+}
+
+/** Only the first product of a list, when no other badge speaks for it. Its rating, which comes later, has the last word. */
+const isRecommendable = (record: ShelfRecord) =>
+  !record.bestSeller &&
+  !record.sponsoredProductFlag &&
+  !shouldDisplayBonusRewardsBanner({ ...record, bonusRewardEligible: !!record.bonusRewardEligible });
+
+const toProduct = (record: ShelfRecord, vehicleId?: string | null): Product => ({
+  name: record.itemDescription ?? '',
+  id: record.partNumber ?? '',
+  identifier: String(record.itemId ?? ''),
+  skuNumber: String(record.itemId),
+  partNumber: record.partNumber ?? '',
+  note: [record.quickNote, record.technicalNote].join(' ').trim(),
+  vehicleFitmentLabel: parseVehicleFitmentShelf(
+    record.vehicleFitmentFlag,
+    vehicleId,
+    record.vehicleFitmentLabel,
+  ),
+  imageUrl: record.itemImageUrl ?? '',
+  location: record.itemLocation ?? '',
+  bestSeller: record.bestSeller,
+  recommended: false,
+  seoUrl: record.productDetailsPageUrl ?? '',
+  application: record.applicationQuestions?.join(',') ?? '',
+  oemPartNumber: record.oemPartNumber ?? '',
+  parentProductId: record.eCommerceProductId ?? '',
+  originalPartTypeId: record.originalPartTypeId ?? '',
+  recordType: record.recordType,
+  brandName: record.brandName,
+  loadingSkuDetails: true,
+  configurableSku: record.configurableSkuFlag ?? false,
+  bonusRewardsEligible: record.bonusRewardEligible ?? false,
+  bonusRewardsAmount: record.bonusRewardAmount ?? 0,
+  bonusRewardStartDate: record.bonusRewardStartDate,
+  bonusRewardEndDate: record.bonusRewardEndDate,
+  bonusRewardLegal: record.bonusRewardLegal,
+  bonusRewardCopy: record.bonusRewardCopy,
+  bonusRewardLimit: record.bonusRewardLimit,
+});
+
+export const mapFacet = (value: FacetValueReply): Omit<Refinement, 'filterGroup'> => ({
+  disabledRefinement: false,
+  name: value.facetValueDisplayName ?? '',
+  filterId: value.facetValueDisplayName ?? '',
+  selected: String(value.selectedFlag) === 'true',
+  refinementUrl: value.seoUrl ?? '',
+  count: value.itemCount,
+});
+
+const isValueList = (field: unknown): field is FacetValueReply[] =>
+  Array.isArray(field) && field.some((value) => 'facetValueDisplayName' in Object(value));
+
+const toRefinements = (facet: FacetReply): Refinement[] =>
+  (Object.values(facet).find(isValueList) ?? []).map((value) => ({
+    ...mapFacet(value),
+    filterGroup: facet.facetDisplayName,
+  }));
+
+/** What a list can be narrowed by, and what it is narrowed by already. */
+export function mapFilters(
+  facets: readonly FacetReply[] = [],
+): Pick<ProductListResults, 'selectedFilters' | 'mappedFilters'> {
+  const groups = facets.map((facet) => [facet.facetDisplayName, toRefinements(facet)] as const);
+  return {
+    selectedFilters: groups.flatMap(([, refinements]) => refinements.filter(({ selected }) => selected)),
+    mappedFilters: Object.fromEntries(groups),
+  };
+}
+
+const mapOneClickFilters = (quickFilters: readonly FacetReply[] = []) =>
+  Object.values(mapFilters(quickFilters.filter((facet) => facet.isOneClickFilter)).mappedFilters).flat();
+
+interface ShelfPage {
+  categoryProducts?: ProductListReply;
+  /** May hold the product finder. */
+  categoryProductResponse?: CategoryProductsReply;
+  /** The catalogue's id of the vehicle that the page was asked for. */
+  vehicleId?: string | null;
+  /** Waits for prices, availability and ratings too. Else the tiles are shown first and get them later. */
+  fetchSkuDetails?: boolean;
+  /** It's the first page of the list. */
+  initialLoad?: boolean;
+}
+
+export async function mapShelfItemResponseRA({
+  categoryProducts = {},
+  categoryProductResponse,
+  vehicleId,
+  fetchSkuDetails,
+  initialLoad,
+}: ShelfPage): Promise<ProductListResults> {
+  const { skuRecords = [], facets, quickFilters, pageDisplayName, totalNumberOfRecords } = categoryProducts;
+  let productList = skuRecords.map((record, i): Product => ({
+    ...toProduct(record, vehicleId),
+    isRecommendable: !!initialLoad && i === 0 && isRecommendable(record),
+  }));
+  if (fetchSkuDetails && productList.length > 0) {
+    const { skuDetails, productRatings } = await getSkusAndReviews(productList);
+    productList = mapSkuDetailsToProductList(skuDetails, productRatings, productList);
+  }
+  return {
+    productList,
+    catLabel: pageDisplayName ?? '',
+    resultCount: totalNumberOfRecords ?? 0,
+    ...mapFilters(facets),
+    oneClickFilters: mapOneClickFilters(quickFilters),
+    productFinder: mapProductFinder(categoryProductResponse),
+  };
+}

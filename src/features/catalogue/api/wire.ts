@@ -1,0 +1,174 @@
+import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
+import type { PageTypeResult } from '../state/productRecords';
+
+/** Where the customer earns reward dollars on top, shelf records and product pages say it alike. */
+export interface BonusRewardFields {
+  bonusRewardEligible?: boolean;
+  bonusRewardAmount?: number;
+  /** Written "MM/DD/YYYY", like the end. */
+  bonusRewardStartDate?: string;
+  bonusRewardEndDate?: string;
+  bonusRewardCopy?: string;
+  bonusRewardLegal?: string;
+  bonusRewardLimit?: string;
+}
+
+/** A product as a shelf lists it: without price and stock. */
+export interface ShelfRecord extends BonusRewardFields {
+  itemId: string | number;
+  itemDescription?: string;
+  partNumber?: string;
+  quickNote?: string;
+  technicalNote?: string;
+  vehicleFitmentFlag?: boolean;
+  vehicleFitmentLabel?: string;
+  applicationQuestions?: string[];
+  itemImageUrl?: string;
+  itemLocation?: string;
+  productDetailsPageUrl?: string;
+  oemPartNumber?: string;
+  eCommerceProductId?: string;
+  originalPartTypeId?: string;
+  recordType?: string;
+  brandName?: string;
+  bestSeller?: boolean;
+  sponsoredProductFlag?: boolean;
+  configurableSkuFlag?: boolean;
+}
+
+export interface FacetValueReply {
+  facetValueDisplayName?: string;
+  selectedFlag?: boolean | string;
+  seoUrl?: string;
+  itemCount?: number;
+}
+
+/** Its values are in a list whose name differs between the services. */
+export interface FacetReply {
+  facetDisplayName: string;
+  isOneClickFilter?: boolean;
+  [field: string]: unknown;
+}
+
+/** A page of a shelf, of a brand's shelf or of search results. */
+export interface ProductListReply {
+  pageDisplayName?: string;
+  totalNumberOfRecords?: number;
+  skuRecords?: ShelfRecord[];
+  facets?: FacetReply[];
+  quickFilters?: FacetReply[];
+}
+
+export interface PageTypesReply {
+  pageTypeResult?: PageTypeResult;
+  /** How the vehicle catalogue calls the same. */
+  acesPageTypeResult?: PageTypeResult;
+  redirectUrl?: string;
+  redirectPageType?: string;
+}
+
+/** Blocks of content for a shelf. One of them may help to choose among its products. */
+export interface CategoryProductsReply {
+  contents?: {
+    contents?: { shelfPageBody?: { name?: string; contents?: ProductFinderReply[] }[] }[];
+  };
+}
+
+export interface ProductFinderReply {
+  header?: string;
+  description?: string;
+  backgroundImage?: string;
+  warningMessage?: string;
+  warning?: string;
+  ProductFinder?: { attribute?: string; value?: string; subtext?: string }[];
+  /** And for each column, counted from 1: `imageColumn1`, `tooltipColumnHeader1`, `tooltipColumnContent1`. */
+  [column: string]: unknown;
+}
+
+/** What a SKU costs and how it can be had. */
+export interface SkuDetailsRecord {
+  warranty?: string;
+  catalogVehicleId?: string;
+  availabilityInfoVO: { skuId: string };
+  kVBadgesFlagVO?: { dealAvailable?: boolean };
+  skuPricingAndAvailability: {
+    skuId: string;
+    productId?: string;
+    retailPrice?: number | null;
+    discountedPrice?: number | null;
+    lowestPrice?: number | null;
+    /** Made to order, so that its price depends on what is chosen. */
+    configurableSku?: boolean;
+    corePrice?: number | null;
+    categoryId?: string;
+    dealsAvailableQty?: number;
+    dealConfigurableLabel?: string;
+    rebateUrl?: string;
+    skuAvailabilityInfo: { fulfillmentOptions?: SkuFulfillmentOption[] };
+  };
+}
+
+interface ProductReplyFields extends BonusRewardFields {
+  itemId: string | number;
+  ecommProductId?: string;
+  itemDescription?: string;
+  location?: string;
+  partNumber?: string;
+  itemMediaUrl?: { enlargedItemImageUrls?: string[] };
+  marketingCopy?: string;
+  featuresAndBenefits?: string[];
+  recordType: string;
+  brandName?: string;
+  cmsContentPath?: string;
+}
+
+/** A product page's entry in the words of product discovery. */
+export interface DiscoveryProductReply extends ProductReplyFields {
+  categoryId?: string;
+  techNote?: string;
+  applicationNotes?: string[];
+  vehicleFitFlag?: boolean;
+  vehicleSpecificFlag?: boolean;
+  itemWeight?: string;
+  originalPartTypeId?: string;
+  taxonomyUrl?: string;
+}
+
+/** The same in the words of the vehicle catalogue. */
+export interface AcesProductReply extends ProductReplyFields {
+  productAttributes: { name: string; value: string }[];
+  displayNotes?: string[];
+  vehicleFit?: string;
+  vehicleFitment?: string;
+  taxonomyPath?: string;
+}
+
+export type ProductReply = DiscoveryProductReply | AcesProductReply;
+
+export interface ProductDetailsReply {
+  pdpResults?: { products?: ProductReply[] };
+  redirectURL?: string;
+}
+
+/** Some services describe a video in the form that the app keeps, others in this one. */
+export interface VideoReply {
+  videoURL?: string;
+  title?: string;
+  description?: string;
+  thumbnailURL?: string;
+}
+
+export interface RelatedPartsReply {
+  affinityRelatedProducts?: RelatedPart[];
+}
+
+/** A part that belongs to the same job. */
+export interface RelatedPart {
+  skuId: string;
+  productId?: string;
+  originalPartTypeId?: string;
+  productName?: string;
+  productDescription?: string;
+  productImageUrl?: string;
+  seoUrl?: string;
+}

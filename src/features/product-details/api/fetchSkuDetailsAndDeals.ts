@@ -1,0 +1,43 @@
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
+import { getRequest } from '@/core/http/requests';
+import type { SkuDetailsRecord } from '@/features/catalogue/api/wire';
+
+interface SkuDealsReply {
+  skuDealsInfo?: object;
+  skuRebatesInfo?: object;
+}
+
+/** The deals are an extra: without them the prices still stand. */
+async function fetchDeals(skuIds: string): Promise<SkuDealsReply[]> {
+  try {
+    return await getRequest<SkuDealsReply[]>(URLBuilderRA.getSkuDeals(skuIds));
+  } catch (error) {
+    notifyAboutError(error);
+    return [];
+  }
+}
+
+/**
+ * Prices and availability of some SKUs, their ids joined by commas, with the deals of each laid over them. Never rejects:
+ * when the prices can't be had, it gives the error in place of the list.
+ */
+export async function fetchSkuDetailsAndDeals(skuIds: string): Promise<SkuDetailsRecord[] | Error> {
+  try {
+    const [skus, deals] = await Promise.all([
+      getRequest<SkuDetailsRecord[]>(URLBuilderRA.getSkuPriceAvailability(skuIds)),
+      fetchDeals(skuIds),
+    ]);
+    return skus.map((sku, i) => ({
+      ...sku,
+      skuPricingAndAvailability: {
+        ...sku.skuPricingAndAvailability,
+        ...deals[i]?.skuDealsInfo,
+        ...deals[i]?.skuRebatesInfo,
+      },
+    }));
+  } catch (error) {
+    notifyAboutError(error);
+    return error as Error;
+  }
+}
