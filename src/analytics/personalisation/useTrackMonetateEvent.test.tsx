@@ -19,12 +19,17 @@ const sent = () =>
     ]),
   );
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+/** What is sent waits for the next turn. */
+const run = async (steps: () => void) => {
+  act(steps);
+  await act(() => jest.advanceTimersByTimeAsync(0));
+};
 const vehicle = (value: string) => ['CustomVariables', [{ value, variable: 'vehicleId' }]];
 
 test('what a screen has collected goes out together, again and again, as things are by then', async () => {
   const { result } = renderHook(useTrackMonetateEvent, { wrapper });
   const add = result.current.addMonetateEvent;
-  await act(async () => {
+  await run(() => {
     add('cart');
     add({ pageView: 'MiniCart' }, true);
     add({ recordImpression: ['t1'] }, true);
@@ -34,13 +39,13 @@ test('what a screen has collected goes out together, again and again, as things 
   ]);
 
   post.mockClear();
-  await act(async () => {
+  await run(() => {
     store.dispatch(setVehicleState({ defaultVehicle: { catalogVehicleId: '77' } as GarageVehicle }));
     store.dispatch(updateCartObject({ cart: { '123': { count: 1 } as CartSkuEntry } }));
     add({ recordImpression: undefined });
   });
   expect(sent()).toEqual([]);
-  await act(async () => add({ pageView: 'HomeScreen' }, true));
+  await run(() => add({ pageView: 'HomeScreen' }, true));
   expect(sent()).toEqual([
     [vehicle('77'), ['Cart', [expect.objectContaining({ sku: '123' })]], ['PageView', 'HomeScreen']],
   ]);
@@ -54,7 +59,7 @@ test('nothing is lost that is added while the rest is being sent', async () => {
     return addMonetateEvent;
   };
   const { result, rerender } = renderHook(useScreen, { wrapper, initialProps: { page: 'first' } });
-  await act(async () => {
+  await run(() => {
     result.current({ recordImpression: ['t1'] }, true);
     rerender({ page: 'second' });
   });

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getVehicleVariable, type MonetateEventMap, type MonetateEventName } from './monetateEvents';
@@ -14,26 +14,27 @@ export type AddMonetateEvent = (
 ) => void;
 
 /**
- * Collects what a screen has to tell the personalisation service. Sending happens after drawing, so that all that was
- * added by then goes out together; the collection stays, and the next sending repeats it.
+ * Collects what a screen has to tell the personalisation service. Sending waits until what has just happened is
+ * drawn, so that all that was added by then goes out together; the collection stays, and the next sending repeats it.
  */
 export function useTrackMonetateEvent(): { addMonetateEvent: AddMonetateEvent } {
   const catalogVehicleId = useAppSelector((state) => getDefaultVehicle(state)?.catalogVehicleId);
   const collection = useRef<MonetateEventMap>({ customVariables: [] }); // first in line, whoever adds before the effect
-  const [sendings, setSendings] = useState(0);
+  const isSendingDue = useRef(false);
 
   useEffect(() => {
     collection.current.customVariables = [getVehicleVariable()];
   }, [catalogVehicleId]);
 
-  useEffect(() => {
-    if (sendings > 0) void trackMonetateEvent(collection.current);
-  }, [sendings]);
-
   const addMonetateEvent = useCallback<AddMonetateEvent>((event, sendNow = false) => {
     const added = typeof event === 'string' ? { [event]: true } : event;
     collection.current = { ...collection.current, ...added };
-    if (sendNow) setSendings((count) => count + 1);
+    if (!sendNow || isSendingDue.current) return;
+    isSendingDue.current = true;
+    setTimeout(() => {
+      isSendingDue.current = false;
+      void trackMonetateEvent(collection.current);
+    });
   }, []);
 
   return { addMonetateEvent };

@@ -17,12 +17,16 @@ const isLost = (focused: Element | null) =>
  */
 function focusOnce(element: HTMLElement, name: string) {
   const attributes = { role: 'group', 'aria-label': name, tabindex: '-1' };
-  const release = () => Object.keys(attributes).forEach((attribute) => element.removeAttribute(attribute));
+  const listening = new AbortController();
+  const release = () => {
+    Object.keys(attributes).forEach((attribute) => element.removeAttribute(attribute));
+    listening.abort();
+  };
   Object.entries(attributes).forEach(([attribute, value]) => element.setAttribute(attribute, value));
   element.style.outline = 'none';
   element.focus({ preventScroll: true });
-  element.addEventListener('blur', release, { once: true });
-  element.addEventListener('pointerdown', release, { once: true });
+  element.addEventListener('blur', release, listening);
+  element.addEventListener('pointerdown', release, listening);
 }
 
 /**

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { SEARCH_DEBOUNCE_TIME } from '@/core/constants';
 
 /** A value, and a copy that follows once nothing has changed for a while. Only the first delay counts. */
@@ -9,11 +9,14 @@ export function useDebouncedState<Value>(initialValue: Value, delay = SEARCH_DEB
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const change = (next: Value) => {
-    setValue(() => next);
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => setDebouncedValue(() => next), firstDelay);
-  };
+  const change = useCallback(
+    (next: Value) => {
+      setValue(() => next);
+      clearTimeout(timer.current);
+      timer.current = setTimeout(() => setDebouncedValue(() => next), firstDelay);
+    },
+    [firstDelay],
+  );
 
   return [value, debouncedValue, change] as const;
 }

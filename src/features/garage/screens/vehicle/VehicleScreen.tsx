@@ -19,6 +19,7 @@ import { VehicleList } from '@/features/garage/components/vehicle-list/VehicleLi
 import { VehicleMenu } from '@/features/garage/components/vehicle-menu/VehicleMenu';
 import { getVehiclesState, hasVehicles } from '@/features/garage/state/vehiclesSlice';
 import { GarageLoading } from './GarageLoading';
+import { GarageReader } from './GarageReader';
 import { MaintenanceCards } from './MaintenanceCards';
 import { useVehicleScreen, type VehicleNavigation } from './useVehicleScreen';
 import { VehicleHeader } from './VehicleHeader';
@@ -93,6 +94,7 @@ export function VehicleScreen({ navigation }: { navigation: VehicleNavigation })
     <View style={styles.root}>
       <StickyHeader headerTitle={headerTitle} animationValue={scrolled} />
       {content()}
+      <GarageReader />
       {screen.menuVehicle && (
         <VehicleMenu
           vehicle={screen.menuVehicle}

@@ -1,6 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { type RefObject, useLayoutEffect, useState } from 'react';
+import { type RefObject, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
@@ -10,26 +9,11 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { updatePreferredVehicle } from '@/features/garage/api/vehicleApi';
 import { getVehicleSnackMessage } from '@/features/garage/components/vehicle-card/vehicleTexts';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
-import {
-  getDefaultVehicle,
-  hasFetchedOtherVehicles,
-  setVehicleState,
-} from '@/features/garage/state/vehiclesSlice';
-import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
+import { getDefaultVehicle, setVehicleState } from '@/features/garage/state/vehiclesSlice';
 import type { VehicleRoutes } from '@/navigation/routes';
 import { prepareSetDefaultVehicleData } from './prepareSetDefaultVehicleData';
 
 export type VehicleNavigation = StackNavigationProp<VehicleRoutes, 'Vehicle'>;
-
-/** Reads the garage while it isn't known, and after a failure once more whenever the customer comes back to it. */
-function useFetchVehicles(isFocused: boolean) {
-  const dispatch = useAppDispatch();
-  const hasFetched = useAppSelector(hasFetchedOtherVehicles);
-  // Before the screen is drawn: it would seem empty for a moment.
-  useLayoutEffect(() => {
-    if (isFocused && !hasFetched) void dispatch(fetchVehiclesThunk());
-  }, [isFocused, hasFetched, dispatch]);
-}
 
 export function useVehicleScreen(navigation: VehicleNavigation, scroller: RefObject<ScrollView | null>) {
   const dispatch = useAppDispatch();
@@ -38,8 +22,6 @@ export function useVehicleScreen(navigation: VehicleNavigation, scroller: RefObj
   const submit = useOneAtATime();
   const [isProcessing, setIsProcessing] = useState(false);
   const [menuVehicle, setMenuVehicle] = useState<GarageVehicle>();
-  const isFocused = useIsFocused();
-  useFetchVehicles(isFocused);
 
   const showNewDefault = (isFromList: boolean) => {
     scroller.current?.scrollTo({ y: 0, animated: true });
@@ -74,7 +56,6 @@ export function useVehicleScreen(navigation: VehicleNavigation, scroller: RefObj
   };
 
   return {
-    isFocused,
     isProcessing,
     menuVehicle,
     openMenu: setMenuVehicle,

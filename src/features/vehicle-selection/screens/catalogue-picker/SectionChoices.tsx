@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, SectionList, StyleSheet } from 'react-native';
 import Animated, { SlideInRight, SlideOutLeft } from 'react-native-reanimated';
 import { colors } from '@/components/kv-mobile-components';
@@ -19,7 +20,8 @@ interface SectionChoicesProps {
   freeSpace: number;
 }
 
-export function SectionChoices({
+/** Memoised: neither a letter that is typed nor the floating button draws a long list anew. */
+export const SectionChoices = memo(function SectionChoices({
   section,
   groups,
   selectedTitle,
@@ -68,7 +70,7 @@ export function SectionChoices({
       />
     </Animated.View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

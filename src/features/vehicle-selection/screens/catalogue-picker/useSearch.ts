@@ -1,3 +1,4 @@
+import { useCallback } from 'react';
 import { useDebouncedState } from '@/components/kv-mobile-components/hooks/useDebouncedState';
 import type { SectionTitle } from './state/sections';
 
@@ -8,6 +9,6 @@ export function useSearch(section: SectionTitle) {
   return {
     searchText: textOf(typed),
     filterText: textOf(settled),
-    setSearchText: (text: string) => setTyped({ section, text }),
+    setSearchText: useCallback((text: string) => setTyped({ section, text }), [section, setTyped]),
   };
 }

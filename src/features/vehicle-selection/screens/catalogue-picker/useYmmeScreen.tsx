@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useEffectEvent, useLayoutEffect, useMemo } from 'react';
+import { useCallback, useEffectEvent, useLayoutEffect, useMemo } from 'react';
 import { EMPTY_SECTION_LIST, type YmmeModel } from '@/features/vehicle-selection/api/ymmeRecords';
 import { useHiddenOnScroll } from '@/features/vehicle-selection/components/picker/useHiddenOnScroll';
 import type { RootRoutes } from '@/navigation/routes';
@@ -17,10 +17,11 @@ export type YmmeScreenProps = StackScreenProps<RootRoutes, 'YMMEAcesModal'>;
 /** The picker's state with the search, the header and the back button around it. */
 export function useYmmeScreen({ navigation }: YmmeScreenProps) {
   const ymme = useYMME({ navigation });
-  const { currentSection, currentYmmeModel, vehicleType, data = EMPTY_SECTION_LIST } = ymme;
+  const { currentSection, currentYmmeModel, vehicleType, setModel, data = EMPTY_SECTION_LIST } = ymme;
   const { ymmeSections, isSectionOptional } = useYMMEConfig({ vehicleType });
   const { searchText, filterText, setSearchText } = useSearch(currentSection);
   const vinButton = useHiddenOnScroll(false);
+  const { show: showVinButton } = vinButton;
   const groups = useMemo(() => filterItems(data, filterText), [data, filterText]);
 
   const onSectionChange = (section: SectionTitle) => {
@@ -51,11 +52,14 @@ export function useYmmeScreen({ navigation }: YmmeScreenProps) {
     return true;
   }, useIsFocused());
 
-  const choose = (choice: YmmeModel) =>
-    ymme.setModel(choice, () => {
-      setSearchText('');
-      vinButton.show();
-    });
+  const choose = useCallback(
+    (choice: YmmeModel) =>
+      setModel(choice, () => {
+        setSearchText('');
+        showVinButton();
+      }),
+    [setModel, setSearchText, showVinButton],
+  );
 
   return {
     ...ymme,

@@ -1,0 +1,20 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { hasFetchedOtherVehicles } from '@/features/garage/state/vehiclesSlice';
+import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
+
+/**
+ * Reads the garage while it isn't known, and after a failure once more whenever the customer comes back to it. Apart from
+ * the screen, so that coming and going doesn't draw all of it anew.
+ */
+export function GarageReader() {
+  const isFocused = useIsFocused();
+  const dispatch = useAppDispatch();
+  const hasFetched = useAppSelector(hasFetchedOtherVehicles);
+  // Before the screen is drawn: it would seem empty for a moment.
+  useLayoutEffect(() => {
+    if (isFocused && !hasFetched) void dispatch(fetchVehiclesThunk());
+  }, [isFocused, hasFetched, dispatch]);
+  return null;
+}
