@@ -25,6 +25,7 @@ const facilities = [
   outside('@/platform/secure-store', 'expo-secure-store'),
   outside('@/platform/cookie-manager', '@preeternal/react-native-cookie-manager'),
   outside('@/platform/network-state', '@react-native-community/netinfo'),
+  outside('@/platform/haptics', 'expo-haptics'),
   outside('@/platform/splash', 'expo-splash-screen'),
   outside('@/platform/app-info', 'expo-application', 'expo-constants', 'expo-device'),
 ];

@@ -19,6 +19,8 @@ export const steeredReply = z.strictObject({
   delayMs: z.number().nonnegative().optional(),
   /** Breaks the connection off instead of answering. */
   drop: z.boolean().optional(),
+  /** Carries the call out, and breaks the connection off before its answer. */
+  loseAnswer: z.boolean().optional(),
   /** How many calls get this reply; all until a reset when left out. */
   times: z.int().positive().optional(),
 });
@@ -42,6 +44,11 @@ const takeReply = (c: Context<ServiceEnv>) => {
   return reply;
 };
 
+const breakOff = (c: Context<ServiceEnv>) => {
+  c.env.outgoing.destroy();
+  return RESPONSE_ALREADY_SENT;
+};
+
 const answer = (c: Context, { status = 200, body }: SteeredReply) => {
   if (body === undefined && status >= 400)
     return refuse(c, status as ContentfulStatusCode, {
@@ -59,12 +66,10 @@ export const steering = createMiddleware<ServiceEnv>(async (c, next) => {
   if (!reply) return next();
   // Not the global timer: a test may have stopped that one.
   if (reply.delayMs) await wait(reply.delayMs);
-  if (reply.drop) {
-    c.env.outgoing.destroy();
-    return RESPONSE_ALREADY_SENT;
-  }
+  if (reply.drop) return breakOff(c);
   if (reply.status === undefined && reply.body === undefined) await next();
   else c.res = answer(c, reply);
+  if (reply.loseAnswer) c.res = breakOff(c);
   for (const [name, value] of Object.entries(reply.headers ?? {})) {
     if (name.toLowerCase() !== 'set-cookie') c.res.headers.delete(name);
     for (const one of [value].flat()) c.res.headers.append(name, one);

@@ -15,10 +15,6 @@ export const navigateToPDP = ({ payload }: { payload: ProductRoutes['ProductDeta
   openInTab('ProductDetails', payload, 'ShopTab');
 };
 
-/** Cart */
-export const getCartItems = async (): Promise<void> => {};
-export const refreshCartThunk = (): AppThunk<Promise<void>> => async () => {};
-
 /** Rewards */
 export const useShowNewRewardsProgram = (): void => {};
 export const shouldShowRewardsPrompt = async (): Promise<boolean> => false;

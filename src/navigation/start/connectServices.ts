@@ -3,8 +3,9 @@ import { verifyMaintenanceBreak } from '@/core/http/maintenance';
 import { endLapsedSession } from '@/core/session/accountThunks';
 import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import { renewSession, startSession } from '@/core/session/sessionApi';
+import { getCartItems } from '@/features/cart/api/cartApi';
+import { refreshCartThunk } from '@/features/cart/state/cartThunks';
 import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
-import { getCartItems, refreshCartThunk } from '../notBuiltYet';
 
 /** Hands the HTTP client what it calls but can't import. Must come before the first request. */
 export const connectServices = (): void =>

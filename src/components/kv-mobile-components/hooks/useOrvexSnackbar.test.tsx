@@ -1,16 +1,13 @@
 import { act, renderHook, screen } from '@testing-library/react-native';
-import { notificationAsync } from 'expo-haptics';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import { NotificationProvider } from '@/design-system/notification/NotificationProvider';
 import { Orvex } from '@/design-system/orvex/Orvex';
+import { confirmByTouch } from '@/platform/haptics';
 import { announce, isScreenReaderEnabled } from '@/platform/screen-reader';
 import { useOrvexSnackbar } from './useOrvexSnackbar';
 
-jest.mock('expo-haptics', () => ({
-  notificationAsync: jest.fn(async () => {}),
-  NotificationFeedbackType: { Success: 'success' },
-}));
+jest.mock('@/platform/haptics', () => ({ confirmByTouch: jest.fn() }));
 jest.mock('@/platform/screen-reader', () => ({
   announce: jest.fn(),
   isScreenReaderEnabled: jest.fn(async () => false),
@@ -54,6 +51,6 @@ test('a screen reader speaks the text instead', async () => {
   const snackbar = await start();
   expect(snackbar.current.showSnackbar({ text: 'Saved', hapticFeedback: true })).toBeUndefined();
   expect(announce).toHaveBeenCalledWith('Saved');
-  expect(notificationAsync).toHaveBeenCalledTimes(1);
+  expect(confirmByTouch).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('Saved')).toBeNull();
 });

@@ -1,8 +1,8 @@
-import { notificationAsync, NotificationFeedbackType } from 'expo-haptics';
 import { type ComponentProps, useCallback } from 'react';
 import { textOf } from '@/design-system/button/textOf';
 import type { Notification } from '@/design-system/notification/Notification';
 import { useNotification } from '@/design-system/notification/NotificationContext';
+import { confirmByTouch } from '@/platform/haptics';
 import { announce } from '@/platform/screen-reader';
 import { useScreenReaderEnabled } from './useScreenReaderEnabled';
 
@@ -23,8 +23,7 @@ export function useOrvexSnackbar() {
 
   const showSnackbar = useCallback(
     (options: SnackbarOptions = {}) => {
-      // Not every device can vibrate.
-      if (options.hapticFeedback) notificationAsync(NotificationFeedbackType.Success).catch(() => {});
+      if (options.hapticFeedback) confirmByTouch();
       if (isScreenReaderOn) {
         announce(textOf(options.text) ?? '');
         return undefined;

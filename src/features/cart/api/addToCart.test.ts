@@ -1,0 +1,157 @@
+import { pass, startShop, until } from '@/core/http/testShop';
+import { store } from '@/core/store/store';
+import { clearCart } from '@/features/cart/state/cartSlice';
+import { getAllPersistentCartItems, ProductRecommendationTypes } from '@/features/cart/state/persistentCart';
+import { allProducts } from '../../../../backend/world/catalogue/products';
+import { stockAt, stockOnline } from '../../../../backend/world/catalogue/stock';
+import { addItemsToCart, addToCart } from './addToCart';
+import { changeOrderType, getCartItems, removeItem, updateItemQuantity } from './cartApi';
+
+const ITEM = '/ecomm/b2c/order/v4/item';
+const DETAILS = '/ecomm/b2c/order/v4/details';
+const MINI_CART = '/ecomm/b2c/v1/order/mini-cart';
+const storeNumber = '2107';
+const productRecommendationType = ProductRecommendationTypes.KESTROVA;
+
+const [oil, filter] = allProducts().filter(
+  (part) => stockAt(part, storeNumber) > 5 && stockOnline(part) > 20 && !part.shelf.partType.isFreight,
+) as [ReturnType<typeof allProducts>[0], ReturnType<typeof allProducts>[0]];
+
+let shop: Awaited<ReturnType<typeof startShop>>;
+beforeAll(async () => {
+  shop = await startShop({ getCartItems });
+});
+beforeEach(async () => {
+  await shop.reset('guest with a vehicle and a store');
+  store.dispatch(clearCart());
+  await getCartItems();
+  shop.backEnd.clearRequests();
+});
+afterAll(() => shop.backEnd.stop());
+
+const cart = () => store.getState().cart;
+const lines = () => Object.entries(cart().cart).map(([sku, { count }]) => [sku, count]);
+const sent = (method: string) =>
+  shop.requests().filter((request) => request.path === ITEM && request.method === method);
+
+const add = (part = oil, quantity = '1', more: Partial<Parameters<typeof addToCart>[0]> = {}) =>
+  addToCart({
+    item: {
+      skuNumber: part.sku,
+      parentProductId: part.productId,
+      price: String(part.price),
+      partNumber: part.partNumber,
+    },
+    quantity,
+    storeNumber,
+    fulfillmentTypeId: 101,
+    productRecommendationType,
+    ...more,
+  });
+
+test('adds a part, changes its number and takes it out again', async () => {
+  const addMonetateEvent = jest.fn();
+  await add(oil, '1', { addMonetateEvent });
+  // The button knows at once, not only when the whole cart has been read.
+  expect(cart()).toMatchObject({ cartCount: 1, cart: { [oil.sku]: { count: 1, fulfillmentTypeId: 101 } } });
+  expect(sent('POST')[0]!.body).toEqual({
+    fulfillmentTypeId: 101,
+    productId: oil.productId,
+    quantity: '1',
+    skuId: oil.sku,
+    storeNumber,
+    vehicleId: '0',
+  });
+  expect(addMonetateEvent).toHaveBeenCalledWith('cart');
+  expect(await getAllPersistentCartItems()).toEqual({ [oil.sku]: { productRecommendationType } });
+
+  await add(oil, '3', { isUpdatingCartItem: true });
+  await add(filter);
+  await until(() => shop.requests().filter(({ path }) => path === MINI_CART).length >= 3);
+  expect(cart().cartCount).toBe(4);
+  await add(oil, '0', { isUpdatingCartItem: true });
+  await getCartItems();
+  expect(lines()).toEqual([[filter.sku, 1]]);
+});
+
+test('what the back end refuses is told in its words, and the cart stays', async () => {
+  await expect(add(oil, '100')).rejects.toThrow('You can buy at most 99 of one product.');
+  shop.backEnd.reply({ path: ITEM, drop: true });
+  await expect(add()).rejects.toThrow('Hmm... Something went wrong. Please try again later.');
+  expect(lines()).toEqual([]);
+});
+
+test('an add counts, and counts once, whatever becomes of its answer', async () => {
+  shop.backEnd.reply({ path: ITEM, loseAnswer: true, times: 1 });
+  await add();
+  expect(lines()).toEqual([[oil.sku, 1]]);
+
+  shop.backEnd.reply({ path: MINI_CART, status: 500, times: 1 });
+  await add(filter);
+  expect(cart().cartCount).toBe(2);
+
+  shop.backEnd.expireSession();
+  await pass(add(oil, '2', { isUpdatingCartItem: true }));
+  await getCartItems();
+  expect(lines()).toEqual([
+    [oil.sku, 2],
+    [filter.sku, 1],
+  ]);
+});
+
+test('a cart that was asked for before a change never undoes it', async () => {
+  shop.backEnd.reply({ path: DETAILS, delayMs: 150, times: 1 });
+  const reading = getCartItems();
+  await add();
+  await reading;
+  expect(lines()).toEqual([[oil.sku, 1]]);
+  expect(cart().fullCartData?.count).toBe(1);
+});
+
+test('nobody waits for ever, and an add that arrives late is shown all the same', async () => {
+  shop.backEnd.reply({ path: ITEM, delayMs: 600, times: 1 });
+  await expect(pass(add())).rejects.toThrow('Hmm... Something went wrong');
+  expect(lines()).toEqual([]);
+  await until(() => lines().length === 1);
+  expect(cart().cartCount).toBe(1);
+});
+
+test('several parts come together, or the caller learns that none did', async () => {
+  const toLine = (part: typeof oil) => ({
+    fulfillmentTypeId: 101,
+    productId: part.productId,
+    quantity: 1,
+    skuId: part.sku,
+    storeNumber,
+  });
+  expect(
+    await addItemsToCart([toLine(oil), { ...toLine(filter), quantity: 100 }], productRecommendationType),
+  ).toBeNull();
+  expect(await addItemsToCart([toLine(oil), toLine(filter)], productRecommendationType)).not.toBeNull();
+  expect(cart().cartCount).toBe(2);
+});
+
+test('changes lines from the cart, and says what went wrong', async () => {
+  await add();
+  await getCartItems();
+  const line = () => cart().fullCartData!.products[0]!.items[0]!;
+  const { id: productId, commerceId, skuNumber: skuId } = line();
+  const change = { productId, skuId, storeNumber, vehicleId: '', fulfillmentTypeId: 101 };
+
+  expect(await updateItemQuantity({ ...change, commerceItemId: commerceId, quantity: 2 })).toBeUndefined();
+  expect(await updateItemQuantity({ ...change, commerceItemId: commerceId, quantity: 100 })).toEqual({
+    errorMessage: 'You can buy at most 99 of one product.',
+    errorItem: commerceId,
+  });
+  expect(await changeOrderType({ ...change, quantity: 2, fulfillmentTypeId: 108 })).toBeUndefined();
+  await getCartItems();
+  expect(line()).toMatchObject({ quantity: 2, selectedMethod: { fulfillmentTypeId: 108 } });
+
+  shop.backEnd.reply({ path: '/ecomm/b2c/order/v2/item', loseAnswer: true, times: 1 });
+  store.dispatch({
+    type: 'trelapp/globalConfig/FETCH_GLOBAL_CONFIG',
+    payload: { optimizedCartItemDelete: true },
+  });
+  expect(await removeItem(commerceId, 108)).toBeUndefined();
+  expect(lines()).toEqual([]);
+});

@@ -1,0 +1,204 @@
+import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { getCurrentScreen } from '@/analytics/reporting/screenState';
+import { trackEvent } from '@/analytics/reporting/trackEvent';
+import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
+import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
+import { getRequest, patchRequest, postRequest } from '@/core/http/requests';
+import { CustomerError, getErrorText, handleServiceError } from '@/core/http/serviceErrors';
+import { dispatch, getState } from '@/core/store/storeAccess';
+import type { CartSkuEntry } from '@/features/cart/state/cartRecords';
+import { updateCart, updateCartObject } from '@/features/cart/state/cartSlice';
+import {
+  addItemsToPersistentCart,
+  addItemToPersistentCart,
+  type ProductRecommendationType,
+} from '@/features/cart/state/persistentCart';
+import type { Product } from '@/features/catalogue/state/productRecords';
+import { parseFulfillmentTypeIdToName } from '@/features/fulfillment/state/fulfillmentTypes';
+import { confirmByTouch } from '@/platform/haptics';
+import { expectLine, getCartItems, makeSureOf } from './cartApi';
+import { readCart } from './cartTurns';
+
+const ADD_FAILED = 'Hmm... Something went wrong. Please try again later.';
+
+/** What an add reads of a part: products of every kind have these fields. */
+export type AddedItem = Partial<
+  Pick<
+    Product,
+    | 'skuNumber'
+    | 'parentProductId'
+    | 'price'
+    | 'corePrice'
+    | 'brandName'
+    | 'discountPrice'
+    | 'originalPartTypeId'
+    | 'partNumber'
+    | 'categoryId'
+    | 'fulfillmentOptions'
+  >
+>;
+
+interface Addition {
+  item: AddedItem;
+  /** How many the cart is to hold then, not how many are added. */
+  quantity: string;
+  vehicleId?: string;
+  storeNumber?: string;
+  fulfillmentTypeId: number;
+  productRecommendationType: ProductRecommendationType;
+  /** The part is in the cart already. */
+  isUpdatingCartItem?: boolean;
+  fetchMiniCartData?: boolean;
+  trackMonetate?: boolean;
+  handleHapticFeedback?: boolean;
+  addMonetateEvent?: AddMonetateEvent;
+}
+
+const getLines = () => Object.entries(getState().cart.cart);
+const countLines = () => getLines().reduce((sum, [, { count }]) => sum + count, 0);
+
+/** The lists tell of what is in the cart already. A field that a line lacks is left out of some and empty in others. */
+function trackFailureToAddToCart({ errorMessage, errorCode }: { errorMessage: string; errorCode: string }) {
+  const lines = getLines().map(([, line]) => line);
+  const known = (field: 'partNumber' | 'originalPartTypeId' | 'repositoryPartTypeId') =>
+    lines.flatMap((line) => line[field] || []);
+  const all = (field: 'brand' | 'totalPrice' | 'corePrice' | 'discountPrice') =>
+    lines.map((line) => line[field] || '');
+  trackEvent('addToCartFailure', {
+    errorMsgType: [`${getCurrentScreen()?.name ?? ''} - Add To Cart Failure`],
+    errorMessage: [errorMessage],
+    errorCode: [errorCode],
+    productPartList: known('partNumber'),
+    productIdList: getLines().map(([sku]) => sku),
+    productBrandList: all('brand'),
+    productPriceList: all('totalPrice'),
+    productCorePriceList: all('corePrice'),
+    productDiscountPriceList: all('discountPrice'),
+    productRequestedQuantityList: lines.map(({ count }) => String(count)),
+    productAvailableQuantityList: lines.map(({ availableQuantity }) => String(availableQuantity || '')),
+    productFulfillmentTypeList: lines.map(({ fulfillmentTypeId }) =>
+      parseFulfillmentTypeIdToName(fulfillmentTypeId),
+    ),
+    originalPartTypeIdList: known('originalPartTypeId'),
+    productRepositoryIdList: known('repositoryPartTypeId'),
+    productPartNumberList: known('partNumber'),
+  });
+}
+
+/** Writes what the back end has accepted into the store, where the badge and every button of the part follow it. */
+function storeLine({ item, quantity, fulfillmentTypeId }: Addition) {
+  const { skuNumber: productId = '', fulfillmentOptions } = item;
+  const { cart, cartCount } = getState().cart;
+  const added = Number(quantity) - (cart[productId]?.count ?? 0);
+  const option = fulfillmentOptions?.find((one) => one.fulfillmentTypeId === fulfillmentTypeId);
+  dispatch(
+    updateCart({
+      productId,
+      quantity: Number(quantity),
+      cartCount: Math.max(0, (cartCount ?? 0) + added),
+      fulfillmentTypeId: fulfillmentTypeId as CartSkuEntry['fulfillmentTypeId'],
+      price: Number(item.price) || 0,
+      corePrice: item.corePrice,
+      brand: item.brandName ?? '',
+      discountPrice: item.discountPrice,
+      originalPartTypeId: item.originalPartTypeId,
+      repositoryPartTypeId: item.parentProductId ?? '',
+      partNumber: item.partNumber ?? '',
+      availableQuantity: option?.availableQty ?? 0,
+    }),
+  );
+}
+
+/**
+ * Asks how many parts the cart holds now. The add has succeeded whatever comes of this. Another number than the store's
+ * means that the cart was changed elsewhere too.
+ */
+async function followCount() {
+  try {
+    const { itemCount = 0 } = await readCart(() =>
+      getRequest<{ itemCount?: number }>(URLBuilderNew.getCartInfo()),
+    );
+    if (itemCount === countLines()) dispatch(updateCartObject({ cartCount: itemCount }));
+    else await getCartItems();
+  } catch (error) {
+    notifyAboutError(error);
+    await getCartItems();
+  }
+}
+
+/** Puts a part into the cart, or changes its line. Fails with a text for the customer. */
+export async function addToCart(addition: Addition): Promise<void> {
+  const { item, quantity, fulfillmentTypeId, storeNumber = '', vehicleId } = addition;
+  const { fetchMiniCartData = true, trackMonetate = true, handleHapticFeedback = true } = addition;
+  const { skuNumber = '', parentProductId = '' } = item;
+  const send = addition.isUpdatingCartItem ? patchRequest : postRequest;
+  const body = {
+    fulfillmentTypeId,
+    productId: parentProductId,
+    quantity,
+    skuId: skuNumber,
+    storeNumber,
+    vehicleId: vehicleId || '0',
+  };
+  try {
+    await makeSureOf(
+      () => send(URLBuilderRA.postItemToCartUrl(), body),
+      expectLine(skuNumber, Number(quantity), fulfillmentTypeId),
+    );
+  } catch (error) {
+    const { errorMessage, errorCode } = handleServiceError(error);
+    const { message = '' } = (error ?? {}) as { message?: string };
+    notifyAboutError(`error in addToCart: ${message}`, {
+      skuNumber,
+      parentProductId,
+      quantity,
+      vehicleId,
+      storeNumber,
+      categoryId: item.categoryId,
+      orderType: fulfillmentTypeId,
+    });
+    trackFailureToAddToCart({ errorMessage: errorMessage || message, errorCode });
+    throw new CustomerError(getErrorText(error, ADD_FAILED));
+  }
+  if (fetchMiniCartData) {
+    storeLine(addition);
+    void followCount();
+  }
+  void addItemToPersistentCart(skuNumber, addition.productRecommendationType);
+  if (trackMonetate && skuNumber && item.price) addition.addMonetateEvent?.('cart');
+  if (handleHapticFeedback) confirmByTouch();
+}
+
+/** A line of several that are added together. */
+export interface AddedLine {
+  fulfillmentTypeId: number;
+  productId: string;
+  quantity: number;
+  skuId: string;
+  storeNumber: string;
+  vehicleId?: string;
+  originalPartTypeId?: string;
+}
+
+/** Puts several parts into the cart, all or none. Only a failure resolves to null: an accepted add may have no reply. */
+export async function addItemsToCart(
+  itemsList: readonly AddedLine[],
+  productRecommendationType: ProductRecommendationType,
+): Promise<object | null> {
+  let reply: object | null = null;
+  const request = async () => {
+    reply = await postRequest(URLBuilderRA.postItemsToCartUrl(), { itemsList });
+  };
+  const areThere = () =>
+    itemsList.every(({ skuId, quantity }) => (getState().cart.cart[skuId]?.count ?? 0) >= quantity);
+  try {
+    await makeSureOf(request, areThere);
+    await getCartItems();
+    void addItemsToPersistentCart(itemsList, productRecommendationType);
+    return reply || {};
+  } catch (error) {
+    notifyAboutError(error);
+    return null;
+  }
+}

@@ -1,0 +1,210 @@
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
+import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
+import { deleteRequest, getRequest, patchRequest, postRequest } from '@/core/http/requests';
+import { getErrorText, handleServiceError, type ServiceErrorInfo } from '@/core/http/serviceErrors';
+import { numberAnswers } from '@/core/numberRuns';
+import { watchSession } from '@/core/session/watchSession';
+import { dispatch, getState } from '@/core/store/storeAccess';
+import type { FullCartData, RewardsEligibility } from '@/features/cart/state/cartRecords';
+import { updateCartObject } from '@/features/cart/state/cartSlice';
+import { parseGroupTypeIdToString, toShownType } from '@/features/fulfillment/state/fulfillmentTypes';
+import { mapGetCartItemsResponse } from './cartMappers';
+import { changeCart, endDoubt, isCartInDoubt, readCart } from './cartTurns';
+import type { CartAvailabilityReply, LineError, OrderDetailsReply, VerificationReply } from './wire';
+
+const askForCart = numberAnswers();
+
+const requestCart = () =>
+  Promise.all([
+    getRequest<OrderDetailsReply>(URLBuilderRA.getOrderDetails()),
+    getRequest<CartAvailabilityReply>(URLBuilderRA.getDeliveryInfo()),
+  ]);
+
+/** Reads the whole cart into the store. After a failure the store keeps what it had. */
+export async function getCartItems(): Promise<FullCartData | null | { failed: true }> {
+  const request = askForCart();
+  const session = watchSession();
+  try {
+    const cart = mapGetCartItemsResponse(...(await readCart(requestCart)));
+    if (request.isOvertaken()) return cart?.fullCartData ?? null;
+    request.countAnswer();
+    endDoubt();
+    dispatch(
+      updateCartObject({
+        fullCartData: cart?.fullCartData ?? null,
+        cartCount: cart?.fullCartData.count ?? 0,
+        cart: cart?.skuMappings,
+      }),
+    );
+    return cart?.fullCartData ?? null;
+  } catch (error) {
+    if (!session.isOver()) notifyAboutError(error);
+    return { failed: true };
+  }
+}
+
+/** New quantities are worked out from the cart, so it must have been read before. */
+export async function ensureCartIsKnown(): Promise<void> {
+  const { fullCartData, cartCount } = getState().cart;
+  const isKnown = !!fullCartData || cartCount === 0;
+  if (!isKnown || isCartInDoubt()) await getCartItems();
+}
+
+/** Any other failure leaves open whether the back end has carried the request out. */
+const isRefused = (error: unknown): boolean => {
+  const status = (error as { response?: { status?: number } } | null)?.response?.status ?? 0;
+  return status >= 400 && status < 500;
+};
+
+/**
+ * Sends a change of the cart. Where the answer is lost, the cart itself tells whether the change was made: only if it
+ * wasn't does this fail. The store then holds the cart as it is.
+ */
+export async function makeSureOf(request: () => Promise<unknown>, isMade: () => boolean): Promise<void> {
+  const session = watchSession();
+  try {
+    await changeCart(request);
+  } catch (error) {
+    if (session.isOver()) throw error;
+    const isRead = getCartItems().then((cart) => !(cart && 'failed' in cart));
+    if (isRefused(error) || !(await isRead) || !isMade()) throw error;
+  }
+}
+
+/** For `makeSureOf`: to be called before the request, it tells afterwards whether the cart holds the part as wanted. */
+export function expectLine(skuNumber: string, quantity: number, fulfillmentTypeId: number) {
+  const find = () => getState().cart.cart[skuNumber];
+  const isCounted = () => (find()?.count ?? 0) === quantity;
+  // A cart may show another way of delivery than was asked for. That only matters if nothing else was to change.
+  const wasCounted = isCounted();
+  const isMoved = () => toShownType(find()?.fulfillmentTypeId) === toShownType(fulfillmentTypeId);
+  return () => isCounted() && (!wasCounted || isMoved());
+}
+
+/** What a request about a line of the cart names of it. */
+export interface LineRequest {
+  /** The part's own id. */
+  productId: string;
+  fulfillmentTypeId?: number;
+  quantity: number;
+  skuId: string;
+  storeNumber: string;
+  vehicleId: string;
+}
+
+/** What the cart shows beside a line whose change has failed. */
+export interface LineFailure {
+  errorMessage: string;
+  /** The line's id. */
+  errorItem: string;
+}
+
+const patchLine = (body: LineRequest | (Omit<LineRequest, 'quantity'> & { quantity: string })) =>
+  makeSureOf(
+    () => patchRequest(URLBuilderRA.updateItemUrl(), body),
+    expectLine(body.skuId, Number(body.quantity), body.fulfillmentTypeId ?? 0),
+  );
+
+export async function updateItemQuantity(
+  change: LineRequest & { commerceItemId: string },
+): Promise<LineFailure | undefined> {
+  try {
+    await patchLine(change);
+    return undefined;
+  } catch (error) {
+    const { commerceItemId } = change;
+    notifyAboutError(error, { ...change, lineItemId: commerceItemId });
+    return { errorMessage: getErrorText(error), errorItem: commerceItemId };
+  }
+}
+
+/** Another way of delivery for a line. Resolves to a text when that has failed. */
+export async function changeOrderType(change: LineRequest): Promise<string | undefined> {
+  const body = { ...change, quantity: String(change.quantity) };
+  try {
+    await patchLine(body);
+    return undefined;
+  } catch (error) {
+    notifyAboutError(error, body);
+    return getErrorText(error, 'Cannot change the order type. Please try again.');
+  }
+}
+
+const hasLine = (lineId: string) =>
+  !!getState().cart.fullCartData?.products.some(({ items }) =>
+    items.some(({ commerceId }) => commerceId === lineId),
+  );
+
+/** Resolves to a text when the line could not be removed. */
+export async function removeItem(lineId: string, groupTypeId: number): Promise<string | undefined> {
+  const url = getState().globalConfig.optimizedCartItemDelete
+    ? URLBuilderNew.removeItemFromCartOptimized(lineId)
+    : URLBuilderNew.removeItemFromCartUrl(lineId, parseGroupTypeIdToString(groupTypeId));
+  try {
+    await makeSureOf(
+      () => deleteRequest(url),
+      () => !hasLine(lineId),
+    );
+    return undefined;
+  } catch (error) {
+    notifyAboutError(error, { productId: lineId });
+    return getErrorText(error, 'Service error, product could not be removed. Please try again.');
+  }
+}
+
+const fromPage = 'cartPage';
+
+export async function applyCoupon(promotionId: string): Promise<unknown> {
+  try {
+    return await changeCart(() => postRequest(URLBuilderNew.applyCoupon(), { fromPage, promotionId }));
+  } catch (error) {
+    return { error: handleServiceError(error) } satisfies { error: ServiceErrorInfo };
+  }
+}
+
+/** Resolves to nothing when the discount could not be taken back. */
+export async function removeCoupon(code: string, kind: 'PROMOTION' | 'COUPON'): Promise<unknown> {
+  const body = kind === 'PROMOTION' ? { fromPage, promotionId: code } : { fromPage, couponId: code };
+  try {
+    return await changeCart(() => postRequest(URLBuilderNew.revokeCoupon(), body));
+  } catch (error) {
+    notifyAboutError(error);
+    return undefined;
+  }
+}
+
+/** Whether the cart can be bought as it is. */
+export interface CartVerification {
+  hasErrors: boolean;
+  genericError: string;
+  /** By the line's id. */
+  itemsErrors: Record<string, LineError[]>;
+}
+
+const NOT_VERIFIED = 'Error occurred while verifying a cart';
+
+export async function verifyCartOrder(): Promise<CartVerification> {
+  try {
+    const reply = await getRequest<VerificationReply | null>(URLBuilderNew.verifyCheckoutUrl());
+    if (reply?.orderEligibleForCheckout)
+      return { hasErrors: false, genericError: NOT_VERIFIED, itemsErrors: {} };
+    return {
+      hasErrors: true,
+      genericError: reply?.verifyOrderErrorMessage?.errorCodeDescription || NOT_VERIFIED,
+      itemsErrors: reply?.lineItemErrorMessageList ?? {},
+    };
+  } catch (error) {
+    notifyAboutError(error);
+    return { hasErrors: true, genericError: getErrorText(error, `${NOT_VERIFIED}.`), itemsErrors: {} };
+  }
+}
+
+export async function getRewardsEligibility(): Promise<RewardsEligibility | null> {
+  try {
+    return await getRequest<RewardsEligibility>(URLBuilderNew.getRewardsEligibilityUrl());
+  } catch (error) {
+    notifyAboutError(error);
+    return null;
+  }
+}

@@ -1,0 +1,121 @@
+import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
+import { mapGetCartItemsResponse, parseDeliveryMethodAndQuantity } from './cartMappers';
+import type { DiscountReply, LineReply, OrderDetailsReply } from './wire';
+
+const option = (fulfillmentTypeId: number, availableQty: number, selected = false) =>
+  ({
+    fulfillmentTypeId,
+    groupTypeId: fulfillmentTypeId === 108 ? 108 : 101,
+    available: true,
+    availableQty,
+    selected,
+  }) as SkuFulfillmentOption;
+
+test.each<[string, SkuFulfillmentOption[], number, 101 | 108, number | undefined]>([
+  ['same day as chosen', [option(106, 5, true), option(107, 9)], 5, 101, 106],
+  ['next day when same day runs short', [option(106, 3, true), option(107, 10)], 5, 101, 107],
+  [
+    'home delivery when next day runs short too',
+    [option(106, 3, true), option(107, 4), option(101, 20)],
+    5,
+    101,
+    101,
+  ],
+  [
+    'next day when home delivery has none',
+    [option(106, 3, true), option(107, 4), option(101, 0)],
+    5,
+    101,
+    107,
+  ],
+  ['same day that counts no pieces', [option(106, 0, true), option(107, 9)], 5, 101, 106],
+  ['home delivery when next day alone runs short', [option(107, 4, true), option(101, 20)], 5, 101, 101],
+  ['nothing where nothing is chosen', [option(107, 4), option(101, 20)], 5, 101, undefined],
+  ['pickup from the store', [option(101, 4, true), option(108, 2)], 5, 108, 108],
+  ['nothing without a store', [option(101, 4, true)], 1, 108, undefined],
+])('a line is to come by %s', (_case, options, quantity, group, typeId) => {
+  const method = parseDeliveryMethodAndQuantity(options, quantity, group);
+  expect(method.selectedMethod?.fulfillmentTypeId).toBe(typeId);
+  expect(method.fulfillmentOptions.length > 0).toBe(typeId !== undefined);
+});
+
+const line = (
+  id: string,
+  more: Partial<LineReply> = {},
+  price: Partial<LineReply['lineItemPriceInfo']> = {},
+) =>
+  ({
+    lineItemId: id,
+    itemQuantity: '3',
+    vehicleSpecific: true,
+    vehicleFit: true,
+    vehicleDisplayName: '2019 Honda Civic',
+    vehicleId: '3301191',
+    discountsApplied: ['SPRING', 'SPRING'],
+    productInfo: { skuId: `sku ${id}`, productId: `part ${id}`, originalPartType: 'type' },
+    lineItemPriceInfo: {
+      discounted: false,
+      unitPrice: 4.35,
+      retailPrice: 15,
+      corePrice: 0,
+      coreUnitPrice: 0,
+      ...price,
+    },
+    ...more,
+  }) as LineReply;
+const coupon = { code: 'SPRING', discountMessage: '' } as DiscountReply;
+
+const order = (orderType: string, lineItemList: LineReply[], couponInfoList: DiscountReply[] = []) => ({
+  orderType,
+  orderId: orderType,
+  shipmentInfoList: [{ lineItemList }],
+  promotionInfoList: [{ ...coupon, code: `${orderType} deal` }],
+  couponInfoList,
+});
+const map = (...orders: OrderDetailsReply['orders']) =>
+  mapGetCartItemsResponse(
+    {
+      orders,
+      grandOrderPriceInfo: {
+        totalPrice: 20,
+        itemTotalPrice: 13.1,
+        subTotal: 15,
+        taxPrice: 1,
+        promotionsPrice: 0,
+        savingsPrice: 0,
+        corePrice: 0,
+        stateAuthFees: { 'STATE BATTERY SALES FEE': 1.5 },
+      },
+    },
+    { lineItemFulfillmentOptions: [{ commerceItemId: '2', fulfillmentOptions: [option(101, 9, true)] }] },
+  )!;
+
+test('makes one cart of the two orders, by vehicle', () => {
+  const { fullCartData, skuMappings } = map(
+    order('ONLINEORDER', [line('2', {}, { discounted: true }), line('3', { vehicleFit: false })]),
+    order('STOREORDER', [line('1')], [coupon]),
+  );
+  expect(fullCartData).toMatchObject({
+    count: 9,
+    totalBeforeShippingAndTax: '13.10',
+    stateBatteryTax: 1.5,
+    products: [
+      { vehicleName: '2019 Honda Civic', items: [{ commerceId: '1' }, { commerceId: '2', price: '13.05' }] },
+      {
+        vehicleName: 'Not Vehicle Specific',
+        items: [{ commerceId: '3', vehicleFitmentLabel: 'DOESNOTFIT' }],
+      },
+    ],
+    deals: [{ code: 'ONLINEORDER deal', itemCount: 0 }, { code: 'STOREORDER deal' }],
+    promotions: [
+      { code: 'SPRING', itemCount: 3, discountMessage: expect.stringMatching(/^Promo codes can only/) },
+    ],
+  });
+  expect(skuMappings['sku 2']).toMatchObject({ count: 3, fulfillmentTypeId: 101, totalPrice: '13.05' });
+  expect(skuMappings['sku 1']).toMatchObject({ fulfillmentTypeId: 0, repositoryPartTypeId: 'part 1' });
+});
+
+test('knows an empty cart from no answer', () => {
+  expect(map().fullCartData).toMatchObject({ count: 0, products: [] });
+  expect(mapGetCartItemsResponse(null, {})).toBeNull();
+});

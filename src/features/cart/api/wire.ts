@@ -1,0 +1,84 @@
+import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
+import type { CartDiscount, OrderAddress } from '@/features/cart/state/cartRecords';
+
+/** The back end keeps what is picked up and what is delivered as two orders. */
+export interface OrderDetailsReply {
+  orders: OrderReply[];
+  grandOrderPriceInfo: {
+    totalPrice: number;
+    itemTotalPrice?: number | null;
+    subTotal: number;
+    taxPrice: number;
+    promotionsPrice: number;
+    savingsPrice: number;
+    corePrice: number;
+    stateAuthFees?: Record<string, number> | null;
+  };
+}
+
+export interface OrderReply {
+  orderType: string;
+  orderId: string;
+  shipmentInfoList?: { lineItemList: LineReply[] }[];
+  promotionInfoList?: DiscountReply[];
+  couponInfoList?: DiscountReply[];
+  shippingAddress?: OrderAddress | null;
+  billingAddress?: OrderAddress | null;
+}
+
+export type DiscountReply = Omit<CartDiscount, 'itemCount'>;
+
+export interface LineReply {
+  lineItemId: string;
+  /** A whole number. */
+  itemQuantity: string;
+  vehicleSpecific: boolean;
+  vehicleFit: boolean;
+  vehicleDisplayName: string;
+  vehicleId: string;
+  discountsApplied?: string[] | null;
+  configureDescription?: string;
+  productInfo: {
+    skuDisplayName: string;
+    productId: string;
+    partNumber: string;
+    imageUrl: string;
+    skuId: string;
+    brand: string;
+    originalPartType: string;
+    categoryLevel1: string;
+    detailUrl: string;
+  };
+  lineItemPriceInfo: {
+    discounted: boolean;
+    /** Of one piece, like the core's; the other prices are the whole line's. */
+    unitPrice: number;
+    coreUnitPrice: number;
+    retailPrice: number;
+    corePrice: number;
+    discountPrice?: number | null;
+  };
+}
+
+export interface LineAvailabilityReply {
+  /** The line's id. */
+  commerceItemId: string;
+  fulfillmentOptions?: SkuFulfillmentOption[];
+  sthFulfillmentTypes?: string;
+}
+
+export interface CartAvailabilityReply {
+  lineItemFulfillmentOptions?: LineAvailabilityReply[];
+  oneFulfillment?: boolean;
+}
+
+export interface VerificationReply {
+  orderEligibleForCheckout?: boolean;
+  verifyOrderErrorMessage?: { errorCodeDescription?: string } | null;
+  lineItemErrorMessageList?: Record<string, LineError[]> | null;
+}
+
+export interface LineError {
+  errorMessageKey?: string;
+  errorCodeDescription?: string;
+}
