@@ -33,6 +33,6 @@ export function ChosenVehicle() {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 4, padding: 16, borderWidth: 1, borderColor: colors.gray2, borderRadius: 8 },
+  card: { gap: 4, padding: 16, borderRadius: 8, backgroundColor: colors.white },
   button: { marginTop: 16 },
 });

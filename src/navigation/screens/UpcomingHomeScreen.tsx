@@ -23,7 +23,7 @@ export function UpcomingHomeScreen() {
   }, [modalScreenName, navigation]);
 
   return (
-    <ScrollView contentContainerStyle={[styles.content, { paddingTop: top + 24 }]}>
+    <ScrollView style={styles.page} contentContainerStyle={[styles.content, { paddingTop: top + 24 }]}>
       <KestrovaLogo variant="full" width={170} height={40} />
       <ChosenVehicle />
       <Body color={colors.gray5}>
@@ -34,5 +34,6 @@ export function UpcomingHomeScreen() {
 }
 
 const styles = StyleSheet.create({
+  page: { backgroundColor: colors.gray1 },
   content: { gap: 24, paddingHorizontal: 16, paddingBottom: 24 },
 });

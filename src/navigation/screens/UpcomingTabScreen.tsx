@@ -12,7 +12,7 @@ export function UpcomingTabScreen() {
   const { name } = useRoute();
   const { top } = useSafeAreaInsets();
   return (
-    <ScrollView contentContainerStyle={[styles.content, { paddingTop: top + 24 }]}>
+    <ScrollView style={styles.page} contentContainerStyle={[styles.content, { paddingTop: top + 24 }]}>
       <Text variant="display-3" attributes={{ role: 'heading' }}>
         {toTitle(name).replace(' Details', '') /* the store tab starts with the store's details */}
       </Text>
@@ -22,4 +22,7 @@ export function UpcomingTabScreen() {
   );
 }
 
-const styles = StyleSheet.create({ content: { gap: 24, paddingHorizontal: 16, paddingBottom: 24 } });
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors.gray1 },
+  content: { gap: 24, paddingHorizontal: 16, paddingBottom: 24 },
+});

@@ -1,4 +1,4 @@
-import { type ReactNode, type RefObject, useId, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, type RefObject, useId, useRef, useState } from 'react';
 import {
   Pressable,
   type StyleProp,
@@ -11,10 +11,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { colors } from '../colors/colors';
-import { applyMask, editMasked } from './applyMask';
-import { EditableInput, placeCursor } from './EditableInput';
+import { applyMask } from './applyMask';
 import { describeByHint, FieldHint } from './FieldHint';
 import { FloatingLabel } from './FloatingLabel';
+import { MaskedInput } from './MaskedInput';
 import { PasswordToggle } from './PasswordToggle';
 import { useLabelProgress } from './useLabelProgress';
 import { useMessage } from './useMessage';
@@ -43,6 +43,8 @@ interface FloatingLabelTextFieldProps extends Omit<TextInputProps, 'onLayout' | 
   onLayout?: ViewProps['onLayout'];
   textInputRef?: RefObject<TextInput | null>;
 }
+
+const MOST_DIGITS = 40;
 
 export function FloatingLabelTextField({
   label,
@@ -78,7 +80,6 @@ export function FloatingLabelTextField({
   const [isPasswordVisible, setIsPasswordVisible] = useState(false);
   const { progress, moveLabel } = useLabelProgress(value);
   const hintId = useId();
-  const [cursor, setCursor] = useState<{ place: number }>();
   const { message, checkLength, validate } = useMessage({
     errorMessage,
     maxLength,
@@ -89,19 +90,6 @@ export function FloatingLabelTextField({
   const messageColor = message.isError ? colors.stateRed : colors.gray6;
   const hint = message.text || helperText;
   const isNumber = type === 'numeric' || (keyboardType === 'numeric' && maxLength !== undefined);
-
-  const handleEdit = (typed: string, typedCursor: number) => {
-    const pattern = mask || (isNumber && '9'.repeat(maxLength ?? typed.length));
-    const edit = pattern && editMasked(typed, typedCursor, pattern);
-    const text = edit ? edit.text : typed;
-    onChangeText?.(text);
-    checkLength(text);
-    if (edit && text !== typed) setCursor({ place: edit.cursor });
-  };
-  // A text that differs from what was typed has moved it to the end.
-  useLayoutEffect(() => {
-    if (cursor && inputRef.current) placeCursor(inputRef.current, cursor.place);
-  }, [cursor, inputRef]);
 
   return (
     <View testID={testID} onLayout={onLayout} style={style}>
@@ -118,16 +106,19 @@ export function FloatingLabelTextField({
       >
         {leftAccesoryView}
         <View style={[styles.inputArea, !!leftAccesoryView && styles.besideAccessory]}>
-          <EditableInput
+          <MaskedInput
             {...describeByHint(hintId, hint, message.isError)}
             {...others}
             ref={inputRef}
             testID={`${testID}Input`}
             aria-label={`${accessibilityLabel ?? ''}${showRequiredMark ? ' required' : ''}`}
+            mask={mask || (isNumber ? '9'.repeat(maxLength ?? MOST_DIGITS) : undefined)}
             value={mask && value ? applyMask(value, mask) : value}
-            onEdit={handleEdit}
-            // What is pasted may be longer before its digits are taken out.
-            maxLength={mask || isNumber ? undefined : maxLength}
+            onChangeText={(text) => {
+              onChangeText?.(text);
+              checkLength(text);
+            }}
+            maxLength={maxLength}
             keyboardType={type === 'numeric' || type === 'phoneNumber' ? 'numeric' : keyboardType}
             secureTextEntry={isPassword && !isPasswordVisible}
             onFocus={(event) => {

@@ -1,15 +1,30 @@
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { TextField } from '@/design-system';
 import { colors } from '../colors/colors';
 import { KVIconList } from '../icons/KVIconList';
 import SharedIcon from '../icons/SharedIcon';
+import { PHONE_MASK } from './applyMask';
 import FloatingLabelTextField from './FloatingLabelTextField';
+import { MaskedInput } from './MaskedInput';
 
 type FieldProps = ComponentProps<typeof FloatingLabelTextField>;
 
 const Field = ({ value: start = '', ...others }: FieldProps) => {
   const [value, setValue] = useState(start);
   return <FloatingLabelTextField {...others} value={value} onChangeText={setValue} />;
+};
+
+const KitField = () => {
+  const [value, setValue] = useState('(206) 555-0142');
+  return (
+    <TextField
+      label="Phone Number"
+      value={value}
+      onValueChange={setValue}
+      renderTextInput={(props) => <MaskedInput {...props} mask={PHONE_MASK} />}
+    />
+  );
 };
 
 const styles = StyleSheet.create({
@@ -56,6 +71,7 @@ export default {
       <Field label="Address - Apartment, Suite, Floor, Building or the name of the Garage" />
     </View>
   ),
+  "a mask in the design system's field": <KitField />,
   accessories: (
     <View style={styles.form}>
       <Field

@@ -1,6 +1,4 @@
-import { applyMask, editMasked } from './applyMask';
-
-const PHONE = '(999) 999-9999';
+import { applyMask, editMasked, PHONE_MASK } from './applyMask';
 
 test.each([
   ['5', '(5'],
@@ -13,16 +11,16 @@ test.each([
   ['1-206-555-0142', '(206) 555-0142'],
   ['abc', ''],
 ])('%s becomes %s', (text, masked) => {
-  expect(applyMask(text, PHONE)).toBe(masked);
+  expect(applyMask(text, PHONE_MASK)).toBe(masked);
 });
 
 // The cursor is the "|".
 test.each([
-  ['a digit in the middle deleted', '(206) 5|5-0142', PHONE, '(206) 5|50-142'],
-  ['and another typed in its place', '(206) 59|50-142', PHONE, '(206) 59|5-0142'],
-  ['one more than there is room for', '(206) 59|55-0142', PHONE, '(206) 5|55-0142'],
-  ['a hyphen deleted', '(206) 555|0142', PHONE, '(206) 555|-0142'],
-  ['a number typed with its country code', '(120) 655-50142|', PHONE, '(206) 555-0142|'],
+  ['a digit in the middle deleted', '(206) 5|5-0142', PHONE_MASK, '(206) 5|50-142'],
+  ['and another typed in its place', '(206) 59|50-142', PHONE_MASK, '(206) 59|5-0142'],
+  ['one more than there is room for', '(206) 59|55-0142', PHONE_MASK, '(206) 5|55-0142'],
+  ['a hyphen deleted', '(206) 555|0142', PHONE_MASK, '(206) 555|-0142'],
+  ['a number typed with its country code', '(120) 655-50142|', PHONE_MASK, '(206) 555-0142|'],
   ['a ZIP code pasted with the state', 'WA 98101-1234|', '99999', '98101|'],
   ['over another one that ends alike', '98102-4321|', '99999', '98102|'],
 ])('%s', (_, typed, mask, expected) => {

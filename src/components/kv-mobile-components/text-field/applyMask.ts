@@ -1,5 +1,7 @@
 import { sanitizePhoneNumber, toPhoneDigits } from '@/core/formatters';
 
+export const PHONE_MASK = '(999) 999-9999';
+
 /** A mask has a 9 for each digit: "(999) 999-9999" takes a phone number, "99999" a ZIP code. */
 const isPhone = (mask: string) => mask.includes('(');
 

@@ -1,0 +1,39 @@
+import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import type { TextInput, TextInputProps } from 'react-native';
+import { editMasked } from './applyMask';
+import { EditableInput, placeCursor } from './EditableInput';
+
+interface MaskedInputProps extends TextInputProps {
+  /** A pattern in which each 9 takes one digit, such as `PHONE_MASK`. Without one, the text stays as typed. */
+  mask?: string;
+  ref?: Ref<TextInput>;
+}
+
+/**
+ * A text input that keeps its digits in the pattern, and the cursor where the customer is correcting them. The design
+ * system's `TextField` takes it by `renderTextInput`.
+ */
+export function MaskedInput({ mask, onChangeText, maxLength, ref, ...others }: MaskedInputProps) {
+  const input = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => input.current!);
+  const [cursor, setCursor] = useState<{ place: number }>();
+
+  // A text that differs from what was typed has moved it to the end.
+  useLayoutEffect(() => {
+    if (cursor && input.current) placeCursor(input.current, cursor.place);
+  }, [cursor]);
+
+  return (
+    <EditableInput
+      {...others}
+      ref={input}
+      onEdit={(typed, typedCursor) => {
+        const edit = mask ? editMasked(typed, typedCursor, mask) : { text: typed, cursor: typedCursor };
+        onChangeText?.(edit.text);
+        if (edit.text !== typed) setCursor({ place: edit.cursor });
+      }}
+      // What is pasted may be longer before its digits are taken out.
+      maxLength={mask ? undefined : maxLength}
+    />
+  );
+}
