@@ -60,7 +60,7 @@ async function fetchCategoryProducts(seourl?: string): Promise<CategoryProductsR
   }
 }
 
-interface ShelfItemsRequest {
+export interface ShelfItemsRequest {
   /** The path of a shelf or a brand, with filters and sort. */
   refinementUrl: string;
   productListKey: string;

@@ -4,6 +4,11 @@ export function splitRefinementUrl(url: string): { path: string; query: Record<s
   return { path, query: Object.fromEntries(new URLSearchParams(query)) };
 }
 
+function joinRefinementUrl(path: string, query: Record<string, string>): string {
+  const written = new URLSearchParams(query).toString();
+  return written ? `${path}?${written}` : path;
+}
+
 /** The filters are names joined by hyphens, and a name may hold hyphens itself. */
 function withoutFilter(filters: string, filterId: string): string {
   let rest = `-${filters}-`;
@@ -15,6 +20,12 @@ export function removeFilterFromRefinementUrl(url: string, filterId: string): st
   const { path, query } = splitRefinementUrl(url);
   const { filters = '', ...others } = query;
   const left = withoutFilter(filters, filterId);
-  const written = new URLSearchParams(left ? { ...query, filters: left } : others).toString();
-  return written ? `${path}?${written}` : path;
+  return joinRefinementUrl(path, left ? { ...query, filters: left } : others);
+}
+
+export function withoutFilters(url: string): string {
+  const { path, query } = splitRefinementUrl(url);
+  if (!query.filters) return url;
+  const { filters: _dropped, ...others } = query;
+  return joinRefinementUrl(path, others);
 }

@@ -7,12 +7,25 @@ export interface ProductListState {
   sortingIndex?: number;
   /** The address of the last load: path, filters and query. */
   url?: string;
+  /** The vehicle and the store that the results were loaded for, as `getShoppingKey` names them. */
+  shoppingKey?: string;
   /** The first page is being loaded. */
   loading?: boolean;
+  /** Something of the newest load has failed: the page itself, if there is a `failedLoad`, or else its prices. */
   error?: boolean;
+  failedLoad?: ListLoad;
+  /** The newest load of a first page. What was asked for before it comes too late. */
+  newestLoad?: object;
   isSearchResults?: boolean;
   /** Kept so that later loads of the list needn't ask again. */
   pageTypeResult?: PageTypeResult;
+}
+
+/** What a page was asked for with, so that it can be tried again. */
+export interface ListLoad {
+  refinementUrl: string;
+  sortIndex?: number;
+  pageNumber: number;
 }
 
 /** By the path of a shelf, or by a search term. */
@@ -29,6 +42,7 @@ interface LoadedResults {
   apiUrl: string;
   sortingIndex?: number | null;
   isSearchResults?: boolean;
+  shoppingKey?: string;
 }
 
 export const SET_PRODUCT_LIST_STATE = 'trelapp/productList/SET_PRODUCT_LIST_STATE';
@@ -80,7 +94,7 @@ export function productListReducer(state = initialState, action: ProductListActi
       return others;
     }
     case SET_PRODUCT_LIST_RESULTS: {
-      const { productListKey, apiRes, apiUrl, sortingIndex, isSearchResults } = action.payload;
+      const { productListKey, apiRes, apiUrl, sortingIndex, isSearchResults, shoppingKey } = action.payload;
       const list = find(state, productListKey) ?? newList;
       return {
         ...state,
@@ -90,6 +104,7 @@ export function productListReducer(state = initialState, action: ProductListActi
           url: apiUrl,
           sortingIndex: sortingIndex ?? list.sortingIndex,
           isSearchResults: isSearchResults || list.isSearchResults,
+          shoppingKey,
         },
       };
     }

@@ -36,6 +36,8 @@ export interface Product {
   bonusRewardLimit?: string;
   /** True until prices, availability and ratings have come, which are the fields below. */
   loadingSkuDetails: boolean;
+  /** They could not be had, which says nothing about the product. */
+  hasNoSkuDetails?: boolean;
   overallRating?: number;
   totalReviewCount?: number;
   ratingDistribution?: { ratingValue: number; count: number }[];

@@ -1,0 +1,24 @@
+import { getShoppingKey } from '@/core/shopping/shoppingKey';
+import { dispatch, getState } from '@/core/store/storeAccess';
+import { getProductListData, setProductListState } from './productListSlice';
+
+/** False once the answer is no longer wanted: what it would show isn't what the customer asked for last. */
+export type IsWanted = () => boolean;
+
+/**
+ * Belongs to the newest load of the list's first page, for the vehicle and the store of this moment. A list that is gone
+ * wants nothing more.
+ */
+export function followListLoad(productListKey: string): IsWanted {
+  const getNewestLoad = () => getProductListData(productListKey)(getState()).newestLoad;
+  const load = getNewestLoad();
+  const shoppingKey = getShoppingKey(getState());
+  return () => load !== undefined && getNewestLoad() === load && getShoppingKey(getState()) === shoppingKey;
+}
+
+/** Begins with the first page anew, and shows the list as loading. */
+export function startListLoad(productListKey: string): IsWanted {
+  const newState = { loading: true, error: false, failedLoad: undefined, newestLoad: {} };
+  dispatch(setProductListState({ productListKey, newState }));
+  return followListLoad(productListKey);
+}

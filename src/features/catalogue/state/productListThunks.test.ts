@@ -1,0 +1,87 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import { startShop } from '@/core/http/testShop';
+import { store } from '@/core/store/store';
+import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
+import { setVehicleState } from '@/features/garage/state/vehiclesSlice';
+import { getProductListData, REMOVE_PRODUCT_LIST_STATE } from './productListSlice';
+import { fetchShelfProducts, retrySkuDetails } from './productListThunks';
+
+const productListKey = '/auto-parts/brakes/brake-pads';
+const shelves = '*product-shelves';
+
+let shop: Awaited<ReturnType<typeof startShop>>;
+beforeAll(async () => {
+  shop = await startShop();
+});
+afterAll(() => shop.backEnd.stop());
+beforeEach(async () => {
+  await shop.reset('guest with a vehicle and a store');
+  store.dispatch({ type: REMOVE_PRODUCT_LIST_STATE, payload: { productListKey } });
+});
+
+const load = (more: Partial<Parameters<typeof fetchShelfProducts>[0]> = {}) =>
+  store.dispatch(fetchShelfProducts({ productListKey, addMonetateEvent: () => {}, ...more }));
+const list = () => getProductListData(productListKey)(store.getState());
+const products = () => list().results?.productList ?? [];
+const choose = (catalogVehicleId: string) =>
+  store.dispatch(setVehicleState({ defaultVehicle: { vehicleId: '1', catalogVehicleId } as GarageVehicle }));
+
+test('the newest choice stays, whichever answer comes last', async () => {
+  await load();
+  shop.backEnd.reply({ path: shelves, delayMs: 150, times: 1 });
+  const older = load({ sortIndex: 1 });
+  await wait(50);
+  await load({ sortIndex: 2 });
+  const shown = products();
+  await older;
+  expect(products()).toBe(shown);
+  expect(list()).toMatchObject({ sortingIndex: 2, loading: false });
+
+  // A next page of the former order doesn't come in between, either.
+  shop.backEnd.reply({ path: shelves, delayMs: 150, times: 1 });
+  const nextPage = load({ pageNumber: 2 });
+  await wait(50);
+  await load({ sortIndex: 1 });
+  await nextPage;
+  expect(products()).toHaveLength(12);
+});
+
+test('parts for the former vehicle never come in under the new one, nor into a list that was closed', async () => {
+  choose('3301191');
+  const forCivic = load();
+  choose('4417305');
+  await forCivic;
+  expect(products()).toEqual([]);
+
+  const closed = load();
+  store.dispatch({ type: REMOVE_PRODUCT_LIST_STATE, payload: { productListKey } });
+  await closed;
+  expect(list().results).toBeUndefined();
+});
+
+test('a page that fails leaves the list as it is, and can be tried again', async () => {
+  await load();
+  const { resultCount, mappedFilters } = list().results!;
+  shop.backEnd.reply({ path: shelves, status: 500, times: 1 });
+  await load({ pageNumber: 2 });
+  expect(list()).toMatchObject({ error: true, results: { resultCount, mappedFilters } });
+  expect(products()).toHaveLength(12);
+
+  await load(list().failedLoad);
+  expect(list()).toMatchObject({ error: false, failedLoad: undefined });
+  expect(new Set(products().map(({ skuNumber }) => skuNumber)).size).toBe(24);
+});
+
+test('prices that fail leave the products, and can be tried again', async () => {
+  shop.backEnd.reply({ path: '*/sku/details/', status: 500, times: 1 });
+  await load();
+  expect(products()[0]).toMatchObject({ loadingSkuDetails: false, hasNoSkuDetails: true });
+  await store.dispatch(retrySkuDetails(productListKey));
+  expect(products()[0]).toMatchObject({ hasNoSkuDetails: false, price: expect.stringMatching(/\d/) });
+});
+
+test('filters that leave nothing for another vehicle are given up', async () => {
+  const refinementUrl = `${productListKey}?filters=Granite+Stop-Under+%2425-Over+%24200-1+Star-Rear-Front&filterByKeyWord=nothing`;
+  await load({ refinementUrl, mayDropFilters: true });
+  expect(list().url).toBe(`${productListKey}?filterByKeyWord=nothing`);
+});

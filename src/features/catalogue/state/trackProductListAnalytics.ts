@@ -1,0 +1,70 @@
+import { setAnalyticsFilter } from '@/analytics/payloads/filterData';
+import { createScreenAnalyticsData } from '@/analytics/payloads/screenData';
+import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
+import type { ScreenInfo } from '@/analytics/reporting/screenState';
+import { SCREENS } from '@/analytics/screens/screens';
+import { trackScreen } from '@/analytics/screens/trackScreen';
+import { NavigationHistory } from '@/navigation/navigationHistory';
+import type { ProductListResults } from './productRecords';
+import type { ShopCategory } from './shopCategoriesSlice';
+import { SORTING_OPTIONS } from './sortingOptions';
+
+/** What reports read of the route that shows a list. */
+export interface ListRoute {
+  params?: {
+    title?: string;
+    searchType?: string;
+    shopCategories?: readonly ShopCategory[];
+    productFindingMethod?: string;
+    productFindingMethodLocation?: string;
+  };
+}
+
+/** Which filter the customer has just applied or taken away. */
+export interface FilterEventData {
+  event_name: string;
+  selectedFilterValue: string;
+}
+
+interface ListView {
+  productListData: Partial<ProductListResults>;
+  route?: ListRoute;
+  screen?: ScreenInfo;
+  sortingIndex?: number;
+  filterEventData?: FilterEventData;
+  addMonetateEvent: AddMonetateEvent;
+}
+
+/** A search that has led straight to a list has found something there, or nothing. */
+function comesFromSearch(searchType?: string): boolean {
+  const previous = NavigationHistory.getPreviousScreen();
+  return previous === 'SearchModal' || (previous === 'ProductSearchResults' && !!searchType);
+}
+
+/** Reports the view of a list that has its prices, and again after each change of its filters. */
+export function trackProductListAnalytics({
+  productListData,
+  route,
+  screen,
+  sortingIndex = 0,
+  filterEventData,
+  addMonetateEvent,
+}: ListView): void {
+  const { title, searchType, shopCategories = [] } = route?.params ?? {};
+  const categories = shopCategories.map(({ label }) => label);
+  const sort = SORTING_OPTIONS[sortingIndex]?.value ?? 'featured';
+  const { productList = [], resultCount, catLabel } = productListData;
+  const search = comesFromSearch(searchType)
+    ? SCREENS.createSearchInfo(resultCount, title || catLabel, searchType)
+    : {};
+  void trackScreen(
+    screen ?? SCREENS.createShelfScreenInfo(categories),
+    {
+      ...createScreenAnalyticsData(categories, productList, sort, route),
+      ...search,
+      ...filterEventData,
+      productFilterSelection: setAnalyticsFilter(),
+    },
+    addMonetateEvent,
+  );
+}
