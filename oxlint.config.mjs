@@ -79,7 +79,7 @@ const layers = {
   'backend/**': [
     { ...above('The back end takes only types from the app.', '@/**', '**/src/**'), allowTypeImports: true },
   ],
-  '{e2e,phone}/**': [above('A journey sees what a customer sees.', '@/**', '../src/**')],
+  '{e2e,phone}/*': [above('A journey sees what a customer sees.', '@/**', '../src/**')],
 };
 
 export default {

@@ -31,9 +31,9 @@ const build = (folder: string, env: Record<string, string> = {}) =>
     stdio: ['ignore', 'ignore', 'inherit'],
   });
 
-const serveBarePage = (environment: Parameters<typeof builtApp>[0]) =>
+const servePage = (folder: string, environment: Parameters<typeof builtApp>[0]) =>
   new Promise<{ url: string; stop: () => void }>((resolve) => {
-    const app = new Hono().route('/', builtApp(environment, path.resolve('dist/bare')));
+    const app = new Hono().route('/', builtApp(environment, path.resolve(folder)));
     const server = serve({ fetch: app.fetch, port: 0, hostname: '127.0.0.1' }, ({ port }: AddressInfo) =>
       resolve({ url: `http://localhost:${port}`, stop: () => server.close() }),
     );
@@ -63,11 +63,32 @@ async function measure(browser: Browser, { url, usable, answers }: Page) {
 const median = (values: number[]) =>
   values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
 
+/** What a tile made of the design system costs, beside one of the framework's own elements. */
+async function compareTiles(browser: Browser, url: string) {
+  const page = await browser.newPage();
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+  await page.goto(url);
+  const found = await page.waitForFunction(
+    () => (globalThis as { tileTimes?: Record<string, number[]> }).tileTimes,
+    undefined,
+    { timeout: 120_000 },
+  );
+  const times = (await found.jsonValue()) ?? {};
+  await page.close();
+  return ['mounted', 'redrawn'].map((how) => {
+    const [kit, plain] = ['kit', 'plain'].map((name) => median(times[`${name} ${how}`] ?? []));
+    return `${how} in ${kit?.toFixed(1)} ms, a plain one in ${plain?.toFixed(1)}`;
+  });
+}
+
 async function main() {
   build('dist/web');
   build('dist/bare', { ENTRY: './e2e/bench/bare.tsx' });
+  build('dist/tile', { ENTRY: './e2e/bench/tile.tsx' });
   const backEnd = await start(0);
-  const bare = await serveBarePage(backEnd.environment);
+  const bare = await servePage('dist/bare', backEnd.environment);
+  const tile = await servePage('dist/tile', backEnd.environment);
   const browser = await chromium.launch(config.use?.launchOptions);
   const pages: Page[] = [
     { name: 'Bare page', url: bare.url, usable: '#root [dir]', answers: false },
@@ -91,10 +112,12 @@ async function main() {
     );
   console.log(`Start to a usable Home: ${(homeMs / bareMs).toFixed(2)} times a bare page`);
   console.log(`A tab that is tapped at that moment opens after ${Math.round(median(answers))} ms`);
+  console.log(`A tile of the design system: ${(await compareTiles(browser, tile.url)).join('; ')}`);
   console.log(describeStart('dist/web'));
 
   await browser.close();
   bare.stop();
+  tile.stop();
   await backEnd.stop();
 }
 

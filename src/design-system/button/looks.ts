@@ -33,16 +33,8 @@ const plain = {
   textCase: 'uppercase',
 } satisfies Partial<Look>;
 
-const dark = {
-  labelRole: 'on-primary',
-  labelColor: 'on-primary',
-  loader: 'secondary',
-} satisfies Partial<Look>;
-const bright = {
-  labelRole: 'on-secondary',
-  labelColor: 'on-secondary',
-  loader: 'primary',
-} satisfies Partial<Look>;
+const dark = { labelRole: 'on-primary', loader: 'secondary' } satisfies Partial<Look>;
+const bright = { labelRole: 'on-secondary', loader: 'primary' } satisfies Partial<Look>;
 const pill = { fontFamily: 'body', fontSize: '075', lineHeight: 1, weight: 'bold' } satisfies Partial<Look>;
 
 export const looks: Record<ButtonVariant, Look> = {

@@ -19,6 +19,7 @@ export function Spinner({ size = 'small', color = 'accent', style }: SpinnerProp
   return (
     <View
       role="progressbar"
+      aria-label="Loading"
       testID="qz-loader-spinner"
       style={[styles.root, styles[`--size-${size}`], style]}
     >
