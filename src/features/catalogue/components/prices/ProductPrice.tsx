@@ -1,0 +1,92 @@
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
+import { splitPrice } from '@/core/formatters';
+import { createLooks } from '@/design-system/theme/looks';
+
+interface ProductPriceProps {
+  price?: string | number | null;
+  /** Of the dollar sign and the cents. */
+  smallFontSize?: number;
+  bigFontSize?: number;
+  smallFontStyle?: StyleProp<TextStyle>;
+  bigFontStyle?: StyleProp<TextStyle>;
+  /** What it cost before. */
+  strikethroughPrice?: string;
+  strikethroughPriceSize?: number;
+  strikethroughPriceStyle?: StyleProp<TextStyle>;
+  direction?: ViewStyle['flexDirection'];
+  /** Shows that something costs nothing, where others have no price. */
+  displayZeroPrice?: boolean;
+  loading?: boolean;
+}
+
+const getSize = createLooks<TextStyle, { size: number }>(({ size }) => ({
+  fontSize: size,
+  lineHeight: size,
+}));
+
+/** A price in the shop's own style: a large amount of dollars, with the sign and the cents raised beside it. */
+export function ProductPrice({
+  price,
+  smallFontSize,
+  bigFontSize,
+  smallFontStyle,
+  bigFontStyle,
+  strikethroughPrice,
+  strikethroughPriceSize,
+  strikethroughPriceStyle,
+  direction = 'row',
+  displayZeroPrice = false,
+  loading = false,
+}: ProductPriceProps) {
+  if (loading) return <SkeletonBar style={styles.skeleton} />;
+
+  const parts = splitPrice(price);
+  const isNothing = !!parts && Number(parts.dollars) === 0 && Number(parts.cents) === 0;
+  if (!parts || (isNothing && !displayZeroPrice)) return <Text style={styles.none}>Not Available</Text>;
+
+  const { dollars, cents } = parts;
+  const small = [styles.amount, styles.raised, getSize({ size: smallFontSize || 14.4 }), smallFontStyle];
+  return (
+    <View style={[styles.prices, { flexDirection: direction }]}>
+      <View accessible role="img" aria-label={`${dollars} dollars ${cents} cents`} style={styles.group}>
+        <Text testID="product-price-first-part" style={small}>
+          $
+        </Text>
+        <Text
+          testID="product-price-second-part"
+          style={[styles.amount, getSize({ size: bigFontSize || 34.5 }), bigFontStyle]}
+        >
+          {dollars}
+        </Text>
+        <Text testID="product-price-third-part" style={small}>
+          {cents}
+        </Text>
+      </View>
+      {!!strikethroughPrice && (
+        <Text
+          testID="price-without-discount"
+          aria-label={`discounted from: ${strikethroughPrice}`}
+          style={[styles.former, strikethroughPriceStyle, getSize({ size: strikethroughPriceSize || 14 })]}
+        >
+          ${strikethroughPrice}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  prices: { alignItems: 'flex-start' },
+  group: { flexDirection: 'row' },
+  amount: { color: colors.black, fontFamily: 'KestrovaCondensedHeavy' },
+  raised: { marginTop: 1 },
+  former: { marginLeft: 8, color: colors.gray7, textDecorationLine: 'line-through' },
+  none: {
+    color: colors.darkBlack,
+    fontFamily: 'KestrovaCondensedHeavy',
+    fontSize: 16,
+  },
+  skeleton: { width: '20%', height: 25, marginBottom: 5 },
+});

@@ -1,0 +1,114 @@
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
+import { Rating } from '@/features/product-details/reviews/components/Rating';
+import { getWarrantyIcon } from '../warranty-badges/getWarrantyIcon';
+import { captions } from './captions';
+import { CrossReference } from './CrossReference';
+import { useCrossReference } from './useCrossReference';
+
+interface ProductSubheaderProps {
+  /** The part number. */
+  productNumber?: string;
+  skuNumber?: string;
+  rating?: number;
+  numberOfReviews?: number;
+  warranty?: string;
+  /** Where the stars lead. */
+  goToProductDetails: () => void;
+  name?: string;
+  style?: StyleProp<ViewStyle>;
+  loading?: boolean;
+}
+
+/** The badge has the number already. */
+const toWarrantyLabel = (warranty: string) =>
+  warranty === 'Limited-Lifetime' ? 'Limited-Lifetime Warranty' : warranty.replace(/\d/g, '').trim();
+
+const Numbers = ({ productNumber, skuNumber }: ProductSubheaderProps) => (
+  <View style={styles.numbers}>
+    {!!productNumber && (
+      <Text testID={productNumber} aria-label={`Product Number ${productNumber}`} style={captions.name}>
+        Part<Text style={captions.value}> #{productNumber}</Text>
+      </Text>
+    )}
+    {!!productNumber && !!skuNumber && <View style={styles.divider} />}
+    {!!skuNumber && (
+      <Text testID={skuNumber} style={captions.name}>
+        SKU<Text style={captions.value}> #{skuNumber}</Text>
+      </Text>
+    )}
+  </View>
+);
+
+const Warranty = ({ warranty }: { warranty: string }) => (
+  <View
+    accessible
+    role="img"
+    aria-label={warranty}
+    testID={toWarrantyLabel(warranty)}
+    style={styles.warranty}
+  >
+    {getWarrantyIcon(warranty)}
+    <Text style={captions.value}>{toWarrantyLabel(warranty)}</Text>
+  </View>
+);
+
+/** What stands under a product's name: its numbers, its stars and its warranty. */
+export function ProductSubheader({
+  productNumber,
+  skuNumber,
+  rating = 0,
+  numberOfReviews = 0,
+  warranty,
+  goToProductDetails,
+  name,
+  style,
+  loading = false,
+}: ProductSubheaderProps) {
+  const crossReference = useCrossReference();
+  if (loading)
+    return (
+      <View testID="product-subheader-loading" style={style}>
+        <SkeletonBar style={styles.skeleton} />
+      </View>
+    );
+  return (
+    <View style={[styles.rows, style]}>
+      <Numbers productNumber={productNumber} skuNumber={skuNumber} goToProductDetails={goToProductDetails} />
+      {!!crossReference && <CrossReference partNumber={crossReference} />}
+      <Pressable
+        role="button"
+        testID="product-view-title-touchable"
+        aria-label={name}
+        accessibilityHint={`Rating ${rating} out of 5 stars, ${numberOfReviews} reviews`}
+        hitSlop={ratingSlop}
+        onPress={goToProductDetails}
+        style={styles.rating}
+      >
+        <Rating rated={rating} ratingBackgroundColor={colors.gray2} testID="product-rating" />
+        <Text testID={rating ? String(rating) : 'product-rating-value'} style={captions.rating}>
+          {rating || '0.0'}
+        </Text>
+        <Text
+          testID={numberOfReviews ? String(numberOfReviews) : 'product-subheader-review-count'}
+          style={captions.value}
+        >
+          ({numberOfReviews})
+        </Text>
+      </Pressable>
+      {!!warranty && <Warranty warranty={warranty} />}
+    </View>
+  );
+}
+
+const ratingSlop = { top: 14, bottom: 14 };
+
+const styles = StyleSheet.create({
+  rows: { gap: 4 },
+  numbers: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 },
+  divider: { width: 1, marginVertical: 2, backgroundColor: colors.gray8 },
+  rating: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  warranty: { flexDirection: 'row', alignItems: 'center', columnGap: 3, marginTop: 7 },
+  skeleton: { width: '40%', height: 16 },
+});

@@ -1,0 +1,29 @@
+import type { DrawingComponent, DrawingProps } from '@/design-system/icon/Drawing';
+import { Eighteen, Five, Four, Lifetime, One, Six, Three, Two } from './badges';
+
+const badges = new Map<string, DrawingComponent>([
+  ['P1M', One],
+  ['1 Month Warranty', One],
+  ['3 Month Warranty', Three],
+  ['6 Month Warranty', Six],
+  ['18 Month Warranty', Eighteen],
+  ['P12M', One],
+  ['1 Year Warranty', One],
+  ['P24M', Two],
+  ['2 Year Warranty', Two],
+  ['P36M', Three],
+  ['3 Year Warranty', Three],
+  ['3 Years Warranty', Three],
+  ['P48M', Four],
+  ['4 Year Warranty', Four],
+  ['P60M', Five],
+  ['5 Year Warranty', Five],
+  ['P72M', Six],
+  ['6 Year Warranty', Six],
+]);
+
+/** The badge for a warranty text. One without a number of its own is a lifetime's. */
+export function getWarrantyIcon(warranty?: string | null, props?: DrawingProps) {
+  const Badge = badges.get(warranty ?? '') ?? Lifetime;
+  return <Badge {...props} testID={warranty || 'Lifetime Warranty'} />;
+}
