@@ -1,6 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { ScreenInfo } from '@/analytics/reporting/screenState';
 import type { ShopCategory } from '@/features/catalogue/state/shopCategoriesSlice';
+import type { CartProduct } from '@/features/fulfillment/api/addProductToCart';
 import type { VehicleMatch } from '@/features/vehicle-selection/api/vinApi';
 import type { YMMERoutes } from '@/features/vehicle-selection/state/ymmeRoutes';
 import type { WebViewSource } from '@/platform/web-view/types';
@@ -216,7 +217,7 @@ type BottomSheetRoutes = {
   SignInSignUpRewards: undefined;
   SddTextUpdateBottomSheet: undefined;
   RewardsTermsAndConditions: undefined;
-  MiniCart: ToBeNamed;
+  MiniCart: { product: CartProduct };
   BonusRewardsBottomSheet: { title: string; content: string };
 };
 

@@ -1,3 +1,4 @@
+import { isAxiosError } from 'axios';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
@@ -10,7 +11,7 @@ import type { FullCartData, RewardsEligibility } from '@/features/cart/state/car
 import { updateCartObject } from '@/features/cart/state/cartSlice';
 import { parseGroupTypeIdToString, toShownType } from '@/features/fulfillment/state/fulfillmentTypes';
 import { mapGetCartItemsResponse } from './cartMappers';
-import { changeCart, endDoubt, isCartInDoubt, readCart } from './cartTurns';
+import { changeCart, endDoubt, isCartInDoubt, isRefused, readCart } from './cartTurns';
 import type { CartAvailabilityReply, LineError, OrderDetailsReply, VerificationReply } from './wire';
 
 const askForCart = numberAnswers();
@@ -51,12 +52,6 @@ export async function ensureCartIsKnown(): Promise<void> {
   if (!isKnown || isCartInDoubt()) await getCartItems();
 }
 
-/** Any other failure leaves open whether the back end has carried the request out. */
-const isRefused = (error: unknown): boolean => {
-  const status = (error as { response?: { status?: number } } | null)?.response?.status ?? 0;
-  return status >= 400 && status < 500;
-};
-
 /**
  * Sends a change of the cart. Where the answer is lost, the cart itself tells whether the change was made: only if it
  * wasn't does this fail. The store then holds the cart as it is.
@@ -67,8 +62,13 @@ export async function makeSureOf(request: () => Promise<unknown>, isMade: () => 
     await changeCart(request);
   } catch (error) {
     if (session.isOver()) throw error;
-    const isRead = getCartItems().then((cart) => !(cart && 'failed' in cart));
-    if (isRefused(error) || !(await isRead) || !isMade()) throw error;
+    if (isRefused(error)) {
+      // The line may have been taken out elsewhere.
+      if (isAxiosError(error) && error.response?.status === 404) void getCartItems();
+      throw error;
+    }
+    const cart = await getCartItems();
+    if ((cart && 'failed' in cart) || !isMade()) throw error;
   }
 }
 

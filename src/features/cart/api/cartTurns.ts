@@ -6,6 +6,12 @@ let changes = 0;
 const onTheirWay = new Set<Promise<unknown>>();
 let isInDoubt = false;
 
+/** Any other failure leaves open whether the back end has carried the request out. */
+export const isRefused = (error: unknown): boolean => {
+  const status = (error as { response?: { status?: number } } | null)?.response?.status ?? 0;
+  return status >= 400 && status < 500;
+};
+
 /** A change was left without an answer, and the cart couldn't be read since. */
 export const isCartInDoubt = (): boolean => isInDoubt;
 
@@ -23,7 +29,7 @@ export async function changeCart<Reply>(request: () => Promise<Reply>): Promise<
   try {
     return await answer;
   } catch (error) {
-    isInDoubt = true;
+    isInDoubt ||= !isRefused(error);
     throw error;
   } finally {
     onTheirWay.delete(answer);

@@ -87,4 +87,9 @@ interface Root {
   cart: CartState;
 }
 export const cartSelector = (state: Root) => state.cart;
+/** The line of a part that is in the cart. One that was just taken out keeps an entry with a count of 0. */
+export function getCartLine(state: Root, skuNumber: string): CartSkuEntry | undefined {
+  const { [skuNumber]: line } = state.cart.cart;
+  return line && line.count > 0 ? line : undefined;
+}
 export const rewardsEligibilitySelector = (state: Root) => state.cart.rewardsEligibility;

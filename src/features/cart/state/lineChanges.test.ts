@@ -1,0 +1,40 @@
+import { changeLine, changeLineSoon, finishLineChanges, withdrawLineChange } from './lineChanges';
+
+const later = () => {
+  let end = (_result: string) => {};
+  const answer = new Promise<string>((resolve) => {
+    end = resolve;
+  });
+  return { answer, end: (result: string) => end(result) };
+};
+
+test('ignores a press on a part that is being changed, but on no other', async () => {
+  const first = later();
+  const send = jest.fn(async () => 'sent');
+  const running = changeLine('oil', () => first.answer);
+  expect(await changeLine('oil', send)).toBeUndefined();
+  expect(await changeLine('filter', send)).toBe('sent');
+  first.end('done');
+  expect(await running).toBe('done');
+
+  await expect(changeLine('oil', () => Promise.reject(new Error('refused')))).rejects.toThrow('refused');
+  expect(await changeLine('oil', send)).toBe('sent');
+});
+
+test('sends the last of several numbers, each line for itself, and none that was taken back', async () => {
+  const sent: string[] = [];
+  const change = (part: string, quantity: number) =>
+    changeLineSoon(part, quantity, async () => sent.push(`${part} ${quantity}`));
+  change('oil', 2);
+  change('oil', 3);
+  change('filter', 5);
+  change('wiper', 9);
+  withdrawLineChange('wiper');
+  jest.advanceTimersByTime(900);
+  change('oil', 4);
+  jest.advanceTimersByTime(200);
+  expect(sent).toEqual(['filter 5']);
+  await finishLineChanges();
+  jest.advanceTimersByTime(5000);
+  expect(sent).toEqual(['filter 5', 'oil 4']);
+});

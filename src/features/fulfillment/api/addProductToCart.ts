@@ -1,0 +1,84 @@
+import { logAppsFlyerEvent } from '@/analytics/consent/appsFlyer';
+import type { AddToCart } from '@/analytics/events/productEvents';
+import { createProductListAnalyticsData, type ReportedProduct } from '@/analytics/payloads/productListData';
+import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
+import { setAnalyticsError } from '@/analytics/reporting/screenState';
+import { trackEvent } from '@/analytics/reporting/trackEvent';
+import { getErrorText } from '@/core/http/serviceErrors';
+import { watchSession } from '@/core/session/watchSession';
+import { getState } from '@/core/store/storeAccess';
+import { type AddedItem, addToCart } from '@/features/cart/api/addToCart';
+import { ProductRecommendationTypes } from '@/features/cart/state/persistentCart';
+import type { Product } from '@/features/catalogue/state/productRecords';
+import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
+import { showAlert } from '@/platform/alert';
+
+/** What can be put into the cart: the record of a tile, of a product page or of a recommendation. */
+export type CartProduct = AddedItem &
+  ReportedProduct &
+  Partial<Pick<Product, 'id' | 'seoUrl' | 'strikethroughPrice'>> & { name: string; skuNumber: string };
+
+export interface ProductAddition {
+  item: CartProduct;
+  /** Without one, nothing happens. */
+  fulfillmentTypeId?: number;
+  /** How many the cart is to hold then. */
+  quantity: string;
+  /** The part is in the cart already. */
+  isUpdatingCartItem: boolean;
+  vehicleInfo?: Pick<GarageVehicle, 'catalogVehicleId'> | null;
+  storeId: string;
+  /** The end of "Add_to_Cart_…". Without it that event isn't sent. */
+  analyticsScreenName?: string;
+  analyticsExtraData?: Partial<AddToCart>;
+  handleHapticFeedback?: boolean;
+  addMonetateEvent?: AddMonetateEvent;
+}
+
+function report({ item, fulfillmentTypeId, quantity, ...addition }: ProductAddition, wasEmpty: boolean) {
+  const { analyticsScreenName, analyticsExtraData } = addition;
+  if (analyticsScreenName)
+    trackEvent(`Add_to_Cart_${analyticsScreenName}`, {
+      ...createProductListAnalyticsData([item], fulfillmentTypeId),
+      ...analyticsExtraData,
+      scAdd: 'scAdd',
+      ...(wasEmpty && { scOpen: 'scOpen' }),
+    });
+  void logAppsFlyerEvent('af_add_to_cart', {
+    af_price: item.price,
+    af_content: item.skuNumber,
+    af_content_id: item.id ?? '',
+    af_content_type: item.categoryId,
+    af_quantity: quantity,
+  });
+}
+
+/** Adds a part or changes its line, and tells the customer when that has failed. Resolves to whether it has worked. */
+export async function addProductToCart(addition: ProductAddition): Promise<boolean | undefined> {
+  const { fulfillmentTypeId, vehicleInfo, storeId } = addition;
+  if (!fulfillmentTypeId) return undefined;
+  const wasEmpty = !getState().cart.cartCount;
+  const session = watchSession();
+  try {
+    await addToCart({
+      item: addition.item,
+      quantity: addition.quantity,
+      vehicleId: vehicleInfo?.catalogVehicleId,
+      storeNumber: storeId,
+      fulfillmentTypeId,
+      productRecommendationType: ProductRecommendationTypes.KESTROVA,
+      isUpdatingCartItem: addition.isUpdatingCartItem,
+      handleHapticFeedback: addition.handleHapticFeedback,
+      addMonetateEvent: addition.addMonetateEvent,
+    });
+  } catch (error) {
+    // Whoever has signed out since doesn't want to hear of it.
+    if (session.isOver()) return false;
+    const message = getErrorText(error);
+    setAnalyticsError(message);
+    showAlert('Error', message, [{ text: 'OK' }]);
+    return false;
+  }
+  report(addition, wasEmpty);
+  return true;
+}

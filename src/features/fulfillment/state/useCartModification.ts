@@ -1,0 +1,144 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { getMiniCartEnabled } from '@/core/configuration/globalConfig';
+import { useAppSelector } from '@/core/store/hooks';
+import { getState } from '@/core/store/storeAccess';
+import { ensureCartIsKnown, getCartItems } from '@/features/cart/api/cartApi';
+import { cartSelector, getCartLine } from '@/features/cart/state/cartSlice';
+import { changeLine, useLineChange } from '@/features/cart/state/lineChanges';
+import { addProductToCart, type ProductAddition } from '@/features/fulfillment/api/addProductToCart';
+import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+import { getStoreId } from '@/features/stores/state/storesSlice';
+import { confirmByTouch } from '@/platform/haptics';
+import { FulfillmentState, type SkuFulfillmentOption } from './fulfillmentRecords';
+import { toShownType } from './fulfillmentTypes';
+import { useFulfillmentOption } from './useFulfillmentOption';
+
+/** The cart takes no more of one part. */
+const MOST_OF_ONE = 99;
+
+type Input = Pick<
+  ProductAddition,
+  'item' | 'analyticsScreenName' | 'analyticsExtraData' | 'addMonetateEvent'
+> & {
+  shouldOpenMiniCart?: boolean;
+  /** For a caller that keeps the chosen option itself. */
+  selectedFulfillmentOpt?: SkuFulfillmentOption;
+  setSelectedFulfillmentOpt?: (option?: SkuFulfillmentOption) => void;
+};
+
+/** What is sent for next day may also come in the usual way, which has more. */
+function getMaxQuantity(options: readonly SkuFulfillmentOption[] = [], selected?: SkuFulfillmentOption) {
+  const usual =
+    selected?.fulfillmentState === FulfillmentState.NDD &&
+    options.find(({ fulfillmentState }) => fulfillmentState === FulfillmentState.SthInStock);
+  return usual && usual.available ? usual.availableQty : selected?.availableQty;
+}
+
+/** Everything that a button or a number needs to put a part into the cart and to change its line there. */
+export function useCartModification({ item, shouldOpenMiniCart = true, ...input }: Input) {
+  const { analyticsScreenName, analyticsExtraData, addMonetateEvent } = input;
+  const { skuNumber, name, fulfillmentOptions } = item;
+  const navigation = useNavigation();
+  const storeId = useAppSelector(getStoreId);
+  const vehicleInfo = useAppSelector(getDefaultVehicle);
+  const isMiniCartEnabled = useAppSelector(getMiniCartEnabled);
+  const line = useAppSelector((state) => getCartLine(state, skuNumber));
+  const record = useAppSelector((state) => cartSelector(state).cart[skuNumber]);
+  const loading = !!useLineChange(skuNumber)?.isSent;
+  const { selectedFulfillmentOpt, setSelectedFulfillmentOpt } = useFulfillmentOption(
+    item,
+    input.setSelectedFulfillmentOpt,
+    input.selectedFulfillmentOpt,
+  );
+  const selectedType = selectedFulfillmentOpt?.fulfillmentTypeId;
+  const maxQuantity = getMaxQuantity(fulfillmentOptions, selectedFulfillmentOpt);
+
+  // The shown number follows the cart: whatever is new there replaces one that wasn't sent yet.
+  const [quantity, setQuantity] = useState(line?.count ?? 0);
+  const [shownRecord, setShownRecord] = useState(record);
+  if (shownRecord !== record) {
+    setShownRecord(record);
+    setQuantity(line?.count ?? 0);
+  }
+
+  const common = { item, storeId, vehicleInfo, analyticsScreenName, analyticsExtraData, addMonetateEvent };
+
+  async function addOne(): Promise<boolean> {
+    await ensureCartIsKnown();
+    const count = getCartLine(getState(), skuNumber)?.count ?? 0;
+    const isAdded = await addProductToCart({
+      ...common,
+      quantity: String(count + 1),
+      fulfillmentTypeId: selectedType,
+      isUpdatingCartItem: count > 0,
+      handleHapticFeedback: false,
+    });
+    if (!isAdded) return false;
+    if (isMiniCartEnabled && shouldOpenMiniCart) {
+      await getCartItems();
+      // The customer may have gone on in the meantime.
+      if (navigation.isFocused()) navigation.navigate('MiniCart', { product: item });
+    }
+    confirmByTouch();
+    return true;
+  }
+  const addToCart = async () => (await changeLine(skuNumber, addOne)) ?? false;
+
+  const update = (next = quantity) =>
+    changeLine(skuNumber, () =>
+      addProductToCart({
+        ...common,
+        quantity: String(next),
+        fulfillmentTypeId: (next === 0 && line?.fulfillmentTypeId) || selectedType,
+        isUpdatingCartItem: true,
+      }),
+    );
+
+  const onViewInCart = () => navigation.navigate('PurchaseModal');
+
+  function addToQuantity(sendNow: boolean) {
+    const next = quantity < Math.min(maxQuantity ?? 0, MOST_OF_ONE) ? quantity + 1 : quantity;
+    if (sendNow && next !== quantity) void update(next);
+    setQuantity(next);
+  }
+
+  function subFromQuantity(sendNow: boolean) {
+    const next = Math.max(0, quantity - 1);
+    if ((sendNow || next === 0) && next !== quantity) void update(next);
+    setQuantity(next);
+  }
+
+  const onQtyPress = () =>
+    navigation.navigate('QuantityCartButtonBottomSheet', {
+      initialValue: quantity,
+      maxQuantity: Math.max(0, maxQuantity ?? 0),
+      onValueChange: setQuantity,
+    });
+
+  const isChanged = toShownType(line?.fulfillmentTypeId) !== selectedType || quantity !== line?.count;
+  const [buttonText, accessibilityLabel, onCTAPress] = !line
+    ? (['ADD TO CART', `Add to cart ${name}`, () => void addToCart()] as const)
+    : isChanged
+      ? (['UPDATE CART', `Update ${name} in cart`, () => void update()] as const)
+      : (['VIEW IN CART', `View ${name} in cart`, onViewInCart] as const);
+
+  return {
+    onCTAPress,
+    buttonText,
+    accessibilityLabel,
+    addToCart,
+    onViewInCart,
+    addToQuantity,
+    subFromQuantity,
+    onQtyPress,
+    selectedFulfillmentOpt,
+    setSelectedFulfillmentOpt,
+    loading,
+    itemInCart: !!line,
+    quantity,
+    maxQuantity,
+  };
+}
+
+export type CartModification = ReturnType<typeof useCartModification>;

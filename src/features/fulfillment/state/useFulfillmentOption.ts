@@ -1,0 +1,44 @@
+import { useEffect, useMemo, useState } from 'react';
+import { getDefaultFulfillmentOption as getConfiguredType } from '@/core/configuration/globalConfig';
+import { useAppSelector } from '@/core/store/hooks';
+import { getCartLine } from '@/features/cart/state/cartSlice';
+import type { SkuFulfillmentOption } from './fulfillmentRecords';
+import { getDefaultFulfillmentOption, toShownType } from './fulfillmentTypes';
+
+type Option = SkuFulfillmentOption | undefined;
+
+interface Item {
+  skuNumber?: string;
+  fulfillmentOptions?: SkuFulfillmentOption[];
+}
+
+/** How the part is to come before the customer says otherwise: as it does in the cart, else in the usual way. */
+export function usePreferredOption({ skuNumber = '', fulfillmentOptions }: Item): Option {
+  const configuredType = useAppSelector(getConfiguredType);
+  const cartType = useAppSelector((state) => toShownType(getCartLine(state, skuNumber)?.fulfillmentTypeId));
+  return useMemo(
+    () =>
+      fulfillmentOptions?.find(({ fulfillmentTypeId }) => fulfillmentTypeId === cartType) ??
+      getDefaultFulfillmentOption(configuredType, fulfillmentOptions),
+    [configuredType, cartType, fulfillmentOptions],
+  );
+}
+
+/** The way in which a part is to be had. The customer's choice holds until options, cart or configuration change. */
+export function useFulfillmentOption(
+  item: Item,
+  setGiven?: (option: Option) => void,
+  given?: Option,
+): { selectedFulfillmentOpt: Option; setSelectedFulfillmentOpt: (option: Option) => void } {
+  const preferred = usePreferredOption(item);
+  const [own, setOwn] = useState(preferred);
+  const select = setGiven ?? setOwn;
+
+  useEffect(() => {
+    select(preferred);
+    // A caller's setter may be another one at each drawing.
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, [preferred]);
+
+  return { selectedFulfillmentOpt: setGiven ? given : own, setSelectedFulfillmentOpt: select };
+}
