@@ -11,7 +11,7 @@ type Way = [situation: Parameters<Shop['situation']>[0], ...names: string[]];
  * is looked through for what keeps people out.
  */
 const ways: Way[] = [
-  ['guest', 'Shop', 'Choose a vehicle'],
+  ['guest', 'Shop', 'Tools category', 'Hand Tools category'],
   ['guest', 'Account', 'Choose a vehicle'],
   ['guest', 'Vehicle', 'ADD VEHICLE', 'Input Your Vehicle Information Number', 'Go back'],
   ['guest', 'Vehicle', 'ADD VEHICLE', 'Search by State License Plate', 'state selector', 'WA'],
@@ -25,7 +25,7 @@ const ways: Way[] = [
     'Jetta',
   ],
   ['member with many vehicles', 'Vehicle', 'See more options for Weekend', 'Delete Vehicle'],
-  ['member with many vehicles', 'Shop', 'Change vehicle', 'shop-without-vehicle'],
+  ['member with many vehicles', 'Shop', 'Change', 'shop-without-vehicle'],
 ];
 
 const roles = ['button', 'menuitem', 'combobox', 'link'] as const;

@@ -34,7 +34,7 @@ test('the vehicle can be changed from every tab, and left out', async ({ page, s
   shop.situation('member with many vehicles');
   await page.goto('/');
   await press(page.getByRole('button', { name: 'Shop', exact: true }));
-  const openSheet = page.getByRole('button', { name: 'Change vehicle', exact: true });
+  const openSheet = page.getByRole('link', { name: 'Change', exact: true });
   const sheet = page.getByRole('heading', { name: 'Change Vehicle' });
 
   await press(openSheet);
@@ -48,7 +48,7 @@ test('the vehicle can be changed from every tab, and left out', async ({ page, s
   await press(openSheet);
   await press(page.getByRole('button', { name: 'shop-without-vehicle' }));
   await expect(
-    page.getByText('No vehicle selected', { exact: true }).filter({ visible: true }),
+    page.getByText('What are you working on?', { exact: true }).filter({ visible: true }),
   ).toBeVisible();
   await page.reload();
   await expect(

@@ -33,7 +33,7 @@ test('without a network at the start there is a way to try again; later only a n
   await press(shopTab);
   await context.setOffline(false);
   await expect(note).toBeHidden();
-  await expect(page.getByRole('heading', { name: 'Shop' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Shop by Category' })).toBeVisible();
 });
 
 test('a version that is too old leads to the store with the new one, until the server thinks better of it', async ({
@@ -70,7 +70,7 @@ test('a site that is down closes the shop; a single service that is down does no
   await page.goto('/');
   await expect.poll(() => shop.requests('/robots.txt').length).toBeGreaterThan(0);
   await press(page.getByRole('button', { name: 'Shop', exact: true }));
-  await expect(page.getByRole('heading', { name: 'Shop' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Shop by Category' })).toBeVisible();
 
   await press(page.getByRole('button', { name: 'Vehicle', exact: true }));
   const camry = page.getByRole('button', { name: '2018 Toyota Camry' }).first();

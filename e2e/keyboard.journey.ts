@@ -51,7 +51,7 @@ test('what covers a list while it is busy stops keys as it stops fingers', async
 
   await page.goto('/');
   await page.getByRole('button', { name: 'Shop', exact: true }).press('Enter');
-  await page.getByRole('button', { name: 'Change vehicle', exact: true }).press('Enter');
+  await page.getByRole('link', { name: 'Change', exact: true }).press('Enter');
   await page.getByRole('button', { name: '2018 Toyota Camry' }).first().press('Enter');
   await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeFocused();
   await page.keyboard.press('Shift+Tab');

@@ -17,7 +17,7 @@ test('links that start the app open what they name, above where it belongs', asy
   await page.goto('/p/brake-pads/987_0_0');
   await expect(heading(page, 'Product Details')).toBeVisible();
   await press(goBack);
-  await expect(heading(page, 'Shop')).toBeVisible();
+  await expect(heading(page, 'Shop by Category')).toBeVisible();
 
   await page.goto('/home/OrderConfirmationModal');
   await expect(page.getByText(notSupported)).toBeVisible();

@@ -34,5 +34,5 @@ test('services that hang keep nobody out of the shop', async ({ page, shop }) =>
   await page.clock.runFor(5000);
   await expect(page.getByRole('progressbar', { name: 'Loading' })).toHaveCount(0);
   await press(shopTab);
-  await expect(page.getByRole('heading', { name: 'Shop' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Shop by Category' })).toBeVisible();
 });

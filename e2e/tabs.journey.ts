@@ -6,10 +6,10 @@ test('each tab shows its part of the shop, and tells who asked for it', async ({
   const views = () => shop.events('Tealium.trackView').map(([name]) => name);
 
   await page.goto('/');
-  for (const name of ['Shop', 'Account']) {
-    await open(name);
-    await expect(page.getByRole('heading', { name })).toBeVisible();
-  }
+  await open('Shop');
+  await expect(page.getByRole('heading', { name: 'Shop by Category' })).toBeVisible();
+  await open('Account');
+  await expect(page.getByRole('heading', { name: 'Account' })).toBeVisible();
   await open('Vehicle');
   await expect(page.getByRole('button', { name: 'Add Vehicle' })).toBeVisible();
   await open('Home');
@@ -24,6 +24,8 @@ test('each tab shows its part of the shop, and tells who asked for it', async ({
     shop
       .events('AppCenter.trackEvent')
       .filter(([name]) => name === 'performance-report-DEV')
-      .map(([, report]) => (report as { destinationScreen: string }).destinationScreen);
+      .map(([, report]) => report as { destinationScreen: string; didShowLoadingScreen: string })
+      .filter(({ didShowLoadingScreen }) => didShowLoadingScreen === 'false')
+      .map(({ destinationScreen }) => destinationScreen);
   await expect.poll(profiled).toEqual(['Home', 'Shop', 'Account', 'Vehicle']);
 });

@@ -9,6 +9,7 @@ import { drawProduct } from '../backend/world/pictures/pictures.ts';
 import { badge } from '../src/design-system/logos/compose.ts';
 import { kestrovaForms } from '../src/design-system/logos/kestrovaForms.ts';
 import { findBrowser } from './findBrowser.js';
+import { shopPictures } from './shopPictures.mjs';
 
 const wanted = process.argv[2] ?? '';
 const root = fileURLToPath(new URL('../', import.meta.url));
@@ -71,6 +72,8 @@ for (const [file, product] of Object.entries(tiles)) {
     .replace('width="660"', 'width="176"')
     .replace('height="660"', 'height="176"');
 }
+for (const [name, picture] of Object.entries(shopPictures))
+  pictures[`assets/images/shopImages/${name}.png`] = picture;
 for (const folder of folders)
   for (const file of readdirSync(root + folder, { recursive: true })) {
     if (!file.endsWith('.svg')) continue;
@@ -91,7 +94,7 @@ for (const [file, svg] of Object.entries(pictures)) {
     svg { display: block }
   </style>${svg}`);
   await page.evaluate(() => document.fonts.ready);
-  const [width, height] = await page.locator('svg').evaluate((drawing) => {
+  const [width, height] = await page.locator('body > svg').evaluate((drawing) => {
     const box = drawing.viewBox.baseVal;
     const size = ['width', 'height'].map((side) => Number(drawing.getAttribute(side)) || box[side]);
     [drawing.style.width, drawing.style.height] = size.map((side) => `${side}px`);

@@ -1,4 +1,3 @@
-import type { AppThunk } from '@/core/store/store';
 import { openInTab } from './openInTab';
 import type { ProductRoutes } from './routes';
 
@@ -6,9 +5,6 @@ import type { ProductRoutes } from './routes';
  * What the app root calls of features that aren't built yet. Whoever builds the real one imports it in its place and
  * takes it out here.
  */
-
-/** Catalogue */
-export const fetchCategories = (): AppThunk<Promise<void>> => async () => {};
 
 /** Search */
 export const navigateToPDP = ({ payload }: { payload: ProductRoutes['ProductDetails'] }): void => {

@@ -62,8 +62,23 @@ export type ProductRoutes = {
     currentTab?: BrowsingTab;
     fadeIn?: boolean;
   };
-  SearchResults: ToBeNamed;
-  ProductSearchResults: ToBeNamed;
+  SearchResults: {
+    /** Two lists in one stack are told apart by it. */
+    title: string;
+    searchTerm?: string;
+    searchType?: string;
+    /** The part types that the search has found, and how many. */
+    categories?: object[];
+    searchResultCount?: number;
+    recordsPerPage?: number;
+    ymme?: unknown;
+    /** Asks for the part types of the term when it opens. */
+    keywordSearchVisual?: boolean;
+    fadeIn?: boolean;
+    /** The stack gives it. */
+    currentTab?: BrowsingTab;
+  };
+  ProductSearchResults: FindingMethod & { title: string; searchTerm: string; searchType?: string };
   ReviewDetails: ToBeNamed;
 };
 
@@ -83,6 +98,8 @@ export type ShopRoutes = ProductRoutes & {
         /** From the first level down to the selected one. */
         shopCategories?: ShopCategory[];
         categoryPage?: { refinements: ShopCategory[]; popularRefinements: ShopCategory[] };
+        /** What `categoryPage` was read for. */
+        shoppingKey?: string;
         screenLink?: ScreenLink;
       }
     | undefined;

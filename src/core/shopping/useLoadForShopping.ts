@@ -15,13 +15,17 @@ const isSigningOutSelector = createLoadingSelector(LOADING_TAGS.SIGN_OUT);
 /**
  * Loads what depends on the vehicle and the store, and again when one of them has changed: at once while the screen is
  * on top, else when it comes back there. Nothing is asked while a sign-out runs. `load` drops its answer when `isCurrent`
- * says no. Returns the same load, for "Try again" and pull to refresh.
+ * says no. Returns the same load, for "Try again" and pull to refresh. A screen that opens with its content says in
+ * `openedFor` which shopping key that is for.
  */
-export function useLoadForShopping(load: (isCurrent: IsCurrent) => Promise<void>): () => Promise<void> {
+export function useLoadForShopping(
+  load: (isCurrent: IsCurrent) => Promise<void>,
+  openedFor?: string,
+): () => Promise<void> {
   const key = useAppSelector(getShoppingKey);
   const isSigningOut = useAppSelector(isSigningOutSelector);
   const isOnTop = useIsFocused();
-  const loadedKey = useRef<string>(undefined);
+  const loadedKey = useRef(openedFor);
   const [startRun] = useState(numberRuns);
   const runLoad = useRef(load);
   useEffect(() => {

@@ -3,13 +3,17 @@ import { type Insets, View } from 'react-native';
 import { toAria } from '../accessibility/toAria';
 import { type PlatformPressableProps, PressSurface } from './PressSurface';
 
-/** react-native-web presses with Space only what is a button, and doesn't know hit slop. */
+/**
+ * react-native-web presses with Space only what is a button, leaves Enter on a link to the browser, which knows only links
+ * with an address, and doesn't know hit slop.
+ */
 export function PlatformPressable({ style, attributes, children, ...surface }: PlatformPressableProps) {
   const { onPress, disabled } = surface;
   const { hitSlop, accessibilityRole = 'button', role = accessibilityRole } = attributes ?? {};
 
   const onKeyDown = (event: KeyboardEvent) => {
-    if (event.key !== ' ' || role === 'button' || role === 'link') return;
+    const isOurs = role === 'link' ? event.key === 'Enter' : event.key === ' ' && role !== 'button';
+    if (!isOurs) return;
     event.preventDefault();
     if (!disabled && !event.repeat) onPress?.();
   };

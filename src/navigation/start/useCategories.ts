@@ -2,9 +2,9 @@ import { useEffect, useRef } from 'react';
 import { getACESEndpointsEnabled, getMonetateFlagsInitialized } from '@/core/configuration/monetateFlags';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
+import { fetchCategories } from '@/features/catalogue/state/shopCategoriesThunks';
 import { hasFetchedOtherVehicles } from '@/features/garage/state/vehiclesSlice';
 import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
-import { fetchCategories } from '../notBuiltYet';
 
 /**
  * Asks for the shop's categories as soon as it is decided which back end serves the catalogue, and anew when a later

@@ -1,27 +1,78 @@
-import type { ParamListBase } from '@react-navigation/native';
+import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
 import type { createStackNavigator, StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
+import type { EventName } from '@/analytics/events/analyticsEvents';
+import { HEADER_HEIGHT, ShopNavHeader } from '@/features/catalogue/components/browsing-header/ShopNavHeader';
 import { lazyScreen } from '../registry/lazyScreen';
 import type { BrowsingTab, ProductRoutes } from '../routes';
 import { UpcomingScreen } from '../screens/UpcomingScreen';
+import { getScreenOptions } from '../stack/getScreenOptions';
 
 type StackScreen = ReturnType<typeof createStackNavigator<ParamListBase>>['Screen'];
+type AnyRoute = RouteProp<ParamListBase>;
 
 interface ProductScreen<Name extends keyof ProductRoutes> {
   /** Without it, the route says that its feature isn't built yet. */
   load?: () => Promise<ComponentType<never>>;
   /** What makes two routes of this name in one stack different ones. */
   getId?: (route: { params: ProductRoutes[Name] }) => string | undefined;
-  options?: (tab: BrowsingTab) => StackNavigationOptions;
+  options: (
+    tab: BrowsingTab,
+    screen: { navigation: NavigationProp<ParamListBase>; route: { params: ProductRoutes[Name] } },
+  ) => StackNavigationOptions;
 }
 
+/** The header with the search and the cart. */
+export const getBrowsingHeader = (
+  currentTab: BrowsingTab,
+  analyticsEventName?: Extract<EventName, `${string}_back_click`>,
+): StackNavigationOptions => ({
+  headerShown: true,
+  headerStyle: { height: HEADER_HEIGHT },
+  header: ({ navigation, route }) => (
+    <ShopNavHeader
+      navigation={navigation as never}
+      route={route}
+      analyticsEventName={analyticsEventName}
+      currentTab={currentTab}
+    />
+  ),
+});
+
+const getFade = ({ fadeIn }: { fadeIn?: boolean } = {}): StackNavigationOptions =>
+  fadeIn ? { cardStyleInterpolator: ({ current }) => ({ cardStyle: { opacity: current.progress } }) } : {};
+
 const productScreens: { [Name in keyof ProductRoutes]: ProductScreen<Name> } = {
-  Shelf: { getId: ({ params }) => params.title },
-  // Many parts share their name, and a scan knows no address.
-  ProductDetails: { getId: ({ params }) => params.skuNumber ?? params.seoUrl },
-  SearchResults: {},
-  ProductSearchResults: {},
-  ReviewDetails: {},
+  Shelf: {
+    getId: ({ params }) => params.title,
+    options: (tab, { route }) => ({
+      ...getBrowsingHeader(tab, 'ShelfScreen_back_click'),
+      ...(route.params.animationEnabled === false && { animation: 'none' }),
+    }),
+  },
+  ProductDetails: {
+    // Many parts share their name, and a scan knows no address.
+    getId: ({ params }) => params.skuNumber ?? params.seoUrl,
+    options: (_tab, { route }) => ({ headerShown: false, ...getFade(route.params) }),
+  },
+  SearchResults: {
+    getId: ({ params }) => params.title,
+    options: (tab, { route }) => ({
+      ...getBrowsingHeader(tab, 'SearchResultsScreen_back_click'),
+      ...getFade(route.params),
+    }),
+  },
+  ProductSearchResults: {
+    getId: ({ params }) => params.title,
+    options: (tab) => getBrowsingHeader(tab, 'ShelfScreen_back_click'),
+  },
+  ReviewDetails: {
+    options: (_tab, { navigation }) => ({
+      ...getScreenOptions(navigation, { analyticsEventName: 'Reviews_Details_back_click' }),
+      headerShown: true,
+      title: '',
+    }),
+  },
 };
 
 const routes = Object.entries(productScreens).map(([name, screen]) => {
@@ -29,7 +80,10 @@ const routes = Object.entries(productScreens).map(([name, screen]) => {
   return {
     name,
     getId: getId as ((route: { params?: object }) => string | undefined) | undefined,
-    getOptions: options,
+    getOptions: options as (
+      tab: BrowsingTab,
+      screen: { navigation: NavigationProp<ParamListBase>; route: AnyRoute },
+    ) => StackNavigationOptions,
     component: load
       ? lazyScreen(load as () => Promise<ComponentType<object>>)
       : (UpcomingScreen as ComponentType<object>),
@@ -43,6 +97,6 @@ export const SearchScreens = (currentTab: BrowsingTab, Screen: StackScreen) =>
       key={route.name}
       {...route}
       initialParams={{ currentTab }}
-      options={getOptions?.(currentTab) ?? { headerShown: false }}
+      options={(screen) => getOptions(currentTab, screen)}
     />
   ));

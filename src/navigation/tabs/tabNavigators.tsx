@@ -4,6 +4,7 @@ import { lazyScreen } from '../registry/lazyScreen';
 import { UpcomingHomeScreen } from '../screens/UpcomingHomeScreen';
 import { UpcomingTabScreen } from '../screens/UpcomingTabScreen';
 import { createTabStack } from './createTabStack';
+import { getBrowsingHeader } from './SearchScreens';
 
 const HomeNavigator = createTabStack<HomeRoutes>('HomeTab', {
   Home: { component: UpcomingHomeScreen },
@@ -11,7 +12,13 @@ const HomeNavigator = createTabStack<HomeRoutes>('HomeTab', {
 });
 
 const ShopNavigator = createTabStack<ShopRoutes>('ShopTab', {
-  Shop: { component: UpcomingTabScreen },
+  Shop: {
+    load: () => import('@/features/catalogue/screens/shop/ShopScreen').then((it) => it.ShopScreen),
+    // Each level of the categories is a screen of its own.
+    getId: ({ params }) => params?.title,
+    initialParams: { title: 'Shop' },
+    options: { title: 'Shop', ...getBrowsingHeader('ShopTab') },
+  },
 });
 
 const StoreNavigator = createTabStack<StoreRoutes>('StoreTab', {

@@ -1,0 +1,67 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { press } from './press';
+
+const category = (page: Page, name: string) => page.getByRole('button', { name: `${name} category` });
+const openShop = async (page: Page) => {
+  await page.goto('/');
+  await press(page.getByRole('button', { name: 'Shop', exact: true }));
+};
+const change = (page: Page) =>
+  page.getByRole('link', { name: 'Change', exact: true }).filter({ visible: true });
+
+for (const useACESEndpoints of [true, false])
+  test(`the customer walks down the categories and back, flag ${useACESEndpoints}`, async ({
+    page,
+    shop,
+  }) => {
+    shop.situation('member with many vehicles');
+    shop.backEnd.set({ flags: { useACESEndpoints } });
+    await openShop(page);
+    await press(category(page, 'Auto Parts'));
+    await press(category(page, 'Brakes'));
+    await expect(category(page, 'Brake Pads')).toBeVisible();
+    await press(page.getByRole('button', { name: 'Go back' }).filter({ visible: true }));
+    await expect(category(page, 'Filters')).toBeVisible();
+    expect(shop.requests(useACESEndpoints ? '/browse-categories' : '/navigation-menus')).toHaveLength(3);
+  });
+
+test('a level that is open follows the vehicle, also when it was changed elsewhere', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('member with many vehicles');
+  await openShop(page);
+  await press(category(page, 'Auto Parts'));
+  await expect(category(page, 'Brakes')).toBeVisible();
+  const levels = () => shop.requests('/browse-categories').map(({ query }) => query.makeModelYearPath);
+
+  await press(change(page));
+  await press(page.getByRole('button', { name: '2012 Jeep Wrangler' }).first());
+  await expect.poll(levels).toEqual([undefined, 'Ford/F-150', 'Jeep/Wrangler']);
+  await expect(category(page, 'Brakes')).toBeVisible();
+
+  await press(page.getByRole('button', { name: 'Vehicle', exact: true }));
+  await press(page.getByRole('button', { name: '2018 Toyota Camry' }).first());
+  await expect(page.getByRole('heading', { name: 'Toyota Camry' })).toBeVisible();
+  expect(levels()).toHaveLength(3);
+  await press(page.getByRole('button', { name: 'Shop', exact: true }));
+  await expect.poll(levels).toEqual([undefined, 'Ford/F-150', 'Jeep/Wrangler', 'Toyota/Camry']);
+});
+
+test('a level that does not load is told, and can be tried again', async ({ page, shop }) => {
+  await openShop(page);
+  await press(category(page, 'Auto Parts'));
+  await expect(category(page, 'Brakes')).toBeVisible();
+
+  shop.reply({ path: '/sls/pd/product-navigation-search/v1/browse-categories', status: 500 });
+  await press(category(page, 'Brakes'));
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toContainText('Something went wrong. Please try again later');
+  await press(alert.getByRole('button', { name: 'OK' }));
+
+  shop.backEnd.clearReplies();
+  await press(category(page, 'Auto Parts'));
+  await press(category(page, 'Brakes'));
+  await expect(category(page, 'Brake Pads')).toBeVisible();
+});

@@ -1,0 +1,112 @@
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { getACESEndpointsEnabled } from '@/core/configuration/monetateFlags';
+import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
+import { defaultRAParams, URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
+import { getRequest } from '@/core/http/requests';
+import { cmsSegmentsSelector } from '@/core/session/userSlice';
+import { getState } from '@/core/store/storeAccess';
+import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+import { getStoreId } from '@/features/stores/state/storesSlice';
+import type { PopularCategory, ShopCategory } from '../state/shopCategoriesSlice';
+import type { BrowseCategoriesReply, NavigationMenusReply, TopNavReply } from './categoryWire';
+import {
+  type CategoryLevel,
+  mapNextShopCategoriesAces,
+  mapNextShopCategoriesRA,
+  mapPopularShopCategories,
+} from './shopCategoryMappers';
+
+const isAces = () => getACESEndpointsEnabled(getState());
+
+const getMessage = (error: unknown) => (error as Error | undefined)?.message;
+
+/** What the vehicle catalogue wants to know of the customer. */
+function getAcesParams() {
+  const state = getState();
+  const vehicle = getDefaultVehicle(state);
+  const { makeId, modelId, vehicleTypeId } = vehicle?.acesVehicleAttributes ?? {};
+  return {
+    storeId: Number(getStoreId(state)) || undefined,
+    year: Number(vehicle?.year) || undefined,
+    makeId,
+    modelId,
+    makeModelYearPath: vehicle?.make && vehicle.model ? `${vehicle.make}/${vehicle.model}` : undefined,
+    vehicleTypeId,
+    vehicleQuestions: '',
+    recordType: 'APP',
+    userSegments: cmsSegmentsSelector(state).join(','),
+  };
+}
+
+const readAces = (params: object) =>
+  getRequest<BrowseCategoriesReply>(URLBuilderNew.getShopCategoriesAcesUrl(), {
+    ...defaultRAParams,
+    ...params,
+    ...getAcesParams(),
+  });
+
+const readDiscovery = (params: object) =>
+  getRequest<NavigationMenusReply>(URLBuilderRA.getShopCategoriesUrl(), { ...defaultRAParams, ...params });
+
+async function readRoot(): Promise<CategoryLevel> {
+  if (isAces())
+    return mapNextShopCategoriesAces({
+      categoriesResponse: await readAces({ preview: false }),
+      rootLevel: true,
+    });
+  return mapNextShopCategoriesRA(
+    await readDiscovery({ preview: false, includeSubCategoryResponse: false }),
+    true,
+  );
+}
+
+/** They only decorate the shop: it does without them. */
+async function readPopular(): Promise<PopularCategory[]> {
+  try {
+    return mapPopularShopCategories(
+      await getRequest<TopNavReply>(URLBuilderRA.getPopularShopCategoriesUrl()),
+    );
+  } catch (error) {
+    notifyAboutError(error);
+    return [];
+  }
+}
+
+/** The first level of the shop, and what most customers look for. */
+export async function fetchShopCategories(): Promise<{
+  allCategories: ShopCategory[];
+  popularCategories: PopularCategory[];
+}> {
+  try {
+    const { refinements } = await readRoot();
+    return { allCategories: refinements, popularCategories: await readPopular() };
+  } catch (error) {
+    notifyAboutError(`fetchShopCategories error: ${getMessage(error)}`);
+    throw error;
+  }
+}
+
+/** The level below a category. The vehicle catalogue takes the vehicle from the garage, not from here. */
+export async function fetchNextShopCategories(
+  category: ShopCategory,
+  vehicleId = '',
+): Promise<CategoryLevel> {
+  try {
+    if (isAces())
+      return mapNextShopCategoriesAces({
+        categoriesResponse: await readAces({ categoryIdPath: category.id }),
+        rootLevel: false,
+      });
+    return mapNextShopCategoriesRA(
+      await readDiscovery({
+        taxonomyPath: category.seoUrl,
+        preview: false,
+        includeSubCategoryResponse: false,
+        vehicleId,
+      }),
+    );
+  } catch (error) {
+    notifyAboutError(`error in fetchNextShopCategories: ${getMessage(error)}`);
+    throw new Error(getMessage(error) || 'Unknown Error', { cause: error });
+  }
+}

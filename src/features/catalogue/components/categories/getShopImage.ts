@@ -1,0 +1,18 @@
+import type { ImageRequireSource } from 'react-native';
+
+const truckTowing: ImageRequireSource = require('../../../../../assets/images/shopImages/TruckTowing.png');
+
+const images = new Map<string, ImageRequireSource>([
+  ['auto parts', require('../../../../../assets/images/shopImages/AutoParts.png')],
+  ['exterior accessories', require('../../../../../assets/images/shopImages/ExteriorAccessories.png')],
+  ['chemicals, oil & wash', require('../../../../../assets/images/shopImages/FluidsChemicals.png')],
+  ['interior accessories', require('../../../../../assets/images/shopImages/InteriorAccessories.png')],
+  ['performance', require('../../../../../assets/images/shopImages/PerformanceProducts.png')],
+  ['shop', require('../../../../../assets/images/shopImages/Shop.png')],
+  ['tools', require('../../../../../assets/images/shopImages/ToolsEquipment.png')],
+  ['trucks', truckTowing],
+  ['truck and towing', truckTowing],
+]);
+
+/** The header picture of a level, by its label in lower case. Only the shop and its departments have one. */
+export const getShopImage = (label: string): ImageRequireSource | undefined => images.get(label);

@@ -1,0 +1,63 @@
+import { useNavigation } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
+import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
+import { Subtitle } from '@/components/kv-mobile-components/typography';
+import { useAppSelector } from '@/core/store/hooks';
+import { Button } from '@/design-system/button/Button';
+import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+
+/** Stands for a part of the catalogue in which there is nothing for the customer's vehicle. */
+export function NoAvailableProduct({ style, ...block }: ViewProps) {
+  const navigation = useNavigation();
+  const vehicleName = useAppSelector(getDefaultVehicle)?.displayName;
+  const text = 'This product is currently not available';
+  return (
+    <ScrollView style={styles.screen} contentContainerStyle={[styles.content, style]}>
+      <View testID="category-no-results" {...block} style={styles.block}>
+        <View style={styles.circle}>
+          <SharedIcon icon={KVIconList.vehicle} size={60} color={colors.white} />
+        </View>
+        <Subtitle style={styles.text}>{vehicleName ? `${text} for your` : text}</Subtitle>
+        <Subtitle
+          bold
+          style={styles.text}
+          testID="category-no-result-bold-text"
+          aria-label={vehicleName && 'category-no-result-bold-text'}
+        >
+          {vehicleName && `"${vehicleName}"`}
+        </Subtitle>
+        <Button
+          variant="secondary"
+          size="large"
+          onPress={() => navigation.goBack()}
+          style={styles.button}
+          textStyle={styles.label}
+          attributes={{
+            testID: 'category-no-result-continue-button',
+            accessibilityLabel: 'Continue Shopping',
+          }}
+        >
+          Continue Shopping
+        </Button>
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { flexGrow: 1, justifyContent: 'center', paddingVertical: 24 },
+  block: { alignSelf: 'center', alignItems: 'center', width: '100%', maxWidth: 313 },
+  circle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 98,
+    height: 98,
+    marginBottom: 40,
+    borderRadius: 49,
+    backgroundColor: colors.orange2,
+  },
+  text: { textAlign: 'center' },
+  button: { width: '80%', marginTop: 50 },
+  label: { fontSize: 16 },
+});

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { colors, LinkButton } from '@/components/kv-mobile-components';
+import { KVSimpleImage } from '@/components/kv-mobile-components/images/KVSimpleImage';
+import { Subtitle } from '@/components/kv-mobile-components/typography';
+import { useAppSelector } from '@/core/store/hooks';
+import { useVehicleSheets } from '@/features/garage/components/change-vehicle-sheet/useVehicleSheets';
+import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
+import { hasVehicles } from '@/features/garage/state/vehiclesSlice';
+import VehicleIcon from './VehicleIcon';
+
+/** Says for which vehicle the parts below are, and leads to another one. */
+export default function VehicleBar({ vehicleInfo }: { vehicleInfo: GarageVehicle | null }) {
+  const hasSome = useAppSelector(hasVehicles);
+  const openVehicleSheet = useVehicleSheets();
+  const vehicle =
+    vehicleInfo?.vehicleId || vehicleInfo?.acesVehicleAttributes?.modelId ? vehicleInfo : undefined;
+  const unchosen = hasSome ? 'Select a vehicle' : 'Add a vehicle';
+
+  return (
+    <View style={styles.bar}>
+      {vehicle?.imageURL ? (
+        <KVSimpleImage source={{ uri: vehicle.imageURL }} resizeMode="contain" style={styles.picture} />
+      ) : (
+        <VehicleIcon variant={vehicle ? 'fit' : hasSome ? 'default' : 'checkfit'} />
+      )}
+      <Subtitle numberOfLines={2} style={styles.text}>
+        {vehicle ? vehicle.displayName : 'What are you working on?'}
+      </Subtitle>
+      <LinkButton title={vehicle ? 'Change' : unchosen} onPress={openVehicleSheet} textStyle={styles.link} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    height: 60,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    backgroundColor: colors.white,
+  },
+  picture: { width: 60, height: 44 },
+  text: { flex: 1 },
+  link: { fontSize: 12, lineHeight: 13 },
+});

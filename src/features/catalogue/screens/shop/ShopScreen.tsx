@@ -1,0 +1,52 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components';
+import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import { screenWidth } from '@/components/kv-mobile-components/utilities/screenSize';
+import { RATIOS } from '@/core/constants';
+import { CategoriesList } from '../../components/categories/CategoriesList';
+import { getShopImage } from '../../components/categories/getShopImage';
+import { NoAvailableProduct } from '../../components/no-results/NoAvailableProduct';
+import VehicleBar from '../../components/vehicle-bar/VehicleBar';
+import type { ShopNavigation, ShopRoute } from './shopLevels';
+import { useShopScreen } from './useShopScreen';
+
+function Hero({ title, isRoot }: { title: string; isRoot: boolean }) {
+  const picture = getShopImage(title);
+  if (!picture) return null;
+  const ratio = isRoot ? RATIOS.SHOP_HEADER : RATIOS.SUB_CAT_HEADER;
+  return (
+    <View accessible role="heading" aria-label={title} accessibilityHint="page-header">
+      <Image
+        source={picture}
+        resizeMode="contain"
+        style={{ width: screenWidth, height: screenWidth * ratio }}
+      />
+    </View>
+  );
+}
+
+/** One level of the categories, from the departments down to the last one above the shelves. */
+export function ShopScreen(props: { navigation: ShopNavigation; route: ShopRoute }) {
+  const { isRoot, vehicle, isBusy, isEmpty, ...list } = useShopScreen(props);
+  const title = props.route.params?.title ?? 'Shop';
+  if (isEmpty)
+    return <NoAvailableProduct testID="category-no-results" accessibilityLabel="category-no-results" />;
+  return (
+    <View style={styles.screen}>
+      <VehicleBar vehicleInfo={vehicle} />
+      <View style={styles.list}>
+        <CategoriesList
+          {...list}
+          shouldShowIcon={isRoot}
+          imageHero={<Hero title={title.toLowerCase()} isRoot={isRoot} />}
+        />
+        <Loading isLoading={isBusy} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  list: { flex: 1 },
+});

@@ -1,0 +1,56 @@
+import { useCallback, useState } from 'react';
+import { useIsFirstRouteInParent } from '@/components/kv-mobile-components/hooks/useIsFirstRouteInParent';
+import { FALLBACK_CATEGORIES, LOADING_TAGS } from '@/core/constants';
+import { useLoadForShopping } from '@/core/shopping/useLoadForShopping';
+import { useAppSelector } from '@/core/store/hooks';
+import { createLoadingSelector } from '@/core/store/loading';
+import { getState } from '@/core/store/storeAccess';
+import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+import { leaveScreen } from '@/navigation/leaveScreen';
+import { useLinking } from '@/navigation/screen-links/useLinking';
+import type { ShopCategory } from '../../state/shopCategoriesSlice';
+import { pushNextScreen, type ShopNavigation, type ShopRoute, updateScreenProps } from './shopLevels';
+
+const isChangingVehicle = createLoadingSelector(LOADING_TAGS.GLOBAL_PROFILE_UPDATE);
+const getVehicleId = () => getDefaultVehicle(getState())?.catalogVehicleId;
+const orFallback = <Category>(categories: Category[] | null) =>
+  categories?.length ? categories : FALLBACK_CATEGORIES;
+
+/** What this level of the shop shows, and what a press on a category does. */
+export function useShopScreen({ navigation, route }: { navigation: ShopNavigation; route: ShopRoute }) {
+  const { categoryPage, selectedCategory, shoppingKey, screenLink } = route.params ?? {};
+  const isRoot = useIsFirstRouteInParent();
+  const vehicle = useAppSelector(getDefaultVehicle);
+  const { allCategories, popularCategories } = useAppSelector((state) => state.shopCategories);
+  const isSavingVehicle = useAppSelector(isChangingVehicle);
+  const [isBusy, setIsBusy] = useState(false);
+  const goBack = useCallback(() => leaveScreen(navigation), [navigation]);
+
+  useLoadForShopping((isCurrent) => {
+    // A newer load goes on.
+    const setIsLoading = (isLoading: boolean) => (isLoading || isCurrent()) && setIsBusy(isLoading);
+    return updateScreenProps(navigation, route, setIsLoading, goBack, getVehicleId());
+  }, shoppingKey);
+
+  const onPressCategory = useCallback(
+    (category: ShopCategory) =>
+      pushNextScreen(navigation, route, category, setIsBusy, goBack, getVehicleId()),
+    [navigation, route, goBack],
+  );
+  useLinking(screenLink, {
+    navigation,
+    setLinkingLoading: setIsBusy,
+    requestNextScreenPush: onPressCategory,
+  });
+
+  return {
+    isRoot,
+    vehicle,
+    isBusy: isBusy || isSavingVehicle,
+    isEmpty: !isRoot && !isBusy && !categoryPage?.refinements.length,
+    categories: isRoot ? orFallback(allCategories) : categoryPage?.refinements,
+    popularCategories: isRoot ? orFallback(popularCategories) : categoryPage?.popularRefinements,
+    selectedCategory: isRoot ? undefined : selectedCategory?.label,
+    onPressCategory,
+  };
+}
