@@ -3,7 +3,6 @@ import { press } from './press';
 
 test('back closes the form, the sheets, the tab, and then leaves', async ({ page }) => {
   const chooseVehicle = page.getByRole('button', { name: 'Choose a vehicle' });
-  const changeVehicle = page.getByRole('dialog', { name: 'Change Vehicle' });
   const sheet = page.getByText('Please select an option below');
   const form = page.getByText('Enter VIN');
 
@@ -16,10 +15,9 @@ test('back closes the form, the sheets, the tab, and then leaves', async ({ page
   await page.goBack();
 
   await press(chooseVehicle);
-  await press(page.getByRole('button', { name: 'Add Vehicle' }));
   await press(page.getByText('Type VIN Manually'));
   await expect(form.first()).toBeVisible();
-  for (const closed of [form, sheet, changeVehicle]) {
+  for (const closed of [form, sheet]) {
     await page.goBack();
     await expect(closed).toHaveCount(0);
   }

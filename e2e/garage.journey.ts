@@ -68,7 +68,7 @@ test('a double tap counts once, and changes nothing behind what it was meant for
   await press(page.getByRole('button', { name: 'See more options for 2018 Toyota Camry' }));
   await pressTwice(page.getByRole('menuitem', { name: 'Delete Vehicle' }));
   const question = page.getByRole('alertdialog');
-  await pressTwice(question.getByRole('button', { name: 'Cancel' }), 250);
+  await pressTwice(question.getByRole('button', { name: 'Cancel' }), 200);
   await expect(question).toBeHidden();
   await page.waitForTimeout(500);
   expect(shop.requests('/updatePreferredVehicle')).toEqual([]);

@@ -4,6 +4,11 @@ import { press } from './press';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const pushWith = (link: string) => JSON.stringify({ client_app_data: { deep_link: link } });
+const openPushed = (page: Page, link: string) =>
+  page.evaluate(
+    (detail) => globalThis.dispatchEvent(new CustomEvent('vendor:pushOpened', { detail })),
+    pushWith(link),
+  );
 const notSupported = 'This link is not supported within the app';
 
 test('links that start the app open what they name, above where it belongs', async ({ page }) => {
@@ -34,21 +39,34 @@ test('so do push messages, at the start and in the running app', async ({ page, 
   await page.goto('/');
   await expect(heading(page, 'Store Savings Home')).toBeVisible();
 
-  const open = (link: string) =>
-    page.evaluate(
-      (detail) => globalThis.dispatchEvent(new CustomEvent('vendor:pushOpened', { detail })),
-      pushWith(link),
-    );
-  await open('https://www.kestrova.example/diy/change-your-oil?step=2&from=push');
+  await openPushed(page, 'https://www.kestrova.example/diy/change-your-oil?step=2&from=push');
   await expect(page.locator('iframe')).toHaveAttribute(
     'src',
     'https://www.kestrova.example/diy/change-your-oil?step=2&from=push',
   );
 
   // Somebody else's page must not look like ours.
-  await open('https://evil.example/diy/change-your-password');
+  await openPushed(page, 'https://evil.example/diy/change-your-password');
   await expect(page.getByText(notSupported)).toBeVisible();
   await press(page.getByRole('button', { name: 'Open in browser' }));
   await expect(page.locator('iframe')).toHaveCount(1);
   await expect(page.locator('iframe')).toHaveAttribute('src', 'https://www.kestrova.example/');
+});
+
+test('a link closes what would lie over its screen', async ({ page, shop }) => {
+  shop.situation('guest with a vehicle and a store');
+  await page.goto('/');
+  await press(page.getByRole('button', { name: 'Shop', exact: true }));
+  await press(page.getByRole('button', { name: 'Change vehicle', exact: true }));
+  await expect(heading(page, 'Change Vehicle')).toBeVisible();
+  await openPushed(page, 'https://www.kestrova.example/p/brake-pads/987_0_0');
+  await expect(heading(page, 'Product Details')).toBeVisible();
+  await expect(heading(page, 'Change Vehicle')).toBeHidden();
+
+  await press(page.getByRole('button', { name: 'Vehicle', exact: true }));
+  await press(page.getByRole('button', { name: 'More actions for Honda Civic' }));
+  await expect(page.getByRole('menuitem', { name: 'Delete Vehicle' })).toBeVisible();
+  await openPushed(page, 'https://www.kestrova.example/cart');
+  await press(page.getByRole('button', { name: 'Go back' }));
+  await expect(page.getByRole('menuitem', { name: 'Delete Vehicle' })).toBeHidden();
 });

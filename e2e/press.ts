@@ -4,7 +4,7 @@ type Place = { x: number; y: number };
 
 const HOLD_MS = 100;
 /** Nobody sees what has come, and presses it in the same place, any sooner. */
-const REACTION_MS = 600;
+const REACTION_MS = 700;
 
 /** Somewhere on a button, as parts of its width and height: seldom on the label. */
 const places: Place[] = [

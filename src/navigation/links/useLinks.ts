@@ -1,5 +1,6 @@
 import { getActionFromState, type InitialState } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { closeLayers } from '@/components/kv-mobile-components/elements/layers';
 import { longestLaunchWait } from '@/platform/links';
 import { appNavigationContainerRef } from '../navigationRef';
 import { getLinkedState } from './getLinkedState';
@@ -14,7 +15,9 @@ const startWith = (url: string): Start => ({ initialState: url ? getLinkedState(
 function openLink(url: string) {
   if (!url || !appNavigationContainerRef.isReady()) return;
   const action = getActionFromState(getLinkedState(url), linking.config);
-  if (action) appNavigationContainerRef.dispatch(action);
+  if (!action) return;
+  closeLayers();
+  appNavigationContainerRef.dispatch(action);
 }
 
 /**

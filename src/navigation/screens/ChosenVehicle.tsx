@@ -1,4 +1,3 @@
-import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Caption, Title } from '@/components/kv-mobile-components/typography';
@@ -6,7 +5,7 @@ import { LOADING_TAGS } from '@/core/constants';
 import { useAppSelector } from '@/core/store/hooks';
 import { getLoadingSelector } from '@/core/store/loading';
 import { Button } from '@/design-system/button/Button';
-import { ChangeVehicleSheetContext } from '@/features/garage/components/change-vehicle-sheet/ChangeVehicleSheetContext';
+import { useChooseVehicle } from '@/features/garage/components/change-vehicle-sheet/useChooseVehicle';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 
 const NO_VEHICLE = ['No vehicle selected', 'Tell us what you drive'];
@@ -15,7 +14,7 @@ const UNKNOWN = ['\u00A0', '\u00A0'];
 
 /** The vehicle that the customer shops for, and the way to another one, on tabs that have no page of their own yet. */
 export function ChosenVehicle() {
-  const sheet = useContext(ChangeVehicleSheetContext);
+  const chooseVehicle = useChooseVehicle();
   const vehicle = useAppSelector(getDefaultVehicle);
   const isLoading = useAppSelector((state) => getLoadingSelector(state, LOADING_TAGS.GET_PROFILE_DETAILS));
   const unchosen = isLoading ? UNKNOWN : NO_VEHICLE;
@@ -25,7 +24,7 @@ export function ChosenVehicle() {
     <View style={styles.card}>
       <Caption color={colors.gray5}>{caption}</Caption>
       <Title>{title}</Title>
-      <Button style={styles.button} onPress={() => void sheet?.toggleVehicleSheet(true)}>
+      <Button style={styles.button} onPress={chooseVehicle}>
         {vehicle ? 'Change vehicle' : 'Choose a vehicle'}
       </Button>
     </View>

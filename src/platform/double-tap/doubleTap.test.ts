@@ -6,12 +6,12 @@ test('a tap that has done something takes the next ones along, as long as they f
 
   expect([tap(0), tap(200)]).toEqual([false, false]);
   ignoreSecondTap();
-  expect([tap(450, 60, 410), tap(200), tap(550)]).toEqual([true, true, false]);
+  expect([tap(450, 60, 410), tap(200), tap(650)]).toEqual([true, true, false]);
   ignoreSecondTap();
   expect([tap(200, 50, 460), tap(200, 50, 460)]).toEqual([false, false]);
   ignoreSecondTap();
   // The place of a tap on an alert is unknown.
-  expect([tap(600, NaN), tap(200)]).toEqual([false, false]);
+  expect([tap(700, NaN), tap(200)]).toEqual([false, false]);
   ignoreSecondTap();
   expect(tap(200, NaN)).toBe(true);
 });

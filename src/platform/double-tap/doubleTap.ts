@@ -9,7 +9,7 @@ interface Tap {
 }
 
 /** From the beginning of the first half to that of the second. */
-const LONGEST_PAUSE_MS = 500;
+const LONGEST_PAUSE_MS = 600;
 /** Half the height of a button or row, and a little more. */
 const LARGEST_DISTANCE = 40;
 

@@ -5,8 +5,9 @@ import { type ScrollViewProps, type StyleProp, View, type ViewStyle } from 'reac
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomSheet } from '@/design-system/bottom-sheet/BottomSheet';
 import { useBackListener } from '@/platform/back';
-import { ignoreSecondTap, useIgnoredSecondTap } from '@/platform/double-tap/doubleTap';
+import { ignoreSecondTap } from '@/platform/double-tap/doubleTap';
 import { useKeyboardHeight } from '@/platform/keyboard';
+import { useLayer } from '../elements/layers';
 import { BottomSheetContext } from './BottomSheetContext';
 import { SheetBackdrop } from './SheetBackdrop';
 import { SheetFooter } from './SheetFooter';
@@ -76,12 +77,11 @@ export function DynamicHeightBottomSheet({
   const coveredBottom = onApply ? footerHeight : bottom;
   const { onFocus, onScroll } = useFieldInSight(scroller, { keyboardHeight, footerHeight: coveredBottom });
 
-  useIgnoredSecondTap(isOpen);
-
   const close = () => {
     ignoreSecondTap();
     sheet.current?.close();
   };
+  useLayer(close, isOpen);
   useImperativeHandle(ref, () => ({ expand, close }), [expand]);
 
   const isOnTop = useIsOnTop();

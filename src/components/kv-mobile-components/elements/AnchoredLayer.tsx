@@ -1,6 +1,6 @@
 import { type ReactNode, type RefObject, useLayoutEffect, useState } from 'react';
 import { type GestureResponderEvent, Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useIgnoredSecondTap } from '@/platform/double-tap/doubleTap';
+import { useLayer } from './layers';
 
 export interface Frame {
   x: number;
@@ -35,7 +35,7 @@ export function AnchoredLayer({
 }: AnchoredLayerProps) {
   const { width: windowWidth, height: windowHeight } = useWindowDimensions();
   const [frame, setFrame] = useState(nowhere);
-  useIgnoredSecondTap();
+  useLayer(onClose);
 
   // Not `measureInWindow`: on Android that leaves out the status bar, which this layer covers as well.
   useLayoutEffect(() => {

@@ -7,10 +7,11 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomSheet } from '@/design-system/bottom-sheet/BottomSheet';
 import { arrowKeys } from '@/platform/arrow-keys';
-import { ignoreSecondTap, useIgnoredSecondTap } from '@/platform/double-tap/doubleTap';
+import { ignoreSecondTap } from '@/platform/double-tap/doubleTap';
 import { sheetSettings } from '../bottom-sheet/sheetSettings';
 import { useSheetState } from '../bottom-sheet/useSheetState';
 import { colors } from '../colors/colors';
+import { useLayer } from '../elements/layers';
 import { useAccessibilityFocus } from '../hooks/useAccessibilityFocus';
 import { Subtitle } from '../typography';
 import { MenuItem } from './MenuItem';
@@ -51,14 +52,13 @@ export function MenuContentRoot({
   const [menu, focusOnMenu] = useAccessibilityFocus();
   useEffect(focusOnMenu, [focusOnMenu]);
 
-  useIgnoredSecondTap();
-
   // What was chosen first holds while the menu slides away, unless that was to leave it.
   const choose = (index: number) => {
     ignoreSecondTap();
     if (chosen.current === null || chosen.current === cancelIndex) chosen.current = index;
     sheet.current?.close();
   };
+  useLayer(() => choose(cancelIndex));
 
   return (
     <GestureHandlerRootView style={styles.root}>

@@ -15,10 +15,15 @@ const OPENED_MS = 500;
 interface CurrentVehicleProps {
   onShopWithoutVehicle: () => void;
   onManageVehiclePress: () => void;
+  onAddVehicle: () => void;
 }
 
 /** What the customer shops for now, and the ways to stop that. */
-export function CurrentVehicle({ onShopWithoutVehicle, onManageVehiclePress }: CurrentVehicleProps) {
+export function CurrentVehicle({
+  onShopWithoutVehicle,
+  onManageVehiclePress,
+  onAddVehicle,
+}: CurrentVehicleProps) {
   const vehicle = useAppSelector(getDefaultVehicle);
   const [title, focusTitle] = useAccessibilityFocus();
 
@@ -41,6 +46,7 @@ export function CurrentVehicle({ onShopWithoutVehicle, onManageVehiclePress }: C
         vehicleId={vehicle?.vehicleId}
         vehicleImageURL={vehicle?.imageURL}
         estimatedMileage={vehicle?.maintenance.currentMileage}
+        onAddVehicle={onAddVehicle}
         showLabel
         showShadow
         containerStyle={styles.card}

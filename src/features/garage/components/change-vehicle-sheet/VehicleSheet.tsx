@@ -4,11 +4,14 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { sheetSettings } from '@/components/kv-mobile-components/bottom-sheet/sheetSettings';
+import { useLayer } from '@/components/kv-mobile-components/elements/layers';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { isUserLoggedSelector } from '@/core/session/userSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { BottomSheet } from '@/design-system/bottom-sheet/BottomSheet';
+import { GarageLoading } from '@/features/garage/components/GarageLoading';
 import { NoVehicleSelected } from '@/features/garage/components/no-vehicle/NoVehicleSelected';
+import { useAddVehicle } from '@/features/garage/components/useAddVehicle';
 import { VehicleList } from '@/features/garage/components/vehicle-list/VehicleList';
 import { VehicleMenu } from '@/features/garage/components/vehicle-menu/VehicleMenu';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
@@ -16,7 +19,6 @@ import { getVehiclesState } from '@/features/garage/state/vehiclesSlice';
 import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
 import { useIsOnTop } from '@/components/kv-mobile-components/bottom-sheet/useIsOnTop';
 import { useBackListener } from '@/platform/back';
-import { useIgnoredSecondTap } from '@/platform/double-tap/doubleTap';
 import type { ChangeVehicleSheet } from './ChangeVehicleSheetContext';
 import { CurrentVehicle } from './CurrentVehicle';
 import { SheetHandle } from './SheetHandle';
@@ -47,11 +49,12 @@ export function VehicleSheet(props: VehicleSheetProps) {
   const { onShopWithoutVehicle, onVehicleCellPress, sendChangeVehicleAnalyticsEvent } =
     useVehicleChanges(props);
 
-  useIgnoredSecondTap();
+  const addVehicle = useAddVehicle(toggleVehicleSheet);
 
   // Once for each opening: a fetch that fails is not repeated.
+  const [isFetching, setIsFetching] = useState(!hasFetchedOtherVehicles);
   const fetchUnknown = useEffectEvent(() => {
-    if (!hasFetchedOtherVehicles) void dispatch(fetchVehiclesThunk());
+    if (isFetching) void dispatch(fetchVehiclesThunk()).then(() => setIsFetching(false));
   });
   useEffect(() => fetchUnknown(), []);
 
@@ -59,6 +62,7 @@ export function VehicleSheet(props: VehicleSheetProps) {
     forgetInteractionLocation();
     void toggleVehicleSheet(false);
   };
+  useLayer(close);
   // What has been opened above the sheet, such as a form, goes first.
   useBackListener(() => {
     close();
@@ -68,6 +72,30 @@ export function VehicleSheet(props: VehicleSheetProps) {
   const onManageVehiclePress = () => {
     close();
     navigation.navigate('VehicleTab', { screen: 'Vehicle' });
+  };
+
+  const content = () => {
+    if (vehicleCount)
+      return (
+        <>
+          <CurrentVehicle
+            onShopWithoutVehicle={onShopWithoutVehicle}
+            onManageVehiclePress={onManageVehiclePress}
+            onAddVehicle={() => void addVehicle()}
+          />
+          <VehicleList
+            vehicles={vehicles}
+            onCellPress={onVehicleCellPress}
+            onMenuPress={setMenuVehicle}
+            toggleVehicleBottomSheet={toggleVehicleSheet}
+          />
+        </>
+      );
+    return isFetching && !hasFetchedOtherVehicles ? (
+      <GarageLoading />
+    ) : (
+      <NoVehicleSelected toggleVehicleBottomSheet={toggleVehicleSheet} />
+    );
   };
 
   return (
@@ -81,24 +109,7 @@ export function VehicleSheet(props: VehicleSheetProps) {
       >
         <View style={styles.fill}>
           <SheetHandle onClose={close} />
-          <BottomSheetScrollView contentContainerStyle={styles.content}>
-            {vehicleCount ? (
-              <>
-                <CurrentVehicle
-                  onShopWithoutVehicle={onShopWithoutVehicle}
-                  onManageVehiclePress={onManageVehiclePress}
-                />
-                <VehicleList
-                  vehicles={vehicles}
-                  onCellPress={onVehicleCellPress}
-                  onMenuPress={setMenuVehicle}
-                  toggleVehicleBottomSheet={toggleVehicleSheet}
-                />
-              </>
-            ) : (
-              <NoVehicleSelected />
-            )}
-          </BottomSheetScrollView>
+          <BottomSheetScrollView contentContainerStyle={styles.content}>{content()}</BottomSheetScrollView>
           <Loading isLoading={isBusy} style={styles.busy} />
         </View>
       </BottomSheet>

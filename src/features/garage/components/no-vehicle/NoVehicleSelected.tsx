@@ -1,18 +1,24 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { visitorSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { Button } from '@/design-system';
+import type { ChangeVehicleSheet } from '@/features/garage/components/change-vehicle-sheet/ChangeVehicleSheetContext';
+import { useAddVehicle } from '@/features/garage/components/useAddVehicle';
 import { useSignInRoutes } from '@/features/garage/components/useSignInRoutes';
 import { NoVehicleSelectedHeader } from './NoVehicleSelectedHeader';
 import { UserMessage } from './UserMessage';
 
+interface NoVehicleSelectedProps {
+  /** Given inside the change-vehicle sheet. */
+  toggleVehicleBottomSheet?: ChangeVehicleSheet['toggleVehicleSheet'];
+}
+
 /** Stands in place of the garage while it is empty. */
-export function NoVehicleSelected() {
+export function NoVehicleSelected({ toggleVehicleBottomSheet }: NoVehicleSelectedProps) {
   const visitor = useAppSelector(visitorSelector);
-  const navigation = useNavigation();
+  const addVehicle = useAddVehicle(toggleVehicleBottomSheet);
   const { isStreamlined, signInOrCreate, signIn, signUp } = useSignInRoutes('No Vehicle Screen');
   return (
     <View style={styles.root}>
@@ -25,7 +31,7 @@ export function NoVehicleSelected() {
           size="large"
           style={styles.button}
           textStyle={styles.buttonText}
-          onPress={() => navigation.navigate('AddVehicleBottomSheet')}
+          onPress={() => void addVehicle()}
         >
           ADD VEHICLE
         </Button>

@@ -1,5 +1,6 @@
-import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, KVCard, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
+import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
 import { KVSimpleImage } from '@/components/kv-mobile-components/images/KVSimpleImage';
 import { Body, Caption } from '@/components/kv-mobile-components/typography';
 import { applyThousandSeparator } from '@/core/formatters';
@@ -18,6 +19,8 @@ interface VehicleCardProps {
   /** Draws the link to the details. */
   showAddVehicleDetails?: boolean;
   onAddVehicleDetails?: () => void;
+  /** What the drawing of a car to be added does, while there is none. */
+  onAddVehicle?: () => void;
   /** Draws the tag "Currently shopping for". */
   showLabel?: boolean;
   /** Raises the card instead of framing it. */
@@ -25,13 +28,19 @@ interface VehicleCardProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-const NoVehicle = () => (
+const NoVehicle = ({ onAddVehicle }: Pick<VehicleCardProps, 'onAddVehicle'>) => (
   <View style={styles.row}>
     <View style={styles.noVehicleTexts}>
       <Body semiBold>No Vehicle Selected</Body>
       <Caption>{'Shop your specific vehicle\nto find parts that fit'}</Caption>
     </View>
-    <NoVehicleDrawing />
+    <NativeTouchable
+      onPress={onAddVehicle}
+      disabled={!onAddVehicle}
+      attributes={{ accessibilityLabel: 'Add a vehicle' }}
+    >
+      <NoVehicleDrawing />
+    </NativeTouchable>
   </View>
 );
 
@@ -69,15 +78,16 @@ function Vehicle({
           <SharedIcon icon={KVIconList.vehicle} size={70} color={colors.gray6} />
         )}
         {showAddVehicleDetails && (
-          <TouchableOpacity
+          <NativeTouchable
             style={styles.link}
-            hitSlop={12}
             onPress={onAddVehicleDetails}
-            role="button"
-            aria-label={`${mileage ? 'View Details of' : 'Add Vehicle Details for'} ${vehicleDisplayName}`}
+            attributes={{
+              accessibilityLabel: `${mileage ? 'View Details of' : 'Add Vehicle Details for'} ${vehicleDisplayName}`,
+              hitSlop: 14,
+            }}
           >
             <Caption>{mileage ? 'View Details' : 'Add Vehicle Details'}</Caption>
-          </TouchableOpacity>
+          </NativeTouchable>
         )}
       </View>
     </View>
@@ -94,7 +104,7 @@ export function VehicleCard(props: VehicleCardProps) {
           <Caption>Currently shopping for</Caption>
         </View>
       )}
-      {vehicleId ? <Vehicle {...props} /> : <NoVehicle />}
+      {vehicleId ? <Vehicle {...props} /> : <NoVehicle onAddVehicle={props.onAddVehicle} />}
     </>
   );
   return showShadow ? (

@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Body, Caption } from '@/components/kv-mobile-components/typography';
 import { Button } from '@/design-system';
+import { useAddVehicle } from '@/features/garage/components/useAddVehicle';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 
 interface VehicleListHeaderProps {
@@ -12,11 +12,7 @@ interface VehicleListHeaderProps {
 }
 
 export function VehicleListHeader({ vehicles = [], toggleVehicleBottomSheet }: VehicleListHeaderProps) {
-  const navigation = useNavigation();
-  const add = async () => {
-    await toggleVehicleBottomSheet?.(false);
-    navigation.navigate('AddVehicleBottomSheet');
-  };
+  const addVehicle = useAddVehicle(toggleVehicleBottomSheet);
   return (
     <View style={styles.row}>
       <View style={styles.texts}>
@@ -27,7 +23,11 @@ export function VehicleListHeader({ vehicles = [], toggleVehicleBottomSheet }: V
           {`${vehicles.length} Vehicle${vehicles.length === 1 ? '' : 's'}`}
         </Caption>
       </View>
-      <Button variant="pill" onPress={add} attributes={{ accessibilityLabel: 'Add new vehicle' }}>
+      <Button
+        variant="pill"
+        onPress={() => void addVehicle()}
+        attributes={{ accessibilityLabel: 'Add new vehicle' }}
+      >
         + Add
       </Button>
     </View>

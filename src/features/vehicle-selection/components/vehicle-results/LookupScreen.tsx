@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, KVIconList } from '@/components/kv-mobile-components';
+import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolbar';
 import { Title } from '@/components/kv-mobile-components/typography';
 import type { VehicleMatch } from '@/features/vehicle-selection/api/vinApi';
@@ -27,12 +28,12 @@ export function LookupScreen({ title, onClose, matches, onSelect, isBusy, childr
     <View style={[styles.screen, { paddingTop: top }]}>
       <ModalToolbar title="Add Vehicle" backIcon={KVIconList.closeAndroid} onBack={onClose} />
       {matches.length > 0 ? (
-        <ScrollView
-          style={[styles.results, isBusy && styles.busyResults]}
-          contentContainerStyle={{ paddingBottom: bottom }}
-        >
-          <VehicleResultsList vehicleResults={matches} onPressSelectedVehicle={onSelect} />
-        </ScrollView>
+        <View style={styles.results}>
+          <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
+            <VehicleResultsList vehicleResults={matches} onPressSelectedVehicle={onSelect} />
+          </ScrollView>
+          <Loading isLoading={isBusy} />
+        </View>
       ) : (
         <KeyboardAwareScrollView
           bottomOffset={16}
@@ -55,7 +56,6 @@ const styles = StyleSheet.create({
   screen: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
   results: { flex: 1, backgroundColor: colors.gray1 },
   busy: { pointerEvents: 'none' },
-  busyResults: { pointerEvents: 'none', opacity: 0.5 },
   form: { padding: 16, paddingTop: 24 },
   title: { marginBottom: 16 },
 });

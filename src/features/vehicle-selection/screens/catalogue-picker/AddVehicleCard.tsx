@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import Animated, { SlideInDown, SlideOutDown } from 'react-native-reanimated';
+import { SlideInDown, SlideOutDown } from 'react-native-reanimated';
 import { colors } from '@/components/kv-mobile-components';
 import { Subtitle, Title } from '@/components/kv-mobile-components/typography';
 import { Button, Checkmark, Icon, Link } from '@/design-system';
@@ -8,6 +8,7 @@ import { scanVinInstead } from '@/features/vehicle-selection/components/picker/s
 import type { PickerNavigation } from '@/features/vehicle-selection/state/useFinishPicking';
 import { VehicleIcon } from './drawings/VehicleIcon';
 import { prepareDisplayNameFromYMMEModel } from './state/ymmeChoices';
+import { SlidingPart } from './SlidingPart';
 
 export const ADD_VEHICLE_CARD_HEIGHT = 320;
 
@@ -32,7 +33,7 @@ export const AddVehicleCard = ({
   onAddVehicle,
   isDisabled,
 }: AddVehicleCardProps) => (
-  <Animated.View entering={SlideInDown} exiting={SlideOutDown} style={styles.card}>
+  <SlidingPart entering={SlideInDown} exiting={SlideOutDown} style={styles.card}>
     <View style={styles.ring}>
       <View style={styles.badge}>
         <Icon svg={Checkmark} size={5} color="on-primary" />
@@ -64,7 +65,7 @@ export const AddVehicleCard = ({
       </Button>
     </View>
     <Link onPress={() => scanVinInstead(navigation)}>Not sure? Scan your VIN instead.</Link>
-  </Animated.View>
+  </SlidingPart>
 );
 
 const styles = StyleSheet.create({
@@ -91,8 +92,8 @@ const styles = StyleSheet.create({
   },
   texts: { alignItems: 'center' },
   name: { textAlign: 'center' },
-  buttons: { flexDirection: 'row', gap: 12 },
+  buttons: { flexDirection: 'row', justifyContent: 'center', alignSelf: 'stretch', gap: 12 },
   // Both fit side by side on a narrow phone.
-  button: { height: 44, paddingHorizontal: 8, borderRadius: 22 },
-  label: { fontSize: 16, fontWeight: '600', textTransform: 'uppercase' },
+  button: { flexGrow: 1, flexShrink: 1, maxWidth: 200, height: 44, paddingHorizontal: 8, borderRadius: 22 },
+  label: { marginHorizontal: 0, fontSize: 16, fontWeight: '600', textTransform: 'uppercase' },
 });

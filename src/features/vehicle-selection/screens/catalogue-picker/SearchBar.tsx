@@ -1,7 +1,8 @@
 import { StyleSheet, TextInput } from 'react-native';
-import Animated, { SlideInRight, SlideOutLeft } from 'react-native-reanimated';
+import { SlideInRight, SlideOutLeft } from 'react-native-reanimated';
 import { colors } from '@/components/kv-mobile-components';
 import { Icon, Search } from '@/design-system';
+import { SlidingPart } from './SlidingPart';
 
 export const SEARCH_BAR_HEIGHT = 45;
 
@@ -20,7 +21,7 @@ export const SearchBar = ({
   onFocus,
   onBlur,
 }: SearchBarProps) => (
-  <Animated.View entering={SlideInRight} exiting={SlideOutLeft} style={styles.row}>
+  <SlidingPart entering={SlideInRight} exiting={SlideOutLeft} style={styles.row}>
     <Icon svg={Search} size={8} color="on-secondary" />
     <TextInput
       accessibilityRole="search"
@@ -36,7 +37,7 @@ export const SearchBar = ({
       hitSlop={{ top: 20, bottom: 20, left: 50, right: 20 }}
       style={styles.input}
     />
-  </Animated.View>
+  </SlidingPart>
 );
 
 const styles = StyleSheet.create({

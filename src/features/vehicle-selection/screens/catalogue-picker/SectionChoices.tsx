@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, SectionList, StyleSheet } from 'react-native';
-import Animated, { SlideInRight, SlideOutLeft } from 'react-native-reanimated';
+import { SlideInRight, SlideOutLeft } from 'react-native-reanimated';
 import { colors } from '@/components/kv-mobile-components';
 import { Body } from '@/components/kv-mobile-components/typography';
 import type { YmmeModel, YmmeSection } from '@/features/vehicle-selection/api/ymmeRecords';
@@ -8,6 +8,7 @@ import { arrowKeys } from '@/platform/arrow-keys';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { SectionHeader } from './SectionHeader';
 import { SelectionButton } from './SelectionButton';
+import { SlidingPart } from './SlidingPart';
 
 interface SectionChoicesProps {
   section: string;
@@ -33,7 +34,7 @@ export const SectionChoices = memo(function SectionChoices({
   const keyboardHeight = useKeyboardHeight();
   const isEmpty = groups.every(({ data }) => data.length === 0);
   return (
-    <Animated.View
+    <SlidingPart
       entering={SlideInRight}
       exiting={SlideOutLeft}
       style={[styles.fill, { paddingBottom: keyboardHeight }]}
@@ -68,7 +69,7 @@ export const SectionChoices = memo(function SectionChoices({
         contentContainerStyle={{ paddingBottom: freeSpace }}
         style={styles.fill}
       />
-    </Animated.View>
+    </SlidingPart>
   );
 });
 

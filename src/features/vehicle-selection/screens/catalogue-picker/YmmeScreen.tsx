@@ -12,7 +12,7 @@ import { useYmmeScreen, type YmmeScreenProps } from './useYmmeScreen';
 import { VinButton } from './VinButton';
 
 /** Window height that has room for some choices beside the card and the floating button. */
-const LOWEST_WITH_BOTH = 720;
+const LOWEST_WITH_BOTH = 800;
 
 /** Adds a vehicle of the vehicle catalogue, one question at a time. */
 export function YmmeScreen(props: YmmeScreenProps) {

@@ -29,12 +29,13 @@ export function LicensePlateLookup(props: LicensePlateLookupProps) {
       <KVPicker.Chooser
         label="State "
         showRequiredMark
-        textFieldAccessibility={{ 'aria-label': 'state selector' }}
-        items={lookup.states}
+        textFieldAccessibility={{ 'aria-label': 'state selector', 'aria-busy': !lookup.states }}
+        unselectedText={lookup.states ? '' : 'Loading…'}
+        items={lookup.states ?? []}
         index={lookup.stateIndex}
         onPress={Keyboard.dismiss}
         onDone={(index) => lookup.setStateIndex(Math.max(index, 0))}
-        style={styles.state}
+        style={[styles.state, !lookup.states && styles.loading]}
       />
       <Button
         size="large"
@@ -52,5 +53,6 @@ export function LicensePlateLookup(props: LicensePlateLookupProps) {
 
 const styles = StyleSheet.create({
   state: { height: 56, marginTop: 20, marginBottom: 24 },
+  loading: { pointerEvents: 'none' },
   label: { fontSize: 16 },
 });

@@ -33,18 +33,16 @@ const trackFailure = (errorMsg: string) =>
     CustomLinkName: 'License Plate – Failure',
   });
 
-/** The states to choose from. They are asked for once. */
+/** The states to choose from: none as long as they are on their way. They are asked for once. */
 function useStates() {
   const dispatch = useAppDispatch();
-  const [states, setStates] = useState<StateOption[]>([]);
+  const [states, setStates] = useState<StateOption[]>();
   useEffect(() => {
     let isOpen = true;
     void dispatch(getStates()).then((list) => {
       if (!isOpen) return;
-      if (list) {
-        setStates(list);
-        return;
-      }
+      setStates(list ?? []);
+      if (list) return;
       setAnalyticsError(NO_STATES);
       showAlert(NO_STATES);
     });
@@ -70,7 +68,7 @@ export function useLicensePlateLookup({ navigation }: LicensePlateLookupProps) {
   const search = useOneAtATime();
   const add = useOneAtATime();
   const leave = useLeaveWithVehicle(navigation);
-  const state = states[stateIndex]?.value ?? '';
+  const state = states?.[stateIndex]?.value ?? '';
 
   const addVehicle = (match: VehicleMatch) =>
     add(async () => {

@@ -45,11 +45,6 @@ export function YmmeScreen(props: YmmeStepProps) {
       )}
       {hasFailed && <ErrorStateView onRetry={refresh} />}
       <Loading isLoading={(groups.length === 0 && !hasFailed) || isSaving} />
-      {groups.length === 0 && (
-        <View style={styles.errors}>
-          <ErrorsBox errors={errors} />
-        </View>
-      )}
       {step === 'Year' && (
         <FloatingPlace
           isVisible={vinButton.isVisible}
@@ -73,6 +68,5 @@ export function YmmeScreen(props: YmmeStepProps) {
 const styles = StyleSheet.create({
   // In a browser a stack's card would grow with a long list.
   screen: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
-  errors: { position: 'absolute', top: 0, left: 0, right: 0 },
   aboveButton: { paddingBottom: VIN_BUTTON_DISTANCE_FROM_BOTTOM + 72 },
 });

@@ -1,6 +1,7 @@
 import type { CompositeScreenProps } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { setAnalyticsError } from '@/analytics/reporting/screenState';
 import { reportServiceCall } from '@/analytics/reporting/serviceCalls';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { YMME_ERROR_DATA_FETCH, YMME_ERROR_SAVE_VEHICLE } from '@/core/constants';
@@ -97,6 +98,7 @@ export function useYmmeStep({ navigation, route: { params } }: YmmeStepProps) {
       (list) => isOpen && show(list),
       () => {
         trackYmmeFailure(FETCH_FAILED);
+        setAnalyticsError(FETCH_FAILED);
         if (isOpen) dispatch(addError({ id: YMME_ERROR_DATA_FETCH, message: FETCH_FAILED }));
       },
     );

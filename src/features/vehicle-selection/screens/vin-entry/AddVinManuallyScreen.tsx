@@ -16,7 +16,7 @@ export function AddVinManuallyScreen(props: VinEntryProps) {
         onClose={props.navigation.goBack}
         matches={matches}
         onSelect={(vehicle) => void addVehicle(vehicle)}
-        isBusy={isDecoding || isAdding}
+        isBusy={isDecoding}
       >
         <FloatingLabelTextField
           label="VIN"

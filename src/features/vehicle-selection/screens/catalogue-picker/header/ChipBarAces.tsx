@@ -1,9 +1,10 @@
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
-import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
+import { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
 import { colors } from '@/components/kv-mobile-components';
 import { Loader, Text } from '@/design-system';
 import { VehicleIcon } from '../drawings/VehicleIcon';
 import { useVehicleTypes } from '../state/useVehicleTypes';
+import { SlidingPart } from '../SlidingPart';
 
 interface VehicleTypeProps {
   vehicleType: string;
@@ -44,13 +45,13 @@ const Chip = ({ type, selected, setVehicleType }: ChipProps) => (
 export function ChipBarAces({ vehicleType, setVehicleType }: VehicleTypeProps) {
   const { isLoading, data = [] } = useVehicleTypes();
   return (
-    <Animated.View entering={FadeIn} exiting={FadeOut} layout={LinearTransition} style={styles.strip}>
+    <SlidingPart entering={FadeIn} exiting={FadeOut} layout={LinearTransition} style={styles.strip}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
         {(isLoading ? [LOADING] : data).map((type) => (
           <Chip key={type} type={type} selected={type === vehicleType} setVehicleType={setVehicleType} />
         ))}
       </ScrollView>
-    </Animated.View>
+    </SlidingPart>
   );
 }
 

@@ -41,6 +41,7 @@ export function Tabs({ children, activeSectionIndex, activeMarkerColor = colors.
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  cell: { flex: 1 },
+  // A long name gets more room than a short one.
+  cell: { flexGrow: 1, flexShrink: 1 },
   marker: { position: 'absolute', bottom: 0, borderBottomWidth: 4 },
 });

@@ -1,10 +1,14 @@
 import { View } from 'react-native';
 import { Circle, Rect } from 'react-native-svg';
-import { ContentLoader } from '@/components/kv-mobile-components';
+import { colors, ContentLoader } from '@/components/kv-mobile-components';
 
 /** The shape of the garage until it is known whether the customer has one. */
 export const GarageLoading = () => (
-  <View style={{ paddingHorizontal: 16 }} aria-busy aria-label="Loading">
+  <View
+    style={{ flexGrow: 1, paddingHorizontal: 16, backgroundColor: colors.white }}
+    aria-busy
+    aria-label="Loading"
+  >
     <ContentLoader animate height={420}>
       <Circle cx={18} cy={22} r={18} />
       <Rect x={46} y={10} width={180} height={24} rx={4} />

@@ -1,0 +1,19 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useIgnoredSecondTap } from '@/platform/double-tap/doubleTap';
+
+const open = new Set<() => void>();
+
+/** Closes what lies over the screens, so that the one that a link opens can be seen. */
+export const closeLayers = () => open.forEach((close) => close());
+
+/** For whatever opens over the screens without being one: sheets, menus, hints. */
+export function useLayer(onClose: () => void, isOpen = true) {
+  useIgnoredSecondTap(isOpen);
+  const handleClose = useEffectEvent(onClose);
+  useEffect(() => {
+    if (!isOpen) return;
+    const close = () => handleClose();
+    open.add(close);
+    return () => void open.delete(close);
+  }, [isOpen]);
+}
