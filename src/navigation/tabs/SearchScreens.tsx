@@ -44,6 +44,7 @@ const getFade = ({ fadeIn }: { fadeIn?: boolean } = {}): StackNavigationOptions 
 
 const productScreens: { [Name in keyof ProductRoutes]: ProductScreen<Name> } = {
   Shelf: {
+    load: () => import('@/features/catalogue/screens/shelf/ShelfScreen').then((it) => it.ShelfScreen),
     getId: ({ params }) => params.title,
     options: (tab, { route }) => ({
       ...getBrowsingHeader(tab, 'ShelfScreen_back_click'),

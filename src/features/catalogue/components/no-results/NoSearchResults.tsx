@@ -1,0 +1,61 @@
+import { useNavigation } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { Body } from '@/components/kv-mobile-components/typography';
+import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
+import { CONTACT_URL } from '@/core/constants';
+import { Button } from '@/design-system/button/Button';
+import type { ProductRoutes } from '@/navigation/routes';
+
+/** Stands for a search that has found nothing. */
+export function NoSearchResults({ searchText, style, ...others }: ViewProps & { searchText: string }) {
+  const navigation = useNavigation<StackNavigationProp<ProductRoutes>>();
+  return (
+    <ScrollView
+      testID="no-search-results"
+      {...others}
+      style={styles.screen}
+      contentContainerStyle={[styles.content, style]}
+    >
+      <Body color={colors.gray6}>
+        <Body bold>0</Body> Results for <Body bold>"{searchText}"</Body>
+      </Body>
+      <Body size={3} style={styles.text}>
+        Sorry, no products found. Try adjusting your filters to see results.
+      </Body>
+      <View style={styles.help}>
+        <Body size={3}>Need Help? </Body>
+        <Body
+          size={3}
+          underline
+          role="button"
+          onPress={() => openInAppBrowser({ url: CONTACT_URL, navigation })}
+          style={styles.contact}
+        >
+          Contact us
+        </Body>
+      </View>
+      <Button
+        variant="secondary"
+        size="large"
+        onPress={() => navigation.popToTop()}
+        style={styles.button}
+        textStyle={styles.label}
+        attributes={{ testID: 'category-no-result-continue-button', accessibilityLabel: 'Continue Shopping' }}
+      >
+        Continue Shopping
+      </Button>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { padding: 16 },
+  text: { marginTop: 28, marginHorizontal: 24, textAlign: 'center' },
+  help: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginTop: 2 },
+  contact: { paddingVertical: 14 },
+  button: { alignSelf: 'center', width: '80%', marginTop: 18, marginBottom: 40 },
+  label: { fontSize: 16 },
+});

@@ -1,0 +1,158 @@
+import { FlashList, type ListRenderItem } from '@shopify/flash-list';
+import { useCallback, useEffect } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { logAppsFlyerEvent } from '@/analytics/consent/appsFlyer';
+import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import { LOADING_TAGS } from '@/core/constants';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { createLoadingSelector } from '@/core/store/loading';
+import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+import { ErrorStateView } from '@/features/vehicle-selection/components/picker/ErrorStateView';
+import { getProductListData, REMOVE_PRODUCT_LIST_STATE } from '../../state/productListSlice';
+import type { Product } from '../../state/productRecords';
+import { NoResults } from '../no-results/NoResults';
+import { ShelfProductItem } from '../product-tile/ShelfProductItem';
+import VehicleBar from '../vehicle-bar/VehicleBar';
+import { ListFailure } from './ListFailure';
+import { ResultCount } from './ResultCount';
+import { ShelfItemSkeleton } from './ShelfItemSkeleton';
+import { useListPhase } from './useListPhase';
+import { useSlidingTop } from './useSlidingTop';
+
+export interface ProductListProps {
+  /** Of the list in the store: the path of a shelf, or a search term. It goes with the view. */
+  productListKey: string;
+  products?: readonly Product[];
+  resultCount: number;
+  isLoadingProductList: boolean;
+  isLoadingNextProductBatch: boolean;
+  /** Asks for the next page. */
+  onEndReachedHandler: () => void;
+  /** Asks once more for the page that has failed. */
+  onRetry: () => void;
+  /** Takes a place in `SORTING_OPTIONS`. */
+  handleSortChange: (sortIndex: number) => void;
+  searchTerm?: string;
+  addMonetateEvent: AddMonetateEvent;
+}
+
+const isProfileLoading = createLoadingSelector(LOADING_TAGS.GET_PROFILE_DETAILS);
+const none: readonly Product[] = [];
+
+// Part numbers repeat, and a part may come again on the next page when the shelf has changed meanwhile.
+const toKey = ({ skuNumber }: Product, index: number) => `${skuNumber} ${index}`;
+
+/** The tiles of a shelf or of search results, with what narrows them above. */
+export function ProductList({
+  productListKey,
+  products = none,
+  resultCount,
+  isLoadingProductList,
+  isLoadingNextProductBatch,
+  onEndReachedHandler,
+  onRetry,
+  searchTerm,
+  addMonetateEvent,
+}: ProductListProps) {
+  const dispatch = useAppDispatch();
+  const vehicle = useAppSelector(getDefaultVehicle);
+  const isCovered = useAppSelector(isProfileLoading);
+  const failedLoad = useAppSelector((state) => getProductListData(productListKey)(state).failedLoad);
+  const { isFixed, space, offset, onScroll, onLayout } = useSlidingTop();
+  const phase = useListPhase({
+    productListKey,
+    count: products.length,
+    isLoadingProductList,
+    isLoadingNextProductBatch,
+  });
+
+  useEffect(() => {
+    void logAppsFlyerEvent('af_list_view', { af_content_list: products.map(({ id }) => id) });
+  }, [products]);
+
+  useEffect(
+    () => () => {
+      dispatch({ type: REMOVE_PRODUCT_LIST_STATE, payload: { productListKey } });
+    },
+    [dispatch, productListKey],
+  );
+
+  const renderItem = useCallback<ListRenderItem<Product>>(
+    ({ item }) => <ShelfProductItem item={item} addMonetateEvent={addMonetateEvent} />,
+    [addMonetateEvent],
+  );
+
+  return (
+    <View testID="shelf-screen" style={styles.screen}>
+      <Animated.View
+        onLayout={onLayout}
+        style={[styles.top, !isFixed && styles.sliding, { transform: [{ translateY: offset }] }]}
+      >
+        <VehicleBar vehicleInfo={vehicle} />
+        <View style={styles.divider} />
+      </Animated.View>
+      {phase === 'loading' && (
+        <View style={styles.skeletons}>
+          <ShelfItemSkeleton />
+          <ShelfItemSkeleton />
+        </View>
+      )}
+      {phase === 'empty' && (
+        <NoResults
+          searchText={searchTerm}
+          testID="no-results"
+          accessibilityLabel="no-results"
+          style={{ paddingTop: space + (searchTerm ? 16 : 24) }}
+        />
+      )}
+      {phase === 'failed' && <ErrorStateView onRetry={onRetry} />}
+      {phase === 'list' && (
+        <FlashList
+          testID="shelf-list"
+          data={products}
+          keyExtractor={toKey}
+          renderItem={renderItem}
+          onScroll={onScroll}
+          scrollEventThrottle={16}
+          onEndReached={onEndReachedHandler}
+          onEndReachedThreshold={3}
+          contentContainerStyle={{ paddingTop: space }}
+          ListHeaderComponent={
+            <>
+              {failedLoad?.pageNumber === 1 && (
+                <ListFailure text="We couldn't update this list." onRetry={onRetry} />
+              )}
+              <View style={styles.count}>
+                {resultCount > 0 && !isLoadingProductList && (
+                  <ResultCount resultCount={resultCount} searchTerm={searchTerm} />
+                )}
+              </View>
+            </>
+          }
+          ListFooterComponent={
+            failedLoad && failedLoad.pageNumber > 1 ? (
+              <ListFailure text="We couldn't load more parts." onRetry={onRetry} />
+            ) : (
+              <View style={styles.footer}>
+                <Loading isLoading={isLoadingNextProductBatch} />
+              </View>
+            )
+          }
+        />
+      )}
+      <Loading isLoading={isCovered} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  top: { backgroundColor: colors.white },
+  sliding: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
+  divider: { height: 1, backgroundColor: colors.gray1 },
+  skeletons: { paddingTop: 100 },
+  count: { justifyContent: 'center', height: 41, paddingHorizontal: 16 },
+  footer: { height: 55 },
+});

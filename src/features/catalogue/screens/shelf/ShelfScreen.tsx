@@ -1,0 +1,15 @@
+import type { RouteProp } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { ProductList } from '@/features/catalogue/components/product-list/ProductList';
+import type { ProductRoutes } from '@/navigation/routes';
+import { useShelf } from './useShelf';
+
+export interface ShelfProps {
+  navigation: StackNavigationProp<ProductRoutes, 'Shelf'>;
+  route: RouteProp<ProductRoutes, 'Shelf'>;
+}
+
+const Shelf = (props: ShelfProps) => <ProductList {...useShelf(props)} />;
+
+/** The parts of a category, of a brand or of a search that has led here. Another path under the same title is a new shelf. */
+export const ShelfScreen = (props: ShelfProps) => <Shelf key={props.route.params.seoUrl} {...props} />;

@@ -1,0 +1,61 @@
+import { useNavigation } from '@react-navigation/native';
+import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { useAppSelector } from '@/core/store/hooks';
+import { Icon, TagFilled } from '@/design-system';
+import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
+import type { Product } from '@/features/catalogue/state/productRecords';
+import { useVehicleSheets } from '@/features/garage/components/change-vehicle-sheet/useVehicleSheets';
+import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+
+interface DealsBadgeProps {
+  /** The part that the deals begin with. */
+  item: Product | ProductDetails;
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** Leads to the deals of a part. They depend on the vehicle, so it's asked for first. */
+export function DealsBadge({ item, label, style, testID = 'SHELF_TEST_DEAL_ID' }: DealsBadgeProps) {
+  const navigation = useNavigation();
+  const askForVehicle = useVehicleSheets();
+  const hasVehicle = useAppSelector((state) => !!getDefaultVehicle(state));
+  const dealsLabel = label || 'See Available Deals';
+
+  const openDeals = () =>
+    navigation.navigate('DealsNavigator', {
+      screen: 'DealsAndBundlesScreen',
+      params: { leadingItem: item, dealsLabel },
+    });
+
+  return (
+    <Pressable
+      role="button"
+      testID={testID}
+      hitSlop={10}
+      onPress={hasVehicle ? openDeals : askForVehicle}
+      style={[styles.badge, style]}
+    >
+      <Icon svg={TagFilled} size={4} color="accent" />
+      <Text style={styles.label}>{dealsLabel}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 4,
+    paddingVertical: 4,
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: colors.orange2,
+    borderRadius: 4,
+    backgroundColor: colors.orange5,
+  },
+  label: { color: colors.black, fontSize: 12, lineHeight: 16, textDecorationLine: 'underline' },
+});
