@@ -109,7 +109,13 @@ export const sheets: SheetEntries<BottomSheetRoutes> = {
   SFLGuestUserBottomSheet: {},
   SpendToEarnBottomSheet: {},
   FullSpecificationBottomSheet: {},
-  QuantityCartButtonBottomSheet: { options: { gestureResponseDistance: 600 } },
+  QuantityCartButtonBottomSheet: {
+    load: () =>
+      import('@/features/fulfillment/screens/QuantityCartButtonBottomSheet').then(
+        (it) => it.QuantityCartButtonBottomSheet,
+      ),
+    options: { gestureResponseDistance: 600 },
+  },
   SignInSignUpRewards: { hideCloseButton: true },
   SddTextUpdateBottomSheet: {},
   // Only its own button closes it.

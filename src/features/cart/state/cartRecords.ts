@@ -4,6 +4,9 @@ import type {
   VehicleFitment,
 } from '@/features/fulfillment/state/fulfillmentRecords';
 
+/** The cart takes no more of one part. */
+export const MOST_OF_ONE = 99;
+
 /** What product tiles and add-to-cart buttons know of an item in the cart. */
 export interface CartSkuEntry {
   count: number;

@@ -76,6 +76,12 @@ export function getFulFillmentTextByID(typeId?: number): string | undefined {
   return homeDelivery.includes(typeId ?? 0) ? 'Home Delivery' : undefined;
 }
 
+/** The same for a sentence: there next day has a name of its own. */
+export function getDeliveryLabel(typeId?: number): string | undefined {
+  if (typeId === NEXTDAY) return 'Next Day Delivery';
+  return typeId === SAMEDAY ? 'Same Day Delivery' : getFulFillmentTextByID(typeId);
+}
+
 const unavailable: readonly (FulfillmentState | undefined)[] = [
   FulfillmentState.BopusNotAvailable,
   FulfillmentState.SthNotAvailable,

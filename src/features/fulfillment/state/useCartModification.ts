@@ -4,6 +4,7 @@ import { getMiniCartEnabled } from '@/core/configuration/globalConfig';
 import { useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
 import { ensureCartIsKnown, getCartItems } from '@/features/cart/api/cartApi';
+import { MOST_OF_ONE } from '@/features/cart/state/cartRecords';
 import { cartSelector, getCartLine } from '@/features/cart/state/cartSlice';
 import { changeLine, useLineChange } from '@/features/cart/state/lineChanges';
 import { addProductToCart, type ProductAddition } from '@/features/fulfillment/api/addProductToCart';
@@ -12,10 +13,8 @@ import { getStoreId } from '@/features/stores/state/storesSlice';
 import { confirmByTouch } from '@/platform/haptics';
 import { FulfillmentState, type SkuFulfillmentOption } from './fulfillmentRecords';
 import { toShownType } from './fulfillmentTypes';
+import { settleHomeDelivery } from './nextDay';
 import { useFulfillmentOption } from './useFulfillmentOption';
-
-/** The cart takes no more of one part. */
-const MOST_OF_ONE = 99;
 
 type Input = Pick<
   ProductAddition,
@@ -51,8 +50,15 @@ export function useCartModification({ item, shouldOpenMiniCart = true, ...input 
     input.setSelectedFulfillmentOpt,
     input.selectedFulfillmentOpt,
   );
-  const selectedType = selectedFulfillmentOpt?.fulfillmentTypeId;
   const maxQuantity = getMaxQuantity(fulfillmentOptions, selectedFulfillmentOpt);
+  /** So many may be more than can come on the next day. */
+  const getType = (count: number) => {
+    const isNextDay = selectedFulfillmentOpt?.fulfillmentState === FulfillmentState.NDD;
+    const option = isNextDay
+      ? settleHomeDelivery(fulfillmentOptions ?? [], selectedFulfillmentOpt, count)
+      : selectedFulfillmentOpt;
+    return option?.fulfillmentTypeId;
+  };
 
   // The shown number follows the cart: whatever is new there replaces one that wasn't sent yet.
   const [quantity, setQuantity] = useState(line?.count ?? 0);
@@ -70,7 +76,7 @@ export function useCartModification({ item, shouldOpenMiniCart = true, ...input 
     const isAdded = await addProductToCart({
       ...common,
       quantity: String(count + 1),
-      fulfillmentTypeId: selectedType,
+      fulfillmentTypeId: getType(count + 1),
       isUpdatingCartItem: count > 0,
       handleHapticFeedback: false,
     });
@@ -90,7 +96,7 @@ export function useCartModification({ item, shouldOpenMiniCart = true, ...input 
       addProductToCart({
         ...common,
         quantity: String(next),
-        fulfillmentTypeId: (next === 0 && line?.fulfillmentTypeId) || selectedType,
+        fulfillmentTypeId: (next === 0 && line?.fulfillmentTypeId) || getType(next),
         isUpdatingCartItem: true,
       }),
     );
@@ -116,7 +122,7 @@ export function useCartModification({ item, shouldOpenMiniCart = true, ...input 
       onValueChange: setQuantity,
     });
 
-  const isChanged = toShownType(line?.fulfillmentTypeId) !== selectedType || quantity !== line?.count;
+  const isChanged = toShownType(line?.fulfillmentTypeId) !== getType(quantity) || quantity !== line?.count;
   const [buttonText, accessibilityLabel, onCTAPress] = !line
     ? (['ADD TO CART', `Add to cart ${name}`, () => void addToCart()] as const)
     : isChanged

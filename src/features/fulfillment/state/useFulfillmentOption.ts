@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useLayoutEffect, useMemo, useState } from 'react';
 import { getDefaultFulfillmentOption as getConfiguredType } from '@/core/configuration/globalConfig';
 import { useAppSelector } from '@/core/store/hooks';
 import { getCartLine } from '@/features/cart/state/cartSlice';
@@ -10,12 +10,16 @@ type Option = SkuFulfillmentOption | undefined;
 interface Item {
   skuNumber?: string;
   fulfillmentOptions?: SkuFulfillmentOption[];
+  /** Of a line of the cart. */
+  selectedMethod?: SkuFulfillmentOption | null;
 }
 
 /** How the part is to come before the customer says otherwise: as it does in the cart, else in the usual way. */
-export function usePreferredOption({ skuNumber = '', fulfillmentOptions }: Item): Option {
+export function usePreferredOption({ skuNumber = '', fulfillmentOptions, selectedMethod }: Item): Option {
   const configuredType = useAppSelector(getConfiguredType);
-  const cartType = useAppSelector((state) => toShownType(getCartLine(state, skuNumber)?.fulfillmentTypeId));
+  const cartType = useAppSelector((state) =>
+    toShownType((selectedMethod ?? getCartLine(state, skuNumber))?.fulfillmentTypeId),
+  );
   return useMemo(
     () =>
       fulfillmentOptions?.find(({ fulfillmentTypeId }) => fulfillmentTypeId === cartType) ??
@@ -34,7 +38,8 @@ export function useFulfillmentOption(
   const [own, setOwn] = useState(preferred);
   const select = setGiven ?? setOwn;
 
-  useEffect(() => {
+  // Before the cards of the options tell what they have made of it.
+  useLayoutEffect(() => {
     select(preferred);
     // A caller's setter may be another one at each drawing.
     // oxlint-disable-next-line react/exhaustive-deps

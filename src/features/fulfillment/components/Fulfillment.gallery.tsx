@@ -1,0 +1,115 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { dispatch } from '@/core/store/storeAccess';
+import type { StoreDetails } from '@/features/stores/state/storeRecords';
+import { updatePreferredStore } from '@/features/stores/state/storesSlice';
+import { prepareFulfillmentOptions } from '../state/fulfillmentOptions';
+import type { SkuFulfillmentOption } from '../state/fulfillmentRecords';
+import { FulfillmentOptionsAvailabilityList } from './availability/FulfillmentOptionsAvailabilityList';
+import { DotHost, QuantityCartButton, QuantityCartModifierButton } from './cart-buttons';
+import { FulfillmentOptionsGroup } from './options/FulfillmentOptionsGroup';
+import { NextDayDeliveryBadge } from './options/NextDayDeliveryBadge';
+import { MaxQuantityWarning } from './quantity/MaxQuantityWarning';
+import { WheelPicker } from './quantity/WheelPicker';
+
+dispatch(
+  updatePreferredStore({
+    storeNumber: '2107',
+    address1: '4415 dodge street',
+    phoneNumber: '4025550142',
+  } as unknown as StoreDetails),
+);
+
+const option = (fulfillmentTypeId: number, availableQty: number, more: Partial<SkuFulfillmentOption> = {}) =>
+  ({
+    fulfillmentTypeId,
+    groupTypeId: fulfillmentTypeId === 108 ? 108 : 101,
+    available: availableQty > 0,
+    availableQty,
+    ...more,
+  }) as SkuFulfillmentOption;
+
+const inHours = (hours: number) => dayjs().add(hours, 'hour').format();
+const pickup = option(108, 4);
+const elsewhere = option(108, 0, { sisterStoreAvailable: true, numberOfSisterStoreAvailable: 3 });
+const sameDay = option(106, 4, { fullfillmentCutOffDate: inHours(3) });
+const nextDay = option(107, 5, {
+  estimatedDeliveryDate: inHours(24),
+  fullfillmentCutOffDate: inHours(2.1),
+});
+const home = option(101, 40, { estimatedDeliveryDate: 'Est. Delivery: Mar. 07' });
+const byPhone = option(102, 1, { groupTypeId: 108 });
+
+const make = (...options: SkuFulfillmentOption[]) => ({
+  name: 'Ceramic Brake Pads',
+  skuNumber: '4711',
+  fulfillmentOptions: prepareFulfillmentOptions(options),
+});
+const everything = make(pickup, sameDay, nextDay, home);
+const onlyHome = make(elsewhere, home);
+const phone = make(pickup, byPhone);
+const gone = make();
+
+function Purchase({ large = true, wide = 412 }) {
+  const [quantity, setQuantity] = useState(0);
+  return (
+    <View style={{ height: 90, maxWidth: wide - 32 }}>
+      <DotHost>
+        <QuantityCartButton
+          large={large}
+          text={quantity > 0 ? 'VIEW IN CART' : 'ADD TO CART'}
+          accessibilityLabel="Add to cart Ceramic Brake Pads"
+          itemInCart={quantity > 0}
+          loading={false}
+          onPress={() => setQuantity(1)}
+        >
+          <QuantityCartModifierButton
+            quantity={quantity}
+            maxQuantity={5}
+            loading={false}
+            onLessPress={() => setQuantity(quantity - 1)}
+            onMorePress={() => setQuantity(quantity + 1)}
+            onQtyPress={() => {}}
+          />
+        </QuantityCartButton>
+      </DotHost>
+    </View>
+  );
+}
+
+export default {
+  'rows of a tile': (
+    <View style={{ gap: 24, maxWidth: 260 }}>
+      {[everything, onlyHome, phone, gone].map((item, index) => (
+        <FulfillmentOptionsAvailabilityList key={index} item={item} />
+      ))}
+      <FulfillmentOptionsAvailabilityList item={{ ...everything, loadingSkuDetails: true }} />
+    </View>
+  ),
+  'cards: everything': <FulfillmentOptionsGroup item={everything} itemQuantity={1} />,
+  'cards: more than the store has': <FulfillmentOptionsGroup item={everything} itemQuantity={6} />,
+  'cards: only sent home': <FulfillmentOptionsGroup item={onlyHome} />,
+  'cards: by phone': <FulfillmentOptionsGroup item={phone} />,
+  'cards: nothing': <FulfillmentOptionsGroup item={gone} />,
+  badge: <NextDayDeliveryBadge />,
+  'the button of a product page': <Purchase />,
+  'the same on a narrow phone': <Purchase wide={320} />,
+  'the button of a tile': <Purchase large={false} wide={269} />,
+  warnings: (
+    <View>
+      <MaxQuantityWarning quantity={1} item={gone} />
+      <MaxQuantityWarning quantity={4} item={everything} selectedFulfillmentOpt={pickup} />
+      <MaxQuantityWarning quantity={6} item={everything} selectedFulfillmentOpt={home} />
+    </View>
+  ),
+  wheel: (
+    <WheelPicker
+      initialValue={3}
+      values={Array.from({ length: 12 }, (_, value) => ({
+        value,
+        label: value === 11 ? 'Max 11' : String(value),
+      }))}
+    />
+  ),
+};

@@ -1,0 +1,41 @@
+import dayjs from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import { daysFromToday } from '@/core/days';
+import { toOrdinal } from '@/core/formatters';
+import { readMoment } from '@/features/fulfillment/state/readMoment';
+
+dayjs.extend(customParseFormat);
+
+const MOMENT = /^\d{4}-\d{2}-\d{2}T\d{2}:\d{2}:\d{2}/;
+const NUMBERS_ONLY = /^\d{2}[/.-]\d{2}[/.-]\d{4}$/;
+
+/** "Mar 07" as "Mar 7th". */
+export const replaceNumbersWithSuffix = (text: string): string =>
+  text.replace(/\d+/g, (digits) => toOrdinal(Number(digits)));
+
+/** A day without a year is the next one of that name: in December, "Jan 02" is next year's. */
+function readDayText(dayText: string) {
+  const read = (year: number) => dayjs(`${dayText}, ${year}`, 'MMM DD, YYYY');
+  const now = dayjs();
+  const date = read(now.year());
+  return date.month() < now.month() ? read(now.year() + 1) : date;
+}
+
+/** When a part arrives, from what the back end says: "Est. Delivery: Mar. 07", or a moment. */
+export function formatDeliveryDate(text?: string): string {
+  if (!text) return '';
+  const isMoment = MOMENT.test(text);
+  const bare = text.toLowerCase().replace('est ', '').replace('est. ', '').trim();
+  if (!isMoment && NUMBERS_ONLY.test(bare)) return text.replace('Est.', 'Est');
+
+  const dayText = text
+    .slice(text.lastIndexOf(': ') + 1)
+    .replace('.', '')
+    .replace(/\s+/g, ' ')
+    .trim();
+  const date = isMoment ? readMoment(text) : readDayText(dayText);
+  const days = date.isValid() ? daysFromToday(date.format('YYYY-MM-DD')) : undefined;
+  if (days === 0) return 'Today';
+  if (days === 1) return 'Tomorrow';
+  return isMoment ? text : replaceNumbersWithSuffix(dayText);
+}

@@ -1,0 +1,90 @@
+import { type ReactNode, useContext, useEffect, useRef } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { Button } from '@/design-system';
+import { DOT_SIZE, DotContext } from './DotHost';
+
+interface QuantityCartButtonProps {
+  onPress: () => void;
+  text: string;
+  accessibilityLabel: string;
+  loading: boolean;
+  itemInCart: boolean;
+  disabled?: boolean;
+  /** On the product page: it makes room for its number, and a dot flies from it into the cart. */
+  large?: boolean;
+  /** Stands beside the button while the part is in the cart. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  buttonStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+export function QuantityCartButton({
+  onPress,
+  text,
+  accessibilityLabel,
+  loading,
+  itemInCart,
+  disabled = false,
+  large = false,
+  children,
+  style,
+  buttonStyle,
+  textStyle,
+}: QuantityCartButtonProps) {
+  const flyToCart = useContext(DotContext);
+  const button = useRef<View>(null);
+  const start = useRef({ x: 0, y: 0 });
+  const wasInCart = useRef(itemInCart);
+  const isNarrow = large && itemInCart && !disabled;
+  const width = useSharedValue(isNarrow ? 50 : 100);
+
+  useEffect(() => {
+    width.value = withSpring(isNarrow ? 50 : 100, { damping: 20, overshootClamping: true });
+  }, [isNarrow, width]);
+
+  useEffect(() => {
+    if (large && itemInCart && !wasInCart.current) flyToCart?.(start.current);
+    wasInCart.current = itemInCart;
+  }, [flyToCart, itemInCart, large]);
+
+  function press() {
+    // The kit's button passes presses on while it shows its dots.
+    if (loading) return;
+    if (large && !itemInCart)
+      button.current?.measureInWindow((x, y, buttonWidth, height) => {
+        start.current = { x: x + (buttonWidth - DOT_SIZE) / 2, y: y + (height - DOT_SIZE) / 2 };
+      });
+    onPress();
+  }
+  const grown = useAnimatedStyle(() => ({ width: `${width.value}%` }));
+
+  return (
+    <View style={[styles.row, style]}>
+      <Animated.View ref={button} style={large ? [styles.shrinking, grown] : styles.free}>
+        <Button
+          variant={text === 'VIEW IN CART' ? 'secondary' : 'primary'}
+          onPress={press}
+          loading={loading}
+          disabled={disabled}
+          style={[large ? styles.round : styles.square, buttonStyle]}
+          textStyle={textStyle}
+          attributes={{ testID: disabled ? 'disabled-qty-cart-btn' : 'qty-cart-btn', accessibilityLabel }}
+        >
+          {text}
+        </Button>
+      </Animated.View>
+      {!disabled && itemInCart && children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Its parent may be a row or a column.
+  row: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
+  free: { flex: 1 },
+  shrinking: { flexShrink: 1 },
+  round: { height: 45, borderRadius: 24, paddingHorizontal: 8 },
+  square: { height: 45, borderRadius: 4 },
+});

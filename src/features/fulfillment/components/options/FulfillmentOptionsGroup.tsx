@@ -1,0 +1,126 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { colors, KVRadioButton } from '@/components/kv-mobile-components';
+import type { CartProduct } from '@/features/fulfillment/api/addProductToCart';
+import {
+  FulfillmentMethod,
+  FulfillmentState,
+  type SkuFulfillmentOption,
+} from '@/features/fulfillment/state/fulfillmentRecords';
+import {
+  getFulFillmentTextByID,
+  isFulfillmentOptionAvailable,
+} from '@/features/fulfillment/state/fulfillmentTypes';
+import { isNextDayOffered, settleHomeDelivery } from '@/features/fulfillment/state/nextDay';
+import { usePreferredOption } from '@/features/fulfillment/state/useFulfillmentOption';
+import { FulfillmentOption } from './FulfillmentOption';
+
+interface CardProps {
+  option: SkuFulfillmentOption;
+  item: CartProduct;
+  itemQuantity?: number;
+  isSelected: boolean;
+  onSelect: (option: SkuFulfillmentOption) => void;
+}
+
+function Card({ option, item, itemQuantity = 0, isSelected, onSelect }: CardProps) {
+  const { availableQty = 0, fulfillmentState, fulfillmentTypeId } = option;
+  const hasTooFew = availableQty > 0 && availableQty < itemQuantity;
+  const notAvailable = hasTooFew || !isFulfillmentOptionAvailable(fulfillmentState);
+  const isDisabled = notAvailable || fulfillmentState === FulfillmentState.BopusNearbyStores;
+  const select = () => onSelect(option);
+
+  return (
+    // For keyboards and screen readers there is the radio button. Links inside work also where the card doesn't.
+    <Pressable
+      testID="fulfillment-options-card"
+      accessible={false}
+      focusable={false}
+      onPress={isDisabled ? undefined : select}
+      style={[styles.card, isSelected && styles.selected, isDisabled && styles.disabled]}
+    >
+      <FulfillmentOption fulfillmentOption={option} item={item} notAvailable={notAvailable} />
+      <KVRadioButton
+        testID="fulfillment-options-radio-button"
+        accessibilityLabel={getFulFillmentTextByID(fulfillmentTypeId) ?? ''}
+        active={isSelected}
+        disabled={isDisabled}
+        onPress={select}
+        hitSlop={14}
+      />
+    </Pressable>
+  );
+}
+
+interface FulfillmentOptionsGroupProps {
+  /** A product, or a line of the cart: that begins with its own way of delivery. */
+  item: CartProduct & { selectedMethod?: SkuFulfillmentOption | null };
+  itemQuantity?: number;
+  /** Told of every choice, the first included. */
+  onShippingTypeChange?: (option: SkuFulfillmentOption) => void;
+}
+
+const none: SkuFulfillmentOption[] = [];
+
+/** Lets the customer choose how to get a part. */
+export function FulfillmentOptionsGroup({
+  item,
+  itemQuantity,
+  onShippingTypeChange,
+}: FulfillmentOptionsGroupProps) {
+  const { fulfillmentOptions: options = none } = item;
+  const preferred = usePreferredOption(item);
+  const [choice, setChoice] = useState({ preferred, option: preferred });
+  // New stock, another store or a change of the cart: what was chosen before may not even be there any more.
+  if (choice.preferred !== preferred) setChoice({ preferred, option: preferred });
+  const selected = settleHomeDelivery(options, choice.option, itemQuantity);
+
+  const report = useEffectEvent((option: SkuFulfillmentOption) => onShippingTypeChange?.(option));
+  useEffect(() => {
+    if (selected) report(selected);
+  }, [selected, preferred]);
+
+  const hidden = isNextDayOffered(options, itemQuantity)
+    ? FulfillmentMethod.ONLINEORDER
+    : FulfillmentMethod.NEXTDAY;
+  const shown = options.filter(({ fulfillmentTypeId }) => fulfillmentTypeId !== hidden);
+  if (shown.length === 0) return null;
+  return (
+    <View style={styles.group} role="radiogroup">
+      {shown.map((option, index) => (
+        // Several can be of one type.
+        <Card
+          key={`${option.fulfillmentTypeId} ${index}`}
+          option={option}
+          item={item}
+          itemQuantity={itemQuantity}
+          isSelected={option.fulfillmentTypeId === selected?.fulfillmentTypeId}
+          onSelect={(chosen) => setChoice({ preferred, option: chosen })}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { gap: 8 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.gray8,
+    backgroundColor: colors.white,
+  },
+  selected: {
+    borderColor: colors.black,
+    shadowColor: colors.black,
+    shadowOffset: { width: 0, height: 2 },
+    shadowOpacity: 0.2,
+    shadowRadius: 4,
+    elevation: 4,
+  },
+  disabled: { backgroundColor: colors.gray1 },
+});

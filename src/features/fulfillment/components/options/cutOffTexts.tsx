@@ -1,0 +1,117 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors, LinkButton } from '@/components/kv-mobile-components';
+import { Body } from '@/components/kv-mobile-components/typography';
+import { daysFromToday } from '@/core/days';
+import { toOrdinal } from '@/core/formatters';
+import { FulfillmentState } from '@/features/fulfillment/state/fulfillmentRecords';
+import { readMoment } from '@/features/fulfillment/state/readMoment';
+import { CapitalizedText } from '../availability/CapitalizedText';
+
+const MINUTE_MS = 60_000;
+const TICK_MS = 10_000;
+
+function useNow() {
+  const [now, setNow] = useState(Date.now);
+  useEffect(() => {
+    const timer = setInterval(() => setNow(Date.now()), TICK_MS);
+    return () => clearInterval(timer);
+  }, []);
+  return now;
+}
+
+/** "Tomorrow, Mar 6th " or "by Fri, Mar 8", by the phone's calendar. */
+function writeDay(text: string) {
+  const date = readMoment(text);
+  if (!date.isValid()) return undefined;
+  return daysFromToday(date.format('YYYY-MM-DD')) === 1
+    ? `Tomorrow, ${date.format('MMM')} ${toOrdinal(date.date())} `
+    : `by ${date.format('ddd, MMM D')}`;
+}
+
+function writeTimeLeft(milliseconds: number) {
+  const minutes = Math.ceil(milliseconds / MINUTE_MS);
+  const hours = Math.floor(minutes / 60);
+  return ` ${hours > 0 ? `${hours}hrs and ` : ''}${minutes % 60}mins`;
+}
+
+interface DeliveryCutOffTextProps {
+  /** Until then an order still comes on the next day. */
+  fullfillmentCutOffDate?: string;
+  /** When the part arrives. */
+  calculatedDate?: string;
+}
+
+/** Counts down to the moment until which a part still comes so soon, and is gone after it. */
+export function DeliveryCutOffText({ fullfillmentCutOffDate, calculatedDate = '' }: DeliveryCutOffTextProps) {
+  const timeLeft = readMoment(fullfillmentCutOffDate).valueOf() - useNow();
+  const day = writeDay(calculatedDate);
+  if (!(timeLeft > 0) || !day) return null;
+  return (
+    <Body testID="fulfillment-cut-off-date">
+      {'Get it '}
+      <Body bold color={colors.stateGreen}>
+        {day}
+      </Body>
+      {' if you order within'}
+      <Body bold color={colors.stateBlue}>
+        {writeTimeLeft(timeLeft)}
+      </Body>
+    </Body>
+  );
+}
+
+export function SDDCutOffText({ fullfillmentCutOffDate }: { fullfillmentCutOffDate?: string }) {
+  if (!fullfillmentCutOffDate) return null;
+  return (
+    <Body testID="fulfillment-cut-off-date">
+      {'Get it '}
+      <Body bold color={colors.stateGreen}>
+        {'Today '}
+      </Body>
+      {'if you '}
+      <Body bold color={colors.stateBlue}>
+        {`order by ${readMoment(fullfillmentCutOffDate).format('h:mm A')}`}
+      </Body>
+    </Body>
+  );
+}
+
+interface CallToStoreProps {
+  storeAddress?: string;
+  storePhone?: string;
+}
+
+export const CallToStore = ({ storeAddress, storePhone }: CallToStoreProps) =>
+  storePhone ? (
+    <View style={styles.call}>
+      <LinkButton
+        title="Call to order"
+        testID="call-to-order-link"
+        linkTo={`tel:${storePhone}`}
+        color={colors.black}
+      />
+      {!!storeAddress && (
+        <Body color={colors.gray5} style={styles.address}>
+          {' at '}
+          <CapitalizedText text={storeAddress} />
+        </Body>
+      )}
+    </View>
+  ) : null;
+
+export function FulfillmentDeliveryCost({ fulfillmentState }: { fulfillmentState?: FulfillmentState }) {
+  if (fulfillmentState === FulfillmentState.SDD) return <Body>Starting at $7.49</Body>;
+  if (fulfillmentState !== FulfillmentState.NDD) return null;
+  return (
+    <Body>
+      <Body bold>FREE</Body>
+      {' for orders over $35'}
+    </Body>
+  );
+}
+
+const styles = StyleSheet.create({
+  call: { flexDirection: 'row', alignItems: 'center' },
+  address: { flexShrink: 1 },
+});

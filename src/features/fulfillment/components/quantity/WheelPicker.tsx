@@ -1,0 +1,120 @@
+import { useEffect, useRef } from 'react';
+import {
+  FlatList,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import Animated, {
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { colors } from '@/components/kv-mobile-components';
+import { Body } from '@/components/kv-mobile-components/typography';
+
+export const ITEM_HEIGHT = 60;
+/** After the last movement: a browser doesn't say when the wheel has come to rest. */
+const REST_MS = 120;
+
+export interface WheelValue {
+  value: number;
+  label: string;
+}
+
+interface WheelPickerItemProps {
+  item: WheelValue;
+  /** Its place in the list, the blank rows counted. */
+  index: number;
+  contentOffset: SharedValue<number>;
+}
+
+/** Large and clear in the middle of the wheel, smaller and paler above and below. */
+export function WheelPickerItem({ item, index, contentOffset }: WheelPickerItemProps) {
+  const look = useAnimatedStyle(() => {
+    const places = [index - 2, index - 1, index].map((place) => place * ITEM_HEIGHT);
+    const at = (beside: number, middle: number) =>
+      interpolate(contentOffset.value, places, [beside, middle, beside], 'clamp');
+    return { opacity: at(0.25, 1), transform: [{ scale: at(1, 1.5) }] };
+  });
+  return (
+    <View style={[styles.item, snapping.item]}>
+      <Animated.View style={look}>
+        <Body style={styles.label}>{item.label}</Body>
+      </Animated.View>
+    </View>
+  );
+}
+
+interface WheelPickerProps {
+  values: readonly WheelValue[];
+  initialValue: number;
+  onChange?: (value: number | undefined) => void;
+}
+
+/** A list whose middle row is the choice. */
+export function WheelPicker({ values, initialValue, onChange }: WheelPickerProps) {
+  const found = values.findIndex(({ value }) => value === initialValue);
+  // The cart may hold more than can be had now. The wheel then begins at its end.
+  const start = Math.max(0, found < 0 ? values.length - 1 : found);
+  const contentOffset = useSharedValue(start * ITEM_HEIGHT);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(rest.current), []);
+
+  function handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { y } = nativeEvent.contentOffset;
+    contentOffset.value = y;
+    clearTimeout(rest.current);
+    rest.current = setTimeout(() => onChange?.(values[Math.round(y / ITEM_HEIGHT)]?.value), REST_MS);
+  }
+
+  return (
+    <View style={styles.wheel}>
+      <FlatList
+        data={[{ value: -1, label: '' }, ...values, { value: -2, label: '' }]}
+        keyExtractor={({ value }) => String(value)}
+        renderItem={({ item, index }) => (
+          <WheelPickerItem item={item} index={index} contentOffset={contentOffset} />
+        )}
+        getItemLayout={(_data, index) => ({ length: ITEM_HEIGHT, offset: ITEM_HEIGHT * index, index })}
+        initialScrollIndex={start}
+        initialNumToRender={5}
+        maxToRenderPerBatch={5}
+        windowSize={7}
+        snapToInterval={ITEM_HEIGHT}
+        decelerationRate="fast"
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={handleScroll}
+        style={snapping.list}
+      />
+      <View style={styles.band} />
+    </View>
+  );
+}
+
+/** How a browser snaps. A phone does it by `snapToInterval`, and knows none of this. */
+const snapping = {
+  list: { scrollSnapType: 'y mandatory' } as ViewStyle,
+  item: { scrollSnapAlign: 'start' } as ViewStyle,
+};
+
+const styles = StyleSheet.create({
+  wheel: { height: 3 * ITEM_HEIGHT, alignSelf: 'stretch' },
+  item: { height: ITEM_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  label: { fontSize: 16, fontWeight: '500', color: colors.darkBlack },
+  band: {
+    position: 'absolute',
+    top: ITEM_HEIGHT,
+    alignSelf: 'center',
+    width: 80,
+    height: ITEM_HEIGHT,
+    borderTopWidth: 2,
+    borderBottomWidth: 2,
+    borderColor: colors.gray2,
+    pointerEvents: 'none',
+  },
+});

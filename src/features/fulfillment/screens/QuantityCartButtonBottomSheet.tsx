@@ -1,0 +1,49 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '@/design-system';
+import { MOST_OF_ONE } from '@/features/cart/state/cartRecords';
+import { WheelPicker } from '@/features/fulfillment/components/quantity/WheelPicker';
+import type { RootRoutes } from '@/navigation/routes';
+
+const createValues = (maxQuantity: number) => {
+  const count = Math.max(0, Math.min(maxQuantity, MOST_OF_ONE) + 1);
+  return Array.from({ length: count }, (_, value) => ({
+    value,
+    label: value === count - 1 ? `Max ${value}` : String(value),
+  }));
+};
+
+/** The customer turns a wheel to the quantity that they want. Whoever has opened the sheet learns it, nobody else. */
+export function QuantityCartButtonBottomSheet({
+  route,
+  navigation,
+}: StackScreenProps<RootRoutes, 'QuantityCartButtonBottomSheet'>) {
+  const { initialValue, maxQuantity = 10, onValueChange } = route.params;
+  const [quantity, setQuantity] = useState(initialValue);
+  const { bottom } = useSafeAreaInsets();
+
+  function select() {
+    if (quantity !== initialValue) onValueChange(quantity);
+    navigation.goBack();
+  }
+
+  return (
+    <View style={{ paddingBottom: bottom }}>
+      <WheelPicker
+        values={createValues(maxQuantity)}
+        initialValue={initialValue}
+        onChange={(value) => value !== undefined && setQuantity(value)}
+      />
+      <Button size="large" onPress={select} style={styles.button} textStyle={styles.label}>
+        Select
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { margin: 16, borderRadius: 30 },
+  label: { fontSize: 16 },
+});
