@@ -1,5 +1,6 @@
 import { Children, type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { ScrollView, type ScrollViewProps, type StyleProp, type ViewStyle } from 'react-native';
+import { isMotionReduced } from '@/platform/motion';
 import { toAria } from '../accessibility/toAria';
 import { createStyles, useStyles } from '../theme/styles';
 import { View } from '../view/View';
@@ -23,8 +24,8 @@ export function Carousel({ children, style, attributes = {}, ref }: CarouselProp
   useImperativeHandle(
     ref,
     () => ({
-      scrollToStart: () => scrollView.current?.scrollTo({ x: 0, y: 0, animated: true }),
-      scrollToEnd: () => scrollView.current?.scrollToEnd({ animated: true }),
+      scrollToStart: () => scrollView.current?.scrollTo({ x: 0, y: 0, animated: !isMotionReduced() }),
+      scrollToEnd: () => scrollView.current?.scrollToEnd({ animated: !isMotionReduced() }),
     }),
     [],
   );

@@ -58,5 +58,6 @@ const styles = StyleSheet.create({
   disabledCircle: { borderColor: colors.gray8 },
   inside: { width: 14, height: 14, padding: 2, borderRadius: 7, backgroundColor: colors.white },
   disabledInside: { backgroundColor: colors.transparent },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colors.black },
+  // All border: a browser that is told to use other colours leaves out backgrounds.
+  dot: { borderWidth: 5, borderRadius: 5, borderColor: colors.black },
 });
