@@ -15,6 +15,7 @@ import { dealRoutes } from './deals/routes';
 import { repairRoutes } from './garage/repairRoutes';
 import { garageRoutes } from './garage/routes';
 import { serviceRoutes } from './garage/serviceRoutes';
+import { mapRoutes } from './maps/routes';
 import { orderRoutes } from './orders/routes';
 import { personalisationRoutes } from './personalisation/routes';
 import { pictureRoutes } from './pictures/routes';
@@ -70,4 +71,5 @@ export const services: Services = {
   content: [contentRoutes],
   addressLookup: [addressLookupRoutes],
   weeklyAd: [weeklyAdRoutes],
+  maps: [mapRoutes],
 };

@@ -35,7 +35,7 @@ test('a given port is followed by the others; a busy one is named, and nothing s
   const port = 20_000 + (process.pid % 500) * 20; // out of the way of ports that the system gives out
   const first = await start(port);
   expect(first.origins).toMatchObject({ web: first.url, catalogue: `http://localhost:${port + 1}` });
-  await expect(start(port - 5)).rejects.toThrow(`Port ${port + 7} is in use`);
+  await expect(start(port - 5)).rejects.toThrow(`Port ${port + 8} is in use`);
   await first.stop();
   await (await start(port - 5)).stop();
 });

@@ -2,19 +2,16 @@ import type { SkuFulfillmentOption } from '../../src/features/fulfillment/state/
 import { isOrderedByPhone, stockAt, stockNextDay, stockOnline } from '../world/catalogue/stock';
 import { clockAt, momentAt, shortDay } from '../world/days';
 import { deliveryTypes, type DeliveryType } from '../world/deliveryTypes';
-import { storesNear } from '../world/stores';
 import type { Product, Store } from '../world/types';
 import { cutOffs, dayOfDispatch, deliveryDay } from './deliveryDay';
+import { sisterStores } from './sisterStores';
 
 /** Home delivery by truck. Carts know it as home delivery. */
 const freight = 104;
 
 const pickup = (product: Product, store?: Store): SkuFulfillmentOption => {
   const quantity = store ? stockAt(product, store.storeNumber) : 0;
-  const others = store
-    ? storesNear(store).filter((near) => near.store !== store && stockAt(product, near.store.storeNumber) > 0)
-        .length
-    : 0;
+  const others = store ? sisterStores(product, store).filter(({ hasIt }) => hasIt).length : 0;
   return {
     fulfillmentTypeId: deliveryTypes.pickup,
     groupTypeId: 108,

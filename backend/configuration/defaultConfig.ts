@@ -1,5 +1,7 @@
 import type { Origins } from '../server/origins';
 
+export const storeLocatorKey = 'local-store-locator-key';
+
 /**
  * The site's global configuration. All values are texts. A version is the lowest app version that
  * may use the feature, so these switch on all that the app can do.
@@ -15,7 +17,7 @@ export const defaultConfig = (origins: Origins): Record<string, string> => ({
   MIN_GOOGLE_PAY_SDD_VERSION: '24.1',
   MIN_PAYPAL_ANDROID_VERSION: '23.9',
   YEXT_URL: `${origins.storeLocator}/v2/accounts/`,
-  YEXT_API_KEY: 'local-store-locator-key',
+  YEXT_API_KEY: storeLocatorKey,
   MIN_ANDROID_VERSION_NUMBER: '23.1.0',
   MIN_IOS_VERSION_NUMBER: '23.1.0',
   SEARCH_PRODUCTS_MIN_VERSION: '23.9',

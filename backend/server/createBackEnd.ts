@@ -55,6 +55,7 @@ const environment = (origins: Origins): BuildEnvironment => ({
   addressLookupUrl: origins.addressLookup,
   addressLookupKey: 'PN52-HR61-BQ07-VE84',
   weeklyAdUrl: origins.weeklyAd,
+  mapsUrl: origins.maps,
   xRequestedBy: 'kestrova-app',
   userAgent: 'Kestrova/25.3 (Android)',
   collectorUrl: origins.collector,

@@ -16,6 +16,7 @@ export const originNames = [
   'content', // what the retailer's editors write for the app
   'addressLookup',
   'weeklyAd',
+  'maps',
 ] as const;
 
 export type OriginName = (typeof originNames)[number];

@@ -1,4 +1,6 @@
-import type { Store } from '../world/types';
+import { addDays, clockAt } from '../world/days';
+import { hoursOn } from '../world/holidays';
+import type { OpeningHours, Store } from '../world/types';
 
 const days = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'] as const;
 
@@ -8,56 +10,53 @@ const clockText = (time: string) => {
   return `${Number(hour) % 12 || 12}:${minutes} ${Number(hour) % 24 < 12 ? 'am' : 'pm'}`;
 };
 
-const localTime = (now: Date, timeZone: string) => {
-  const format = new Intl.DateTimeFormat('en-US', {
-    timeZone,
-    weekday: 'long',
-    hour: '2-digit',
-    minute: '2-digit',
-    hourCycle: 'h23',
-  });
-  const parts = Object.fromEntries(format.formatToParts(now).map(({ type, value }) => [type, value]));
-  return {
-    day: days.findIndex((day) => day === parts.weekday),
-    time: `${parts.hour}:${parts.minute}`,
-  };
+const endsNextDay = ({ open, close }: OpeningHours) => close < open;
+const isAllDay = ({ open, close }: OpeningHours) => open === '00:00' && close === '24:00';
+
+/** The hours that a store keeps at this moment, if it is open. */
+const currentHours = (store: Store, now: Date): OpeningHours | undefined => {
+  const { day, time } = clockAt(now, store.timeZone);
+  const lastNight = hoursOn(store, addDays(day, -1));
+  if (lastNight && endsNextDay(lastNight) && time < lastNight.close) return lastNight;
+  const today = hoursOn(store, day);
+  return today && time >= today.open && (endsNextDay(today) || time < today.close) ? today : undefined;
+};
+
+const nextOpening = (store: Store, now: Date) => {
+  const { day, time } = clockAt(now, store.timeZone);
+  const today = hoursOn(store, day);
+  if (today && time < today.open) return `Closed. Opens at ${clockText(today.open)}`;
+  const ahead = [1, 2, 3, 4, 5, 6, 7].find((count) => hoursOn(store, addDays(day, count)));
+  if (!ahead) return 'Temporarily closed';
+  const next = addDays(day, ahead);
+  const when = ahead === 1 ? 'tomorrow' : `on ${days[new Date(next).getUTCDay()]}`;
+  return `Closed. Opens ${when} at ${clockText(hoursOn(store, next)!.open)}`;
 };
 
 /** Whether a store is open, and the line that says so. */
-const openingState = ({ hours, timeZone }: Store, now: Date) => {
-  const { day, time } = localTime(now, timeZone);
-  const today = hours[day];
-  if (today && time >= today.open && time < today.close)
-    return {
-      openedNow: true,
-      messageToDisplay: today.close === '24:00' ? 'Open 24 hours' : `Open until ${clockText(today.close)}`,
-    };
-  if (today && time < today.open)
-    return { openedNow: false, messageToDisplay: `Closed. Opens at ${clockText(today.open)}` };
-  const ahead = [1, 2, 3, 4, 5, 6, 7].find((count) => hours[(day + count) % 7])!;
-  const next = (day + ahead) % 7;
-  const when = ahead === 1 ? 'tomorrow' : `on ${days[next]}`;
-  return {
-    openedNow: false,
-    messageToDisplay: `Closed. Opens ${when} at ${clockText(hours[next]!.open)}`,
-  };
+const openingState = (store: Store, now: Date) => {
+  if (store.isClosed) return { openedNow: false, messageToDisplay: 'Permanently closed' };
+  const current = currentHours(store, now);
+  if (!current) return { openedNow: false, messageToDisplay: nextOpening(store, now) };
+  const until = isAllDay(current) ? 'Open 24 hours' : `Open until ${clockText(current.close)}`;
+  return { openedNow: true, messageToDisplay: until };
 };
 
 /** A store as the retailer's back ends describe it. */
 export const storeDetails = (store: Store, now: Date) => {
-  const { timeZone: _, hours, ...address } = store;
+  const { timeZone, hours, isClosed, ...address } = store;
+  const { day } = clockAt(now, timeZone);
+  const weekday = new Date(day).getUTCDay();
   return {
     ...address,
-    active: true,
-    open24Hours: hours.every((today) => today?.open === '00:00' && today.close === '24:00'),
+    active: !isClosed,
+    open24Hours: hours.every((today) => today && isAllDay(today)),
     ...openingState(store, now),
     storeFullHours: Object.fromEntries(
-      days.map((day, index) => {
-        const today = hours[index];
-        return [
-          day,
-          { open: today ? clockText(today.open) : '', close: today ? clockText(today.close) : '' },
-        ];
+      days.map((name, index) => {
+        // The next such day, which may be a holiday.
+        const next = hoursOn(store, addDays(day, (7 + index - weekday) % 7));
+        return [name, { open: next ? clockText(next.open) : '', close: next ? clockText(next.close) : '' }];
       }),
     ),
   };

@@ -11,11 +11,14 @@ const hours: Record<string, Store['hours']> = {
   long: week({ open: '08:00', close: '21:00' }, { open: '07:00', close: '22:00' }),
   'all night': week(allDay, allDay),
   'closed on Sundays': week(null, { open: '07:30', close: '20:00' }),
+  'past midnight': week({ open: '09:00', close: '01:00' }, { open: '07:30', close: '01:00' }),
+  'opens soon': Array.from({ length: 7 }, () => null),
 };
+const closedForGood = 'closed for good';
 
 const timeZones: Record<string, string> = { AZ: 'America/Phoenix', CO: 'America/Denver' };
 
-/** Number, address, area code, coordinates and, where they are not the usual ones, hours. */
+/** Number, address, area code (none without a phone), coordinates and, where they are not the usual ones, hours. */
 const table = `
   2107 | 7310 Dodge St, Omaha, NE 68114           | 402 | 41.2595, -96.0245
   2115 | 4815 L St, Omaha, NE 68117               | 402 | 41.2129, -95.9871  | all night
@@ -23,9 +26,13 @@ const table = `
   2121 | 14450 W Center Rd, Omaha, NE 68144       | 402 | 41.2340, -96.1370  | long
   2126 | 3020 N 90th St, Omaha, NE 68134          | 402 | 41.2860, -96.0480
   2129 | 1015 Galvin Rd S, Bellevue, NE 68005     | 402 | 41.1430, -95.9180
+  2124 | 6008 Ames Ave, Omaha, NE 68104         | 402 | 41.3060, -96.0060  | closed for good
+  2127 | 20110 W Dodge Rd, Elkhorn, NE 68022      | 402 | 41.2650, -96.2290  | opens soon
+  2128 | 2330 S 24th St, Omaha, NE 68108          | 402 | 41.2390, -95.9470  | past midnight
   2130 | 8520 S 71st Plz, Papillion, NE 68133     | 402 | 41.1760, -96.0210
   2132 | 2930 W Broadway, Council Bluffs, IA 51501 | 712 | 41.2619, -95.8866 | closed on Sundays
   2140 | 4740 O St, Lincoln, NE 68510             | 402 | 40.8134, -96.6530
+  2136 | 1240 E 23rd St, Fremont, NE 68025        |     | 41.4520, -96.4830
   2141 | 2801 Pine Lake Rd, Lincoln, NE 68516     | 402 | 40.7395, -96.6780
   2144 | 2250 N Webb Rd, Grand Island, NE 68803   | 308 | 40.9400, -98.3840  | closed on Sundays
   2151 | 3420 Merle Hay Rd, Des Moines, IA 50310  | 515 | 41.6235, -93.6975
@@ -75,11 +82,12 @@ export const stores: readonly Store[] = table
       state: state!,
       zip: zip!,
       // Numbers of this kind belong to nobody.
-      phoneNumber: `(${areaCode}) 555-01${storeNumber!.slice(2)}`,
+      phoneNumber: areaCode ? `(${areaCode}) 555-01${storeNumber!.slice(2)}` : '0',
       latitude: latitude!,
       longitude: longitude!,
       timeZone: timeZones[state!] ?? 'America/Chicago',
-      hours: hours[opening]!,
+      hours: hours[opening === closedForGood ? 'usual' : opening]!,
+      isClosed: opening === closedForGood,
     };
   });
 
@@ -94,7 +102,7 @@ const milesBetween = (one: Place, other: Place) => {
 
 type Place = Pick<Store, 'latitude' | 'longitude'>;
 
-/** The nearest first. Without a range, as far as the app looks for a part. */
+/** The nearest first, the closed ones too. Without a range, as far as the app looks for a part. */
 export const storesNear = (place: Place, miles = 152) =>
   stores
     .map((store) => ({ store, distance: Math.round(milesBetween(place, store) * 10) / 10 }))

@@ -42,8 +42,13 @@ export interface Store {
   latitude: number;
   longitude: number;
   timeZone: string;
-  /** Sunday first. A day without hours is closed; "00:00" to "24:00" is open all day. */
+  /**
+   * Sunday first. A day without hours is closed; "00:00" to "24:00" is open all day; a close before the opening is on the
+   * next day.
+   */
   hours: (OpeningHours | null)[];
+  /** Closed for good: it can still be found, but nobody can choose it. */
+  isClosed?: boolean;
 }
 
 /** Times of the day as "07:30". */

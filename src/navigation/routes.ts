@@ -2,6 +2,7 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { ScreenInfo } from '@/analytics/reporting/screenState';
 import type { ShopCategory } from '@/features/catalogue/state/shopCategoriesSlice';
 import type { CartProduct } from '@/features/fulfillment/api/addProductToCart';
+import type { ProductInfo, StoreRecord } from '@/features/stores/state/storeRecords';
 import type { VehicleMatch } from '@/features/vehicle-selection/api/vinApi';
 import type { YMMERoutes } from '@/features/vehicle-selection/state/ymmeRoutes';
 import type { WebViewSource } from '@/platform/web-view/types';
@@ -110,6 +111,15 @@ export type StoreRoutes = ProductRoutes & {
   StoreSavings: { currentTab?: BrowsingTab } | undefined;
 };
 
+/** Choosing a store, above the tabs. */
+export type StoreSearchRoutes = {
+  StoreSearch: object | undefined;
+  /** The stores that have a product. */
+  NearbyStores: { productInfo: ProductInfo };
+  StoreDetailsInfo: { storeInfo: StoreRecord };
+  StoreDetails: undefined;
+};
+
 export type VehicleRoutes = {
   Vehicle: undefined;
   VehicleDetails: ToBeNamed;
@@ -194,7 +204,8 @@ type ModalRoutes = {
     source: string | WebViewSource | (() => Promise<WebViewSource>);
     startInLoadingState?: boolean;
   };
-  StoreSearchModal: ToBeNamed;
+  /** Everyone names the screen in it. Only a link comes without. */
+  StoreSearchModal: NavigatorScreenParams<StoreSearchRoutes> | undefined;
   OrderConfirmationModal: ToBeNamed;
   SubmitReviewModal: ToBeNamed;
   CustomerLookupModal: ToBeNamed;

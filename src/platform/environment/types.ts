@@ -34,6 +34,8 @@ export interface BuildEnvironment {
   addressLookupKey: string;
   /** The weekly ad's platform, which has "/slplatform.js". */
   weeklyAdUrl: string;
+  /** The public maps, which find a place below "/maps/search/". */
+  mapsUrl: string;
   xRequestedBy: string;
   userAgent: string;
   /** Where calls to vendor SDKs that this build doesn't hold are posted. Empty: nowhere. */

@@ -37,12 +37,14 @@ test('a store of the back end becomes one of the app', () => {
   });
 });
 
-test('a day without a close time marks the store as closed for now', () => {
-  const closed = {
-    ...details,
-    storeFullHours: { ...details.storeFullHours, Sunday: { open: '', close: '' } },
+test('only a store without any hours is closed for now, not one that rests on Sundays', () => {
+  const rest = { open: '', close: '' };
+  const week = (sunday: typeof rest, others: typeof rest) => {
+    const days = { Monday: others, Tuesday: others, Wednesday: others, Thursday: others };
+    return { ...details, storeFullHours: { ...days, Friday: others, Saturday: others, Sunday: sunday } };
   };
-  expect(mapToStoreTypeNew(closed).storeTemporaryClosed).toBe(true);
+  expect(mapToStoreTypeNew(week(rest, day)).storeTemporaryClosed).toBe(false);
+  expect(mapToStoreTypeNew(week(rest, rest)).storeTemporaryClosed).toBe(true);
   expect(mapToStoreTypeNew({ ...details, storeFullHours: undefined })).toMatchObject({
     storeTemporaryClosed: false,
     hoursMon: {},

@@ -21,6 +21,18 @@ export interface StoreDetails {
   storeFullHours?: Partial<Record<Weekday, { open?: string; close?: string }>>;
 }
 
+/** Sunday first, as JavaScript counts the days of a week. */
+export const dayFields = [
+  'hoursSun',
+  'hoursMon',
+  'hoursTue',
+  'hoursWed',
+  'hoursThu',
+  'hoursFri',
+  'hoursSat',
+] as const;
+export type DayField = (typeof dayFields)[number];
+
 export interface StoreDayHours {
   /** Empty or absent on a closed day, like `close`. */
   open?: string;
@@ -31,7 +43,7 @@ export interface StoreDayHours {
 }
 
 /** A store as the app uses it, whoever told of it: the back end or the store locator. */
-export interface StoreRecord {
+export interface StoreRecord extends Partial<Record<DayField, StoreDayHours>> {
   status: boolean;
   address: string;
   city: string;
@@ -43,17 +55,21 @@ export interface StoreRecord {
   openCode: boolean;
   latitude: number | string;
   longitude: number | string;
-  hoursMon?: StoreDayHours;
-  hoursTue?: StoreDayHours;
-  hoursWed?: StoreDayHours;
-  hoursThu?: StoreDayHours;
-  hoursFri?: StoreDayHours;
-  hoursSat?: StoreDayHours;
-  hoursSun?: StoreDayHours;
+  /** Without any opening hours. */
   storeTemporaryClosed: boolean;
+  /** How far away it is. */
   miles?: string;
   messageToDisplay?: string;
   openedNow?: boolean;
+}
+
+/** The product for which a store is looked for. */
+export interface ProductInfo {
+  name: string;
+  id?: string;
+  imageUrl?: string;
+  skuNumber: string;
+  partNumber?: string;
 }
 
 const writeTime = (time?: string) => time?.replace('Midnight', '12:00 am');
@@ -86,7 +102,8 @@ export function mapToStoreTypeNew(details: StoreDetails, distance?: unknown): St
     hoursFri,
     hoursSat,
     hoursSun,
-    storeTemporaryClosed: Object.values(storeFullHours ?? {}).some(({ close }) => !close),
+    // One day without a close time is only a day of rest.
+    storeTemporaryClosed: !!storeFullHours && Object.values(storeFullHours).every(({ close }) => !close),
     miles: typeof distance === 'number' ? String(distance) : undefined,
     messageToDisplay: details.messageToDisplay,
     openedNow: details.openedNow,

@@ -1,0 +1,9 @@
+import { stockAt } from '../world/catalogue/stock';
+import { storesNear } from '../world/stores';
+import type { Product, Store } from '../world/types';
+
+/** The other stores around one, the nearest first, and whether they have the part. */
+export const sisterStores = (product: Product, store: Store, range?: number) =>
+  storesNear(store, range)
+    .filter((near) => near.store !== store && !near.store.isClosed)
+    .map((near) => ({ ...near, hasIt: stockAt(product, near.store.storeNumber) > 0 }));

@@ -1,0 +1,82 @@
+import dayjs from 'dayjs';
+import {
+  type DayField,
+  dayFields,
+  mapToStoreTypeNew,
+  type StoreDayHours,
+  type StoreRecord,
+} from '../state/storeRecords';
+import type { GeosearchResponse, HolidayHours, LocatorStore, SisterStore } from './wire';
+
+const MIDNIGHT = '12:00 am';
+const closedDay: StoreDayHours = { open: '', close: '', open24Hours: false, isHoliday: false };
+
+/** "21", "00" as "9:00 pm". */
+function writeTime(hour: string, minutes: string): string {
+  const hours = Number(hour);
+  return `${hours % 12 || 12}:${minutes} ${hours < 12 ? 'am' : 'pm'}`;
+}
+
+/** The holiday on the next such weekday, today included. */
+function findHoliday(weekday: number, holidays: readonly HolidayHours[] = []): HolidayHours | undefined {
+  const today = dayjs();
+  const date = today.add((7 + weekday - today.day()) % 7, 'day').format('YYYY-MM-DD');
+  return holidays.find((holiday) => holiday.date === date && !holiday.isRegularHours);
+}
+
+function mapDay(usual: string | undefined, holiday?: HolidayHours): StoreDayHours {
+  if (holiday && !holiday.hours) return { open: '', close: '', isHoliday: true };
+  const times = holiday?.hours ?? usual;
+  if (!times) return closedDay;
+  const [openHour = '', openMinutes = '', closeHour = '', closeMinutes = ''] = times.split(':');
+  const open = writeTime(openHour, openMinutes);
+  const close = writeTime(closeHour, closeMinutes);
+  return { open, close, open24Hours: open === MIDNIGHT && close === MIDNIGHT, isHoliday: !!holiday };
+}
+
+/** The text has an entry such as "2:07:30:21:00" for each day that the store opens on, from 1 for Sunday to 7. */
+const readDays = (text: string) =>
+  new Map(text.split(',').map((entry) => [Number(entry.slice(0, 1)) - 1, entry.slice(2)]));
+
+function mapWeek({ hours, holidayHours }: LocatorStore): Partial<Record<DayField, StoreDayHours>> {
+  if (!hours) return {};
+  const days = readDays(hours);
+  return Object.fromEntries(
+    dayFields.map((field, weekday) => [field, mapDay(days.get(weekday), findHoliday(weekday, holidayHours))]),
+  );
+}
+
+const isAllDay = (times: string) => times.slice(0, 5) === times.slice(6);
+
+/** The stores that the locator has found, in its order. */
+export function mapFetchStoresResponse({
+  locations = [],
+  locationDistances = [],
+}: GeosearchResponse): StoreRecord[] {
+  return locations.map((store) => {
+    const miles = locationDistances.find(({ id }) => id === store.id)?.distanceMiles;
+    const isOpen = !store.closed?.isClosed;
+    return {
+      status: isOpen,
+      address: store.address,
+      city: store.city,
+      state: store.state,
+      zipCode: store.zip,
+      phone: store.phone,
+      storeNum: store.id,
+      twentyFourHrStore: !!store.hours && [...readDays(store.hours).values()].every(isAllDay),
+      openCode: isOpen,
+      latitude: store.displayLat,
+      longitude: store.displayLng,
+      ...mapWeek(store),
+      storeTemporaryClosed: !store.hours,
+      miles: miles === undefined ? '' : String(Math.round(miles)),
+    };
+  });
+}
+
+/** Those of the nearby stores that have the item. */
+export const mapFetchSisterStores = (stores: readonly SisterStore[]): StoreRecord[] =>
+  stores
+    .filter(({ availablityMessage }) => availablityMessage === 'AVAILABLE')
+    .map(({ sisterStoreDetail, distance }) => mapToStoreTypeNew(sisterStoreDetail, distance));

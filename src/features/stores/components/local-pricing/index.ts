@@ -1,0 +1,1 @@
+export { LocalPricing } from './LocalPricing';

@@ -1,0 +1,152 @@
+import { type DayField, dayFields, type StoreDayHours, type StoreRecord } from './storeRecords';
+
+const weekdays = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'] as const;
+export type Weekday = (typeof weekdays)[number];
+export type WeekHours = Partial<Record<Weekday, StoreDayHours>>;
+
+const MINUTES_A_DAY = 24 * 60;
+
+/** Today's name. */
+export const getTodayDay = (): Weekday => weekdays[new Date().getDay()]!;
+
+/** "7:30 am" as minutes since midnight; NaN for any other text. */
+function readTime(text = ''): number {
+  const [, hour, minutes, half] = /^(\d{1,2}):(\d{2}) ([ap]m)$/i.exec(text) ?? [];
+  return ((Number(hour) % 12) + (half?.toLowerCase() === 'pm' ? 12 : 0)) * 60 + Number(minutes);
+}
+
+function getMinutesNow(): number {
+  const now = new Date();
+  return now.getHours() * 60 + now.getMinutes();
+}
+
+/** How the back end writes a day without a closing hour. */
+export const isWholeDay = ({ open, close }: StoreDayHours) =>
+  (open === '0:00 am' && close === '0:00 pm') || (open === '12:00 AM' && close === '11:59 PM');
+
+/** Whether the store stays closed all day: it has no times, or the same one twice. */
+export const isClosedForHolidays = (
+  { open, close, open24Hours }: StoreDayHours,
+  twentyFourHrStore?: boolean,
+): boolean => !twentyFourHrStore && !open24Hours && open?.toLowerCase() === close?.toLowerCase();
+
+/** "07:30 am" as "7:30 am". */
+const removeLeadingZero = (time?: string) => (time && /0\d:\w/.test(time) ? time.slice(1) : time);
+
+/** The week from Monday to Sunday, ready to be shown. */
+export function formatHours(store: StoreRecord): WeekHours {
+  const days = [1, 2, 3, 4, 5, 6, 0].map((weekday) => {
+    const day = store[dayFields[weekday]!];
+    const times = { open: removeLeadingZero(day?.open), close: removeLeadingZero(day?.close) };
+    return [weekdays[weekday], { ...day, ...times }];
+  });
+  return Object.fromEntries(days) as WeekHours;
+}
+
+/** What comes after the index, and then the rest: a week that begins tomorrow. */
+export const splitDayNumbersArray = <Item>(list: readonly Item[], index: number): Item[] => [
+  ...list.slice(index + 1),
+  ...list.slice(0, index + 1),
+];
+
+/** Past midnight the hours of the evening before still hold where a store closes later than that. */
+function findCurrentDay(store: StoreRecord): { day: StoreDayHours; minutes: number } {
+  const weekday = new Date().getDay();
+  const minutes = getMinutesNow();
+  const lastNight = store[dayFields[(weekday + 6) % 7]!];
+  const close = readTime(lastNight?.close);
+  const isStillOpen = close > 0 && close < readTime(lastNight?.open) && minutes <= close;
+  if (lastNight && isStillOpen) return { day: lastNight, minutes: minutes + MINUTES_A_DAY };
+  return { day: store[dayFields[weekday]!] ?? {}, minutes };
+}
+
+function isOpenAt(minutes: number, day: StoreDayHours, twentyFourHrStore: boolean): boolean {
+  if (isClosedForHolidays(day, twentyFourHrStore)) return false;
+  if (isWholeDay(day) || day.close === '24 Hrs' || day.open === day.close) return true;
+  const open = readTime(day.open);
+  const close = readTime(day.close);
+  return open <= minutes && minutes <= (close < open || close === 0 ? close + MINUTES_A_DAY : close);
+}
+
+/** Today's hours, and what follows from them at this moment. */
+export function parseStoreOpeningHours(store: StoreRecord) {
+  const { day, minutes } = findCurrentDay(store);
+  const { open: openTime, close: closeTime } = day;
+  const { twentyFourHrStore } = store;
+  return {
+    isStoreOpenToday: (!!openTime && isOpenAt(minutes, day, twentyFourHrStore)) || twentyFourHrStore,
+    isClosedForHolidays: isClosedForHolidays(day, twentyFourHrStore),
+    is24H: closeTime === '24 Hrs' || twentyFourHrStore || isWholeDay(day),
+    closeTime,
+    openTime,
+  };
+}
+
+const opensOn = (store: StoreRecord, field: DayField): boolean => {
+  const day = store[field];
+  if (!day || isClosedForHolidays(day, store.twentyFourHrStore)) return false;
+  return (!!day.open && !!day.close) || day.close === '24 Hrs' || store.twentyFourHrStore;
+};
+
+type NextOpenDay =
+  | { futureOpenTime?: string; dayName: Weekday; isTomorrow: boolean; closedAllDays?: undefined }
+  | { closedAllDays: true };
+
+/** The next day that the store opens on. Today comes last. */
+export function findNextOpenDay(store: StoreRecord): NextOpenDay {
+  const today = new Date().getDay();
+  const found = splitDayNumbersArray([0, 1, 2, 3, 4, 5, 6], today).find((weekday) =>
+    opensOn(store, dayFields[weekday]!),
+  );
+  if (found === undefined) return { closedAllDays: true };
+  return {
+    futureOpenTime: store[dayFields[found]!]?.open,
+    dayName: weekdays[found]!,
+    isTomorrow: found === (today + 1) % 7,
+  };
+}
+
+const getHoursDisplay = (time = '') =>
+  ['12:00 am', '00:00am'].includes(time) ? 'midnight' : time.toLowerCase();
+
+/** A status in two parts, the first to be stressed. */
+export interface OpenStatus {
+  bold: string;
+  normal: string;
+}
+
+function describeNextOpening(store: StoreRecord): OpenStatus {
+  const next = findNextOpenDay(store);
+  if (next.closedAllDays) return { bold: 'Closed', normal: '' };
+  const time = getHoursDisplay(next.futureOpenTime);
+  if (!next.isTomorrow) return { bold: 'Closed', normal: `opens at ${time} on ${next.dayName}` };
+  return { bold: 'Closed', normal: `opens at ${time}${time === 'midnight' ? '' : ' tomorrow'}` };
+}
+
+/** Whether the store is open by the phone's clock, and until or from when. */
+export function formatOpenHours(store: StoreRecord): OpenStatus {
+  const today = parseStoreOpeningHours(store);
+  const { openTime, closeTime } = today;
+  if (!closeTime || !openTime) return { bold: 'Store is temporary closed', normal: '' };
+  if (today.isClosedForHolidays) return { bold: 'Closed', normal: '' };
+  if (today.is24H) return { bold: 'OPEN', normal: '24 hours' };
+  if (today.isStoreOpenToday) {
+    const time = closeTime === '00:00 am' ? 'midnight' : getHoursDisplay(closeTime);
+    return { bold: 'OPEN', normal: `until ${time}` };
+  }
+  if (getMinutesNow() < readTime(openTime))
+    return { bold: 'Closed', normal: `opens at ${getHoursDisplay(openTime)}` };
+  return describeNextOpening(store);
+}
+
+/**
+ * The same by the store's own clock, where the back end has told it: the phone may be in another time zone. Where the two
+ * disagree, the store's own status line stands in place of the pair.
+ */
+export function getOpenStatus(store: StoreRecord): OpenStatus & { isOpen: boolean } {
+  const status = formatOpenHours(store);
+  const { isStoreOpenToday: isOpen } = parseStoreOpeningHours(store);
+  const { openedNow = isOpen, messageToDisplay } = store;
+  if (openedNow === isOpen || !messageToDisplay) return { ...status, isOpen: openedNow };
+  return { bold: messageToDisplay, normal: '', isOpen: openedNow };
+}

@@ -1,0 +1,34 @@
+import {
+  Accuracy,
+  enableNetworkProviderAsync,
+  getCurrentPositionAsync,
+  getForegroundPermissionsAsync,
+  getLastKnownPositionAsync,
+  hasServicesEnabledAsync,
+  requestForegroundPermissionsAsync,
+} from 'expo-location';
+import type { GeolocationPlatform } from './types';
+
+const LONGEST_SEARCH_MS = 15_000;
+const MAX_AGE_MS = 10_000;
+
+export const hasPermission: GeolocationPlatform['hasPermission'] = async () =>
+  (await getForegroundPermissionsAsync()).granted;
+
+export const requestPermission: GeolocationPlatform['requestPermission'] = async () =>
+  (await requestForegroundPermissionsAsync()).granted;
+
+/** The library itself would look for ever. */
+const giveUp = () =>
+  new Promise<never>((_, reject) => {
+    setTimeout(() => reject(new Error('Location request timed out')), LONGEST_SEARCH_MS);
+  });
+
+export const findPosition: GeolocationPlatform['findPosition'] = async () => {
+  // The system's own dialog; the time that the customer takes for it doesn't count.
+  if (!(await hasServicesEnabledAsync())) await enableNetworkProviderAsync();
+  const { coords } =
+    (await getLastKnownPositionAsync({ maxAge: MAX_AGE_MS })) ??
+    (await Promise.race([getCurrentPositionAsync({ accuracy: Accuracy.High }), giveUp()]));
+  return { latitude: coords.latitude, longitude: coords.longitude };
+};
