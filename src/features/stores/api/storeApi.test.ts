@@ -42,7 +42,6 @@ test('stores are found around a town, a ZIP code and a position, the nearest fir
   }
   expect(await fetchStoresBySearchText('Nowhere')).toEqual([]);
 });
-});
 
 test('hours, rest days and holidays of the locator become days of the week', async () => {
   const byNumber = new Map((await fetchStoresBySearchText('41.26,-95.93')).map((one) => [one.storeNum, one]));

@@ -65,10 +65,10 @@ export interface StoreRecord extends Partial<Record<DayField, StoreDayHours>> {
 
 /** The product for which a store is looked for. */
 export interface ProductInfo {
-  name: string;
+  name?: string;
   id?: string;
   imageUrl?: string;
-  skuNumber: string;
+  skuNumber?: string;
   partNumber?: string;
 }
 
