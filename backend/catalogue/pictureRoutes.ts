@@ -34,7 +34,10 @@ export const cataloguePictureRoutes = new Hono<ServiceEnv>()
   })
   .get('/diagrams/:name/:file{\\d\\.image}', (c) => {
     const name = c.req.param('name');
-    return isPictureName(name) ? send(c, drawProduct(name, brandOf('Kestrova Select'))) : refuseUnknown(c);
+    if (!isPictureName(name)) return refuseUnknown(c);
+    const picture = drawProduct(name, brandOf('Kestrova Select'));
+    // The small size is shown as large as it says.
+    return send(c, c.req.param('file').startsWith('2') ? picture.replaceAll('"660"', '"85"') : picture);
   })
   .get('/locations/:body/:x{\\d+}/:y{\\d+}/:file{\\d\\.image}', (c) => {
     const body = findBody(c.req.param('body'));

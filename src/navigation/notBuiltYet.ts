@@ -1,3 +1,4 @@
+import type { AppThunk } from '@/core/store/store';
 import { openInTab } from './openInTab';
 import type { ProductRoutes } from './routes';
 
@@ -7,6 +8,9 @@ import type { ProductRoutes } from './routes';
  */
 
 /** Search */
+export const fetchSearchProducts =
+  (_search: { searchTerm: string; refinementUrl?: string; sortIndex?: number }): AppThunk<Promise<void>> =>
+  async () => {};
 export const navigateToPDP = ({ payload }: { payload: ProductRoutes['ProductDetails'] }): void => {
   openInTab('ProductDetails', payload, 'ShopTab');
 };

@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { ScreenInfo } from '@/analytics/reporting/screenState';
+import type { FilterRoutes } from '@/features/catalogue/state/filterRoutes';
 import type { ShopCategory } from '@/features/catalogue/state/shopCategoriesSlice';
 import type { CartProduct } from '@/features/fulfillment/api/addProductToCart';
 import type { ProductInfo, StoreRecord } from '@/features/stores/state/storeRecords';
@@ -212,7 +213,7 @@ type ModalRoutes = {
   PhotoPreviewModalNavigator: ToBeNamed;
   AndroidVideoScreenModal: ToBeNamed;
   RewardsBenefitsModal: undefined;
-  FilterModals: ToBeNamed;
+  FilterModals: NavigatorScreenParams<FilterRoutes>;
 };
 
 type BottomSheetRoutes = {
@@ -229,14 +230,14 @@ type BottomSheetRoutes = {
   ReviewFilterBottomSheet: ToBeNamed;
   ChangeOrderTypeBottomSheet: ToBeNamed;
   AdditionalInfoBottomSheet: ToBeNamed;
-  ProductFinderBottomSheet: ToBeNamed;
+  ProductFinderBottomSheet: { title: string; body: string };
   RewardsInfoBottomSheet: undefined;
   AddRewardsBottomSheet: ToBeNamed;
   LinkRewardsBottomSheet: undefined;
   CustomerLookupBottomSheet: undefined;
   SFLGuestUserBottomSheet: { saveForLaterItemSku: string };
   SpendToEarnBottomSheet: undefined;
-  FullSpecificationBottomSheet: ToBeNamed;
+  FullSpecificationBottomSheet: { header: string; description: string; warningMessage: string };
   QuantityCartButtonBottomSheet: {
     initialValue: number;
     maxQuantity?: number;

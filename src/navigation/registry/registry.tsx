@@ -79,7 +79,12 @@ export const modals: RegistryEntries<ModalRoutes> = {
   PhotoPreviewModalNavigator: { options: { gestureEnabled: false } },
   AndroidVideoScreenModal: {},
   RewardsBenefitsModal: {},
-  FilterModals: {},
+  FilterModals: {
+    load: () =>
+      import('@/features/catalogue/screens/filters/FilterModalNavigator').then(
+        (it) => it.FilterModalNavigator,
+      ),
+  },
 };
 
 export const sheets: SheetEntries<BottomSheetRoutes> = {
@@ -101,14 +106,24 @@ export const sheets: SheetEntries<BottomSheetRoutes> = {
   ReviewFilterBottomSheet: {},
   ChangeOrderTypeBottomSheet: {},
   AdditionalInfoBottomSheet: {},
-  ProductFinderBottomSheet: {},
+  ProductFinderBottomSheet: {
+    load: () =>
+      import('@/features/catalogue/screens/ProductFinderBottomSheet').then(
+        (it) => it.ProductFinderBottomSheet,
+      ),
+  },
   RewardsInfoBottomSheet: {},
   AddRewardsBottomSheet: { isKeyboardAware: true },
   LinkRewardsBottomSheet: { xIconColor: colors.orange1 },
   CustomerLookupBottomSheet: {},
   SFLGuestUserBottomSheet: {},
   SpendToEarnBottomSheet: {},
-  FullSpecificationBottomSheet: {},
+  FullSpecificationBottomSheet: {
+    load: () =>
+      import('@/features/catalogue/screens/FullSpecificationBottomSheet').then(
+        (it) => it.FullSpecificationBottomSheet,
+      ),
+  },
   QuantityCartButtonBottomSheet: {
     load: () =>
       import('@/features/fulfillment/screens/QuantityCartButtonBottomSheet').then(

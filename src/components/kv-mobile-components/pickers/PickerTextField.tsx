@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useId, useState } from 'react';
 import {
   type AccessibilityProps,
+  type PressableProps,
   type StyleProp,
   StyleSheet,
   Text,
@@ -24,7 +25,7 @@ export interface PickerTextFieldProps {
   index?: number;
   errorMessage?: string;
   showRequiredMark?: boolean;
-  textFieldAccessibility?: AccessibilityProps;
+  textFieldAccessibility?: AccessibilityProps & Pick<PressableProps, 'hitSlop'>;
   style?: StyleProp<ViewStyle>;
   /** While the picker is open. */
   activeStyle?: StyleProp<ViewStyle>;

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { Icon, TagFilled } from '@/design-system';
 import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
 import type { Product } from '@/features/catalogue/state/productRecords';
-import { useVehicleSheets } from '@/features/garage/components/change-vehicle-sheet/useVehicleSheets';
+import { useChooseVehicle } from '@/features/garage/components/change-vehicle-sheet/useChooseVehicle';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 
 interface DealsBadgeProps {
@@ -19,7 +19,7 @@ interface DealsBadgeProps {
 /** Leads to the deals of a part. They depend on the vehicle, so it's asked for first. */
 export function DealsBadge({ item, label, style, testID = 'SHELF_TEST_DEAL_ID' }: DealsBadgeProps) {
   const navigation = useNavigation();
-  const askForVehicle = useVehicleSheets();
+  const askForVehicle = useChooseVehicle();
   const hasVehicle = useAppSelector((state) => !!getDefaultVehicle(state));
   const dealsLabel = label || 'See Available Deals';
 

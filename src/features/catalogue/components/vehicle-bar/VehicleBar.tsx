@@ -3,7 +3,7 @@ import { colors, LinkButton } from '@/components/kv-mobile-components';
 import { KVSimpleImage } from '@/components/kv-mobile-components/images/KVSimpleImage';
 import { Subtitle } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
-import { useVehicleSheets } from '@/features/garage/components/change-vehicle-sheet/useVehicleSheets';
+import { useChooseVehicle } from '@/features/garage/components/change-vehicle-sheet/useChooseVehicle';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import { hasVehicles } from '@/features/garage/state/vehiclesSlice';
 import VehicleIcon from './VehicleIcon';
@@ -11,7 +11,7 @@ import VehicleIcon from './VehicleIcon';
 /** Says for which vehicle the parts below are, and leads to another one. */
 export default function VehicleBar({ vehicleInfo }: { vehicleInfo: GarageVehicle | null }) {
   const hasSome = useAppSelector(hasVehicles);
-  const openVehicleSheet = useVehicleSheets();
+  const openVehicleSheet = useChooseVehicle();
   const vehicle =
     vehicleInfo?.vehicleId || vehicleInfo?.acesVehicleAttributes?.modelId ? vehicleInfo : undefined;
   const unchosen = hasSome ? 'Select a vehicle' : 'Add a vehicle';

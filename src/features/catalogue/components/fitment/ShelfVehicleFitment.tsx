@@ -1,0 +1,136 @@
+import { useNavigation } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { StyleSheet, View } from 'react-native';
+import { ProductFindingMethod } from '@/analytics/payloads/productFinding';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { LinkButton } from '@/components/kv-mobile-components/elements/LinkButton';
+import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
+import { Body } from '@/components/kv-mobile-components/typography';
+import { STORAGE_KEYS } from '@/core/constants';
+import { setItem } from '@/core/storage/storage';
+import { Button } from '@/design-system/button/Button';
+import type { VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
+import { useChooseVehicle } from '@/features/garage/components/change-vehicle-sheet/useChooseVehicle';
+import type { ProductRoutes } from '@/navigation/routes';
+import { getShelfPath } from '../../api/getShelfPath';
+import VehicleIcon from '../vehicle-bar/VehicleIcon';
+import { fitmentLooks, getFitmentAnswer } from './fitmentLooks';
+
+interface ShelfVehicleFitmentProps {
+  vehicleFitmentLabel?: VehicleFitment;
+  vehicleName?: string;
+  /** Runs before a sheet with vehicles opens. */
+  onGoToYmme?: () => void | Promise<void>;
+  /** The page of the product. */
+  seoUrl: string;
+  recordType?: string;
+  testID?: string;
+}
+
+/** The vehicle catalogue writes it with a hyphen. */
+const isForAnyCar = (recordType = '') => recordType.toLowerCase().replace('-', '') === 'nonapp';
+
+/** Says of a product in a list whether it fits, and leads to another vehicle or to parts that do. */
+export function ShelfVehicleFitment({
+  vehicleFitmentLabel,
+  vehicleName,
+  onGoToYmme,
+  seoUrl,
+  recordType,
+  testID = 'shelf-vehicle-fitment',
+}: ShelfVehicleFitmentProps) {
+  const navigation = useNavigation<StackNavigationProp<ProductRoutes>>();
+  const openVehicleSheet = useChooseVehicle();
+  if (isForAnyCar(recordType)) return null;
+
+  const goToVehicles = async () => {
+    await setItem(STORAGE_KEYS.VEHICLE_INTERACTION_LOCATION, 'Check if this fits your vehicle');
+    await onGoToYmme?.();
+    openVehicleSheet();
+  };
+  const showFittingParts = () =>
+    navigation.push('Shelf', {
+      seoUrl: getShelfPath(seoUrl),
+      productFindingMethod: ProductFindingMethod.ProductFitmentBanner,
+    });
+
+  const answer = getFitmentAnswer(vehicleFitmentLabel, vehicleName);
+  const { icon, ground, border } = fitmentLooks[answer];
+  const look = [styles.banner, { backgroundColor: ground, borderColor: border }];
+
+  if (answer === 'DOESNOTFIT')
+    return (
+      <View style={look} testID={testID}>
+        <VehicleIcon variant={icon} size="small" />
+        <View style={styles.content}>
+          <Body size={3} style={styles.text}>
+            <Body bold>Doesn't fit your</Body> {vehicleName}
+          </Body>
+          <View style={styles.actions}>
+            <LinkButton title="Change" onPress={() => void goToVehicles()} textStyle={styles.text} />
+            <Button variant="pill-secondary" onPress={showFittingParts} textStyle={styles.pill}>
+              See parts that fit
+            </Button>
+          </View>
+        </View>
+      </View>
+    );
+
+  return (
+    <NativeTouchable
+      onPress={() => void goToVehicles()}
+      style={[look, answer === 'unknown' && styles.narrow]}
+      attributes={{ testID }}
+    >
+      <VehicleIcon variant={icon} size="small" />
+      <View style={styles.content}>
+        {answer === 'FIT' && (
+          <Body size={3} style={styles.text}>
+            <Body bold>Fits your</Body> <Body underline>{vehicleName}</Body>
+          </Body>
+        )}
+        {answer === 'NEED_MORE_INFO' && (
+          <>
+            <Body size={3} bold color={colors.blue4} style={styles.text}>
+              {'More info needed for your \u00A0'}
+            </Body>
+            <Body size={3} underline style={styles.text}>
+              {vehicleName}
+            </Body>
+          </>
+        )}
+        {answer === 'unknown' && (
+          <Body size={3} underline style={[styles.text, styles.question]}>
+            Check if it fits
+          </Body>
+        )}
+      </View>
+    </NativeTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 44,
+    marginTop: 12,
+    padding: 8,
+    borderWidth: 1,
+    borderRadius: 4,
+  },
+  narrow: { paddingVertical: 5, paddingHorizontal: 16 },
+  content: { flex: 1 },
+  text: { fontSize: 12, lineHeight: 18 },
+  question: { fontWeight: '500' },
+  actions: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 16,
+    marginTop: 8,
+  },
+  pill: { fontSize: 12, lineHeight: 16 },
+});

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { type LayoutChangeEvent, PixelRatio, StyleSheet } from 'react-native';
+import { Link } from '@/design-system/link/Link';
+import { Text } from '@/design-system/text/Text';
+
+const MOST_LINES = 2;
+const FOLDED_LENGTH = 49;
+const LINE_HEIGHT = 15;
+
+/** Notes that are too long, by their text: many parts have the same one, and a list uses its rows again. */
+const longNotes = new Map<string, boolean>();
+
+/** A note of a part; a long one folds. */
+export function FoldingNote({ note }: { note: string }) {
+  const [, setIsMeasured] = useState(false);
+  const [openNote, setOpenNote] = useState<string>();
+  const isLong = longNotes.get(note);
+  const isOpen = openNote === note;
+
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    if (isLong !== undefined) return;
+    const lines = nativeEvent.layout.height / (LINE_HEIGHT * PixelRatio.getFontScale());
+    longNotes.set(note, Math.round(lines) > MOST_LINES);
+    setIsMeasured(true);
+  };
+
+  return (
+    <Text
+      size="075"
+      // The first time a note is drawn whole, to see how long it is.
+      maxLines={isLong === undefined || isOpen ? undefined : MOST_LINES}
+      style={styles.note}
+      attributes={{ testID: 'product-view-note', onLayout: measure }}
+    >
+      <Text weight="bold">Notes:</Text> {isLong && !isOpen ? `${note.slice(0, FOLDED_LENGTH)}... ` : note}
+      {isLong && isOpen && ' '}
+      {isLong && (
+        <Link size="small" style={styles.link} onPress={() => setOpenNote(isOpen ? undefined : note)}>
+          {isOpen ? 'See Less' : 'See More'}
+        </Link>
+      )}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { marginTop: 6 },
+  link: { alignSelf: 'flex-end', fontSize: 12, fontWeight: '500' },
+});

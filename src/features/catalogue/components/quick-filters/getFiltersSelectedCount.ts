@@ -1,0 +1,4 @@
+import type { Refinement } from '../../state/productRecords';
+
+export const getFiltersSelectedCount = (filters: readonly Refinement[]): number =>
+  filters.filter(({ selected }) => selected).length;

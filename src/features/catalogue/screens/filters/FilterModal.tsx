@@ -1,0 +1,146 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { colors, KVIconList, KVPicker } from '@/components/kv-mobile-components';
+import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import { Caption, Title } from '@/components/kv-mobile-components/typography';
+import { useAppSelector } from '@/core/store/hooks';
+import { Button } from '@/design-system/button/Button';
+import { announce } from '@/platform/screen-reader';
+import { useListChanges } from '../../components/quick-filters/useListChanges';
+import type { FilterRoutes } from '../../state/filterRoutes';
+import { getProductListData } from '../../state/productListSlice';
+import type { Refinement } from '../../state/productRecords';
+import { SORTING_OPTIONS } from '../../state/sortingOptions';
+import { FilterCell } from './FilterCell';
+import { FilterFooter } from './FilterFooter';
+import { FilterHeader } from './FilterHeader';
+import { getTapUrl } from './getTapUrl';
+import { SelectedFilterPill } from './SelectedFilterPill';
+import { SortIcon } from './SortIcon';
+import { toResultCount } from './toResultCount';
+
+const sortItems = [...SORTING_OPTIONS];
+const MOST_VALUES = 5;
+
+/** All filters of a list, which act at the tap, and its order, which waits for "APPLY". */
+export function FilterModal({
+  navigation,
+  route: {
+    params: { productListKey },
+  },
+}: StackScreenProps<FilterRoutes, 'FilterModal'>) {
+  const { results = {}, sortingIndex = 0, loading } = useAppSelector(getProductListData(productListKey));
+  const { resultCount = 0, mappedFilters = {}, selectedFilters = [] } = results;
+  const { toggleFilter, sort, reset } = useListChanges(productListKey);
+  const [pendingSort, setPendingSort] = useState(sortingIndex);
+
+  const onFilterPress = (filter: Refinement) => toggleFilter(filter, 'Standard', getTapUrl(filter));
+  const apply = () => {
+    if (pendingSort !== sortingIndex) sort(pendingSort);
+    navigation.goBack();
+  };
+  const clear = () => {
+    setPendingSort(0);
+    reset();
+  };
+
+  return (
+    <View style={styles.screen}>
+      <FilterHeader
+        icon={KVIconList.closeIos}
+        size={32}
+        name="close"
+        testID="close-filter-modal"
+        onPress={navigation.goBack}
+      />
+      <ScrollView style={styles.body}>
+        <View style={styles.title}>
+          <Title size={3} role="heading">
+            Filter & Sort
+          </Title>
+          <Caption>{toResultCount(resultCount)}</Caption>
+        </View>
+        <View style={styles.sort}>
+          <SortIcon />
+          <Title role="heading">Sort by</Title>
+          <View style={styles.picker}>
+            <KVPicker.Chooser
+              items={sortItems}
+              index={pendingSort}
+              onDone={setPendingSort}
+              onTogglePicker={(isOpen) => announce(isOpen ? 'Expanded' : '')}
+              textFieldAccessibility={{ accessibilityLabel: 'Sort order' }}
+              style={styles.field}
+            />
+          </View>
+        </View>
+        <View style={styles.band} />
+        {selectedFilters.length > 0 && (
+          <ScrollView
+            horizontal
+            bounces={false}
+            showsHorizontalScrollIndicator={false}
+            testID="filterbar-selected-filter-list"
+            contentContainerStyle={styles.pills}
+          >
+            {selectedFilters.map((filter) => (
+              <SelectedFilterPill
+                key={`${filter.filterGroup}-${filter.filterId}`}
+                filter={filter}
+                onPress={onFilterPress}
+              />
+            ))}
+          </ScrollView>
+        )}
+        {Object.entries(mappedFilters).map(([group, refinements]) => (
+          <FilterCell
+            key={group}
+            headerTitle={group}
+            refinements={refinements}
+            visibleFilterCount={MOST_VALUES}
+            onFilterPress={onFilterPress}
+            onViewAll={(refinementType) =>
+              navigation.navigate('FilterCategoryScreen', { refinementType, productListKey, onFilterPress })
+            }
+          />
+        ))}
+      </ScrollView>
+      <FilterFooter>
+        <Button
+          variant="secondary"
+          size="large"
+          style={styles.button}
+          textStyle={styles.label}
+          onPress={clear}
+          attributes={{ testID: 'filter-modal-reset' }}
+        >
+          Reset
+        </Button>
+        <Button
+          size="large"
+          style={styles.button}
+          textStyle={styles.label}
+          onPress={apply}
+          attributes={{ testID: 'filter-modal-apply' }}
+        >
+          APPLY
+        </Button>
+      </FilterFooter>
+      <Loading isLoading={!!loading} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  body: { flex: 1 },
+  title: { gap: 4, paddingHorizontal: 16, paddingBottom: 16 },
+  sort: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingBottom: 16 },
+  picker: { flex: 1, marginLeft: 8 },
+  field: { minHeight: 44 },
+  band: { height: 16, backgroundColor: colors.gray2 },
+  pills: { gap: 8, padding: 16 },
+  button: { flex: 1 },
+  label: { fontSize: 16 },
+});

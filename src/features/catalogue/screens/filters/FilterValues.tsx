@@ -1,0 +1,70 @@
+import type { ComponentProps } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components';
+import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import { Caption, Title } from '@/components/kv-mobile-components/typography';
+import { useAppSelector } from '@/core/store/hooks';
+import { Button } from '@/design-system/button/Button';
+import { getProductListData, getProductListFiltersByType } from '../../state/productListSlice';
+import type { Refinement } from '../../state/productRecords';
+import { FilterFooter } from './FilterFooter';
+import { FilterHeader } from './FilterHeader';
+import { renderListCell } from './renderListCell';
+
+interface FilterValuesProps {
+  productListKey: string;
+  group: string;
+  /** Says how many products there are. */
+  toCaption: (count: number) => string;
+  close: Omit<ComponentProps<typeof FilterHeader>, 'children'>;
+  applyTestID: string;
+  onFilterPress: (filter: Refinement) => void;
+}
+
+/** All values of one group. */
+export function FilterValues({
+  productListKey,
+  group,
+  toCaption,
+  close,
+  applyTestID,
+  onFilterPress,
+}: FilterValuesProps) {
+  const { results, loading } = useAppSelector(getProductListData(productListKey));
+  const values = useAppSelector(getProductListFiltersByType(productListKey, group));
+  return (
+    <View style={styles.screen}>
+      <FilterHeader {...close}>
+        <Title role="heading">{group}</Title>
+        <Caption>{toCaption(results?.resultCount ?? 0)}</Caption>
+      </FilterHeader>
+      <FlatList
+        data={values}
+        keyExtractor={({ refinementUrl, name }) => `${refinementUrl}-${name}`}
+        renderItem={({ item }) => renderListCell(item, onFilterPress, group)}
+        style={styles.list}
+        contentContainerStyle={styles.values}
+      />
+      <FilterFooter>
+        <Button
+          size="large"
+          style={styles.button}
+          textStyle={styles.label}
+          onPress={close.onPress}
+          attributes={{ testID: applyTestID }}
+        >
+          APPLY
+        </Button>
+      </FilterFooter>
+      <Loading isLoading={!!loading} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  list: { flex: 1, borderTopWidth: 1, borderTopColor: colors.gray2 },
+  values: { paddingVertical: 8, paddingHorizontal: 16 },
+  button: { flex: 1 },
+  label: { fontSize: 16 },
+});

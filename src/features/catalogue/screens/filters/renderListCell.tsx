@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components';
+import { Subtitle } from '@/components/kv-mobile-components/typography';
+import { Checkbox } from '@/design-system/checkbox/Checkbox';
+import { Rating } from '@/features/product-details/reviews/components/Rating';
+import type { Refinement } from '../../state/productRecords';
+
+const MOST_STARS = 5;
+
+/** "4 Stars" with its number as four stars and what they mean. */
+export function customRatingLabel({ name, count = 0 }: Pick<Refinement, 'name' | 'count'>) {
+  const stars = Number(/^\d/.exec(name)?.[0] ?? NaN);
+  const meaning = stars === 0 ? 'No Rating' : '& Up';
+  return (
+    <View style={styles.rating}>
+      {stars > 0 && <Rating rated={stars} ratingBackgroundColor={colors.gray2} />}
+      <Subtitle size={2}>{` ${stars === MOST_STARS ? '' : meaning} (${count})`}</Subtitle>
+    </View>
+  );
+}
+
+const toLabel = ({ name, count }: Refinement) => (count ? `${name} (${count})` : name);
+
+/** One value of a group. It is ticked when the list says so. */
+export const renderListCell = (
+  filter: Refinement,
+  onPress: (filter: Refinement, group: string) => void,
+  group: string,
+) => (
+  <Checkbox
+    key={`${filter.refinementUrl}-${filter.name}`}
+    checked={filter.selected}
+    onToggle={() => onPress(filter, group)}
+    ariaLabel={toLabel(filter)}
+    label={group === 'Rating' ? customRatingLabel(filter) : <Subtitle size={2}>{toLabel(filter)}</Subtitle>}
+    attributes={{ testID: `filter-${filter.filterId}` }}
+    style={styles.row}
+  />
+);
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', minHeight: 44, marginVertical: 0 },
+  rating: { flexDirection: 'row', alignItems: 'center' },
+});

@@ -1,0 +1,1 @@
+export const toResultCount = (count: number): string => `${count} ${count > 1 ? 'Results' : 'Result'}`;
