@@ -139,7 +139,10 @@ export const sheets: SheetEntries<BottomSheetRoutes> = {
     hardwareBackEnabled: false,
     options: { gestureEnabled: false },
   },
-  MiniCart: { options: { gestureEnabled: false } },
+  MiniCart: {
+    load: () => import('@/features/cart/screens/mini-cart/MiniCart').then((it) => it.MiniCart),
+    options: { gestureEnabled: false },
+  },
   BonusRewardsBottomSheet: { showPanelHandle: false },
 };
 

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components';
+import KVImage from '@/components/kv-mobile-components/images/KVImage';
+import { useAppSelector } from '@/core/store/hooks';
+import { Text } from '@/design-system';
+import { getCartLine } from '@/features/cart/state/cartSlice';
+import { getImageUrl } from '@/features/catalogue/api/getImageUrl';
+import { ProductPrice } from '@/features/catalogue/components/prices/ProductPrice';
+import type { CartProduct } from '@/features/fulfillment/api/addProductToCart';
+
+/** What the customer has just put into the cart, with the whole number that is there now. */
+export function AddedProduct({ product }: { product: CartProduct }) {
+  const { name, imageUrl = '', price, strikethroughPrice, corePrice, skuNumber } = product;
+  const quantity = useAppSelector((state) => getCartLine(state, skuNumber)?.count ?? 0);
+  const core = Number(corePrice);
+
+  return (
+    <View style={styles.box}>
+      <Text weight="bold">{name}</Text>
+      <View style={styles.row}>
+        <KVImage source={{ uri: getImageUrl(imageUrl) }} style={styles.image} resizeMode="contain" />
+        <View style={styles.price}>
+          <Text>{`Qty: ${quantity}`}</Text>
+          <ProductPrice
+            direction="column-reverse"
+            price={price}
+            strikethroughPrice={strikethroughPrice}
+            bigFontSize={24}
+            smallFontSize={12}
+            strikethroughPriceSize={12}
+          />
+          {core > 0 && <Text size="075">{`+ $${core} Core`}</Text>}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { gap: 8, padding: 16, borderWidth: 1, borderRadius: 8, borderColor: colors.gray8 },
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  image: { width: 75, height: 75 },
+  price: { alignItems: 'flex-end', gap: 4 },
+});

@@ -1,0 +1,61 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getCurrentScreen, trackEvent } from '@/analytics';
+import { colors } from '@/components/kv-mobile-components';
+import { Button, CheckmarkCircle, Icon, Link, Text } from '@/design-system';
+import type { RootRoutes } from '@/navigation/routes';
+import { AddedProduct } from './AddedProduct';
+import { CartSubtotal } from './CartSubtotal';
+
+const FOOTER_HEIGHT = 120;
+
+/** Confirms what was put into the cart, and leads on to the cart or back to the shop. */
+export function MiniCart({ route, navigation }: StackScreenProps<RootRoutes, 'MiniCart'>) {
+  const { product } = route.params;
+  const { height } = useWindowDimensions();
+  const footerHeight = FOOTER_HEIGHT + useSafeAreaInsets().bottom;
+
+  function openCart() {
+    trackEvent('miniCartClick', { customLinkName: `${getCurrentScreen()?.pageType}-miniCartClick` });
+    navigation.replace('PurchaseModal');
+  }
+
+  return (
+    <View>
+      <View style={styles.heading}>
+        <Icon svg={CheckmarkCircle} color="success" />
+        <Text size="150" weight="bold">
+          Added to cart!
+        </Text>
+      </View>
+      <ScrollView style={{ maxHeight: height * 0.85 - footerHeight }} contentContainerStyle={styles.content}>
+        <AddedProduct product={product} />
+        <CartSubtotal />
+      </ScrollView>
+      <View style={[styles.footer, { height: footerHeight }]}>
+        <Button onPress={openCart}>View Cart and Checkout</Button>
+        <Link size="small" onPress={() => navigation.goBack()} style={styles.link}>
+          Continue Shopping
+        </Link>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingBottom: 16 },
+  content: { gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
+  footer: {
+    gap: 12,
+    paddingTop: 16,
+    paddingHorizontal: 16,
+    backgroundColor: colors.white,
+    shadowColor: colors.black,
+    shadowOffset: { width: 0, height: -2 },
+    shadowOpacity: 0.08,
+    shadowRadius: 4,
+    elevation: 8,
+  },
+  link: { alignSelf: 'center' },
+});
