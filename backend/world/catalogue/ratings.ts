@@ -1,34 +1,42 @@
 import { chance, chanceNumber } from '../chance';
 import type { World } from '../types';
 
-const made = new Map<string, number[]>();
+/** Most parts have some reviews, a few have hundreds, and a good number none or just one. */
+const reviewCount = (sku: string) => {
+  const luck = chance(`${sku} reviewed`);
+  if (luck < 0.15) return 0;
+  if (luck < 0.25) return 1;
+  return luck < 0.85 ? chanceNumber(`${sku} reviews`, 2, 40) : chanceNumber(`${sku} reviews`, 110, 640);
+};
 
 /** The stars of the reviews that a part came into the sample data with, the newest first. */
 export const sampleRatings = (sku: string) => {
-  const known = made.get(sku);
-  if (known) return known;
-  const count = chance(`${sku} reviewed`) < 0.2 ? 0 : chanceNumber(`${sku} reviews`, 1, 26);
   const quality = chance(`${sku} quality`);
-  const stars = Array.from(
-    { length: count },
+  return Array.from(
+    { length: reviewCount(sku) },
     (_, index) => 5 - Math.floor(chance(`${sku} review ${index}`) ** (1.5 + 3 * quality) * 5),
   );
-  made.set(sku, stars);
-  return stars;
+};
+
+const stars = [1, 2, 3, 4, 5];
+const count = (ratings: number[]) => stars.map((value) => ratings.filter((one) => one === value).length);
+
+// A shelf asks for those of all its parts, again and again while it is sorted.
+const counted = new Map<string, number[]>();
+const countSamples = (sku: string) => {
+  const known = counted.get(sku) ?? count(sampleRatings(sku));
+  counted.set(sku, known);
+  return known;
 };
 
 /** All reviews of a part in numbers. */
 export const ratingOf = ({ reviews }: Pick<World, 'reviews'>, sku: string) => {
-  const stars = [
-    ...reviews.filter((review) => review.sku === sku).map(({ rating }) => rating),
-    ...sampleRatings(sku),
-  ];
-  return {
-    count: stars.length,
-    average: stars.length ? stars.reduce((sum, one) => sum + one, 0) / stars.length : 0,
-    distribution: [1, 2, 3, 4, 5].map((value) => ({
-      value,
-      count: stars.filter((one) => one === value).length,
-    })),
-  };
+  const sent = count(reviews.filter((review) => review.sku === sku).map(({ rating }) => rating));
+  const distribution = countSamples(sku).map((samples, index) => ({
+    value: stars[index]!,
+    count: samples + sent[index]!,
+  }));
+  const total = distribution.reduce((sum, one) => sum + one.count, 0);
+  const sum = distribution.reduce((all, one) => all + one.value * one.count, 0);
+  return { count: total, average: total ? sum / total : 0, distribution };
 };

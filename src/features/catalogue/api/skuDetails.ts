@@ -7,10 +7,8 @@ import { createFulfillmentOptionsAnalyticsData } from '@/features/fulfillment/st
 import { prepareFulfillmentOptions } from '@/features/fulfillment/state/fulfillmentOptions';
 import { FulfillmentMethod } from '@/features/fulfillment/state/fulfillmentRecords';
 import { fetchSkuDetailsAndDeals } from '@/features/product-details/api/fetchSkuDetailsAndDeals';
-import {
-  getShelfProductRatings,
-  type ProductRatingSummary,
-} from '@/features/product-details/reviews/api/getShelfProductRatings';
+import type { ProductRatingSummary } from '@/features/product-details/reviews/api/reviewRecords';
+import { getShelfProductRatings } from '@/features/product-details/reviews/api/reviewsApi';
 import type { Product } from '../state/productRecords';
 import type { ShelfRecord, SkuDetailsRecord } from './wire';
 

@@ -1,0 +1,159 @@
+import type {
+  ProductRatingSummary,
+  ReviewFeedback,
+  ReviewForm,
+  ReviewFormField,
+  ReviewFormValues,
+  ReviewPage,
+  ReviewPhoto,
+  ReviewSubmitResult,
+  UploadedPhoto,
+} from './reviewRecords';
+import type {
+  FeedbackReply,
+  FormErrors,
+  FormField,
+  PhotoEntry,
+  ProductEntry,
+  ProductsReply,
+  ReviewFormReply,
+  ReviewsReply,
+  SubmitReply,
+  UploadReply,
+} from './wire';
+
+export const UNEXPLAINED_ERROR = 'Something went wrong';
+
+const roundToTenth = (average?: number | null) => Math.round((average || 0) * 10) / 10;
+
+const mapSummary = ({
+  TotalReviewCount,
+  ReviewStatistics: statistics,
+}: ProductEntry): ProductRatingSummary => ({
+  overallRating: roundToTenth(statistics?.AverageOverallRating),
+  totalReviewCount: TotalReviewCount ?? 0,
+  ratingDistribution: (statistics?.RatingDistribution ?? []).map(({ RatingValue, Count }) => ({
+    ratingValue: RatingValue ?? 0,
+    count: Count ?? 0,
+  })),
+});
+
+/** By SKU. A product that the service doesn't know is missing. */
+export const bvShelfProductMapper = ({
+  Results: results = [],
+}: ProductsReply): Record<string, ProductRatingSummary> | null =>
+  results.length > 0 ? Object.fromEntries(results.map((entry) => [entry.Id, mapSummary(entry)])) : null;
+
+export const bvProductMapper = ({ Results: results = [] }: ProductsReply): ProductRatingSummary | null =>
+  results.length === 1 ? mapSummary(results[0]!) : null;
+
+const mapPhoto = ({ Sizes: { normal, thumbnail, large } }: PhotoEntry): ReviewPhoto => ({
+  sizes: {
+    normal: { id: normal.Id, url: normal.Url },
+    thumbnail: { id: thumbnail.Id, url: thumbnail.Url },
+    large: { id: large.Id, url: large.Url },
+  },
+});
+
+export const bvPDPReviewsMapper = (reply: ReviewsReply): ReviewPage => ({
+  reviews: (reply.Results ?? []).map((entry) => {
+    const vehicle = entry.AdditionalFields?.Vehicle;
+    return {
+      id: entry.Id,
+      rating: entry.Rating,
+      isRecommended: entry.IsRecommended,
+      reviewText: entry.ReviewText,
+      submissionTime: entry.SubmissionTime,
+      title: entry.Title,
+      userNickname: entry.UserNickname,
+      additionalFields: { vehicle: { value: vehicle?.Value, id: vehicle?.Id, label: vehicle?.Label } },
+      photos: (entry.Photos ?? []).map(mapPhoto),
+      badges: entry.Badges ?? {},
+      totalPositiveFeedbackCount: entry.TotalPositiveFeedbackCount,
+      totalNegativeFeedbackCount: entry.TotalNegativeFeedbackCount,
+      authorId: entry.AuthorId,
+    };
+  }),
+  limit: reply.Limit,
+  offset: reply.Offset,
+  totalResults: reply.TotalResults,
+});
+
+const mapField = ({ Type, Label, Id, Options, Required }: FormField): ReviewFormField => ({
+  type: Type,
+  label: Label,
+  id: Id,
+  options: (Options ?? []).map((option) => ({ label: option.Label, value: option.Value })),
+  required: Required ?? false,
+  value: null,
+});
+
+export function getReviewFormMapper({ Data: data }: ReviewFormReply): ReviewForm | null {
+  if (!data?.Fields) return null;
+  const fields = Object.entries(data.Fields);
+  const ofKind = (kind: string) =>
+    fields.filter(([key]) => key.includes(kind)).map(([, field]) => mapField(field));
+  return {
+    additionalFields: ofKind('additionalfield'),
+    contextDataValueFields: ofKind('contextdatavalue'),
+  };
+}
+
+const QUERY_KEYS: Partial<Record<string, string>> = {
+  agreedConditions: 'agreedtotermsandconditions',
+  name: 'userNickname',
+  email: 'useremail',
+  description: 'reviewtext',
+};
+
+/** What wasn't answered is null, and isn't sent. */
+export const mapSubmitFormValuesToParams = ({ photos, ...values }: ReviewFormValues) => ({
+  ...Object.fromEntries(Object.entries(values).map(([name, value]) => [QUERY_KEYS[name] ?? name, value])),
+  ...Object.fromEntries(photos.map((url, index) => [`PhotoUrl_${index + 1}`, url])),
+});
+
+const getFieldErrors = (reply: FormErrors) => reply.FormErrors?.FieldErrors ?? {};
+
+export const getReviewErrors = (reply: FormErrors): string | null =>
+  Object.values(getFieldErrors(reply))
+    .map((error) => error?.Message)
+    .join('\n') || null;
+
+export function submitFormMapper(reply: SubmitReply): ReviewSubmitResult {
+  const { HasErrors: hasErrors = false, Review: review } = reply;
+  // Whatever else has answered, it hasn't taken the review.
+  if (!hasErrors && !review) throw new Error('The reviews service has not confirmed the review.');
+  return {
+    errorMessage: getReviewErrors(reply),
+    hasErrors,
+    review: review
+      ? {
+          rating: review.Rating,
+          submissionTime: review.SubmissionTime,
+          title: review.Title,
+          description: review.ReviewText,
+          isRecommended: review.IsRecommended,
+        }
+      : null,
+    submissionId: reply.SubmissionId ?? null,
+  };
+}
+
+export function mapUploadPhotoResponse(reply: UploadReply): UploadedPhoto {
+  if (reply.HasErrors) return { error: getFieldErrors(reply).photo?.Message || UNEXPLAINED_ERROR };
+  const { Id, Sizes } = reply.Photo ?? {};
+  return { thumbnailUrl: Sizes?.thumbnail?.Url ?? '', originallUrl: Sizes?.normal?.Url ?? '', id: Id ?? '' };
+}
+
+export const submitFeedbackMapper = ({ Feedback: feedback }: FeedbackReply): ReviewFeedback => ({
+  feedback: {
+    helpfulness: {
+      vote: feedback?.Helpfulness?.Vote ?? '',
+      authorId: feedback?.Helpfulness?.AuthorId ?? '',
+    },
+    inappropriate: {
+      authorId: feedback?.Inappropriate?.AuthorId ?? '',
+      reasonText: feedback?.Inappropriate?.ReasonText ?? '',
+    },
+  },
+});
