@@ -75,6 +75,8 @@ test('a site that is down closes the shop; a single service that is down does no
   await press(page.getByRole('button', { name: 'Vehicle', exact: true }));
   const camry = page.getByRole('button', { name: '2018 Toyota Camry' }).first();
   await expect(camry).toBeVisible();
+  // The configuration is asked for twice. Should the second answer find the site down, the shop closes without a press.
+  await expect.poll(() => shop.requests('/robots.txt').length).toBe(2);
   for (const path of ['/robots.txt', '/ecomm']) shop.reply({ path, status: 503 });
   await press(camry);
   await expect(page.getByText('WE ARE CURRENTLY IN THE SHOP')).toBeVisible();

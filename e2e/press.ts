@@ -33,11 +33,14 @@ function getHand(page: Page) {
   return hand;
 }
 
-async function pressWithFinger(page: Page, place: Place) {
+/** The page is told when the finger came and went: a busy machine would make a slow hand of it. */
+async function pressWithFinger(page: Page, place: Place, start = Date.now()) {
   const { touch } = await getHand(page);
-  await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [place] });
+  const touchPoints = [place];
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints, timestamp: start / 1000 });
   await page.waitForTimeout(HOLD_MS);
-  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  const timestamp = (start + HOLD_MS) / 1000;
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp });
 }
 
 async function pressWithMouse(page: Page, { x, y }: Place) {
@@ -60,7 +63,8 @@ async function aim(target: Locator) {
 
   const isNear = Math.hypot(place.x - hand.last.x, place.y - hand.last.y) < 100;
   if (isNear) await target.page().waitForTimeout(Math.max(hand.last.at + REACTION_MS - Date.now(), 0));
-  hand.last = { ...place, at: Date.now() };
+  // A second tap may still follow.
+  hand.last = { ...place, at: Date.now() + REACTION_MS / 2 };
   return { place, isFinger: hand.presses % 2 === 1 };
 }
 
@@ -74,7 +78,8 @@ export async function press(target: Locator) {
 export async function pressTwice(target: Locator, pauseMs = 80) {
   const page = target.page();
   const { place } = await aim(target);
-  await pressWithFinger(page, place);
+  const start = Date.now();
+  await pressWithFinger(page, place, start);
   await page.waitForTimeout(pauseMs);
-  await pressWithFinger(page, place);
+  await pressWithFinger(page, place, start + HOLD_MS + pauseMs);
 }
