@@ -57,7 +57,7 @@ test('a link closes what would lie over its screen', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
   await page.goto('/');
   await press(page.getByRole('button', { name: 'Shop', exact: true }));
-  await press(page.getByRole('button', { name: 'Change vehicle', exact: true }));
+  await press(page.getByRole('link', { name: 'Change', exact: true }));
   await expect(heading(page, 'Change Vehicle')).toBeVisible();
   await openPushed(page, 'https://www.kestrova.example/p/brake-pads/987_0_0');
   await expect(heading(page, 'Product Details')).toBeVisible();
