@@ -60,11 +60,12 @@ export function useCartModification({ item, shouldOpenMiniCart = true, ...input 
     return option?.fulfillmentTypeId;
   };
 
-  // The shown number follows the cart: whatever is new there replaces one that wasn't sent yet.
+  // The shown number follows the cart: whatever is new there replaces one that wasn't sent yet. A list may use its tile
+  // for another part.
   const [quantity, setQuantity] = useState(line?.count ?? 0);
-  const [shownRecord, setShownRecord] = useState(record);
-  if (shownRecord !== record) {
-    setShownRecord(record);
+  const [shown, setShown] = useState({ skuNumber, record });
+  if (shown.skuNumber !== skuNumber || shown.record !== record) {
+    setShown({ skuNumber, record });
     setQuantity(line?.count ?? 0);
   }
 
