@@ -9,6 +9,8 @@ const openPushed = (page: Page, link: string) =>
     (detail) => globalThis.dispatchEvent(new CustomEvent('vendor:pushOpened', { detail })),
     pushWith(link),
   );
+const pads = 'Granite Stop Ceramic Brake Pads, Front';
+const padsPage = '/auto-parts/brakes/brake-pads/p/granite-stop-ceramic-brake-pads-front/16617157_0_0';
 const notSupported = 'This link is not supported within the app';
 
 test('links that start the app open what they name, above where it belongs', async ({ page }) => {
@@ -19,8 +21,8 @@ test('links that start the app open what they name, above where it belongs', asy
   await press(goBack);
   await expect(page.getByRole('button', { name: 'Choose a vehicle' })).toBeVisible();
 
-  await page.goto('/p/brake-pads/987_0_0');
-  await expect(heading(page, 'Product Details')).toBeVisible();
+  await page.goto(padsPage);
+  await expect(heading(page, pads)).toBeVisible();
   await press(goBack);
   await expect(heading(page, 'Shop by Category')).toBeVisible();
 
@@ -59,8 +61,8 @@ test('a link closes what would lie over its screen', async ({ page, shop }) => {
   await press(page.getByRole('button', { name: 'Shop', exact: true }));
   await press(page.getByRole('link', { name: 'Change', exact: true }));
   await expect(heading(page, 'Change Vehicle')).toBeVisible();
-  await openPushed(page, 'https://www.kestrova.example/p/brake-pads/987_0_0');
-  await expect(heading(page, 'Product Details')).toBeVisible();
+  await openPushed(page, `https://www.kestrova.example${padsPage}`);
+  await expect(heading(page, pads)).toBeVisible();
   await expect(heading(page, 'Change Vehicle')).toBeHidden();
 
   await press(page.getByRole('button', { name: 'Vehicle', exact: true }));

@@ -2,8 +2,10 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { ScreenInfo } from '@/analytics/reporting/screenState';
 import type { FilterRoutes } from '@/features/catalogue/state/filterRoutes';
 import type { ShopCategory } from '@/features/catalogue/state/shopCategoriesSlice';
+import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
 import type { CartProduct } from '@/features/fulfillment/api/addProductToCart';
 import type { ProductInfo, StoreRecord } from '@/features/stores/state/storeRecords';
+import type { ProductRatingSummary } from '@/features/product-details/reviews/api/reviewRecords';
 import type { VehicleMatch } from '@/features/vehicle-selection/api/vinApi';
 import type { YMMERoutes } from '@/features/vehicle-selection/state/ymmeRoutes';
 import type { WebViewSource } from '@/platform/web-view/types';
@@ -56,6 +58,11 @@ export type ProductRoutes = {
     seoUrl?: string;
     productId?: string;
     title?: string;
+    /** The picture that the customer has pressed: it's there before the product is. */
+    imageUrl?: string;
+    ratings?: ProductRatingSummary;
+    /** From a scan, which has looked it up already. */
+    product?: ProductDetails;
     productBarcode?: string;
     searchType?: string;
     customLinkName?: string;

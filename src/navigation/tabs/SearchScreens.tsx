@@ -54,7 +54,15 @@ const productScreens: { [Name in keyof ProductRoutes]: ProductScreen<Name> } = {
   ProductDetails: {
     // Many parts share their name, and a scan knows no address.
     getId: ({ params }) => params.skuNumber ?? params.seoUrl,
-    options: (_tab, { route }) => ({ headerShown: false, ...getFade(route.params) }),
+    load: () =>
+      import('@/features/product-details/screens/product-page/ProductDetailsScreen').then(
+        (it) => it.ProductDetailsScreen,
+      ),
+    options: (tab, { route }) => ({
+      ...getBrowsingHeader(tab, 'ProductDetailsScreen_back_click'),
+      ...getFade(route.params),
+      title: route.params.title,
+    }),
   },
   SearchResults: {
     getId: ({ params }) => params.title,

@@ -84,7 +84,8 @@ interface ProductPage {
   diyVideoResponse?: readonly (VideoReply | ProductVideo)[] | null;
 }
 
-function mapSku(details: SkuDetailsRecord) {
+/** What a product gains from its SKU record: price and stock. */
+export function mapSku(details: SkuDetailsRecord) {
   const { skuPricingAndAvailability: sku } = details;
   const options = sku.skuAvailabilityInfo.fulfillmentOptions;
   const fulfillmentOptions = prepareFulfillmentOptions(options);

@@ -20,7 +20,7 @@ export interface SkusAndReviews {
 }
 
 /** The SKU records of some ids, joined by commas, from the services that the configuration names. */
-async function fetchSkuDetails(skuIds: string): Promise<SkuDetailsRecord[]> {
+export async function fetchSkuDetails(skuIds: string): Promise<SkuDetailsRecord[]> {
   if (!getState().globalConfig.separateSKUDetailsEnabled)
     return getRequest<SkuDetailsRecord[]>(URLBuilderRA.getSkuDetailsUrl(skuIds));
   const skus = await fetchSkuDetailsAndDeals(skuIds);

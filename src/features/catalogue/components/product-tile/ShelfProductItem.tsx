@@ -36,6 +36,7 @@ export const ShelfProductItem = memo(function ShelfProductItem({ item }: ShelfPr
       seoUrl: item.seoUrl,
       skuNumber: item.skuNumber,
       title: item.name,
+      imageUrl: item.imageUrl,
     });
 
   return (

@@ -1,0 +1,62 @@
+import { FETCH_GLOBAL_CONFIG } from '@/core/configuration/globalConfig';
+import { setMonetateFlagsState } from '@/core/configuration/monetateFlags';
+import { startShop } from '@/core/http/testShop';
+import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
+import { store } from '@/core/store/store';
+import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
+import { allProducts, upcOf } from '../../../../backend/world/catalogue/products';
+import { getProductDetails } from './getProductDetails';
+
+const [pads] = allProducts().filter(({ shelf }) => shelf.name === 'Brake Pads') as [
+  ReturnType<typeof allProducts>[0],
+];
+const civic = '3301191';
+
+let shop: Awaited<ReturnType<typeof startShop>>;
+beforeAll(async () => {
+  shop = await startShop({ fetchVehiclesThunk });
+});
+afterAll(() => shop.backEnd.stop());
+
+describe.each([
+  [true, { itemsIds: pads.sku, year: '2019', vehicleQuestions: expect.stringMatching(/^\w+:\d+/) }],
+  [false, { vehicleId: civic }],
+])('with the vehicle catalogue %s', (useACESEndpoints, vehicle) => {
+  beforeEach(async () => {
+    await shop.reset('member with a vehicle and a store');
+    store.dispatch(setMonetateFlagsState({ useACESEndpoints }));
+    store.dispatch({ type: FETCH_GLOBAL_CONFIG, payload: { separateSKUDetailsEnabled: true } });
+    await fetchUserHeaderDetailsData();
+    shop.backEnd.clearRequests();
+  });
+  const load = (path = pads.path, sku = pads.sku, onProduct?: jest.Mock) =>
+    getProductDetails(path, sku, civic, false, onProduct);
+
+  test('a part is asked for the vehicle and the store, and shown before its price has come', async () => {
+    const onProduct = jest.fn();
+    const product = await load(`${pads.path}?from=mail`, pads.sku, onProduct);
+    expect(product).toMatchObject({ name: pads.title, price: expect.stringMatching(/^\d+\.\d+$/) });
+    expect(product!.fulfillmentOptions).toContainEqual(expect.objectContaining({ fulfillmentTypeId: 108 }));
+    expect(onProduct).toHaveBeenCalledWith(expect.objectContaining({ name: pads.title, price: '' }));
+    const query = shop.requests().find(({ path }) => path.endsWith('/v1/products'))!.query;
+    expect(query).toMatchObject({ productDetailsPageUrl: pads.path, storeId: '2107', ...vehicle });
+  });
+
+  test('null is for a part that is not there, and never for a failure', async () => {
+    expect(await load('/nowhere/p/nothing/1_0_0', '1')).toBeNull();
+    shop.backEnd.reply({ path: '*price-availability', status: 500 });
+    await expect(load()).rejects.toThrow('500');
+    // Who asks for a page that has moved needs no price.
+    expect(await load(`/old/p/pads/${pads.sku}_0_0`)).toMatchObject({ redirectURL: pads.path });
+  });
+});
+
+test('a barcode finds its part, and an unknown one none', async () => {
+  await shop.reset('guest');
+  expect(await getProductDetails(upcOf(pads), '', null, true)).toMatchObject({
+    skuNumber: pads.sku,
+    price: expect.stringMatching(/\d/),
+    vehicleFitmentLabel: 'UNKNOWN',
+  });
+  expect(await getProductDetails('000000000000', '', null, true)).toBeNull();
+});

@@ -1,0 +1,123 @@
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { getACESEndpointsEnabled } from '@/core/configuration/monetateFlags';
+import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
+import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
+import { getRequest } from '@/core/http/requests';
+import { cmsSegmentsSelector } from '@/core/session/userSlice';
+import { getState } from '@/core/store/storeAccess';
+import { mapProductDetailsResponseRA, mapSku } from '@/features/catalogue/api/productDetailsMapper';
+import { fetchSkuDetails } from '@/features/catalogue/api/skuDetails';
+import type { ProductDetailsReply, SkuDetailsRecord } from '@/features/catalogue/api/wire';
+import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
+import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+import { getStoreId } from '@/features/stores/state/storesSlice';
+
+type VehicleId = string | null | undefined;
+/** Told of the product before its price and stock have come. */
+type OnProduct = (product: ProductDetails) => void;
+
+const withoutQuery = (path: string) => path.split('?')[0];
+
+function getAcesVehicle() {
+  const vehicle = getDefaultVehicle(getState());
+  if (!vehicle) return {};
+  const { makeId, modelId, vehicleTypeId, vehicleQuestionsIds = {} } = vehicle.acesVehicleAttributes ?? {};
+  const vehicleQuestions = Object.entries(vehicleQuestionsIds).map(([name, id]) => `${name}:${String(id)}`);
+  return {
+    year: vehicle.year,
+    makeId,
+    modelId,
+    vehicleTypeId,
+    vehicleQuestions: vehicleQuestions.join('||'),
+  };
+}
+
+/** Stands in for price and stock until they come. A page that has moved does without them. */
+const unpriced: SkuDetailsRecord = {
+  availabilityInfoVO: { skuId: '' },
+  skuPricingAndAvailability: { skuId: '', skuAvailabilityInfo: {} },
+};
+
+async function assemble(
+  productRequest: Promise<ProductDetailsReply>,
+  getSkuRequest: (reply: ProductDetailsReply) => Promise<SkuDetailsRecord[]>,
+  vehicleId: VehicleId,
+  onProduct?: OnProduct,
+): Promise<ProductDetails | null> {
+  const productResponse = await productRequest;
+  const { pdpResults, redirectURL } = productResponse;
+  if (!pdpResults?.products?.length && !redirectURL) return null;
+  const product = mapProductDetailsResponseRA({ productResponse, skuResponse: [unpriced], vehicleId });
+  if (redirectURL) return product;
+  onProduct?.(product);
+  const [sku] = await getSkuRequest(productResponse);
+  if (!sku) throw new Error('The shop has no price for the product');
+  return { ...product, ...mapSku(sku) };
+}
+
+/** Asked for together with the product, and judged only once that is known: without a product it may fail as it likes. */
+function requestSku(itemIds: string) {
+  const request = fetchSkuDetails(itemIds);
+  request.catch(() => {});
+  return () => request;
+}
+
+/** From the vehicle catalogue. */
+export function getProductDetailsAces(
+  pagePath: string,
+  itemsIds: string,
+  vehicleId: VehicleId,
+  onProduct?: OnProduct,
+): Promise<ProductDetails | null> {
+  const productRequest = getRequest<ProductDetailsReply>(URLBuilderNew.getProductDetailsAcesUrl(), {
+    country: 'USA',
+    preview: false,
+    productDetailsPageUrl: withoutQuery(pagePath),
+    itemsIds,
+    storeId: Number(getStoreId(getState())) || undefined,
+    userSegments: cmsSegmentsSelector(getState()).join(','),
+    ...getAcesVehicle(),
+  });
+  return assemble(productRequest, requestSku(itemsIds), vehicleId, onProduct);
+}
+
+/** From product discovery, which also knows the barcodes. */
+export function getProductDetailsRaAPI(
+  pagePathOrUpc: string,
+  itemIds: string,
+  vehicleId: VehicleId,
+  byUpc = false,
+  onProduct?: OnProduct,
+): Promise<ProductDetails | null> {
+  const productRequest = getRequest<ProductDetailsReply>(URLBuilderRA.getProductDetailsUrl(), {
+    ...URLBuilderRA.defaultRAParams,
+    ...(byUpc ? { upc: pagePathOrUpc } : { productDetailsPageUrl: withoutQuery(pagePathOrUpc) }),
+    vehicleId: vehicleId || undefined,
+    storeId: getStoreId(getState()) || undefined,
+  });
+  const getSku = byUpc
+    ? ({ pdpResults }: ProductDetailsReply) => fetchSkuDetails(String(pdpResults!.products![0]!.itemId))
+    : requestSku(itemIds);
+  return assemble(productRequest, getSku, vehicleId, onProduct);
+}
+
+/**
+ * What the shop knows of one part, by the path of its page or by its barcode. Null only for a part that isn't there;
+ * a failed request rejects. Its videos are asked for apart.
+ */
+export async function getProductDetails(
+  pagePathOrUpc: string,
+  itemIds: string,
+  vehicleId: VehicleId,
+  byUpc = false,
+  onProduct?: OnProduct,
+): Promise<ProductDetails | null> {
+  try {
+    return !byUpc && getACESEndpointsEnabled(getState())
+      ? await getProductDetailsAces(pagePathOrUpc, itemIds, vehicleId, onProduct)
+      : await getProductDetailsRaAPI(pagePathOrUpc, itemIds, vehicleId, byUpc, onProduct);
+  } catch (error) {
+    notifyAboutError(`error in getProductDetails: ${String(error)}`);
+    throw error;
+  }
+}

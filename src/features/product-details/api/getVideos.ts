@@ -1,0 +1,25 @@
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { getGCPVideosEndpointEnabled } from '@/core/configuration/monetateFlags';
+import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
+import { getRequest } from '@/core/http/requests';
+import { getState } from '@/core/store/storeAccess';
+import { normalizeVideoResponse } from '@/features/catalogue/api/productDetailsMapper';
+import type { VideoReply } from '@/features/catalogue/api/wire';
+import type { ProductVideo } from '@/features/catalogue/state/productDetailsRecords';
+
+async function requestVideos(skuId: string): Promise<(VideoReply | ProductVideo)[] | undefined> {
+  if (getGCPVideosEndpointEnabled(getState()))
+    return getRequest<VideoReply[]>(URLBuilderNew.getDIYVideosAcesUrl(), { country: 'USA', skuId });
+  const videos = await getRequest<Record<string, ProductVideo[]>>(URLBuilderNew.getDIYVideos(skuId));
+  return videos[skuId];
+}
+
+/** The videos of a part. None when they can't be had: the page stands without them. */
+export async function getVideos(skuId: string): Promise<ProductVideo[]> {
+  try {
+    return normalizeVideoResponse(await requestVideos(skuId));
+  } catch (error) {
+    notifyAboutError(error);
+    return [];
+  }
+}

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { LinkButton } from '@/components/kv-mobile-components';
+import { Body, Subtitle } from '@/components/kv-mobile-components/typography';
+import { ProductPrice } from '@/features/catalogue/components/prices/ProductPrice';
+import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
+import { PriceIngredients } from './PriceIngredients';
+
+interface PriceBlockProps {
+  product: ProductDetails;
+  prices: 'loading' | 'known' | 'failed';
+  onRetry?: () => void;
+}
+
+export function PriceBlock({ product, prices, onRetry }: PriceBlockProps) {
+  if (prices === 'failed')
+    return (
+      <View style={styles.row}>
+        <Body style={styles.failure}>We could not load the price and the ways to get this part.</Body>
+        <LinkButton title="Try again" onPress={onRetry} />
+      </View>
+    );
+  return (
+    <View style={styles.block}>
+      <View style={styles.row}>
+        <Subtitle size={2}>{product.configurableSku ? 'Starting at' : 'Price'}</Subtitle>
+        <ProductPrice
+          price={product.price}
+          strikethroughPrice={product.strikethroughPrice}
+          smallFontSize={16}
+          bigFontSize={28}
+          loading={prices === 'loading'}
+        />
+      </View>
+      <PriceIngredients regularPrice={product.price} corePrice={product.corePrice} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', columnGap: 16 },
+  failure: { flex: 1 },
+});

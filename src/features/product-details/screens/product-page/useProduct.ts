@@ -1,0 +1,84 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { getShoppingKey } from '@/core/shopping/shoppingKey';
+import { useLoadForShopping } from '@/core/shopping/useLoadForShopping';
+import { useAppSelector } from '@/core/store/hooks';
+import { getState } from '@/core/store/storeAccess';
+import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
+import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+import { leaveScreen } from '@/navigation/leaveScreen';
+import { getSkuFromPDPUrl } from '@/navigation/links/getSkuFromPDPUrl';
+import { toPathOfShop } from '@/navigation/links/webSite';
+import { showAlert } from '@/platform/alert';
+import { getProductDetails } from '../../api/getProductDetails';
+import type { ProductPageProps } from './ProductPageProps';
+
+/** Price and stock come after the product, and may fail without it. */
+type Prices = 'loading' | 'known' | 'failed';
+type Answer = { product: ProductDetails; prices: Prices } | { failure: 'missing' | 'failed' };
+
+const alerts = {
+  missing: ['No Results', 'Sorry, could not find the product you are looking for.'],
+  failed: ['Kestrova', 'Something went wrong. Please try again later'],
+} as const;
+
+function requestProduct(
+  { seoUrl = '', productBarcode, skuNumber = getSkuFromPDPUrl(seoUrl) }: ProductPageProps['route']['params'],
+  onProduct: (product: ProductDetails) => void,
+) {
+  const vehicleId = getDefaultVehicle(getState())?.catalogVehicleId;
+  if (productBarcode && !seoUrl) return getProductDetails(productBarcode, '', vehicleId, true, onProduct);
+  return skuNumber ? getProductDetails(seoUrl, skuNumber, vehicleId, false, onProduct) : null;
+}
+
+/**
+ * The product of the page for the vehicle and the store of this moment: never the fitment or the price of another one.
+ * Leads on when the page has moved, and back when there is nothing to show.
+ */
+export function useProduct({ navigation, route: { params } }: ProductPageProps) {
+  const isOnTop = useIsFocused();
+  const shoppingKey = useAppSelector(getShoppingKey);
+  const [answer, setAnswer] = useState<(Answer & { shoppingKey: string }) | undefined>(
+    () => params.product && { product: params.product, prices: 'known', shoppingKey },
+  );
+
+  const load = useLoadForShopping(async (isCurrent) => {
+    const requestKey = getShoppingKey(getState());
+    const show = (next: Answer) => isCurrent() && setAnswer({ ...next, shoppingKey: requestKey });
+    let early: ProductDetails | undefined;
+    try {
+      const product = await requestProduct(params, (found) => {
+        early = found;
+        show({ product: found, prices: 'loading' });
+      });
+      show(product ? { product, prices: 'known' } : { failure: 'missing' });
+    } catch {
+      show(early ? { product: early, prices: 'failed' } : { failure: 'failed' });
+    }
+  }, answer?.shoppingKey);
+
+  const current = answer?.shoppingKey === shoppingKey ? answer : undefined;
+  const failure = current && 'failure' in current ? current.failure : undefined;
+  const found = current && 'product' in current ? current : undefined;
+  const movedTo = found?.product.redirectURL;
+
+  // Only of the screen that the customer sees: a hidden one waits until they come back.
+  useEffect(() => {
+    if (!isOnTop) return;
+    const seoUrl = toPathOfShop(movedTo);
+    if (seoUrl) {
+      const skuNumber = getSkuFromPDPUrl(seoUrl);
+      const { productFindingMethod } = params;
+      navigation.replace('ProductDetails', { seoUrl, skuNumber, productFindingMethod, fadeIn: true });
+    } else if (failure ?? movedTo) {
+      const [title, text] = alerts[failure ?? 'missing'];
+      showAlert(title, text, [{ text: 'OK', onPress: () => leaveScreen(navigation) }]);
+    }
+  }, [isOnTop, failure, movedTo, navigation, params]);
+
+  const retryPrices = () => {
+    if (found) setAnswer({ ...found, prices: 'loading' });
+    void load();
+  };
+  return { product: movedTo ? undefined : found?.product, prices: found?.prices ?? 'loading', retryPrices };
+}
