@@ -1,0 +1,46 @@
+import { useQuery } from '@tanstack/react-query';
+import { getCompleteTheJobEnabled } from '@/core/configuration/globalConfig';
+import { getShoppingKey } from '@/core/shopping/shoppingKey';
+import { useAppSelector } from '@/core/store/hooks';
+import { getState } from '@/core/store/storeAccess';
+import {
+  type CompleteTheJobItem,
+  getCompleteTheJobItems,
+  type LeadingProduct,
+} from '@/features/catalogue/api/completeTheJob';
+import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+import { getStoreId } from '@/features/stores/state/storesSlice';
+
+export interface CompleteTheJobData {
+  /** Each of them can be had in some way. */
+  displayAffinity: boolean;
+  affinityItems: CompleteTheJobItem[];
+}
+
+type Product = LeadingProduct & { originalPartTypeId?: string };
+
+const canBeHad = ({ availabilityInfo: left }: CompleteTheJobItem) =>
+  [left.bopusQuantity, left.nddQuantity, left.sddQuantity, left.sthQuantity].some((quantity) => quantity > 0);
+
+async function findItems(product: Product): Promise<CompleteTheJobData | null> {
+  if (!product.fulfillmentOptions?.some(({ available }) => available)) return null;
+  const affinityItems = await getCompleteTheJobItems({
+    vehicleId: getDefaultVehicle(getState())?.catalogVehicleId,
+    storeId: getStoreId(getState()),
+    productId: product.originalPartTypeId || product.id,
+    product,
+  });
+  if (affinityItems.length === 0) return null;
+  return { displayAffinity: affinityItems.every(canBeHad), affinityItems };
+}
+
+/** The parts that a job on the product also takes. They are for one vehicle and one store. */
+export function useCompleteTheJobItems(product?: Product) {
+  const isEnabled = useAppSelector(getCompleteTheJobEnabled);
+  const shoppingKey = useAppSelector(getShoppingKey);
+  return useQuery({
+    queryKey: ['complete-the-job', product, shoppingKey],
+    queryFn: () => findItems(product!),
+    enabled: !!isEnabled && !!product,
+  });
+}

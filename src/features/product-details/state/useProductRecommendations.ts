@@ -1,0 +1,42 @@
+import { useQuery } from '@tanstack/react-query';
+import { getMonetateData } from '@/analytics/personalisation/getMonetateData';
+import {
+  getSkuDetailsForMonetateRecommendations,
+  type RecommendationPair,
+} from '@/analytics/personalisation/getSkuDetailsForMonetateRecommendations';
+import { useTrackMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
+import { getShoppingKey } from '@/core/shopping/shoppingKey';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import type { SkuDetailsRecord } from '@/features/catalogue/api/wire';
+
+export type RecommendationEntry = RecommendationPair<SkuDetailsRecord>;
+
+export interface ProductRecommendationsData {
+  title: string;
+  itemData: RecommendationEntry[];
+}
+
+const isInStock = ({ skuDetails }: RecommendationEntry) =>
+  !!skuDetails.skuPricingAndAvailability.skuAvailabilityInfo?.fulfillmentOptions?.some(
+    ({ availableQty = 0 }) => availableQty > 0,
+  );
+
+/** What the personalisation service recommends on a page, or beside a product. Price and stock are those of one store. */
+export function useProductRecommendations(page: string, sku = '', isMiniCart = false) {
+  const dispatch = useAppDispatch();
+  const shoppingKey = useAppSelector(getShoppingKey);
+  const { addMonetateEvent } = useTrackMonetateEvent();
+
+  async function findRecommendations(): Promise<ProductRecommendationsData | null> {
+    const { recommendedProducts = [], title = '' } = (await getMonetateData({ sku, page }, dispatch)) ?? {};
+    if (recommendedProducts.length === 0) return null;
+    const entries = await getSkuDetailsForMonetateRecommendations<SkuDetailsRecord>(recommendedProducts);
+    if (isMiniCart) {
+      addMonetateEvent({ pageView: 'MiniCart' });
+      addMonetateEvent({ recordImpression: recommendedProducts.map(({ recToken }) => recToken) }, true);
+    }
+    return { title, itemData: entries.filter(isInStock) };
+  }
+
+  return useQuery({ queryKey: ['monetate', page, sku, shoppingKey], queryFn: findRecommendations });
+}
