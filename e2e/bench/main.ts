@@ -1,123 +1,105 @@
 import { execFileSync } from 'node:child_process';
+import { readdirSync } from 'node:fs';
+import type { AddressInfo } from 'node:net';
 import path from 'node:path';
 import { serve } from '@hono/node-server';
 import { chromium, type Browser } from '@playwright/test';
 import { Hono } from 'hono';
-import type { AddressInfo } from 'node:net';
 import { builtApp } from '../../backend/site/builtApp';
 import { start } from '../../backend/start';
 import config from '../../playwright.config';
 import { describeStart } from './describeStart';
+import { median, see, type Measurement } from './measurement';
 
 /**
- * How long the app's start takes, side by side with a bare page of the same framework: the figure that counts is the
- * ratio, which hardly depends on the machine. Both start with an empty cache, on a processor slowed 4 times.
+ * How long the shop takes on a slow phone, and how many times longer than the start of a bare page of the same framework
+ * that is: this figure hardly depends on the machine. Each file in measurements/ measures one thing.
  */
-const STARTS = 9;
+const ROUNDS = 11;
 const SLOWED = 4;
 
-interface Page {
-  name: string;
-  url: string;
-  /** What must be there, uncovered, for the page to count as usable. */
-  usable: string;
-  /** Whether it answers: a tap at the first moment is timed, too. */
-  answers: boolean;
+const barePage: Measurement = {
+  name: 'Start of a bare page',
+  entry: 'barePage.tsx',
+  measure: (page) => see(page, { selector: '#root [dir]' }),
+};
+
+/** All, or those whose names hold one of the words behind `npm run bench --`. */
+async function findMeasurements(): Promise<Measurement[]> {
+  const folder = path.join(__dirname, 'measurements');
+  const files = await Promise.all(readdirSync(folder).map((file) => import(path.join(folder, file))));
+  const words = process.argv.slice(2).map((word) => word.toLowerCase());
+  return files
+    .map(({ measurement }: { measurement: Measurement }) => measurement)
+    .filter(({ name }) => words.length === 0 || words.some((word) => name.toLowerCase().includes(word)));
 }
 
-const build = (folder: string, env: Record<string, string> = {}) =>
-  execFileSync('npx', ['expo', 'export', '--platform', 'web', '--source-maps', '--output-dir', folder], {
-    env: { ...process.env, EXPO_NO_TELEMETRY: '1', ...env },
-    stdio: ['ignore', 'ignore', 'inherit'],
-  });
+function build(folder: string, entry?: string) {
+  const env = { ...process.env, EXPO_NO_TELEMETRY: '1', ...(entry && { ENTRY: `./e2e/bench/${entry}` }) };
+  const options = ['--platform', 'web', '--source-maps', '--output-dir', folder];
+  execFileSync('npx', ['expo', 'export', ...options], { env, stdio: ['ignore', 'ignore', 'inherit'] });
+}
 
-const servePage = (folder: string, environment: Parameters<typeof builtApp>[0]) =>
-  new Promise<{ url: string; stop: () => void }>((resolve) => {
-    const app = new Hono().route('/', builtApp(environment, path.resolve(folder)));
+/** Builds a page of the bench and serves it. */
+async function open(entry: string, environment: Parameters<typeof builtApp>[0]) {
+  const folder = `dist/${path.parse(entry).name}`;
+  build(folder, entry);
+  const app = new Hono().route('/', builtApp(environment, path.resolve(folder)));
+  return new Promise<string>((resolve) => {
     const server = serve({ fetch: app.fetch, port: 0, hostname: '127.0.0.1' }, ({ port }: AddressInfo) =>
-      resolve({ url: `http://localhost:${port}`, stop: () => server.close() }),
+      resolve(`http://localhost:${port}`),
     );
+    server.unref();
   });
+}
 
-async function measure(browser: Browser, { url, usable, answers }: Page) {
-  const context = await browser.newContext({
-    viewport: { width: 412, height: 915 },
-    isMobile: true,
-    hasTouch: true,
-  });
+/** Once, with an empty cache. */
+async function run(browser: Browser, { prepare, measure }: Measurement, url: string) {
+  const context = await browser.newContext({ ...config.use, deviceScaleFactor: 1 });
+  await context.addInitScript({ path: path.join(__dirname, 'watch.js') });
   const page = await context.newPage();
+  if (prepare) {
+    await page.goto(url);
+    await prepare(page);
+  }
   const devTools = await context.newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
-  await page.addInitScript({ content: `globalThis.usableSelector = ${JSON.stringify(usable)};` });
-  await page.addInitScript({ path: path.join(__dirname, 'noteUsable.js') });
-  await page.goto(url, { waitUntil: 'commit' });
-  const times = await page.waitForFunction((both) => {
-    const { usableAfter, answeredAfter } = globalThis as { usableAfter?: number; answeredAfter?: number };
-    return usableAfter && (answeredAfter ?? !both) ? { usableAfter, answeredAfter } : null;
-  }, answers);
-  const { usableAfter = Number.NaN, answeredAfter = Number.NaN } = (await times.jsonValue()) ?? {};
+  if (!prepare) await page.goto(url, { waitUntil: 'commit' });
+  const found = await measure(page);
   await context.close();
-  return { usableAfter, answeredAfter };
-}
-
-const median = (values: number[]) =>
-  values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
-
-/** What a tile made of the design system costs, beside one of the framework's own elements. */
-async function compareTiles(browser: Browser, url: string) {
-  const page = await browser.newPage();
-  const devTools = await page.context().newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
-  await page.goto(url);
-  const found = await page.waitForFunction(
-    () => (globalThis as { tileTimes?: Record<string, number[]> }).tileTimes,
-    undefined,
-    { timeout: 120_000 },
-  );
-  const times = (await found.jsonValue()) ?? {};
-  await page.close();
-  return ['mounted', 'redrawn'].map((how) => {
-    const [kit, plain] = ['kit', 'plain'].map((name) => median(times[`${name} ${how}`] ?? []));
-    return `${how} in ${kit?.toFixed(1)} ms, a plain one in ${plain?.toFixed(1)}`;
-  });
+  return typeof found === 'number' ? { '': found } : found;
 }
 
 async function main() {
-  build('dist/web');
-  build('dist/bare', { ENTRY: './e2e/bench/bare.tsx' });
-  build('dist/tile', { ENTRY: './e2e/bench/tile.tsx' });
+  const measurements = [barePage, ...(await findMeasurements())];
   const backEnd = await start(0);
-  const bare = await servePage('dist/bare', backEnd.environment);
-  const tile = await servePage('dist/tile', backEnd.environment);
+  build('dist/web');
+  const urls = new Map([[undefined as string | undefined, backEnd.url]]);
+  for (const { entry } of measurements)
+    if (entry && !urls.has(entry)) urls.set(entry, await open(entry, backEnd.environment));
+
   const browser = await chromium.launch(config.use?.launchOptions);
-  const pages: Page[] = [
-    { name: 'Bare page', url: bare.url, usable: '#root [dir]', answers: false },
-    { name: 'Home', url: backEnd.url, usable: '[role="button"], [role="tab"]', answers: true },
-  ];
-  const times = new Map(pages.map(({ name }) => [name, [] as number[]]));
-  const answers: number[] = [];
-  // By turns, so that a busy moment of the machine meets both. The first round only warms up.
-  for (let round = 0; round <= STARTS; round++)
-    for (const page of pages) {
-      const { usableAfter, answeredAfter } = await measure(browser, page);
-      if (round === 0) continue;
-      times.get(page.name)?.push(usableAfter);
-      if (page.answers) answers.push(answeredAfter);
+  const times = new Map<string, number[]>();
+  // By turns, so that a busy moment of the machine meets all. The first round only warms up.
+  for (let round = 0; round <= ROUNDS; round++)
+    for (const measurement of measurements) {
+      const found = await run(browser, measurement, urls.get(measurement.entry)!);
+      for (const [part, time] of round > 0 ? Object.entries(found) : []) {
+        const name = part ? `${measurement.name} ${part}` : measurement.name;
+        times.set(name, [...(times.get(name) ?? []), time]);
+      }
     }
 
-  const [bareMs = 0, homeMs = 0] = pages.map(({ name }) => median(times.get(name) ?? []));
-  for (const [name, all] of times)
-    console.log(
-      `${name}: ${Math.round(median(all))} ms (${Math.round(Math.min(...all))} to ${Math.round(Math.max(...all))})`,
-    );
-  console.log(`Start to a usable Home: ${(homeMs / bareMs).toFixed(2)} times a bare page`);
-  console.log(`A tab that is tapped at that moment opens after ${Math.round(median(answers))} ms`);
-  console.log(`A tile of the design system: ${(await compareTiles(browser, tile.url)).join('; ')}`);
+  const unit = median(times.get(barePage.name) ?? []);
+  for (const [name, all] of times) {
+    const figures = [median(all), Math.min(...all), Math.max(...all)];
+    const [typical = '', least, most] = figures.map((ms) => ms.toFixed(ms < 50 ? 1 : 0));
+    const ratio = (median(all) / unit).toFixed(2);
+    console.log(`${ratio.padStart(6)} ${typical.padStart(6)} ms  ${name} (${least} to ${most})`);
+  }
   console.log(describeStart('dist/web'));
 
   await browser.close();
-  bare.stop();
-  tile.stop();
   await backEnd.stop();
 }
 

@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
   label: { fontSize: 14, textTransform: 'uppercase', color: '#FFFFFF' },
 });
 
-const ROUNDS = 200;
+const ROUNDS = 30;
 const tiles: [name: string, tile: ComponentType<TileProps>][] = [
   ['kit', KitTile],
   ['plain', PlainTile],

@@ -1,4 +1,5 @@
 import { createVehicleData } from '@/analytics/payloads/vehicleData';
+import dayjs from 'dayjs';
 import { getDeepLinkInfo, type ScreenInfo } from '@/analytics/reporting/screenState';
 import { readSessionReport } from '@/analytics/sessionReport';
 import { USER_TYPE } from '@/core/constants';
@@ -26,10 +27,11 @@ function describeGarage({ defaultVehicle, vehicles }: VehiclesState) {
   return { ...createVehicleData(defaultVehicle), vehicleCount: count, userVehicleCount: count };
 }
 
-function describeMoment(now: Date) {
-  const day = now.toLocaleDateString('en-US', { weekday: 'long' });
+/** The engine's own formats would take longer than drawing the screen. */
+function describeMoment(now: dayjs.Dayjs) {
+  const day = now.format('dddd');
   return {
-    timeoftheday: now.toLocaleTimeString('en-US', { hour: '2-digit', minute: '2-digit', second: '2-digit' }),
+    timeoftheday: now.format('hh:mm:ss A'),
     dayoftheweek: day,
     weekendorweekday: ['Saturday', 'Sunday'].includes(day) ? 'Weekend' : 'Weekday',
   };
@@ -52,7 +54,7 @@ export async function prepareScreenTrackingData(
     ...describeGarage(vehicles),
     preferredstoreID: stores.preferredStore?.storeNum || '',
     preferredZipCode: stores.preferredStore?.zipCode || '',
-    ...describeMoment(new Date()),
+    ...describeMoment(dayjs()),
     pageName: screen.pageName,
     siteSection: screen.siteSection,
     pageType: screen.pageType,

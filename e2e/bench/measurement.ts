@@ -1,0 +1,39 @@
+import type { Page } from '@playwright/test';
+
+/** Something on the page, by a CSS selector and, if given, its whole text. */
+export interface Target {
+  selector: string;
+  text?: string;
+}
+
+/** What watch.js puts into the page. */
+interface Watch {
+  see: (target: Target) => Promise<number>;
+  press: (button: Target, answer: Target) => Promise<{ pressedAt: number; answeredAt: number }>;
+  scroll: (target: Target, frames: number) => Promise<number>;
+}
+declare const watch: Watch;
+
+export interface Measurement {
+  name: string;
+  /** A file of this folder that is a page of its own. Without it the shop is measured. */
+  entry?: string;
+  /** The way to what is measured, at full speed and off the clock. Without it the clock runs from the page's start. */
+  prepare?: (page: Page) => Promise<unknown>;
+  /** Resolves with milliseconds: one figure, or several by name. */
+  measure: (page: Page) => Promise<number | Record<string, number>>;
+}
+
+export const median = (values: readonly number[]): number =>
+  values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
+
+/** When a target can first be seen and touched, from the page's start on. */
+export const see = (page: Page, target: Target) => page.evaluate((it) => watch.see(it), target);
+
+/** Presses a button as soon as it can be, and waits for the answer. Both times count from the page's start on. */
+export const press = (page: Page, button: Target, answer: Target) =>
+  page.evaluate(([first, second]) => watch.press(first, second), [button, answer] as const);
+
+/** Scrolls the list around a target for so many frames, and says how long they took. Without a hitch it is 17 ms each. */
+export const scroll = (page: Page, target: Target, frames: number) =>
+  page.evaluate(([it, count]) => watch.scroll(it, count), [target, frames] as const);

@@ -1,0 +1,46 @@
+// Runs in each measured page before its first script.
+const isInReach = (element) => {
+  const { x, y, width, height } = element.getBoundingClientRect();
+  const top = width ? document.elementFromPoint(x + width / 2, y + height / 2) : null;
+  return !!top && (element.contains(top) || top.contains(element));
+};
+
+const LONGEST_MS = 30_000;
+
+const waitFor = ({ selector, text }) =>
+  new Promise((resolve, reject) => {
+    const end = performance.now() + LONGEST_MS;
+    const look = () => {
+      const found = [...document.querySelectorAll(selector)].find(
+        (element) => (text === undefined || element.textContent === text) && isInReach(element),
+      );
+      if (found) resolve(found);
+      else if (performance.now() < end) requestAnimationFrame(look);
+      else reject(new Error(`Nothing to be seen of ${selector} ${text ?? ''}`));
+    };
+    look();
+  });
+
+globalThis.watch = {
+  see: async (target) => {
+    await waitFor(target);
+    return performance.now();
+  },
+  press: async (button, answer) => {
+    const element = await waitFor(button);
+    const pressedAt = performance.now();
+    element.click();
+    await waitFor(answer);
+    return { pressedAt, answeredAt: performance.now() };
+  },
+  scroll: async (target, frames) => {
+    let element = await waitFor(target);
+    while (!/auto|scroll/.test(getComputedStyle(element).overflowY)) element = element.parentElement;
+    const startedAt = performance.now();
+    for (let frame = 0; frame < frames; frame++) {
+      element.scrollBy(0, 40);
+      await new Promise(requestAnimationFrame);
+    }
+    return performance.now() - startedAt;
+  },
+};
