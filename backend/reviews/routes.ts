@@ -1,8 +1,13 @@
 import { Hono, type Context } from 'hono';
+import { createMiddleware } from 'hono/factory';
 import type { ServiceEnv } from '../server/context';
+import { refuse } from '../server/refuse';
+import { brandOf } from '../world/catalogue/brands';
 import { findProduct } from '../world/catalogue/products';
-import { ratingOf } from '../world/catalogue/ratings';
-import type { World } from '../world/types';
+import { drawPhoto } from '../world/pictures/pictures';
+import { findReview, photoSizes, reviewsOf, toPhotoReply, toProductReply, toReviewReply } from './replies';
+import { formFields, hasReviewed, sentReview, vehicleOf } from './reviewForm';
+import { sortReviews } from './sortReviews';
 
 /** The values of a query key, which callers write large and small. */
 const readAll = (c: Context, name: string) =>
@@ -17,25 +22,160 @@ const readFilters = (c: Context) =>
     }),
   );
 
-const toProduct = (world: World, sku: string) => {
-  const { count, average, distribution } = ratingOf(world, sku);
-  return {
-    Id: sku,
-    Name: findProduct(sku)!.title,
-    TotalReviewCount: count,
-    ReviewStatistics: {
-      TotalReviewCount: count,
-      AverageOverallRating: count ? average : null,
-      RatingDistribution: distribution
-        .filter((one) => one.count > 0)
-        .map((one) => ({ RatingValue: one.value, Count: one.count })),
-    },
-  };
+const readNumber = (c: Context, name: string, usual: number) => {
+  const number = Number(readAll(c, name)[0] ?? usual);
+  return Number.isInteger(number) && number >= 0 ? number : usual;
 };
 
-/** Ratings and reviews. */
-export const reviewRoutes = new Hono<ServiceEnv>().get('/data/products.json', (c) => {
-  const skus = (readFilters(c).get('id') ?? []).filter(findProduct);
-  const results = skus.map((sku) => toProduct(c.var.state.world, sku));
-  return c.json({ HasErrors: false, Errors: [], TotalResults: results.length, Results: results });
+/** This service refuses inside of a reply that looks like a success. */
+const refuseInside = (c: Context, message: string, code: string) =>
+  c.json({ HasErrors: true, Errors: [{ Message: message, Code: code }], Results: [], TotalResults: 0 });
+
+const refuseForm = (c: Context, messages: Record<string, string>) =>
+  c.json({
+    HasErrors: true,
+    Errors: [],
+    FormErrors: {
+      FieldErrors: Object.fromEntries(
+        Object.entries(messages).map(([name, message]) => [name, { Field: name, Message: message }]),
+      ),
+      FieldErrorsOrder: Object.keys(messages),
+    },
+    Review: null,
+    SubmissionId: null,
+  });
+
+const accepted = { HasErrors: false, Errors: [], FormErrors: {} };
+
+const withKey = createMiddleware<ServiceEnv>(async (c, next) => {
+  const isKnown = c.req.query('passkey') === 'local-reviews-key' && c.req.query('apiversion') === '5.4';
+  return isKnown
+    ? next()
+    : refuseInside(c, 'The passKey provided is invalid.', 'ERROR_PARAM_INVALID_API_KEY');
 });
+
+const largestPhoto = 5 * 1024 * 1024;
+
+/** Whatever it calls itself. */
+const isPicture = ([first, second]: Uint8Array) =>
+  (first === 0xff && second === 0xd8) || (first === 0x89 && second === 0x50);
+
+/** Ratings and reviews. */
+export const reviewRoutes = new Hono<ServiceEnv>()
+  .use('/data/*', withKey)
+
+  .get('/data/products.json', (c) => {
+    const skus = (readFilters(c).get('id') ?? []).filter(findProduct);
+    const results = skus.map((sku) => toProductReply(c.var.state.world, sku));
+    return c.json({ ...accepted, TotalResults: results.length, Results: results });
+  })
+
+  .get('/data/reviews.json', (c) => {
+    const { world } = c.var.state;
+    const filters = readFilters(c);
+    const ratings = filters.get('rating');
+    const found = filters.has('id')
+      ? filters.get('id')!.flatMap((id) => findReview(world, id) ?? [])
+      : (filters.get('productid') ?? []).flatMap((sku) => reviewsOf(world, sku));
+    const matching = found.filter(({ rating }) => !ratings || ratings.includes(String(rating)));
+    const offset = readNumber(c, 'offset', 0);
+    const limit = Math.min(readNumber(c, 'limit', 10), 100);
+    const results = sortReviews(matching, readAll(c, 'sort')[0]).slice(offset, offset + limit);
+    return c.json({
+      ...accepted,
+      Limit: limit,
+      Offset: offset,
+      TotalResults: matching.length,
+      Results: results.map((review) => toReviewReply(review, c.var.origins)),
+    });
+  })
+
+  .get('/data/submitreview.json', (c) => {
+    const product = findProduct(c.req.query('productId') ?? '');
+    return product
+      ? c.json({ ...accepted, Data: { Fields: formFields(product) } })
+      : refuseInside(c, 'There is no such product.', 'ERROR_PARAM_INVALID_SUBJECT_ID');
+  })
+
+  .post('/data/submitreview.json', (c) => {
+    const { world } = c.var.state;
+    const query = c.req.query();
+    const product = findProduct(query.productId ?? '');
+    if (!product) return refuseInside(c, 'There is no such product.', 'ERROR_PARAM_INVALID_SUBJECT_ID');
+    const { data: sent, error } = sentReview.safeParse(query);
+    if (!sent)
+      return refuseForm(
+        c,
+        Object.fromEntries(error.issues.map(({ path, message }) => [String(path[0]), message]).toReversed()),
+      );
+    if (hasReviewed(world, product.sku, sent.useremail))
+      return refuseForm(c, { useremail: 'You have already reviewed this product.' });
+    const photos = Object.entries(query).flatMap(([name, url]) =>
+      name.startsWith('PhotoUrl_') ? [url.split('/').at(-2) ?? ''] : [],
+    );
+    if (!photos.every((id) => world.reviewExtras.photos.has(id)))
+      return refuseForm(c, { photourl: 'One of your photos got lost. Please add it again.' });
+
+    const id = String(world.nextId++);
+    const review = {
+      id,
+      sku: product.sku,
+      rating: sent.rating,
+      title: sent.title,
+      text: sent.reviewtext,
+      nickname: sent.userNickname,
+      email: sent.useremail,
+      date: new Date(),
+      isRecommended: sent.isRecommended && sent.isRecommended === 'true',
+      vehicle: vehicleOf(sent),
+      photos,
+      helpful: 0,
+      unhelpful: 0,
+    };
+    world.reviews.push(review);
+    return c.json({ ...accepted, SubmissionId: `r${id}`, Review: toReviewReply(review, c.var.origins) });
+  })
+
+  .post('/data/submitfeedback.json', (c) => {
+    const { ContentId: id = '', FeedbackType: type, vote = '' } = c.req.query();
+    const { world } = c.var.state;
+    const review = findReview(world, id);
+    const isVote = type === 'helpfulness' && ['positive', 'negative'].includes(vote);
+    if (!review || !(isVote || type === 'inappropriate'))
+      return refuseInside(c, 'This vote can’t be counted.', 'ERROR_PARAM_INVALID_PARAMETERS');
+    const AuthorId = 'app-customer';
+    if (!isVote) return c.json({ ...accepted, Feedback: { Inappropriate: { AuthorId, ReasonText: '' } } });
+    const { votes } = world.reviewExtras;
+    const { helpful, unhelpful } = votes.get(id) ?? { helpful: 0, unhelpful: 0 };
+    votes.set(id, {
+      helpful: helpful + Number(vote === 'positive'),
+      unhelpful: unhelpful + Number(vote === 'negative'),
+    });
+    return c.json({ ...accepted, Feedback: { Helpfulness: { AuthorId, Vote: vote.toUpperCase() } } });
+  })
+
+  // The app puts this path behind an address that ends in "/" already.
+  .post('//data/uploadphoto.json', async (c) => {
+    const { photo, passkey } = await c.req.parseBody();
+    if (passkey !== 'local-reviews-key')
+      return refuseInside(c, 'The passKey provided is invalid.', 'ERROR_PARAM_INVALID_API_KEY');
+    if (!(photo instanceof File)) return refuseForm(c, { photo: 'There is no photo.' });
+    const bytes = new Uint8Array(await photo.arrayBuffer());
+    if (!isPicture(bytes)) return refuseForm(c, { photo: 'Photos can be JPEG or PNG files.' });
+    if (bytes.length > largestPhoto) return refuseForm(c, { photo: 'A photo can have up to 5 MB.' });
+    const { world } = c.var.state;
+    const id = `p${world.nextId++}`;
+    world.reviewExtras.photos.set(id, { type: bytes[0] === 0xff ? 'image/jpeg' : 'image/png', bytes });
+    return c.json({ ...accepted, Photo: toPhotoReply(id, c.var.origins) });
+  })
+
+  .get(`/photos/:id/:size{${photoSizes.join('|')}}`, (c) => {
+    const id = c.req.param('id');
+    const sent = c.var.state.world.reviewExtras.photos.get(id);
+    if (sent) return c.body(sent.bytes, 200, { 'Content-Type': sent.type });
+    const [, sku = '', number] = /^(\d+)\d{4}-(\d)$/.exec(id) ?? [];
+    const product = findProduct(sku);
+    if (!product) return refuse(c, 404, { key: 'photoNotFound', message: 'There is no such photo.' });
+    const picture = drawPhoto(product.shelf.partType.picture, brandOf(product.brand), Number(number));
+    return c.body(picture, 200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' });
+  });

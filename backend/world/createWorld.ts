@@ -27,6 +27,7 @@ export const createWorld = (now: Date): World => {
       return (deals ??= createDeals(now));
     },
     reviews: [],
+    reviewExtras: { votes: new Map(), photos: new Map() },
     nextId: 90_100_001,
   };
 };

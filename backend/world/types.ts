@@ -20,6 +20,7 @@ export interface World {
   deals: readonly Deal[];
   /** Those that customers have sent in. The others come from `chance`. */
   reviews: Review[];
+  reviewExtras: ReviewExtras;
   /** The next id for something that a customer adds. */
   nextId: number;
 }
@@ -357,8 +358,23 @@ export interface Review {
   title: string;
   text: string;
   nickname: string;
+  /** Of those that customers have sent in. */
+  email?: string;
   date: Date;
   isRecommended?: boolean;
   vehicle?: string;
+  /** The ids of the photos. */
   photos: string[];
+  badge?: 'verifiedPurchaser' | 'incentivizedReview';
+  /** How many found that it helps, and how many that it doesn't. */
+  helpful: number;
+  unhelpful: number;
+}
+
+/** What customers have added to the reviews, beside their own. */
+export interface ReviewExtras {
+  /** By the id of the review. */
+  votes: Map<string, { helpful: number; unhelpful: number }>;
+  /** By their ids. */
+  photos: Map<string, { type: string; bytes: Uint8Array<ArrayBuffer> }>;
 }

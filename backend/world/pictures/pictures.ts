@@ -2,7 +2,7 @@ import * as brakes from './brakes';
 import * as cabin from './cabin';
 import * as chassis from './chassis';
 import * as containers from './containers';
-import { brandName, moved, rect, shadow, shape, type Paint } from './draw';
+import { brandName, moved, rect, shadow, shape, times, turned, type Paint } from './draw';
 import * as electrical from './electrical';
 import * as engine from './engine';
 import * as outside from './outside';
@@ -55,4 +55,19 @@ export const drawBox = (name: PictureName, brand: Brand) => {
       brandName(paint, 93, 68, 130, paint.accent, 24) +
       moved(49, 79, drawings[name](paint), 0.44),
   );
+};
+
+/** Where customers take their photos: a workbench, a garage floor, a driveway, the grass beside it. */
+const grounds = ['#B98B5E', '#A9ADB1', '#8B8783', '#7E9A5B'];
+
+/** A product as its buyer has photographed it. */
+export const drawPhoto = (name: PictureName, brand: Brand, number: number) => {
+  const ground = grounds[number % grounds.length]!;
+  const drawing = drawings[name](paintOf(brand)).replaceAll('#EDEEF0', shade(ground, -0.25));
+  const boards = times(5, (index) => rect(0, 40 * index, 280, 2, shade(ground, -0.12)));
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="840" height="600" viewBox="0 0 280 200">${
+    rect(0, 0, 280, 200, ground) +
+    boards +
+    moved(40 + 12 * (number % 3), 14, turned(number * 7 - 9, drawing, 0.86))
+  }</svg>`;
 };

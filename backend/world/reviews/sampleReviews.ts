@@ -1,0 +1,108 @@
+import { findProduct } from '../catalogue/products';
+import { sampleRatings } from '../catalogue/ratings';
+import { chance, chanceNumber, chanceOf } from '../chance';
+import type { Product, Review, Vehicle } from '../types';
+import { needsOf } from '../vehicles/needs';
+import { vehicles } from '../vehicles/vehicles';
+import {
+  generalRemarks,
+  nicknames,
+  partRemarks,
+  partTitles,
+  shelfRemarks,
+  titles,
+  type Mood,
+} from './remarks';
+
+const dayInMs = 86_400_000;
+
+const moodOf = (rating: number): Mood => (rating > 3 ? 'good' : rating === 3 ? 'mixed' : 'bad');
+
+/** Goes through a list from a place that differs from part to part, so that neighbours never say the same. */
+const takeTurns = <Item>(items: readonly Item[], sku: string, turn: number) =>
+  items[(chanceNumber(`${sku} ${items.length}`, 0, 1000) + turn) % items.length]!;
+
+const isBuiltIn = ({ shelf }: Product) => /^\/(auto-parts|performance)/.test(shelf.path);
+
+const writeTitle = (product: Product, mood: Mood, turn: number) =>
+  takeTurns([...titles[mood], ...(isBuiltIn(product) ? partTitles[mood] : [])], product.sku, turn);
+
+const writeText = (product: Product, mood: Mood, turn: number) => {
+  const { sku, shelf } = product;
+  const special = [shelf, shelf.parent!].flatMap(({ name }) => shelfRemarks[name]?.[mood] ?? []);
+  const general = [...generalRemarks[mood], ...(isBuiltIn(product) ? partRemarks[mood] : [])];
+  // Where there is little to tell, not everybody tells it.
+  const own = chance(`${sku} tells ${turn}`) < special.length / 5 ? [takeTurns(special, sku, turn)] : [];
+  const length = chance(`${sku} length ${turn}`);
+  if (length < 0.3 && own.length > 0) return own[0]!;
+  const usual = [...own, takeTurns(general, sku, turn)];
+  if (length < 0.95 || mood !== 'good') return usual.join(' ');
+  // Some people tell everything.
+  const more = [2, 5, 3].map((step) => takeTurns(general, sku, turn + step));
+  return [...new Set([...usual, ...special, ...more])].join(' ');
+};
+
+const buyers = new Map<string, Vehicle[]>();
+
+/** Those who may have bought a part: the drivers of what it fits, or of anything. */
+const findBuyers = ({ fits }: Product) => {
+  const key = fits ? `${fits.need} ${fits.value}` : '';
+  const known =
+    buyers.get(key) ??
+    vehicles.filter(
+      (vehicle) =>
+        vehicle.engine &&
+        vehicle.generation.model.popular &&
+        (!fits || needsOf(vehicle)[fits.need]?.includes(fits.value)),
+    );
+  buyers.set(key, known);
+  return known;
+};
+
+const describeVehicle = (product: Product, turn: number) => {
+  const candidates = findBuyers(product);
+  if (candidates.length === 0 || chance(`${product.sku} car ${turn}`) < 0.4) return undefined;
+  const { year, make, model } = chanceOf(`${product.sku} drives ${turn}`, candidates);
+  return `${year} ${make} ${model}`;
+};
+
+const isRecommended = (rating: number, luck: number) =>
+  luck < 0.25 || rating === 3 ? undefined : rating > 3;
+
+/** The ids of its photos, of which most have none. */
+const choosePhotos = (reviewId: string) =>
+  Array.from({ length: chance(`${reviewId} photos`) < 0.1 ? chanceNumber(reviewId, 1, 4) : 0 }, (_, index) =>
+    [reviewId, index].join('-'),
+  );
+
+/** The reviews that a part came into the sample data with, the newest first. */
+export const sampleReviews = (sku: string, today = new Date()): Review[] => {
+  const product = findProduct(sku);
+  if (!product) return [];
+  const ratings = sampleRatings(sku);
+  const midnight = Math.floor(today.getTime() / dayInMs);
+  const days = 20 + product.age * 365;
+  return ratings.map((rating, turn) => {
+    const key = `${sku} ${turn}`;
+    const share = (turn + chance(`${key} day`)) / ratings.length;
+    const daysAgo = share ** 1.5 * days;
+    const luck = chance(`${key} badge`);
+    const mood = moodOf(rating);
+    const id = `${sku}${String(turn).padStart(4, '0')}`;
+    return {
+      id,
+      sku,
+      rating,
+      title: writeTitle(product, mood, turn),
+      text: writeText(product, mood, turn),
+      nickname: takeTurns(nicknames, sku, turn * 5),
+      date: new Date((midnight - daysAgo) * dayInMs),
+      isRecommended: isRecommended(rating, chance(`${key} recommends`)),
+      vehicle: describeVehicle(product, turn),
+      photos: choosePhotos(id),
+      badge: luck < 0.5 ? 'verifiedPurchaser' : luck < 0.58 ? 'incentivizedReview' : undefined,
+      helpful: chanceNumber(`${key} yes`, 0, Math.min(40, Math.floor(daysAgo / 20))),
+      unhelpful: chanceNumber(`${key} no`, 0, Math.min(6, Math.floor(daysAgo / 90))),
+    };
+  });
+};
