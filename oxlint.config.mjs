@@ -15,6 +15,7 @@ const facilities = [
   facility(['RefreshControl'], '@/platform/refresh-control'),
   facility(['Linking'], '@/platform/links'),
   facility(['AppState'], '@/platform/app-state'),
+  facility(['Share'], '@/platform/share'),
   facility(
     ['Platform', 'NativeModules', 'DeviceEventEmitter'],
     'a facility in src/platform/, or a .web twin',
@@ -27,6 +28,7 @@ const facilities = [
   outside('@/platform/network-state', '@react-native-community/netinfo'),
   outside('@/platform/haptics', 'expo-haptics'),
   outside('@/platform/splash', 'expo-splash-screen'),
+  outside('@/platform/screenshots', 'expo-screen-capture'),
   outside('@/platform/app-info', 'expo-application', 'expo-constants', 'expo-device'),
 ];
 

@@ -1,11 +1,9 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
 
-/** The shape of what comes below the product's picture: whether it fits, its price, the ways to get it. */
-export const ProductDetailsSkeletonLoader = (props: ViewProps) => (
-  <View {...props} style={[styles.rows, props.style]}>
-    <SkeletonBar style={styles.fitment} />
-    <SkeletonBar style={styles.price} />
+/** In the place of the ways to get a part, and of the button. */
+export const PurchaseSkeleton = () => (
+  <View style={styles.rows}>
     <SkeletonBar style={styles.option} />
     <SkeletonBar style={styles.option} />
     <SkeletonBar style={styles.option} />
@@ -13,10 +11,20 @@ export const ProductDetailsSkeletonLoader = (props: ViewProps) => (
   </View>
 );
 
+/** The shape of what comes below the product's picture: whether it fits, its price, the ways to get it. */
+export const ProductDetailsSkeletonLoader = ({ style, ...others }: ViewProps) => (
+  <View {...others} style={[styles.rows, styles.page, style]}>
+    <SkeletonBar style={styles.fitment} />
+    <SkeletonBar style={styles.price} />
+    <PurchaseSkeleton />
+  </View>
+);
+
 const styles = StyleSheet.create({
-  rows: { gap: 12, padding: 16, paddingTop: 0 },
+  page: { paddingHorizontal: 16 },
+  rows: { gap: 12 },
   fitment: { height: 64 },
   price: { width: '45%', height: 32 },
   option: { height: 73 },
-  button: { height: 56 },
+  button: { height: 45, borderRadius: 24 },
 });

@@ -1,67 +1,100 @@
-import { useEffect } from 'react';
+import { useQuery } from '@tanstack/react-query';
+import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useTrackMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { colors } from '@/components/kv-mobile-components';
 import { getMonetateFlagsInitialized } from '@/core/configuration/monetateFlags';
 import { useAppSelector } from '@/core/store/hooks';
+import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
+import { DotHost } from '@/features/fulfillment/components/cart-buttons';
+import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
 import { createSpecifications } from '../../components/about/createSpecifications';
 import { Description } from '../../components/about/Description';
 import { Prop65Warning } from '../../components/about/Prop65Warning';
+import { prop65SKUs } from '../../components/about/prop65SKUs';
 import { Specifications } from '../../components/about/Specifications';
+import { getProductRating } from '../../reviews/api/reviewsApi';
 import { ProductDetailsSection } from './ProductDetailsSection';
 import type { ProductPageProps } from './ProductPageProps';
+import { SharePrompt } from './SharePrompt';
 import { useProduct } from './useProduct';
+import { useProductReports } from './useProductReports';
 
-/** Parts whose warning names the chemical. */
-const prop65SKUs = new Set(['751678', '480319', '547881', '480327', '1227957']);
+const Card = ({ children }: { children: ReactNode }) => <View style={styles.card}>{children}</View>;
+
+function AboutProduct({ product }: { product: ProductDetails }) {
+  const { description, features, skuNumber } = product;
+  const specifications = useMemo(() => createSpecifications(product), [product]);
+  return (
+    <>
+      {(!!description.trim() || features.length > 0) && (
+        <Card>
+          <Description
+            productDescription={description}
+            productFeatures={features}
+            onOpen={() => trackEvent('Seemore_Product_Description_click')}
+          />
+        </Card>
+      )}
+      {specifications.length > 0 && (
+        <Card>
+          <Specifications
+            productSpecifications={specifications}
+            onOpen={() => trackEvent('Seemore_Product_Specification_click')}
+          />
+        </Card>
+      )}
+      {prop65SKUs.has(skuNumber) && (
+        <Card>
+          <Prop65Warning specialMessage />
+        </Card>
+      )}
+    </>
+  );
+}
 
 function ProductPage(props: ProductPageProps) {
   const { navigation, route } = props;
-  const { product, ...prices } = useProduct(props);
-  const name = product?.name;
+  const { params } = route;
+  const scrollView = useRef<ScrollView>(null);
+  const { addMonetateEvent } = useTrackMonetateEvent();
+  const [selectedFulfillment, setSelectedFulfillment] = useState<SkuFulfillmentOption>();
+  const { product, prices, retryPrices } = useProduct(props);
+  const { name, skuNumber = params.skuNumber ?? '' } = product ?? {};
+  const { data: ratings } = useQuery({
+    queryKey: ['product-rating', skuNumber],
+    queryFn: () => getProductRating(skuNumber),
+    enabled: !!skuNumber,
+    initialData: params.ratings,
+  });
+  useProductReports(prices === 'loading' ? undefined : product, params, addMonetateEvent);
 
   useEffect(() => {
     if (name) navigation.setOptions({ title: name });
   }, [name, navigation]);
 
-  const specifications = product ? createSpecifications(product) : [];
+  const onRatingPress = () => scrollView.current?.scrollToEnd({ animated: true });
+
   return (
-    <ScrollView contentContainerStyle={styles.page}>
-      <ProductDetailsSection known={route.params} product={product} {...prices} />
-      {product && (!!product.description.trim() || product.features.length > 0) && (
-        <View style={styles.card}>
-          <Description
-            productDescription={product.description}
-            productFeatures={product.features}
-            onOpen={() => trackEvent('Seemore_Product_Description_click')}
-          />
-        </View>
-      )}
-      {specifications.length > 0 && (
-        <View style={styles.card}>
-          <Specifications
-            productSpecifications={specifications}
-            onOpen={() => trackEvent('Seemore_Product_Specification_click')}
-          />
-        </View>
-      )}
-      {product && prop65SKUs.has(product.skuNumber) && (
-        <View style={styles.card}>
-          <Prop65Warning specialMessage />
-        </View>
-      )}
-    </ScrollView>
+    <DotHost>
+      <ScrollView ref={scrollView} contentContainerStyle={styles.page}>
+        <ProductDetailsSection
+          {...{ params, product, prices, retryPrices, ratings, addMonetateEvent, onRatingPress }}
+          selectedFulfillment={selectedFulfillment}
+          setSelectedFulfillment={setSelectedFulfillment}
+        />
+        {product && <AboutProduct product={product} />}
+      </ScrollView>
+      {name && params.seoUrl && <SharePrompt seoUrl={params.seoUrl} name={name} />}
+    </DotHost>
   );
 }
 
-/** The page of one part. It is asked for once it's decided which back end serves the catalogue. */
+/** The page of one part. It waits for the decision which back end serves the catalogue. */
 export function ProductDetailsScreen(props: ProductPageProps) {
   const isDecided = useAppSelector(getMonetateFlagsInitialized);
-  return isDecided ? (
-    <ProductPage {...props} />
-  ) : (
-    <ProductDetailsSection known={props.route.params} prices="loading" />
-  );
+  return isDecided ? <ProductPage {...props} /> : null;
 }
 
 const styles = StyleSheet.create({

@@ -1,60 +1,112 @@
 import { StyleSheet, View } from 'react-native';
+import { hasBonusRewards } from '@/analytics/payloads/screenData';
 import { colors } from '@/components/kv-mobile-components';
 import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
 import { Title } from '@/components/kv-mobile-components/typography';
+import { getBonusRewardsBadge } from '@/core/configuration/monetateFlags';
 import { useAppSelector } from '@/core/store/hooks';
 import { ProductSubheader } from '@/features/catalogue/components/product-subheader/ProductSubheader';
 import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
+import { NextDayDeliveryBadge } from '@/features/fulfillment/components/options/NextDayDeliveryBadge';
+import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+import { BonusRewardsBanner } from '@/features/rewards/components/BonusRewardsBanner';
+import { LocalPricing } from '@/features/stores/components/local-pricing';
 import { getAddress } from '@/features/stores/state/storesSlice';
-import type { ProductRoutes } from '@/navigation/routes';
 import { PDPVehicleFitment } from '../../components/fitment/PDPVehicleFitment';
 import { ProductMedia } from '../../components/media/ProductMedia';
 import { PriceBlock } from '../../components/price/PriceBlock';
-import { ProductDetailsSkeletonLoader } from '../../components/ProductDetailsSkeletonLoader';
+import {
+  ProductDetailsSkeletonLoader,
+  PurchaseSkeleton,
+} from '../../components/ProductDetailsSkeletonLoader';
+import { ShareButton } from '../../components/sharing/ShareButton';
+import type { ProductRatingSummary } from '../../reviews/api/reviewRecords';
+import { PurchaseBlock, type PurchaseBlockProps } from './PurchaseBlock';
 
-interface ProductDetailsSectionProps {
-  /** What the customer has pressed told already. */
-  known: ProductRoutes['ProductDetails'];
+interface ProductDetailsSectionProps extends Omit<PurchaseBlockProps, 'product'> {
   product?: ProductDetails;
   prices: 'loading' | 'known' | 'failed';
-  retryPrices?: () => void;
+  retryPrices: () => void;
+  ratings?: ProductRatingSummary | null;
+  /** The customer wants to know what others think. */
+  onRatingPress: () => void;
 }
 
-/** What a customer needs to decide: is it the right part, what does it cost, how soon can it be had. */
-export function ProductDetailsSection({ known, product, prices, retryPrices }: ProductDetailsSectionProps) {
-  const hasStore = useAppSelector((state) => !!getAddress(state));
-  const { title = '', imageUrl, seoUrl = '' } = known;
-  const name = product?.name ?? title;
-  const images = product?.images ?? (imageUrl ? [imageUrl] : []);
+/** Name and numbers: what the customer has pressed has told a part of it already. */
+function Heading({ product, params, ratings, onRatingPress }: ProductDetailsSectionProps) {
+  const vehicleId = useAppSelector(getDefaultVehicle)?.catalogVehicleId;
+  const name = product?.name ?? params.title;
   return (
-    <View style={styles.card}>
-      <View style={styles.heading}>
-        {name ? (
-          <Title role="heading" size={4} style={styles.name}>
-            {name}
-          </Title>
-        ) : (
-          <SkeletonBar style={styles.noName} />
-        )}
+    <View style={styles.heading}>
+      {name ? (
+        <Title role="heading" style={styles.name}>
+          {name}
+        </Title>
+      ) : (
+        <SkeletonBar style={styles.noName} />
+      )}
+      <View style={styles.row}>
         <ProductSubheader
           productNumber={product?.partNumber}
           skuNumber={product?.skuNumber}
+          rating={ratings?.overallRating}
+          numberOfReviews={ratings?.totalReviewCount}
           warranty={product?.warranty}
-          goToProductDetails={() => {}}
+          goToProductDetails={onRatingPress}
           loading={!product}
           style={styles.subheader}
         />
+        {product && params.seoUrl && (
+          <ShareButton seoUrl={params.seoUrl} productName={product.name} catalogVehicleId={vehicleId} />
+        )}
       </View>
-      <ProductMedia name={name} images={images} />
+    </View>
+  );
+}
+
+function Offer({
+  product,
+  prices,
+  retryPrices,
+  ...purchase
+}: ProductDetailsSectionProps & PurchaseBlockProps) {
+  const hasStore = useAppSelector((state) => !!getAddress(state));
+  if (!hasStore) return <LocalPricing />;
+  return (
+    <>
+      <PriceBlock product={product} prices={prices} onRetry={retryPrices} />
+      {prices === 'loading' && <PurchaseSkeleton />}
+      {prices === 'known' && <PurchaseBlock product={product} {...purchase} />}
+    </>
+  );
+}
+
+/** What a customer needs to decide: is it the right part, what does it cost, how soon can it be had. */
+export function ProductDetailsSection(props: ProductDetailsSectionProps) {
+  const { product, params } = props;
+  const showsBonus = useAppSelector(getBonusRewardsBadge);
+  const images = product?.images ?? (params.imageUrl ? [params.imageUrl] : []);
+  return (
+    <View style={styles.card}>
+      <Heading {...props} />
+      {product && showsBonus && hasBonusRewards(product) && (
+        <BonusRewardsBanner
+          bonusRewards={product.bonusRewardsAmount}
+          bonusRewardsTitle={product.bonusRewardCopy}
+          bonusRewardsContent={product.bonusRewardLegal}
+        />
+      )}
+      <ProductMedia name={product?.name ?? params.title ?? ''} images={images} />
       {product ? (
         <View style={styles.decision}>
           <PDPVehicleFitment
             applyOutline
             vehicleFitmentLabel={product.vehicleFitmentLabel}
             recordType={product.recordType}
-            seoUrl={seoUrl}
+            seoUrl={params.seoUrl ?? ''}
           />
-          {hasStore && <PriceBlock product={product} prices={prices} onRetry={retryPrices} />}
+          {product.nddAvailable && <NextDayDeliveryBadge />}
+          <Offer {...props} product={product} />
         </View>
       ) : (
         <ProductDetailsSkeletonLoader
@@ -71,7 +123,8 @@ const styles = StyleSheet.create({
   heading: { gap: 8, paddingHorizontal: 16, paddingBottom: 12 },
   name: { fontSize: 19 },
   noName: { width: '80%', height: 24 },
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
   // Its last line, the warranty, comes with the price.
-  subheader: { minHeight: 67 },
+  subheader: { flexShrink: 1, minHeight: 67 },
   decision: { gap: 16, paddingHorizontal: 16 },
 });

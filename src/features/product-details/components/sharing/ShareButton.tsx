@@ -1,0 +1,27 @@
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { ActionShare, Icon } from '@/design-system';
+import { shareItem } from './shareItem';
+
+interface ShareButtonProps {
+  seoUrl: string;
+  productName: string;
+  catalogVehicleId?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const ShareButton = ({ seoUrl, productName, catalogVehicleId, style }: ShareButtonProps) => (
+  <Pressable
+    role="button"
+    aria-label="share button"
+    testID="share-button"
+    onPress={() => void shareItem(seoUrl, productName, catalogVehicleId)}
+    style={({ pressed }) => [styles.button, pressed && styles.pressed, style]}
+  >
+    <Icon svg={ActionShare} color="600" />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  button: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
+  pressed: { opacity: 0.5 },
+});

@@ -1,0 +1,106 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
+import { Body, Caption } from '@/components/kv-mobile-components/typography';
+import { Button, ExternalLink } from '@/design-system';
+import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
+import {
+  QuantityCartButton,
+  QuantityCartModifierButton,
+} from '@/features/fulfillment/components/cart-buttons';
+import { FulfillmentOptionsGroup } from '@/features/fulfillment/components/options/FulfillmentOptionsGroup';
+import { MaxQuantityWarning } from '@/features/fulfillment/components/quantity/MaxQuantityWarning';
+import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
+import { useCartModification } from '@/features/fulfillment/state/useCartModification';
+import type { ProductRoutes } from '@/navigation/routes';
+import { getPageAddress } from '../../api/getPageAddress';
+
+export interface PurchaseBlockProps {
+  product: ProductDetails;
+  params: ProductRoutes['ProductDetails'];
+  selectedFulfillment?: SkuFulfillmentOption;
+  setSelectedFulfillment: (option?: SkuFulfillmentOption) => void;
+  addMonetateEvent: AddMonetateEvent;
+}
+
+/** What is made to order is chosen on the web site. */
+function Customize({ seoUrl }: { seoUrl?: string }) {
+  const navigation = useNavigation();
+  const skuUrl = getPageAddress(seoUrl);
+  if (!skuUrl) return null;
+  return (
+    <View style={styles.block}>
+      <Button endIcon={ExternalLink} onPress={() => navigation.navigate('CustomizeItemView', { skuUrl })}>
+        CUSTOMIZE
+      </Button>
+      <Caption>
+        {
+          'By pressing customize you will be redirected to Kestrova’s website to view all item options and purchase. '
+        }
+      </Caption>
+    </View>
+  );
+}
+
+function AddToCart({
+  product,
+  params: { productFindingMethod, productRecommendationTypeList, customLinkName },
+  selectedFulfillment,
+  setSelectedFulfillment,
+  addMonetateEvent,
+}: PurchaseBlockProps) {
+  const cart = useCartModification({
+    item: product,
+    analyticsScreenName: 'PDP',
+    analyticsExtraData: productFindingMethod
+      ? { productFindingMethod, productRecommendationTypeList, customLinkName }
+      : {},
+    selectedFulfillmentOpt: selectedFulfillment,
+    setSelectedFulfillmentOpt: setSelectedFulfillment,
+    addMonetateEvent,
+  });
+  return (
+    <View style={styles.block}>
+      <FulfillmentOptionsGroup
+        item={product}
+        itemQuantity={cart.quantity}
+        onShippingTypeChange={setSelectedFulfillment}
+      />
+      <View style={styles.button}>
+        <QuantityCartButton
+          large
+          text={cart.buttonText}
+          accessibilityLabel={cart.accessibilityLabel}
+          onPress={cart.onCTAPress}
+          loading={cart.loading}
+          itemInCart={cart.itemInCart}
+          disabled={!selectedFulfillment}
+        >
+          <QuantityCartModifierButton
+            quantity={cart.quantity}
+            maxQuantity={cart.maxQuantity}
+            loading={cart.loading}
+            onLessPress={cart.subFromQuantity}
+            onMorePress={cart.addToQuantity}
+            onQtyPress={cart.onQtyPress}
+          />
+        </QuantityCartButton>
+      </View>
+      {cart.itemInCart && <Body style={styles.each}>${product.price} each</Body>}
+      <MaxQuantityWarning
+        selectedFulfillmentOpt={selectedFulfillment}
+        item={product}
+        quantity={cart.quantity}
+      />
+    </View>
+  );
+}
+
+export const PurchaseBlock = (props: PurchaseBlockProps) =>
+  props.product.configurableSku ? <Customize seoUrl={props.params.seoUrl} /> : <AddToCart {...props} />;
+
+const styles = StyleSheet.create({
+  block: { gap: 12 },
+  button: { flexDirection: 'row' },
+  each: { textAlign: 'right' },
+});

@@ -1,0 +1,6 @@
+import { addVendorListener } from '../vendors/events';
+import type { ScreenshotsPlatform } from './types';
+
+/** A page can't know. Its event comes from tests. */
+export const addScreenshotListener: ScreenshotsPlatform['addScreenshotListener'] = (listener) =>
+  addVendorListener('didTakeScreenshot', listener);
