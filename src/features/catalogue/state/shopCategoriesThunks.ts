@@ -1,14 +1,10 @@
-import type { ServiceCall } from '@/analytics/events/appEvents';
-import { trackEvent } from '@/analytics/reporting/trackEvent';
-import { ANALYTICS_NAME_SERVICE_CALL_EVENT, FETCH_SHOP_CATEGORIES } from '@/core/constants';
+import { reportServiceCall } from '@/analytics/reporting/serviceCalls';
+import { FETCH_SHOP_CATEGORIES } from '@/core/constants';
 import { numberAnswers } from '@/core/numberRuns';
 import { addError, removeErrors } from '@/core/store/errors';
 import type { AppThunk } from '@/core/store/store';
 import { fetchShopCategories } from '../api/shopCategoriesApi';
 import { getShopCategories, type ShopCategoriesState } from './shopCategoriesSlice';
-
-const track = (call: Omit<ServiceCall, 'name'>) =>
-  trackEvent(ANALYTICS_NAME_SERVICE_CALL_EVENT, { name: 'shop_categories', ...call });
 
 const ask = numberAnswers();
 
@@ -16,18 +12,14 @@ const ask = numberAnswers();
 export const fetchCategories = (): AppThunk<Promise<ShopCategoriesState | true>> => async (dispatch) => {
   const request = ask();
   dispatch(removeErrors([FETCH_SHOP_CATEGORIES]));
-  track({ status: 'started' });
   try {
-    const response = await fetchShopCategories();
-    track({ status: 'successful', response });
-    // They may come from the other service, whose ids this one doesn't know.
-    if (request.isOvertaken()) return response;
+    const categories = await reportServiceCall('shop_categories', fetchShopCategories);
+    // A late answer may come from the other service, whose ids this one doesn't know.
+    if (request.isOvertaken()) return categories;
     request.countAnswer();
-    dispatch(getShopCategories(response));
-    return response;
-  } catch (error) {
-    const { code = null, message = null } = (error ?? {}) as { code?: unknown; message?: string };
-    track({ status: 'failure', response: { code, message } });
+    dispatch(getShopCategories(categories));
+    return categories;
+  } catch {
     dispatch(
       addError({ id: FETCH_SHOP_CATEGORIES, message: 'There was a problem fetching shop categories' }),
     );

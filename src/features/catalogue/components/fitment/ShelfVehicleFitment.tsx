@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ProductFindingMethod } from '@/analytics/payloads/productFinding';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
@@ -29,6 +30,8 @@ interface ShelfVehicleFitmentProps {
 
 /** The vehicle catalogue writes it with a hyphen. */
 const isForAnyCar = (recordType = '') => recordType.toLowerCase().replace('-', '') === 'nonapp';
+
+const Words = (props: ComponentProps<typeof Body>) => <Body {...props} style={styles.words} />;
 
 /** Says of a product in a list whether it fits, and leads to another vehicle or to parts that do. */
 export function ShelfVehicleFitment({
@@ -63,11 +66,11 @@ export function ShelfVehicleFitment({
       <View style={look} testID={testID}>
         <VehicleIcon variant={icon} size="small" />
         <View style={styles.content}>
-          <Body size={3} style={styles.text}>
-            <Body bold>Doesn't fit your</Body> {vehicleName}
-          </Body>
+          <Words>
+            <Words bold>Doesn't fit your</Words> {vehicleName}
+          </Words>
           <View style={styles.actions}>
-            <LinkButton title="Change" onPress={() => void goToVehicles()} textStyle={styles.text} />
+            <LinkButton title="Change" onPress={() => void goToVehicles()} textStyle={styles.words} />
             <Button variant="pill-secondary" onPress={showFittingParts} textStyle={styles.pill}>
               See parts that fit
             </Button>
@@ -85,24 +88,22 @@ export function ShelfVehicleFitment({
       <VehicleIcon variant={icon} size="small" />
       <View style={styles.content}>
         {answer === 'FIT' && (
-          <Body size={3} style={styles.text}>
-            <Body bold>Fits your</Body> <Body underline>{vehicleName}</Body>
-          </Body>
+          <Words>
+            <Words bold>Fits your</Words> <Words underline>{vehicleName}</Words>
+          </Words>
         )}
         {answer === 'NEED_MORE_INFO' && (
           <>
-            <Body size={3} bold color={colors.blue4} style={styles.text}>
+            <Words bold color={colors.blue4}>
               {'More info needed for your \u00A0'}
-            </Body>
-            <Body size={3} underline style={styles.text}>
-              {vehicleName}
-            </Body>
+            </Words>
+            <Words underline>{vehicleName}</Words>
           </>
         )}
         {answer === 'unknown' && (
-          <Body size={3} underline style={[styles.text, styles.question]}>
+          <Words underline semiBold>
             Check if it fits
-          </Body>
+          </Words>
         )}
       </View>
     </NativeTouchable>
@@ -122,8 +123,7 @@ const styles = StyleSheet.create({
   },
   narrow: { paddingVertical: 5, paddingHorizontal: 16 },
   content: { flex: 1 },
-  text: { fontSize: 12, lineHeight: 18 },
-  question: { fontWeight: '500' },
+  words: { fontSize: 12, lineHeight: 18 },
   actions: {
     flexDirection: 'row',
     flexWrap: 'wrap',

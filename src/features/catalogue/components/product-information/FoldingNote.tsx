@@ -32,7 +32,10 @@ export function FoldingNote({ note }: { note: string }) {
       style={styles.note}
       attributes={{ testID: 'product-view-note', onLayout: measure }}
     >
-      <Text weight="bold">Notes:</Text> {isLong && !isOpen ? `${note.slice(0, FOLDED_LENGTH)}... ` : note}
+      <Text size="075" weight="bold">
+        Notes:
+      </Text>{' '}
+      {isLong && !isOpen ? `${note.slice(0, FOLDED_LENGTH)}... ` : note}
       {isLong && isOpen && ' '}
       {isLong && (
         <Link size="small" style={styles.link} onPress={() => setOpenNote(isOpen ? undefined : note)}>

@@ -6,7 +6,10 @@ import { FoldingNote } from './FoldingNote';
 
 const Line = ({ label, text, testID }: { label: string; text: string; testID: string }) => (
   <Text size="075" style={styles.line} attributes={{ testID }}>
-    <Text weight="bold">{label}</Text> {text}
+    <Text size="075" weight="bold">
+      {label}
+    </Text>{' '}
+    {text}
   </Text>
 );
 

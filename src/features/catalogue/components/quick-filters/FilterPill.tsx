@@ -6,6 +6,8 @@ import { pillStyles } from './pillStyles';
 
 interface FilterPillProps {
   toggleStyle: boolean;
+  /** For screen readers, which don't see that a pill is dark. */
+  label?: string;
   pillStyle?: StyleProp<ViewStyle>;
   onPressFilter: () => void;
   children: ReactNode;
@@ -13,7 +15,7 @@ interface FilterPillProps {
 
 const MOST_OF_ROW = 0.55;
 
-export function FilterPill({ toggleStyle, pillStyle, onPressFilter, children }: FilterPillProps) {
+export function FilterPill({ toggleStyle, label, pillStyle, onPressFilter, children }: FilterPillProps) {
   const { width } = useWindowDimensions();
   return (
     <NativeTouchable
@@ -24,7 +26,11 @@ export function FilterPill({ toggleStyle, pillStyle, onPressFilter, children }: 
         { maxWidth: MOST_OF_ROW * width, backgroundColor: toggleStyle ? colors.gray6 : colors.gray1 },
         pillStyle,
       ]}
-      attributes={{ testID: 'filter-modal-button', hitSlop: { top: 6, bottom: 6 } }}
+      attributes={{
+        testID: 'filter-modal-button',
+        accessibilityLabel: label,
+        hitSlop: { top: 6, bottom: 6 },
+      }}
     >
       {children}
     </NativeTouchable>

@@ -83,7 +83,11 @@ export function QuickFilters({ productListKey, onSortChange, style }: QuickFilte
         contentContainerStyle={styles.pills}
       >
         {hasFilters && (
-          <FilterPill toggleStyle={badge > 0} onPressFilter={openAllFilters}>
+          <FilterPill
+            toggleStyle={badge > 0}
+            label={badge > 0 ? `Filter, ${badge} selected` : 'Filter'}
+            onPressFilter={openAllFilters}
+          >
             {getSettingsIcon(badge > 0)}
             <PillFilterCaption toggleStyle={badge > 0}>{badge || 'Filter'}</PillFilterCaption>
           </FilterPill>
@@ -92,6 +96,7 @@ export function QuickFilters({ productListKey, onSortChange, style }: QuickFilte
           <FilterPill
             key={filter.filterId}
             toggleStyle={filter.selected}
+            label={filter.selected ? `${filter.name}, selected` : filter.name}
             onPressFilter={() => toggleFilter(filter, 'One Click', filter.refinementUrl)}
           >
             <PillFilterCaption toggleStyle={filter.selected}>{filter.name}</PillFilterCaption>

@@ -72,6 +72,7 @@ export function FilterModal({
               onTogglePicker={(isOpen) => announce(isOpen ? 'Expanded' : '')}
               textFieldAccessibility={{ accessibilityLabel: 'Sort order' }}
               style={styles.field}
+              valueStyle={styles.value}
             />
           </View>
         </View>
@@ -139,6 +140,7 @@ const styles = StyleSheet.create({
   sort: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingBottom: 16 },
   picker: { flex: 1, marginLeft: 8 },
   field: { minHeight: 44 },
+  value: { fontSize: 14 },
   band: { height: 16, backgroundColor: colors.gray2 },
   pills: { gap: 8, padding: 16 },
   button: { flex: 1 },

@@ -46,8 +46,10 @@ export function useShelf({ navigation, route }: ShelfProps): ProductListProps {
   // The same shelf above this one has taken the list along as it closed.
   const isGone = isFocused && !list.newestLoad;
   useEffect(() => {
-    if (isGone && isOpen.current) void reload();
-  }, [isGone, reload]);
+    // The first load has begun since this was drawn.
+    const isLoading = !!getProductListData(productListKey)(getState()).newestLoad;
+    if (isGone && isOpen.current && !isLoading) void reload();
+  }, [isGone, productListKey, reload]);
 
   const { productList: products = [], resultCount = 0 } = list.results ?? {};
 

@@ -5,7 +5,7 @@ import { screenWidth } from '@/components/kv-mobile-components/utilities/screenS
 import { RATIOS } from '@/core/constants';
 import { CategoriesList } from '../../components/categories/CategoriesList';
 import { getShopImage } from '../../components/categories/getShopImage';
-import { NoAvailableProduct } from '../../components/no-results/NoAvailableProduct';
+import { NoResults } from '../../components/no-results/NoResults';
 import VehicleBar from '../../components/vehicle-bar/VehicleBar';
 import type { ShopNavigation, ShopRoute } from './shopLevels';
 import { useShopScreen } from './useShopScreen';
@@ -29,8 +29,7 @@ function Hero({ title, isRoot }: { title: string; isRoot: boolean }) {
 export function ShopScreen(props: { navigation: ShopNavigation; route: ShopRoute }) {
   const { isRoot, vehicle, isBusy, isEmpty, ...list } = useShopScreen(props);
   const title = props.route.params?.title ?? 'Shop';
-  if (isEmpty)
-    return <NoAvailableProduct testID="category-no-results" accessibilityLabel="category-no-results" />;
+  if (isEmpty) return <NoResults testID="category-no-results" accessibilityLabel="category-no-results" />;
   return (
     <View style={styles.screen}>
       <VehicleBar vehicleInfo={vehicle} />

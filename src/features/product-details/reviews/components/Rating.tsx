@@ -39,9 +39,8 @@ export function Rating({
       <View style={[styles.filled, { width: `${(rated / totalCount) * 100}%` }]}>
         <Text
           allowFontScaling={false}
-          numberOfLines={1}
-          ellipsizeMode="clip"
-          style={getLook({ color: ratingColor, size })}
+          // Wide enough to stay on one line, whose end is cut off. Cut as a text, it would end in dots in a browser.
+          style={[getLook({ color: ratingColor, size }), { width: (totalCount + 1) * size }]}
         >
           {stars}
         </Text>
