@@ -1,11 +1,17 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { LinkButton } from '@/components/kv-mobile-components/elements/LinkButton';
 import { Body } from '@/components/kv-mobile-components/typography';
 
+interface ListFailureProps {
+  text: string;
+  onRetry: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
 /** One line of a list that says what couldn't be loaded. The rest of the list stays. */
-export const ListFailure = ({ text, onRetry }: { text: string; onRetry: () => void }) => (
-  <View role="alert" style={styles.line}>
+export const ListFailure = ({ text, onRetry, style }: ListFailureProps) => (
+  <View role="alert" style={[styles.line, style]}>
     <Body style={styles.text}>{text}</Body>
     <LinkButton title="Try again" color={colors.black} onPress={onRetry} />
   </View>

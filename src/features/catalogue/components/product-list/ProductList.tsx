@@ -11,9 +11,14 @@ import { createLoadingSelector } from '@/core/store/loading';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { ErrorStateView } from '@/features/vehicle-selection/components/picker/ErrorStateView';
 import { getProductListData, REMOVE_PRODUCT_LIST_STATE } from '../../state/productListSlice';
+import { retrySkuDetails } from '../../state/productListThunks';
 import type { Product } from '../../state/productRecords';
+import { ProductListHeader } from '../list-header/ProductListHeader';
+import { useShouldShowVisualCategories } from '../list-header/useShouldShowVisualCategories';
 import { NoResults } from '../no-results/NoResults';
+import { RetryDetailsContext } from '../product-tile/RetryDetailsContext';
 import { ShelfProductItem } from '../product-tile/ShelfProductItem';
+import { QuickFilters } from '../quick-filters/QuickFilters';
 import VehicleBar from '../vehicle-bar/VehicleBar';
 import { ListFailure } from './ListFailure';
 import { ResultCount } from './ResultCount';
@@ -38,6 +43,9 @@ export interface ProductListProps {
   addMonetateEvent: AddMonetateEvent;
 }
 
+/** From the top of the list to the first picture. */
+const TILE_TOP = 65;
+
 const isProfileLoading = createLoadingSelector(LOADING_TAGS.GET_PROFILE_DETAILS);
 const none: readonly Product[] = [];
 
@@ -53,14 +61,16 @@ export function ProductList({
   isLoadingNextProductBatch,
   onEndReachedHandler,
   onRetry,
+  handleSortChange,
   searchTerm,
   addMonetateEvent,
 }: ProductListProps) {
   const dispatch = useAppDispatch();
   const vehicle = useAppSelector(getDefaultVehicle);
   const isCovered = useAppSelector(isProfileLoading);
-  const failedLoad = useAppSelector((state) => getProductListData(productListKey)(state).failedLoad);
+  const { failedLoad, results } = useAppSelector(getProductListData(productListKey));
   const { isFixed, space, offset, onScroll, onLayout } = useSlidingTop();
+  const hasVisualCategories = useShouldShowVisualCategories(productListKey);
   const phase = useListPhase({
     productListKey,
     count: products.length,
@@ -84,6 +94,11 @@ export function ProductList({
     [addMonetateEvent],
   );
 
+  const retryDetails = useCallback(
+    () => void dispatch(retrySkuDetails(productListKey)),
+    [dispatch, productListKey],
+  );
+
   return (
     <View testID="shelf-screen" style={styles.screen}>
       <Animated.View
@@ -92,9 +107,19 @@ export function ProductList({
       >
         <VehicleBar vehicleInfo={vehicle} />
         <View style={styles.divider} />
+        {results ? (
+          <QuickFilters
+            productListKey={productListKey}
+            onSortChange={handleSortChange}
+            style={styles.filters}
+          />
+        ) : (
+          <View style={styles.filtersToCome} />
+        )}
+        {!hasVisualCategories && <View style={styles.divider} />}
       </Animated.View>
       {phase === 'loading' && (
-        <View style={styles.skeletons}>
+        <View style={{ paddingTop: space + TILE_TOP }}>
           <ShelfItemSkeleton />
           <ShelfItemSkeleton />
         </View>
@@ -109,38 +134,43 @@ export function ProductList({
       )}
       {phase === 'failed' && <ErrorStateView onRetry={onRetry} />}
       {phase === 'list' && (
-        <FlashList
-          testID="shelf-list"
-          data={products}
-          keyExtractor={toKey}
-          renderItem={renderItem}
-          onScroll={onScroll}
-          scrollEventThrottle={16}
-          onEndReached={onEndReachedHandler}
-          onEndReachedThreshold={3}
-          contentContainerStyle={{ paddingTop: space }}
-          ListHeaderComponent={
-            <>
-              {failedLoad?.pageNumber === 1 && (
-                <ListFailure text="We couldn't update this list." onRetry={onRetry} />
-              )}
-              <View style={styles.count}>
-                {resultCount > 0 && !isLoadingProductList && (
-                  <ResultCount resultCount={resultCount} searchTerm={searchTerm} />
+        <RetryDetailsContext value={retryDetails}>
+          <FlashList
+            testID="shelf-list"
+            data={products}
+            keyExtractor={toKey}
+            renderItem={renderItem}
+            onScroll={onScroll}
+            scrollEventThrottle={16}
+            onEndReached={onEndReachedHandler}
+            onEndReachedThreshold={3}
+            contentContainerStyle={{ paddingTop: space }}
+            ListHeaderComponent={
+              <>
+                {failedLoad?.pageNumber === 1 && (
+                  <ListFailure text="We couldn't update this list." onRetry={onRetry} />
                 )}
-              </View>
-            </>
-          }
-          ListFooterComponent={
-            failedLoad && failedLoad.pageNumber > 1 ? (
-              <ListFailure text="We couldn't load more parts." onRetry={onRetry} />
-            ) : (
-              <View style={styles.footer}>
-                <Loading isLoading={isLoadingNextProductBatch} />
-              </View>
-            )
-          }
-        />
+                <ProductListHeader productListKey={productListKey} searchTerm={searchTerm} />
+                {!hasVisualCategories && (
+                  <View style={styles.count}>
+                    {resultCount > 0 && !isLoadingProductList && (
+                      <ResultCount resultCount={resultCount} searchTerm={searchTerm} />
+                    )}
+                  </View>
+                )}
+              </>
+            }
+            ListFooterComponent={
+              failedLoad && failedLoad.pageNumber > 1 ? (
+                <ListFailure text="We couldn't load more parts." onRetry={onRetry} />
+              ) : (
+                <View style={styles.footer}>
+                  <Loading isLoading={isLoadingNextProductBatch} />
+                </View>
+              )
+            }
+          />
+        </RetryDetailsContext>
       )}
       <Loading isLoading={isCovered} />
     </View>
@@ -152,7 +182,8 @@ const styles = StyleSheet.create({
   top: { backgroundColor: colors.white },
   sliding: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
   divider: { height: 1, backgroundColor: colors.gray1 },
-  skeletons: { paddingTop: 100 },
+  filters: { marginBottom: 12 },
+  filtersToCome: { height: 54 },
   count: { justifyContent: 'center', height: 41, paddingHorizontal: 16 },
   footer: { height: 55 },
 });

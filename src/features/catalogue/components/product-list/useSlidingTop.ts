@@ -18,7 +18,7 @@ const SLIDE = 117;
 export function useSlidingTop() {
   const isFocused = useIsFocused();
   const isFixed = useScreenReaderEnabled();
-  const [height, setHeight] = useState(0);
+  const [height, setHeight] = useState(SLIDE);
   const [offset] = useState(() => new Animated.Value(0));
   const position = useRef({ slid: 0, scrolled: 0 });
 

@@ -1,18 +1,26 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { memo } from 'react';
+import { memo, useContext } from 'react';
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
+import { getCurrentScreen, setCustomScreenInfo } from '@/analytics/reporting/screenState';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { useAppSelector } from '@/core/store/hooks';
+import { FulfillmentOptionsAvailabilityList } from '@/features/fulfillment/components/availability/FulfillmentOptionsAvailabilityList';
+import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getAddress } from '@/features/stores/state/storesSlice';
 import type { ProductRoutes } from '@/navigation/routes';
 import { getImageUrl } from '../../api/getImageUrl';
 import type { Product } from '../../state/productRecords';
+import { ShelfVehicleFitment } from '../fitment/ShelfVehicleFitment';
+import { ProductInformationSection } from '../product-information/ProductInformationSection';
+import { ListFailure } from '../product-list/ListFailure';
 import { ProductSubheader } from '../product-subheader/ProductSubheader';
+import { RetryDetailsContext } from './RetryDetailsContext';
 import { TileBadge } from './TileBadge';
 import { TilePrice } from './TilePrice';
+import { TilePurchase } from './TilePurchase';
 
 interface ShelfProductItemProps {
   item: Product;
@@ -22,14 +30,39 @@ interface ShelfProductItemProps {
 /** Up to this width of the window, tiles have smaller margins. */
 const NARROW = 375;
 
+const keepScreen = () => setCustomScreenInfo('vehiclePreviousScreenInfo', getCurrentScreen());
+
+/** Price, stock and the way into the cart: what comes after the rest of the tile. */
+function Offer({ item, addMonetateEvent }: ShelfProductItemProps) {
+  const hasStore = useAppSelector((state) => !!getAddress(state));
+  const retry = useContext(RetryDetailsContext);
+  if (item.hasNoSkuDetails)
+    return (
+      <ListFailure text="We couldn't load price and availability." onRetry={retry} style={styles.failure} />
+    );
+  const hasWays = hasStore && !item.configurableSku;
+  return (
+    <View style={[styles.offer, hasWays && styles.ways]}>
+      {hasWays && <FulfillmentOptionsAvailabilityList item={item} />}
+      {!item.loadingSkuDetails && (
+        <View style={styles.purchase}>
+          <TilePurchase item={item} hasStore={hasStore} addMonetateEvent={addMonetateEvent} />
+        </View>
+      )}
+    </View>
+  );
+}
+
 /**
- * One product of a list. The list uses its rows again for other products, so whatever keeps a state here must know which
- * product it is for.
+ * One product of a list. The list uses its rows again for other products, so whatever keeps a state in here must know
+ * which product it is for. Prices, ratings and stock come later: they have their place from the start, so that no tile
+ * moves under the customer's finger.
  */
-export const ShelfProductItem = memo(function ShelfProductItem({ item }: ShelfProductItemProps) {
+export const ShelfProductItem = memo(function ShelfProductItem(props: ShelfProductItemProps) {
+  const { item } = props;
   const navigation = useNavigation<StackNavigationProp<ProductRoutes>>();
   const { width } = useWindowDimensions();
-  const hasStore = useAppSelector((state) => !!getAddress(state));
+  const vehicle = useAppSelector(getDefaultVehicle);
 
   const goToProductDetails = () =>
     navigation.navigate('ProductDetails', {
@@ -73,7 +106,22 @@ export const ShelfProductItem = memo(function ShelfProductItem({ item }: ShelfPr
             loading={item.loadingSkuDetails}
             style={styles.subheader}
           />
-          {hasStore && <TilePrice item={item} />}
+          <TilePrice item={item} />
+          {!!vehicle && !!(item.application || item.location || item.note) && (
+            <ProductInformationSection
+              application={item.application}
+              location={item.location}
+              note={item.note}
+            />
+          )}
+          <ShelfVehicleFitment
+            vehicleName={vehicle?.displayName}
+            onGoToYmme={keepScreen}
+            vehicleFitmentLabel={item.vehicleFitmentLabel}
+            seoUrl={item.seoUrl}
+            recordType={item.recordType}
+          />
+          <Offer {...props} />
         </View>
       </View>
     </View>
@@ -89,5 +137,11 @@ const styles = StyleSheet.create({
   image: { width: '100%', aspectRatio: 1 },
   details: { flexGrow: 1, flexShrink: 1, flexBasis: 208, minWidth: 208 },
   name: { color: colors.black, fontSize: 14, fontWeight: '600', letterSpacing: 0.1, lineHeight: 21 },
-  subheader: { marginTop: 4, marginBottom: 14 },
+  // Numbers, stars and warranty.
+  subheader: { minHeight: 63, marginTop: 4, marginBottom: 14 },
+  offer: { minHeight: 53, marginTop: 12 },
+  // Three, one of them in two lines, and the button.
+  ways: { minHeight: 135 },
+  purchase: { flexDirection: 'row', justifyContent: 'flex-end', marginTop: 'auto', paddingTop: 8 },
+  failure: { paddingHorizontal: 0 },
 });

@@ -1,30 +1,58 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { useAppSelector } from '@/core/store/hooks';
+import { LocalPricing } from '@/features/stores/components/local-pricing';
+import { getAddress } from '@/features/stores/state/storesSlice';
 import type { Product } from '../../state/productRecords';
 import { CorePrice } from '../prices/CorePrice';
 import { ProductPrice } from '../prices/ProductPrice';
+import { TileDeals } from './TileDeals';
 
-export const TilePrice = ({ item }: { item: Product }) => (
-  <View style={styles.row}>
-    {item.configurableSku && <Text style={styles.starting}>Starting at </Text>}
-    <View style={styles.prices}>
-      <ProductPrice
-        price={item.price}
-        bigFontSize={30}
-        smallFontSize={14}
-        strikethroughPrice={item.strikethroughPrice}
-        strikethroughPriceStyle={styles.former}
-        loading={item.loadingSkuDetails}
-      />
+/** Prices differ by store, so without one there is none. */
+export function TilePrice({ item }: { item: Product }) {
+  const hasStore = useAppSelector((state) => !!getAddress(state));
+  if (!hasStore)
+    return (
+      <>
+        <LocalPricing style={styles.local} />
+        {!item.loadingSkuDetails && <TileDeals item={item} />}
+      </>
+    );
+  if (item.hasNoSkuDetails) return null;
+  return (
+    <View style={styles.price}>
+      <View style={styles.row}>
+        {item.configurableSku && <Text style={styles.starting}>Starting at </Text>}
+        <View style={styles.amount}>
+          <ProductPrice
+            price={item.price}
+            bigFontSize={30}
+            smallFontSize={14}
+            strikethroughPrice={item.strikethroughPrice}
+            strikethroughPriceStyle={styles.former}
+            loading={item.loadingSkuDetails}
+          />
+        </View>
+        {!item.loadingSkuDetails && <TileDeals item={item} />}
+      </View>
       <CorePrice price={item.corePrice} style={styles.core} />
     </View>
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
+  local: {
+    alignSelf: 'stretch',
+    justifyContent: 'center',
+    marginBottom: 4,
+    borderRadius: 4,
+    backgroundColor: colors.nativeIosGray,
+  },
+  // With room for the deposit, which comes with the price.
+  price: { minHeight: 46, marginBottom: -4 },
   row: { flexDirection: 'row', alignItems: 'center' },
   starting: { color: colors.black, fontFamily: 'KestrovaCondensedHeavy', fontSize: 18, lineHeight: 22 },
-  prices: { flex: 1 },
+  amount: { flexGrow: 1, minWidth: 80 },
   former: { marginTop: 0 },
   core: { marginBottom: 0 },
 });

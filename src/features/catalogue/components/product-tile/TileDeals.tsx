@@ -1,0 +1,29 @@
+import { getDealsBadgeWithoutVehicleEnabled, getDealsFlowEnabled } from '@/core/configuration/monetateFlags';
+import { useAppSelector } from '@/core/store/hooks';
+import { DealsBadge } from '@/features/deals/components/DealsBadge';
+import { VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
+import { usePreferredOption } from '@/features/fulfillment/state/useFulfillmentOption';
+import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+import type { Product } from '../../state/productRecords';
+import { isOnSearchResults } from './isOnSearchResults';
+
+/** Deals are for parts that can be had, fit, and aren't on sale already. */
+export function TileDeals({ item }: { item: Product }) {
+  const isForCustomer = useAppSelector(
+    (state) =>
+      getDealsFlowEnabled(state) && (getDefaultVehicle(state) || getDealsBadgeWithoutVehicleEnabled(state)),
+  );
+  const canBeHad = !!usePreferredOption(item);
+  const hasDeals =
+    !!item.dealsAvailableQty &&
+    Number(item.discountPrice) === 0 &&
+    item.vehicleFitmentLabel !== VehicleFitment.DOESNOTFIT;
+  if (!isForCustomer || !canBeHad || !hasDeals) return null;
+  return (
+    <DealsBadge
+      item={item}
+      label={item.dealConfigurableLabel}
+      testID={isOnSearchResults() ? 'SEARCH_TEST_DEAL_ID' : 'SHELF_TEST_DEAL_ID'}
+    />
+  );
+}
