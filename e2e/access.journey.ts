@@ -24,6 +24,16 @@ const ways: Way[] = [
     'Volkswagen',
     'Jetta',
   ],
+  ['guest', 'Store', 'Set My Store', 'Use My Location'],
+  ['guest with a vehicle and a store', 'Store', 'Store savings', 'Go back'],
+  [
+    'guest with a vehicle and a store',
+    'Store',
+    'Change Selected Store',
+    'more-actions-for-3020 N 90th St',
+    'View Store Details',
+    'get-directions-button',
+  ],
   ['member with many vehicles', 'Vehicle', 'See more options for Weekend', 'Delete Vehicle'],
   ['member with many vehicles', 'Shop', 'Change', 'shop-without-vehicle'],
 ];

@@ -39,10 +39,10 @@ test('so do push messages, at the start and in the running app', async ({ page, 
     body: { answer: pushWith('https://www.kestrova.example/search-tips/circular') },
   });
   await page.goto('/');
-  await expect(heading(page, 'Store Savings Home')).toBeVisible();
+  await expect(heading(page, 'Deals & Savings')).toBeVisible();
 
   await openPushed(page, 'https://www.kestrova.example/diy/change-your-oil?step=2&from=push');
-  await expect(page.locator('iframe')).toHaveAttribute(
+  await expect(page.getByTitle('Web page')).toHaveAttribute(
     'src',
     'https://www.kestrova.example/diy/change-your-oil?step=2&from=push',
   );
@@ -51,8 +51,8 @@ test('so do push messages, at the start and in the running app', async ({ page, 
   await openPushed(page, 'https://evil.example/diy/change-your-password');
   await expect(page.getByText(notSupported)).toBeVisible();
   await press(page.getByRole('button', { name: 'Open in browser' }));
-  await expect(page.locator('iframe')).toHaveCount(1);
-  await expect(page.locator('iframe')).toHaveAttribute('src', 'https://www.kestrova.example/');
+  await expect(page.getByTitle('Web page')).toHaveCount(1);
+  await expect(page.getByTitle('Web page')).toHaveAttribute('src', 'https://www.kestrova.example/');
 });
 
 test('a link closes what would lie over its screen', async ({ page, shop }) => {

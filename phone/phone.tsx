@@ -80,11 +80,11 @@ export async function press(name: Name) {
   for (const part of ['responderGrant', 'responderRelease']) fireEvent(button, part, createTouch(part));
 }
 
-/** Writes into a field, in place of what it held. */
-export async function enter(label: Name, text: string) {
+/** Writes into a field, in place of what it held. With `submitEditing` the keyboard's own button follows. */
+export async function enter(label: Name, text: string, options?: { submitEditing: boolean }) {
   const field = await find(`field ${label}`, () => screen.queryAllByLabelText(label, { exact: true }));
   await customer.clear(field);
-  await customer.type(field, text);
+  await customer.type(field, text, options);
 }
 
 /** Waits for a dialog of the system, and presses one of its buttons. */

@@ -10,6 +10,7 @@ import { badge } from '../src/design-system/logos/compose.ts';
 import { kestrovaForms } from '../src/design-system/logos/kestrovaForms.ts';
 import { findBrowser } from './findBrowser.js';
 import { shopPictures } from './shopPictures.mjs';
+import { storePictures } from './storePictures.mjs';
 
 const wanted = process.argv[2] ?? '';
 const root = fileURLToPath(new URL('../', import.meta.url));
@@ -74,6 +75,8 @@ for (const [file, product] of Object.entries(tiles)) {
 }
 for (const [name, picture] of Object.entries(shopPictures))
   pictures[`assets/images/shopImages/${name}.png`] = picture;
+for (const [name, picture] of Object.entries(storePictures))
+  pictures[`assets/images/stores/${name}.png`] = picture;
 for (const folder of folders)
   for (const file of readdirSync(root + folder, { recursive: true })) {
     if (!file.endsWith('.svg')) continue;

@@ -3,7 +3,7 @@ import { z } from 'zod';
 import { storeLocatorKey } from '../configuration/defaultConfig';
 import type { ServiceEnv } from '../server/context';
 import { clockAt } from '../world/days';
-import { holidaysOf } from '../world/holidays';
+import { holidaysOf, keepsHolidays } from '../world/holidays';
 import { storesNear } from '../world/stores';
 import type { OpeningHours, Store } from '../world/types';
 import { findPlace } from './findPlace';
@@ -31,8 +31,8 @@ const location = (store: Store, now: Date) => {
     closed: { isClosed: !!store.isClosed },
     displayLat: store.latitude,
     displayLng: store.longitude,
-    ...(hours.length > 0 && {
-      hours: hours.join(','),
+    ...(hours.length > 0 && { hours: hours.join(',') }),
+    ...(keepsHolidays(store) && {
       holidayHours: [...holidaysOf(year), ...holidaysOf(year + 1)].map((holiday) => ({
         date: holiday.day,
         hours: holiday.hours ? hoursText(holiday.hours) : '',

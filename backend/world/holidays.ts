@@ -15,9 +15,13 @@ export const holidaysOf = (year: number): { day: string; hours: OpeningHours | n
   { day: `${year}-12-25`, hours: null },
 ];
 
-/** When a store is open on a day such as "2027-03-05". A store without any hours has no holidays either. */
-export const hoursOn = ({ hours }: Store, day: string): OpeningHours | null => {
-  const usual = hours[new Date(`${day}T00:00:00Z`).getUTCDay()]!;
+/** Not those that never close, nor those without any hours. */
+export const keepsHolidays = ({ hours }: Store) =>
+  hours.some(Boolean) && !hours.every((today) => today?.close === '24:00');
+
+/** When a store is open on a day such as "2027-03-05". */
+export const hoursOn = (store: Store, day: string): OpeningHours | null => {
+  const usual = store.hours[new Date(`${day}T00:00:00Z`).getUTCDay()]!;
   const holiday = holidaysOf(Number(day.slice(0, 4))).find((one) => one.day === day);
-  return holiday && hours.some(Boolean) ? holiday.hours : usual;
+  return holiday && keepsHolidays(store) ? holiday.hours : usual;
 };

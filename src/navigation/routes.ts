@@ -213,7 +213,9 @@ type ModalRoutes = {
     startInLoadingState?: boolean;
   };
   /** Everyone names the screen in it. Only a link comes without. */
-  StoreSearchModal: NavigatorScreenParams<StoreSearchRoutes> | undefined;
+  StoreSearchModal:
+    | (NavigatorScreenParams<StoreSearchRoutes> & { initialRoute?: keyof StoreSearchRoutes })
+    | undefined;
   OrderConfirmationModal: ToBeNamed;
   SubmitReviewModal: ToBeNamed;
   CustomerLookupModal: ToBeNamed;

@@ -72,7 +72,10 @@ export const modals: RegistryEntries<ModalRoutes> = {
     // Two pages are two routes; a page that is open already is shown again.
     getId: ({ params }) => (typeof params.source === 'string' ? params.source : undefined),
   },
-  StoreSearchModal: {},
+  StoreSearchModal: {
+    load: () =>
+      import('@/features/stores/screens/StoreSearchNavigator').then((it) => it.StoreSearchNavigator),
+  },
   OrderConfirmationModal: {},
   SubmitReviewModal: {},
   CustomerLookupModal: {},

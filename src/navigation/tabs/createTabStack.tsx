@@ -1,6 +1,6 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import type { ComponentType } from 'react';
+import type { ComponentProps, ComponentType } from 'react';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { lazyScreen } from '../registry/lazyScreen';
 import type { BrowsingTab, ProductRoutes } from '../routes';
@@ -17,7 +17,7 @@ interface TabScreen<Params> {
   load?: () => Promise<ComponentType<never>>;
   /** In place of `load`, for what belongs to the first picture of the app. */
   component?: ComponentType<never>;
-  options?: StackNavigationOptions;
+  options?: ComponentProps<typeof Stack.Screen>['options'];
   getId?: (route: { params: Params }) => string | undefined;
   initialParams?: Params;
 }

@@ -4,11 +4,18 @@ import { lazyScreen } from '../registry/lazyScreen';
 import { UpcomingHomeScreen } from '../screens/UpcomingHomeScreen';
 import { UpcomingTabScreen } from '../screens/UpcomingTabScreen';
 import { createTabStack } from './createTabStack';
+import { getStoreSavingsScreenOptions } from './getStoreSavingsScreenOptions';
 import { getBrowsingHeader } from './SearchScreens';
+
+const weeklyAd = {
+  load: () =>
+    import('@/features/stores/screens/weekly-ad/StoreSavingsScreen').then((it) => it.StoreSavingsScreen),
+  options: getStoreSavingsScreenOptions,
+};
 
 const HomeNavigator = createTabStack<HomeRoutes>('HomeTab', {
   Home: { component: UpcomingHomeScreen },
-  StoreSavingsHome: {},
+  StoreSavingsHome: { ...weeklyAd, initialParams: { currentTab: 'HomeTab' } },
 });
 
 const ShopNavigator = createTabStack<ShopRoutes>('ShopTab', {
@@ -22,8 +29,14 @@ const ShopNavigator = createTabStack<ShopRoutes>('ShopTab', {
 });
 
 const StoreNavigator = createTabStack<StoreRoutes>('StoreTab', {
-  StoreDetails: { component: UpcomingTabScreen },
-  StoreSavings: {},
+  StoreDetails: {
+    load: () =>
+      import('@/features/stores/screens/store-details/StoreDetailsScreen').then(
+        (it) => it.StoreDetailsScreen,
+      ),
+    options: { title: 'Store' },
+  },
+  StoreSavings: { ...weeklyAd, initialParams: { currentTab: 'StoreTab' } },
 });
 
 const VehicleNavigator = lazyScreen(() =>

@@ -1,3 +1,4 @@
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { buildEnvironment } from '@/platform/environment';
 import { findPosition, hasPermission, requestPermission } from '@/platform/geolocation';
 import type { Position } from '@/platform/geolocation/types';
@@ -18,4 +19,6 @@ const encode = (text: string) => text.replace(/[%#&+]/g, encodeURIComponent);
 
 /** Shows a store on the map. */
 export const openMapsDirections = (address: string): Promise<void> =>
-  openUrl(`${buildEnvironment.mapsUrl}/maps/search/?api=1&query=Kestrova ${encode(address)}`);
+  openUrl(`${buildEnvironment.mapsUrl}/maps/search/?api=1&query=Kestrova ${encode(address)}`).catch(
+    (error: unknown) => notifyAboutError(error),
+  );

@@ -1,4 +1,6 @@
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
+import { getErrorText } from '@/core/http/serviceErrors';
 import type { AppDispatch } from '@/core/store/store';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import { appNavigationContainerRef } from '@/navigation/navigationRef';
@@ -17,7 +19,9 @@ export const LOCATION_SEARCH_ANALYTICS = 'Use My Location';
 
 const SNACKBAR_DELAY_MS = 250;
 
-export const callNumber = (phone: string): Promise<void> => openUrl(`tel:${phone}`);
+/** Not every device can call. */
+export const callNumber = (phone: string): Promise<void> =>
+  openUrl(`tel:${phone}`).catch((error: unknown) => notifyAboutError(error));
 
 export const getDirections = ({ address, city, state, zipCode }: StoreRecord): Promise<void> =>
   openMapsDirections(`${address}, ${city}, ${state} ${zipCode.slice(0, 5)}`);
@@ -59,12 +63,15 @@ export function trackStoreSelectAnalytics(hadStore: boolean, search: string): vo
 
 export const hasLocationPermission = requestAndroidLocationPermission;
 
-/** Searches the stores around the phone. Never rejects: `onFailure` is told what went wrong. */
+const NO_POSITION =
+  "We couldn't find out where you are. Check that your phone's location is on, or enter a city, state or Zip Code.";
+
+/** Searches the stores around the phone. Never rejects: `onFailure` is told what the customer can read. */
 export async function locationSearch(
   setSearchText: (text: string) => void,
   setLoading: (isLoading: boolean) => void,
   setStores: (stores: StoreRecord[]) => void,
-  onFailure?: (error: unknown) => void,
+  onFailure?: (message: string) => void,
 ): Promise<void> {
   const isAllowed = await hasLocationPermission();
   setLoading(true);
@@ -75,8 +82,10 @@ export async function locationSearch(
     return;
   }
   const label = `${LOCATION_SEARCH_ANALYTICS} – `;
+  let isFound = false;
   try {
     const { latitude, longitude } = await getCurrentPosition();
+    isFound = true;
     setStores(await fetchStoresBySearchText(`${latitude},${longitude}`));
     setSearchText(`${label}${latitude}:${longitude}`);
   } catch (error) {
@@ -86,7 +95,7 @@ export async function locationSearch(
       setStoreMethod: LOCATION_SEARCH_ANALYTICS,
       storeUsemyLocation: label,
     });
-    onFailure?.(error);
+    onFailure?.(isFound ? getErrorText(error) : NO_POSITION);
   } finally {
     setLoading(false);
   }

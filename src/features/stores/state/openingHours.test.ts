@@ -19,7 +19,7 @@ const allWeek = (day: StoreDayHours) => ({
   hoursSat: day,
 });
 const createStore = (hours: Partial<StoreRecord>) =>
-  ({ twentyFourHrStore: false, ...allWeek(usual), ...hours }) as StoreRecord;
+  ({ status: true, twentyFourHrStore: false, ...allWeek(usual), ...hours }) as StoreRecord;
 
 /** 17 June 2026 is a Wednesday. */
 const goTo = (time: string, day = 17) => jest.setSystemTime(new Date(`2026-06-${day}T${time}:00`));
@@ -73,9 +73,18 @@ test('the store’s own clock counts, where it is known', () => {
   goTo('20:15');
   const messageToDisplay = 'Closed. Opens tomorrow at 7:00 am';
   const store = createStore({ openedNow: false, messageToDisplay });
-  expect(getOpenStatus(store)).toEqual({ bold: messageToDisplay, normal: '', isOpen: false });
+  expect(getOpenStatus(store)).toEqual({
+    bold: 'Closed',
+    normal: 'Opens tomorrow at 7:00 am',
+    isOpen: false,
+  });
   expect(getOpenStatus({ ...store, openedNow: true })).toMatchObject({ bold: 'OPEN', isOpen: true });
   expect(getOpenStatus(createStore({}))).toMatchObject({ bold: 'OPEN', isOpen: true });
+  expect(getOpenStatus(createStore({ status: false }))).toEqual({
+    bold: 'Closed',
+    normal: '',
+    isOpen: false,
+  });
 });
 
 test('a week is shown without leading zeros', () => {

@@ -141,12 +141,14 @@ export function formatOpenHours(store: StoreRecord): OpenStatus {
 
 /**
  * The same by the store's own clock, where the back end has told it: the phone may be in another time zone. Where the two
- * disagree, the store's own status line stands in place of the pair.
+ * disagree, the store's own status line says the rest.
  */
 export function getOpenStatus(store: StoreRecord): OpenStatus & { isOpen: boolean } {
-  const status = formatOpenHours(store);
-  const { isStoreOpenToday: isOpen } = parseStoreOpeningHours(store);
-  const { openedNow = isOpen, messageToDisplay } = store;
-  if (openedNow === isOpen || !messageToDisplay) return { ...status, isOpen: openedNow };
-  return { bold: messageToDisplay, normal: '', isOpen: openedNow };
+  // Closed for good, whatever hours it once had.
+  if (!store.status) return { bold: 'Closed', normal: '', isOpen: false };
+  const { isStoreOpenToday } = parseStoreOpeningHours(store);
+  const { openedNow: isOpen = isStoreOpenToday, messageToDisplay } = store;
+  if (isOpen === isStoreOpenToday || !messageToDisplay) return { ...formatOpenHours(store), isOpen };
+  const rest = messageToDisplay.replace(/^(open|closed)\b\W*/i, '');
+  return { bold: isOpen ? 'OPEN' : 'Closed', normal: rest, isOpen };
 }

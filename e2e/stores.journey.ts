@@ -1,0 +1,104 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { press } from './press';
+
+const LOCATOR = '/v2/accounts/me/locations/geosearch';
+
+const openStoreTab = async (page: Page) => {
+  await page.goto('/');
+  await press(page.getByRole('button', { name: 'Store', exact: true }));
+};
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const search = async (page: Page, place: string) => {
+  await page.getByLabel('Enter City, State or Zip Code').fill(place);
+  await page.keyboard.press('Enter');
+};
+const stores = (page: Page) => page.getByTestId('store-cell-radio-button-touchable');
+
+test('a guest chooses a first store, and then another one', async ({ page, shop }) => {
+  await openStoreTab(page);
+  await press(button(page, 'Set My Store'));
+  await expect(page.getByRole('heading', { name: 'Select A Store' })).toBeVisible();
+  await search(page, 'Lincoln, NE');
+  await expect(page.getByRole('heading', { name: 'Stores near "Lincoln, NE"' })).toBeVisible();
+  await press(stores(page).filter({ hasText: '4740 O St' }));
+  await press(button(page, 'DONE'));
+  await expect(page.getByText('Store set to 4740 O St')).toBeVisible();
+  await expect(page.getByText('4740 O ST', { exact: true })).toBeVisible();
+  expect(shop.events('Tealium.trackEvent')).toContainEqual([
+    'set_store_completed',
+    expect.objectContaining({ setStoreMethod: 'Type to Search', searchMethod: 'Lincoln, NE' }),
+  ]);
+
+  // The stores around the first one are there at once. The first try fails.
+  shop.reply({ path: '/ecomm/b2c/v1/store/preferredStore', status: 500, times: 1 });
+  await press(button(page, 'Change Selected Store'));
+  await press(stores(page).filter({ hasText: '2801 Pine Lake Rd' }));
+  await press(button(page, 'DONE'));
+  await expect(page.getByText('Error occured while selecting a store.')).toBeVisible();
+  await press(button(page, 'OK'));
+  await press(button(page, 'DONE'));
+  await expect(page.getByText('Store set to 2801 Pine Lake Rd')).toBeVisible();
+
+  await page.reload();
+  await press(button(page, 'Store'));
+  await expect(page.getByText('2801 PINE LAKE RD', { exact: true })).toBeVisible();
+  expect(shop.requests('/page/header').at(-1)?.headers.cookie).toContain('preferredStoreId=2141');
+});
+
+test('a search says what is wrong with it, and an older one never wins', async ({ page, shop }) => {
+  await openStoreTab(page);
+  await press(button(page, 'Set My Store'));
+  await search(page, '6811');
+  await expect(page.getByText('Zip code must be 5 digits')).toBeVisible();
+  expect(shop.requests(LOCATOR)).toHaveLength(0);
+
+  await search(page, 'Nowhere');
+  await expect(page.getByText('No Results')).toBeVisible();
+  await expect(button(page, 'DONE')).toBeHidden();
+
+  shop.reply({ path: LOCATOR, status: 500, times: 1 });
+  await search(page, 'Omaha');
+  await press(page.getByRole('link', { name: 'Try again' }));
+  await expect(stores(page).first()).toContainText('7310 Dodge St');
+
+  shop.reply({ path: LOCATOR, delayMs: 1500, times: 1 });
+  await search(page, 'Denver');
+  await search(page, 'Dallas');
+  await expect(stores(page).first()).toContainText('Dallas');
+  await expect.poll(() => shop.requests(LOCATOR).length).toBe(5);
+  await page.waitForTimeout(1500);
+  await expect(stores(page).first()).toContainText('Dallas');
+});
+
+test('a guest looks around where they are, once they let the shop know', async ({ page, context }) => {
+  await openStoreTab(page);
+  await press(button(page, 'Set My Store'));
+  await press(button(page, 'Use My Location'));
+  await expect(page.getByText('Share your location')).toBeVisible();
+  await press(button(page, 'next'));
+  await expect(page.getByText('Kestrova may not use your location.')).toBeVisible();
+
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 33.415, longitude: -111.856 });
+  await press(button(page, 'Use My Location'));
+  await expect(page.getByRole('heading', { name: 'Stores near Your Location' })).toBeVisible();
+  await expect(stores(page).first()).toContainText('1220 W Main St');
+});
+
+test('the weekly ad leads to products, shelves and the search', async ({ page, shop }) => {
+  shop.situation('guest with a vehicle and a store');
+  await openStoreTab(page);
+  await press(button(page, 'Store savings'));
+  const ad = page.frameLocator('iframe');
+  await expect(ad.getByText('At 7310 Dodge St, Omaha')).toBeVisible();
+  const offer = ad.getByRole('listitem').first();
+  const name = (await offer.innerText()).split('\n').at(-1)!.trim();
+  await offer.click();
+  await expect(page.getByRole('heading', { name })).toBeVisible();
+  await press(button(page, 'Go back').filter({ visible: true }));
+  await ad.getByText('Save on brake pads').click();
+  await expect(page.getByText('14 Results')).toBeVisible();
+  await press(button(page, 'Go back').filter({ visible: true }));
+  await expect(ad.getByText('At 7310 Dodge St, Omaha')).toBeVisible();
+});

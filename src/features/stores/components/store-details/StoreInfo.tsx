@@ -1,0 +1,109 @@
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { KVPressableCard } from '@/components/kv-mobile-components/cards/KVPressableCard';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { Body } from '@/components/kv-mobile-components/typography';
+import { Button } from '@/design-system/button/Button';
+import type { StoreRecord } from '../../state/storeRecords';
+import { callNumber, getDirections, getPhoneNumber } from '../storeActions';
+
+const toTitleCase = (text: string) =>
+  text.replace(/\w\S*/g, (word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase());
+
+const NoStore = ({ goToStoreSearch }: { goToStoreSearch: () => void }) => (
+  <>
+    <Body size={1} style={styles.prompt}>
+      Select a store to see pricing and availability.
+    </Body>
+    <Button
+      variant="secondary"
+      onPress={goToStoreSearch}
+      attributes={{
+        accessibilityLabel: 'Set My Store',
+        accessibilityHint: 'This button will open a modal dialog',
+      }}
+    >
+      SET MY STORE
+    </Button>
+  </>
+);
+
+interface ChosenStoreProps {
+  store: StoreRecord;
+  goToStoreSearch: () => void;
+}
+
+function ChosenStore({ store, goToStoreSearch }: ChosenStoreProps) {
+  const { address, city, state, zipCode, phone, messageToDisplay = '', openedNow } = store;
+  const phoneNumber = getPhoneNumber(phone);
+  const zip = zipCode.slice(0, 5);
+  return (
+    <>
+      <View style={styles.row}>
+        <Body size={1} bold numberOfLines={1} aria-label={address} style={styles.address}>
+          {address.toUpperCase()}
+        </Body>
+        {phoneNumber && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            aria-label={phoneNumber}
+            accessibilityHint="Tap to call this store"
+            onPress={() => void callNumber(phone)}
+            style={styles.phone}
+          >
+            <Body underline>{phoneNumber}</Body>
+          </TouchableOpacity>
+        )}
+      </View>
+      <Body color={colors.gray5} aria-label={`${city} ${state} ${zip}`}>
+        {`${toTitleCase(city)}, ${state} ${zip}`}
+      </Body>
+      <Body bold color={openedNow ? colors.stateGreen : colors.stateRed} aria-label={messageToDisplay}>
+        {messageToDisplay}
+      </Body>
+      <View style={styles.buttons}>
+        <Button
+          variant="secondary"
+          onPress={() => void getDirections(store)}
+          style={styles.button}
+          attributes={{ accessibilityLabel: 'Get Directions' }}
+        >
+          GET DIRECTIONS
+        </Button>
+        <Button
+          onPress={goToStoreSearch}
+          style={styles.button}
+          attributes={{ accessibilityLabel: 'Change Selected Store' }}
+        >
+          CHANGE STORE
+        </Button>
+      </View>
+    </>
+  );
+}
+
+interface StoreInfoProps {
+  store?: StoreRecord | null;
+  style?: StyleProp<ViewStyle>;
+  goToStoreSearch: () => void;
+}
+
+/** The customer's store, or the way to choose one. */
+export const StoreInfo = ({ store, style, goToStoreSearch }: StoreInfoProps) => (
+  <KVPressableCard style={[styles.card, style]}>
+    {store ? (
+      <ChosenStore store={store} goToStoreSearch={goToStoreSearch} />
+    ) : (
+      <NoStore goToStoreSearch={goToStoreSearch} />
+    )}
+  </KVPressableCard>
+);
+
+const styles = StyleSheet.create({
+  card: { paddingTop: 12, paddingBottom: 16, paddingHorizontal: 16 },
+  prompt: { marginVertical: 12, textAlign: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  address: { flex: 1 },
+  phone: { justifyContent: 'center', minHeight: 44 },
+  buttons: { flexDirection: 'row', gap: 12, marginTop: 16 },
+  button: { flex: 1 },
+});

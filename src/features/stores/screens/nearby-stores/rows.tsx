@@ -1,0 +1,115 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import KVImage from '@/components/kv-mobile-components/images/KVImage';
+import { Caption, Title } from '@/components/kv-mobile-components/typography';
+import { Button } from '@/design-system/button/Button';
+import { getOpenStatus } from '../../state/openingHours';
+import type { ProductInfo, StoreRecord } from '../../state/storeRecords';
+
+type PartItemProps = Pick<ProductInfo, 'imageUrl' | 'name' | 'partNumber'>;
+
+/** The product that the stores are looked for. */
+export const PartItem = ({ imageUrl, name, partNumber }: PartItemProps) => (
+  <>
+    <View style={styles.part}>
+      <KVImage source={{ uri: imageUrl }} style={styles.image} />
+      <View style={styles.grow}>
+        <Caption>{name}</Caption>
+        <Caption>{`Part #${partNumber}`}</Caption>
+      </View>
+    </View>
+    <View style={styles.band} />
+  </>
+);
+
+interface StoreAddressProps {
+  address: string;
+  city: string;
+  state: string;
+  zipCode: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+const StoreAddress = ({ address, city, state, zipCode, style }: StoreAddressProps) => (
+  <View style={style}>
+    <Title size={5} bold style={styles.capitals}>
+      {address}
+    </Title>
+    <Caption style={styles.capitals}>{`${city}, ${state} ${zipCode}`}</Caption>
+  </View>
+);
+
+const getAddressOf = ({ address, city, state, zipCode }: StoreRecord) => ({
+  address,
+  city,
+  state,
+  zipCode: zipCode.slice(0, 5),
+});
+
+export const YourStore = ({ store }: { store: StoreRecord }) => (
+  <View testID="your-store" aria-label="your-store" role="group">
+    <View style={styles.store}>
+      <StoreAddress {...getAddressOf(store)} style={styles.grow} />
+      <Caption testID="miles-text" aria-label="miles-text">
+        0 mi
+      </Caption>
+    </View>
+    <View style={styles.band} />
+  </View>
+);
+
+function StoreOpenStatus({ store, showDistance }: { store: StoreRecord; showDistance?: boolean }) {
+  const { bold, normal } = getOpenStatus(store);
+  return (
+    <View style={styles.status}>
+      <Caption style={styles.grow}>{`${bold} ${normal}`}</Caption>
+      {showDistance && !!store.miles && <Caption>{`${store.miles} mi`}</Caption>}
+    </View>
+  );
+}
+
+interface CheckNearbyStoresItemProps {
+  store: StoreRecord;
+  isBusy: boolean;
+  onSelect: () => void;
+}
+
+/** A store that has the product, and can be made the customer's own. */
+export const CheckNearbyStoresItem = ({ store, isBusy, onSelect }: CheckNearbyStoresItemProps) => (
+  <View
+    testID={`nearby-store-item-${store.storeNum}`}
+    aria-label={`nearby-store-item-${store.storeNum}`}
+    role="group"
+    style={styles.item}
+  >
+    <StoreOpenStatus store={store} showDistance />
+    <View style={styles.choice}>
+      <StoreAddress {...getAddressOf(store)} style={styles.address} />
+      <Button
+        loading={isBusy}
+        onPress={onSelect}
+        style={styles.button}
+        attributes={{ testID: 'set-store-button', accessibilityLabel: 'Set Store' }}
+      >
+        SET STORE
+      </Button>
+    </View>
+  </View>
+);
+
+export const ItemSeparator = () => <View style={styles.separator} />;
+
+const styles = StyleSheet.create({
+  grow: { flex: 1 },
+  capitals: { textTransform: 'uppercase' },
+  band: { height: 8, backgroundColor: colors.gray1 },
+  part: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  image: { width: 50, height: 50 },
+  store: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  item: { gap: 8, padding: 16 },
+  status: { flexDirection: 'row', gap: 12 },
+  choice: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  address: { flex: 3 },
+  button: { flex: 2 },
+  separator: { height: StyleSheet.hairlineWidth, backgroundColor: colors.gray1 },
+});

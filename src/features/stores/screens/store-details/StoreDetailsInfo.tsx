@@ -1,0 +1,88 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { Image, type ImageRequireSource, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { trackEvent } from '@/analytics/reporting/trackEvent';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon';
+import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
+import { ModalStatusBar } from '@/components/kv-mobile-components/modal/ModalStatusBar';
+import { Body } from '@/components/kv-mobile-components/typography';
+import type { StoreSearchRoutes } from '@/navigation/routes';
+import { StoreCell } from '../../components/store-cell/StoreCell';
+import { StoreHours } from '../../components/store-details/StoreHours';
+import { StoreServices } from '../../components/store-details/StoreServices';
+import { callNumber, getDirections, getPhoneNumber } from '../../components/storeActions';
+import { formatHours } from '../../state/openingHours';
+
+const picture: ImageRequireSource = require('../../../../../assets/images/stores/storeImage.png');
+
+/** Any store, not only the customer's own. */
+export function StoreDetailsInfo({
+  navigation,
+  route,
+}: StackScreenProps<StoreSearchRoutes, 'StoreDetailsInfo'>) {
+  const { storeInfo: store } = route.params;
+  const phoneNumber = getPhoneNumber(store.phone);
+  const goBack = () => {
+    trackEvent(`${route.name}_back_click`);
+    navigation.goBack();
+  };
+  return (
+    <View style={styles.screen}>
+      <ModalStatusBar />
+      <HeaderIcon
+        icon={KVIconList.arrowBackAndroid}
+        size={24}
+        testID="icon-back-orange"
+        aria-label="icon-back-orange"
+        onPress={goBack}
+        style={styles.back}
+      />
+      <ScrollView>
+        <StoreCell store={store} shouldShowDetailsMenu={false} shouldShowAddress={false} extended />
+        <View style={styles.links}>
+          {phoneNumber && (
+            <TouchableOpacity
+              accessibilityRole="button"
+              aria-label={phoneNumber}
+              accessibilityHint="Tap to call this store"
+              onPress={() => void callNumber(store.phone)}
+              style={styles.link}
+            >
+              <Body underline color={colors.stateBlue}>
+                {phoneNumber}
+              </Body>
+              <Body>{' | '}</Body>
+            </TouchableOpacity>
+          )}
+          <TouchableOpacity
+            accessibilityRole="button"
+            aria-label="get-directions-button"
+            onPress={() => void getDirections(store)}
+            style={styles.link}
+          >
+            <Body underline color={colors.stateBlue}>
+              Get Directions
+            </Body>
+          </TouchableOpacity>
+        </View>
+        <Image source={picture} aria-hidden style={styles.picture} />
+        <StoreHours
+          capitalizedTitle={false}
+          hours={store.storeTemporaryClosed ? undefined : formatHours(store)}
+          storeTemporaryClosed={store.storeTemporaryClosed}
+          isOpen24h={store.twentyFourHrStore}
+        />
+        <StoreServices capitalizedTitle={false} style={styles.services} />
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  back: { alignSelf: 'flex-start', justifyContent: 'center', height: 48 },
+  links: { flexDirection: 'row', paddingHorizontal: 16 },
+  link: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+  picture: { width: 'auto', height: 'auto', marginVertical: 8, marginHorizontal: 16, aspectRatio: 16 / 9 },
+  services: { marginTop: 8, backgroundColor: colors.gray1 },
+});

@@ -1,0 +1,79 @@
+import { StyleSheet, TextInput, TouchableOpacity, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
+import SharedIcon from '@/components/kv-mobile-components/icons/SharedIcon';
+import { Caption } from '@/components/kv-mobile-components/typography';
+import { useSettled } from '@/platform/press';
+import { type StoreSearchBarProps, useSearchBar } from './useSearchBar';
+
+/** Finds stores around a place that is typed, or around the phone. */
+export function StoreSearchBar(props: StoreSearchBarProps) {
+  const bar = useSearchBar(props);
+  const locate = useOneAtATime();
+  // Pressing a button takes the focus from the field, which must not swap the button meanwhile.
+  const isClearMode = useSettled(bar.isClearMode);
+  const error = useSettled(bar.error);
+  return (
+    <View>
+      <View style={styles.box}>
+        <SharedIcon icon={KVIconList.searchAndroid} size={24} color={colors.gray5} />
+        <TextInput
+          ref={bar.input}
+          testID="search-bar-input"
+          aria-label="Enter City, State or Zip Code"
+          value={bar.text}
+          placeholder={bar.placeholder}
+          placeholderTextColor={colors.gray4}
+          returnKeyType="search"
+          autoCorrect={false}
+          onChangeText={bar.setText}
+          onSubmitEditing={({ nativeEvent }) => bar.submit(nativeEvent.text)}
+          onFocus={bar.onFocus}
+          onBlur={bar.onBlur}
+          style={styles.input}
+        />
+        {isClearMode ? (
+          <TouchableOpacity
+            testID="android-clear-button"
+            accessibilityRole="button"
+            aria-label="Clear"
+            onPress={bar.clear}
+            style={styles.button}
+          >
+            <SharedIcon icon={KVIconList.closeFilled} size={24} color={colors.gray5} />
+          </TouchableOpacity>
+        ) : (
+          <TouchableOpacity
+            testID="search-location-button"
+            accessibilityRole="button"
+            aria-label="Use My Location"
+            onPress={() => void locate(bar.searchByLocation)}
+            style={styles.button}
+          >
+            <SharedIcon icon={KVIconList.myLocation} size={24} color={colors.orange2} />
+          </TouchableOpacity>
+        )}
+      </View>
+      {!!error && (
+        <Caption role="alert" color={colors.stateRed} style={styles.error}>
+          {error}
+        </Caption>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 48,
+    paddingLeft: 12,
+    borderRadius: 4,
+    backgroundColor: colors.gray1,
+  },
+  input: { flex: 1, height: 48, paddingHorizontal: 8, fontSize: 16, color: colors.black },
+  button: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48 },
+  error: { marginTop: 4, marginLeft: 12 },
+});

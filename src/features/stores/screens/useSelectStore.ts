@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { AppCenterTracker } from '@/analytics/reporting/appCenterTracker';
+import { toFailureText } from '@/analytics/reporting/toFailureText';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
+import { useAppDispatch } from '@/core/store/hooks';
+import { getState } from '@/core/store/storeAccess';
+import { showAlert } from '@/platform/alert';
+import { setStoreHandler, trackStoreSelectAnalytics } from '../components/storeActions';
+import type { StoreRecord } from '../state/storeRecords';
+import { getPreferredStore } from '../state/storesSlice';
+
+interface Navigation {
+  isFocused: () => boolean;
+  goBack: () => void;
+}
+
+/**
+ * For a list of stores: makes one the customer's own, one at a time, closes the list and says so. Otherwise the list stays
+ * as it is.
+ */
+export function useSelectStore(navigation: Navigation) {
+  const dispatch = useAppDispatch();
+  const { showSnackbar } = useOrvexSnackbar();
+  const submit = useOneAtATime();
+  const [busyStore, setBusyStore] = useState<StoreRecord>();
+
+  const selectStore = (store: StoreRecord, searchText = '') =>
+    submit(async () => {
+      const hadStore = !!getPreferredStore(getState());
+      setBusyStore(store);
+      try {
+        await setStoreHandler(store, dispatch, navigation, () =>
+          showSnackbar({ text: `Store set to ${store.address}` }),
+        );
+        trackStoreSelectAnalytics(hadStore, searchText);
+      } catch (error) {
+        AppCenterTracker.trackEvent('set_store_error', { error: toFailureText(error), selectedStore: store });
+        showAlert('Kestrova', 'Error occured while selecting a store. Please try again later.');
+        setBusyStore(undefined);
+      }
+    });
+
+  return { selectStore: (...args: Parameters<typeof selectStore>) => void selectStore(...args), busyStore };
+}

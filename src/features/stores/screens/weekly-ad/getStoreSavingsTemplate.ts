@@ -1,0 +1,31 @@
+import { buildEnvironment } from '@/platform/environment';
+
+/** Whatever else the back end may send as a number must not become part of the script. */
+const writeNumber = (storeRef: string) => (/^\d+$/.test(storeRef) ? String(Number(storeRef)) : "''");
+
+/** A page into which the weekly ad's platform draws the ad of a store. */
+export const getStoreSavingsTemplate = (storeRef = ''): string => `<!DOCTYPE html>
+<html lang="en-US">
+  <head>
+    <meta charset="UTF-8" />
+    <meta name="viewport" content="width=device-width, initial-scale=1.0" />
+    <script src="${buildEnvironment.weeklyAdUrl}/slplatform.js"></script>
+    <title></title>
+    <style>
+      html, body, .container { width: 100%; height: 100%; margin: 0; padding: 0; background: transparent; }
+    </style>
+  </head>
+  <body>
+    <div class="container"><div id="ShopLocalIframeWrapper"></div></div>
+  </body>
+  <script>
+    if (typeof window !== 'undefined' && window.shoplocalPlatform) {
+      window.shoplocalPlatform.renderIframe(document.getElementById('ShopLocalIframeWrapper'), {
+        country: 'us',
+        language: 'en',
+        configID: 'kestrova_full_config',
+        storeRef: ${writeNumber(storeRef)},
+      });
+    }
+  </script>
+</html>`;

@@ -1,0 +1,22 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { Title } from '@/components/kv-mobile-components/typography';
+import { getScreenOptions } from '../stack/getScreenOptions';
+
+const TITLE = 'Deals & Savings';
+
+/** The header of the weekly ad, which stands in two tabs. */
+export const getStoreSavingsScreenOptions = ({
+  navigation,
+}: {
+  navigation: Parameters<typeof getScreenOptions>[0];
+}): StackNavigationOptions => ({
+  ...getScreenOptions(navigation),
+  headerShown: true,
+  title: TITLE,
+  headerTitleAlign: 'center',
+  headerTitle: () => (
+    <Title size={4} role="heading">
+      {TITLE}
+    </Title>
+  ),
+});
