@@ -5,7 +5,11 @@ import type { ShopCategory } from '@/features/catalogue/state/shopCategoriesSlic
 import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
 import type { CartProduct } from '@/features/fulfillment/api/addProductToCart';
 import type { ProductInfo, StoreRecord } from '@/features/stores/state/storeRecords';
-import type { ProductRatingSummary } from '@/features/product-details/reviews/api/reviewRecords';
+import type {
+  ProductInfo as ReviewedProduct,
+  ProductRatingSummary,
+} from '@/features/product-details/reviews/api/reviewRecords';
+import type { StarFilterOption } from '@/features/product-details/reviews/components/reviewsFilterOptions';
 import type { VehicleMatch } from '@/features/vehicle-selection/api/vinApi';
 import type { YMMERoutes } from '@/features/vehicle-selection/state/ymmeRoutes';
 import type { WebViewSource } from '@/platform/web-view/types';
@@ -88,7 +92,12 @@ export type ProductRoutes = {
     currentTab?: BrowsingTab;
   };
   ProductSearchResults: FindingMethod & { title: string; searchTerm: string; searchType?: string };
-  ReviewDetails: ToBeNamed;
+  ReviewDetails: {
+    productInfo: ReviewedProduct;
+    ratings: ProductRatingSummary | null;
+    /** Already chosen when it opens. */
+    filters: StarFilterOption[];
+  };
 };
 
 export type HomeRoutes = ProductRoutes & {
@@ -217,7 +226,7 @@ type ModalRoutes = {
     | (NavigatorScreenParams<StoreSearchRoutes> & { initialRoute?: keyof StoreSearchRoutes })
     | undefined;
   OrderConfirmationModal: ToBeNamed;
-  SubmitReviewModal: ToBeNamed;
+  SubmitReviewModal: { productInfo: ReviewedProduct };
   CustomerLookupModal: ToBeNamed;
   PhotoPreviewModalNavigator: ToBeNamed;
   AndroidVideoScreenModal: ToBeNamed;
@@ -236,7 +245,10 @@ type BottomSheetRoutes = {
     vehicleResults: VehicleMatch[];
     onPressSelectedVehicle: (vehicle: VehicleMatch) => void;
   };
-  ReviewFilterBottomSheet: ToBeNamed;
+  ReviewFilterBottomSheet: {
+    selectedReviewFilters: readonly StarFilterOption[];
+    onFilterDone: (filters: StarFilterOption[]) => void;
+  };
   ChangeOrderTypeBottomSheet: ToBeNamed;
   AdditionalInfoBottomSheet: ToBeNamed;
   ProductFinderBottomSheet: { title: string; body: string };

@@ -77,7 +77,12 @@ export const modals: RegistryEntries<ModalRoutes> = {
       import('@/features/stores/screens/StoreSearchNavigator').then((it) => it.StoreSearchNavigator),
   },
   OrderConfirmationModal: {},
-  SubmitReviewModal: {},
+  SubmitReviewModal: {
+    load: () =>
+      import('@/features/product-details/reviews/screens/submit-review/SubmitReviewScreen').then(
+        (it) => it.SubmitReviewScreen,
+      ),
+  },
   CustomerLookupModal: {},
   PhotoPreviewModalNavigator: { options: { gestureEnabled: false } },
   AndroidVideoScreenModal: {},
@@ -106,7 +111,12 @@ export const sheets: SheetEntries<BottomSheetRoutes> = {
         (it) => it.BarcodeScannerBottomSheet,
       ),
   },
-  ReviewFilterBottomSheet: {},
+  ReviewFilterBottomSheet: {
+    load: () =>
+      import('@/features/product-details/reviews/screens/review-details/ReviewFilterBottomSheet').then(
+        (it) => it.ReviewFilterBottomSheet,
+      ),
+  },
   ChangeOrderTypeBottomSheet: {},
   AdditionalInfoBottomSheet: {},
   ProductFinderBottomSheet: {

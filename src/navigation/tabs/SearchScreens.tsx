@@ -3,6 +3,7 @@ import type { createStackNavigator, StackNavigationOptions } from '@react-naviga
 import type { ComponentType } from 'react';
 import type { EventName } from '@/analytics/events/analyticsEvents';
 import { HEADER_HEIGHT, ShopNavHeader } from '@/features/catalogue/components/browsing-header/ShopNavHeader';
+import { ReviewDetailsHeaderRight } from '@/features/product-details/reviews/components/ReviewDetailsHeaderRight';
 import { lazyScreen } from '../registry/lazyScreen';
 import type { BrowsingTab, ProductRoutes } from '../routes';
 import { UpcomingScreen } from '../screens/UpcomingScreen';
@@ -76,10 +77,19 @@ const productScreens: { [Name in keyof ProductRoutes]: ProductScreen<Name> } = {
     options: (tab) => getBrowsingHeader(tab, 'ShelfScreen_back_click'),
   },
   ReviewDetails: {
-    options: (_tab, { navigation }) => ({
+    load: () =>
+      import('@/features/product-details/reviews/screens/review-details/ReviewDetails').then(
+        (it) => it.ReviewDetails,
+      ),
+    options: (_tab, { navigation, route }) => ({
       ...getScreenOptions(navigation, { analyticsEventName: 'Reviews_Details_back_click' }),
       headerShown: true,
       title: '',
+      headerRight: () => (
+        <ReviewDetailsHeaderRight
+          onPress={() => navigation.navigate('SubmitReviewModal', { productInfo: route.params.productInfo })}
+        />
+      ),
     }),
   },
 };

@@ -1,0 +1,59 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { Caption } from '@/components/kv-mobile-components/typography';
+import type { ReviewVote } from '../api/reviewRecords';
+
+export interface VoteOption {
+  label: string;
+  /** Its label once it was pressed. */
+  pressedLabel?: string;
+  vote: ReviewVote;
+  /** How many have voted so. */
+  count?: number;
+}
+
+interface HelpfulButtonProps {
+  option: VoteOption;
+  pressedBtnColor: string;
+  isPressed: boolean;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+export function HelpfulButton({ option, pressedBtnColor, isPressed, disabled, onPress }: HelpfulButtonProps) {
+  const { label, pressedLabel = label, count } = option;
+  const text = isPressed ? pressedLabel : label;
+  return (
+    <Pressable
+      testID={`helpful-option-${label}`}
+      role="button"
+      disabled={disabled}
+      onPress={onPress}
+      hitSlop={slop}
+      style={[
+        styles.button,
+        isPressed && { borderColor: pressedBtnColor, backgroundColor: pressedBtnColor },
+        disabled && !isPressed && styles.disabled,
+      ]}
+    >
+      <Caption color={isPressed && pressedBtnColor !== colors.gray1 ? colors.white : colors.black}>
+        {count === undefined ? text : `${text} (${count})`}
+      </Caption>
+    </Pressable>
+  );
+}
+
+const slop = { top: 6, bottom: 6 };
+
+const styles = StyleSheet.create({
+  button: {
+    justifyContent: 'center',
+    minWidth: 44,
+    height: 32,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: colors.gray9,
+    borderRadius: 4,
+  },
+  disabled: { opacity: 0.5 },
+});

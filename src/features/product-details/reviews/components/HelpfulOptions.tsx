@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { Caption } from '@/components/kv-mobile-components/typography';
+import type { ProductReview, ReviewVote } from '../api/reviewRecords';
+import { getSinglePDPReview, submitFeedback } from '../api/reviewsApi';
+import { HelpfulButton, type VoteOption } from './HelpfulButton';
+
+const PRESSED_COLORS: Record<ReviewVote, string> = {
+  positive: colors.stateGreen,
+  negative: colors.stateRed,
+  inappropriate: colors.gray1,
+};
+
+/** Asks whether a review has helped. Each customer has one vote while they look at it. */
+export function HelpfulOptions({ review }: { review: ProductReview }) {
+  const [counts, setCounts] = useState(review);
+  const [vote, setVote] = useState<ReviewVote>();
+  const submit = useOneAtATime();
+
+  const send = async (chosen: ReviewVote) => {
+    try {
+      await submitFeedback(review.id, chosen);
+    } catch {
+      return; // The buttons stay as they are, to be pressed again.
+    }
+    setVote(chosen);
+    const newest = await getSinglePDPReview(review.id);
+    if (newest?.reviews[0]) setCounts(newest.reviews[0]);
+  };
+
+  const options: VoteOption[] = [
+    { label: 'Yes', vote: 'positive', count: counts.totalPositiveFeedbackCount },
+    { label: 'No', vote: 'negative', count: counts.totalNegativeFeedbackCount },
+    { label: 'Report', pressedLabel: 'Reported', vote: 'inappropriate' },
+  ];
+  return (
+    <View style={styles.row}>
+      <Caption>Helpful?</Caption>
+      {options.map((option) => (
+        <HelpfulButton
+          key={option.vote}
+          option={option}
+          pressedBtnColor={PRESSED_COLORS[option.vote]}
+          isPressed={vote === option.vote}
+          disabled={vote !== undefined}
+          onPress={() => void submit(() => send(option.vote))}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12, marginTop: 4 },
+});

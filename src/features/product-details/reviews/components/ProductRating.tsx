@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
+import { Body } from '@/components/kv-mobile-components/typography';
+import { getProductRating } from '../api/reviewsApi';
+import { Rating } from './Rating';
+
+/** The stars of one part in a line, which asks for them itself. */
+export function ProductRating({ skuNumber }: { skuNumber: string }) {
+  const { data } = useFetch({
+    queryFn: () => getProductRating(skuNumber),
+    watch: skuNumber,
+    enabled: !!skuNumber,
+  });
+  const { overallRating = 0, totalReviewCount = 0 } = data ?? {};
+  return (
+    <View style={styles.row}>
+      <Rating
+        rated={overallRating}
+        size={14}
+        ratingBackgroundColor={colors.gray2}
+        testID={`product-rating-${overallRating}`}
+      />
+      <Body
+        size={3}
+        color={colors.gray6}
+        numberOfLines={1}
+        testID="product-rating-text"
+        aria-label={`${overallRating} stars out of 5`}
+        style={styles.text}
+      >
+        {overallRating} ({totalReviewCount})
+      </Body>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  text: { flexShrink: 1 },
+});

@@ -1,0 +1,91 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
+import SharedIcon from '@/components/kv-mobile-components/icons/SharedIcon';
+import { Body, Caption, Title } from '@/components/kv-mobile-components/typography';
+import type { ProductReview } from '../api/reviewRecords';
+import { dateFormatter } from './dateFormatter';
+import { HelpfulOptions } from './HelpfulOptions';
+import { Rating } from './Rating';
+import { ReviewPhotos } from './ReviewPhotos';
+
+const BADGES = [
+  {
+    key: 'verifiedPurchaser',
+    icon: KVIconList.checkFilled,
+    color: colors.stateGreen,
+    text: 'Verified Purchaser',
+  },
+  {
+    key: 'incentivizedReview',
+    icon: KVIconList.infoFilledAndroid,
+    color: colors.gray5,
+    text: 'Sweepstakes Entry',
+  },
+];
+
+/** Where a review comes from. */
+function Badge({ badges }: Pick<ProductReview, 'badges'>) {
+  const badge = BADGES.find(({ key }) => badges[key]);
+  return (
+    badge && (
+      <View style={styles.badge}>
+        <SharedIcon icon={badge.icon} size={14} color={badge.color} />
+        <Caption>{badge.text}</Caption>
+      </View>
+    )
+  );
+}
+
+/** What one customer has written about a part. */
+export const ReviewItem = memo(({ review }: { review: ProductReview }) => {
+  const { rating, badges, userNickname, title, reviewText, photos } = review;
+  const { vehicle } = review.additionalFields;
+  return (
+    <View style={styles.item}>
+      <View style={styles.top}>
+        <View accessible role="img" aria-label={`${rating} out of 5 stars`}>
+          <Rating rated={rating} size={15} ratingBackgroundColor={colors.gray2} />
+        </View>
+        <Badge badges={badges} />
+      </View>
+      <Caption color={colors.gray5}>
+        <Caption bold>{userNickname || 'N/A'}</Caption>
+        {`  |  ${dateFormatter(review.submissionTime)}`}
+      </Caption>
+      {!!title && <Title size={4}>{title}</Title>}
+      {!!reviewText && <Body>{reviewText}</Body>}
+      {!!vehicle.value && (
+        <Body size={3}>
+          <Body size={3} bold>
+            {vehicle.label}
+          </Body>
+          {` ${vehicle.value}`}
+        </Body>
+      )}
+      {review.isRecommended && (
+        <View style={styles.recommendation}>
+          <SharedIcon icon={KVIconList.check} size={16} color={colors.stateGreen} />
+          <Body size={3}>Yes, I would recommend this product.</Body>
+        </View>
+      )}
+      {photos.length > 0 && <ReviewPhotos photos={photos} />}
+      <HelpfulOptions review={review} />
+    </View>
+  );
+});
+ReviewItem.displayName = 'ReviewItem';
+
+const styles = StyleSheet.create({
+  item: { gap: 6, paddingVertical: 16 },
+  top: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+  },
+  badge: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  recommendation: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+});

@@ -1,0 +1,12 @@
+import dayjs from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import relativeTime from 'dayjs/plugin/relativeTime';
+
+dayjs.extend(customParseFormat);
+dayjs.extend(relativeTime);
+
+/** How long ago a review was written: "3 months ago". */
+export const dateFormatter = (submissionTime: string): string => {
+  const moment = dayjs(submissionTime, 'YYYY-MM-DDTHH:mm:ss.SSSZ');
+  return moment.isValid() ? moment.fromNow() : '';
+};

@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import type { ProductReview, ReviewPage } from '../api/reviewRecords';
+import { getPDPReviews } from '../api/reviewsApi';
+import type { StarFilterOption } from './reviewsFilterOptions';
+
+interface FetchReviewsOptions {
+  /** The SKU. */
+  productId: string;
+  /** A new list loads again, also one with the same filters. */
+  selectedFilters: readonly StarFilterOption[];
+  selectedSort?: string;
+  setReviews: (reviews: ProductReview[]) => void;
+  setTotalResults?: (count: number) => void;
+  /** Whoever changes filters or sort goes back to offset 0 with the same change. */
+  pagination: { offset: number; limit: number };
+}
+
+export const getRatingEqString = (filters: readonly StarFilterOption[]): string =>
+  filters.length > 0 ? `Rating:eq:${filters.map(({ value }) => value).join(',')}` : '';
+
+/** Loads a page of reviews whenever other ones are wanted. Only the newest request counts. */
+export function useFetchReviews({
+  productId,
+  selectedFilters,
+  selectedSort = '',
+  setReviews,
+  setTotalResults,
+  pagination: { offset, limit },
+}: FetchReviewsOptions) {
+  const [attempt, setAttempt] = useState(1);
+  const request = useMemo(
+    () => ({ productId, selectedFilters, sort: selectedSort, offset, limit, attempt }),
+    [productId, selectedFilters, selectedSort, offset, limit, attempt],
+  );
+  const [answer, setAnswer] = useState<{ request: object; hasFailed: boolean }>();
+
+  const take = useEffectEvent((page: ReviewPage | null) => {
+    setAnswer({ request, hasFailed: !page });
+    if (!page) return;
+    setReviews(page.reviews);
+    setTotalResults?.(page.totalResults);
+  });
+  useEffect(() => {
+    if (!request.productId) return undefined;
+    let isNewest = true;
+    const { productId: sku, selectedFilters: stars, ...page } = request;
+    const ratings = getRatingEqString(stars);
+    void getPDPReviews(sku, { ...page, filter: ratings ? [ratings] : [] }).then(
+      (reply) => isNewest && take(reply),
+    );
+    return () => {
+      isNewest = false;
+    };
+  }, [request]);
+
+  const isAnswered = answer?.request === request;
+  return {
+    isLoading: !!productId && !isAnswered,
+    hasFailed: isAnswered && answer.hasFailed,
+    /** Asks for the same page once more. */
+    retry: () => setAttempt(attempt + 1),
+  };
+}

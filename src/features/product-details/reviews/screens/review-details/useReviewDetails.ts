@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import type { ProductReview } from '../../api/reviewRecords';
+import { type StarFilterOption, toggleFilter } from '../../components/reviewsFilterOptions';
+import { useFetchReviews } from '../../components/useFetchReviews';
+
+const PAGE_SIZE = 8;
+
+interface Criteria {
+  filters: readonly StarFilterOption[];
+  sort: string;
+  offset: number;
+}
+
+/** A review that came in meanwhile pushes the last one onto the next page as well. */
+const append = (reviews: ProductReview[], page: ProductReview[]) => {
+  const known = new Set(reviews.map(({ id }) => id));
+  return [...reviews, ...page.filter(({ id }) => !known.has(id))];
+};
+
+/** The reviews of a part, page by page, as the customer wants to see them. */
+export function useReviewDetails(skuNumber: string, initialFilters: readonly StarFilterOption[]) {
+  const [{ filters, sort, offset }, setCriteria] = useState<Criteria>({
+    filters: initialFilters,
+    sort: '',
+    offset: 0,
+  });
+  const [data, setData] = useState<ProductReview[]>([]);
+  const [totalResults, setTotalResults] = useState(0);
+  const { isLoading, hasFailed, retry } = useFetchReviews({
+    productId: skuNumber,
+    selectedFilters: filters,
+    selectedSort: sort,
+    setReviews: (page) => setData(offset === 0 ? page : append(data, page)),
+    setTotalResults,
+    pagination: { offset, limit: PAGE_SIZE },
+  });
+
+  const setFilters = (next: (filters: readonly StarFilterOption[]) => readonly StarFilterOption[]) =>
+    setCriteria((current) => ({ ...current, filters: next(current.filters), offset: 0 }));
+
+  return {
+    data,
+    selectedReviewFilters: filters,
+    selectedSort: sort,
+    isLoading,
+    hasFailed,
+    retry,
+    /** What is shown belongs to other filters, or another order, than those that are chosen. */
+    isOutdated: offset === 0 && (isLoading || hasFailed),
+    setSelectedReviewFilters: (chosen: readonly StarFilterOption[]) => setFilters(() => chosen),
+    onFilterPress: (filter: StarFilterOption) => setFilters((current) => toggleFilter(current, filter)),
+    clearFilters: () => setFilters(() => []),
+    setSelectedSort: (chosen: string) =>
+      setCriteria((current) => (current.sort === chosen ? current : { ...current, sort: chosen, offset: 0 })),
+    fetchMoreReviews: () => {
+      if (isLoading || hasFailed || totalResults <= offset + PAGE_SIZE) return;
+      setCriteria((current) => ({ ...current, offset: offset + PAGE_SIZE }));
+    },
+  };
+}

@@ -1,0 +1,53 @@
+import {
+  descriptionValidation,
+  emailValidation,
+  nameValidation,
+  titleValidation,
+} from '@/components/kv-mobile-components/utilities/validators';
+import type { ReviewForm, ReviewFormValues } from '../../api/reviewRecords';
+
+const emptyValues: ReviewFormValues = {
+  rating: null,
+  title: '',
+  description: '',
+  photos: [],
+  isRecommended: null,
+  name: '',
+  email: '',
+  agreedConditions: false,
+};
+
+export const getDynamicFields = (form: ReviewForm | null) =>
+  form ? [...form.additionalFields, ...form.contextDataValueFields] : [];
+
+export const getInitialState = (form: ReviewForm | null): ReviewFormValues => ({
+  ...emptyValues,
+  ...Object.fromEntries(getDynamicFields(form).map(({ id, value }) => [id, value ?? ''])),
+});
+
+/** Whether everything is there that a review can't do without. */
+export const getFormButtonState = (values: ReviewFormValues): boolean =>
+  !!(
+    values.title &&
+    values.description &&
+    values.agreedConditions &&
+    values.rating &&
+    values.name &&
+    values.email
+  );
+
+export type TypedField = 'title' | 'description' | 'name' | 'email';
+
+/** What is wrong, by field, from the top down. */
+export type ReviewFormErrors = Partial<Record<TypedField | 'agreedConditions', string>>;
+
+export const validateReview = (values: ReviewFormValues): ReviewFormErrors =>
+  Object.fromEntries(
+    Object.entries({
+      title: titleValidation(values.title),
+      description: descriptionValidation(values.description),
+      name: nameValidation(values.name),
+      email: emailValidation(values.email),
+      agreedConditions: values.agreedConditions ? '' : 'Please sign Terms & Conditions.',
+    }).filter(([, message]) => message),
+  );
