@@ -20,7 +20,7 @@ import { confirmByTouch } from '@/platform/haptics';
 import { expectLine, getCartItems, makeSureOf } from './cartApi';
 import { readCart } from './cartTurns';
 
-const ADD_FAILED = 'Hmm... Something went wrong. Please try again later.';
+export const ADD_FAILED = 'Hmm... Something went wrong. Please try again later.';
 
 /** What an add reads of a part: products of every kind have these fields. */
 export type AddedItem = Partial<

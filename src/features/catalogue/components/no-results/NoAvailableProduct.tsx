@@ -1,10 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
+import { SCREENS } from '@/analytics/screens/screens';
 import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
 import { Subtitle } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
 import { Button } from '@/design-system/button/Button';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+import { ProductRecommendations } from '@/features/product-details/components/recommendations/ProductRecommendations';
 
 /** Stands for a part of the catalogue in which there is nothing for the customer's vehicle. */
 export function NoAvailableProduct({ style, ...block }: ViewProps) {
@@ -40,6 +42,12 @@ export function NoAvailableProduct({ style, ...block }: ViewProps) {
           Continue Shopping
         </Button>
       </View>
+      <ProductRecommendations
+        featureEnabled
+        small
+        page={SCREENS.SEARCH_RESULT.name}
+        containerStyle={styles.recommendations}
+      />
     </ScrollView>
   );
 }
@@ -60,4 +68,5 @@ const styles = StyleSheet.create({
   text: { textAlign: 'center' },
   button: { width: '80%', marginTop: 50 },
   label: { fontSize: 16 },
+  recommendations: { marginTop: 40 },
 });

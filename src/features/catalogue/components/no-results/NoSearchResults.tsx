@@ -1,11 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
+import { SCREENS } from '@/analytics/screens/screens';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
 import { CONTACT_URL } from '@/core/constants';
 import { Button } from '@/design-system/button/Button';
+import { ProductRecommendations } from '@/features/product-details/components/recommendations/ProductRecommendations';
 import type { ProductRoutes } from '@/navigation/routes';
 
 /** Stands for a search that has found nothing. */
@@ -46,6 +48,11 @@ export function NoSearchResults({ searchText, style, ...others }: ViewProps & { 
       >
         Continue Shopping
       </Button>
+      <ProductRecommendations
+        featureEnabled
+        page={SCREENS.SEARCH_RESULT.name}
+        containerStyle={styles.recommendations}
+      />
     </ScrollView>
   );
 }
@@ -58,4 +65,5 @@ const styles = StyleSheet.create({
   contact: { paddingVertical: 14 },
   button: { alignSelf: 'center', width: '80%', marginTop: 18, marginBottom: 40 },
   label: { fontSize: 16 },
+  recommendations: { marginHorizontal: -16 },
 });

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTrackMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { colors } from '@/components/kv-mobile-components';
+import { getProductRecommendationsEnabledPDP } from '@/core/configuration/globalConfig';
 import { getMonetateFlagsInitialized } from '@/core/configuration/monetateFlags';
 import { useAppSelector } from '@/core/store/hooks';
 import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
@@ -14,7 +15,10 @@ import { Description } from '../../components/about/Description';
 import { Prop65Warning } from '../../components/about/Prop65Warning';
 import { prop65SKUs } from '../../components/about/prop65SKUs';
 import { Specifications } from '../../components/about/Specifications';
+import { CompleteTheJobSection } from '../../components/complete-the-job/CompleteTheJobSection';
+import { ProductRecommendations } from '../../components/recommendations/ProductRecommendations';
 import { getProductRating } from '../../reviews/api/reviewsApi';
+import { useCompleteTheJobItems } from '../../state/useCompleteTheJobItems';
 import { ProductDetailsSection } from './ProductDetailsSection';
 import type { ProductPageProps } from './ProductPageProps';
 import { SharePrompt } from './SharePrompt';
@@ -68,23 +72,47 @@ function ProductPage(props: ProductPageProps) {
     enabled: !!skuNumber,
     initialData: params.ratings,
   });
+  const offered = prices === 'known' ? product : undefined;
+  const { data: job } = useCompleteTheJobItems(offered);
+  const showsRecommendations = useAppSelector(getProductRecommendationsEnabledPDP);
   useProductReports(prices === 'loading' ? undefined : product, params, addMonetateEvent);
 
   useEffect(() => {
     if (name) navigation.setOptions({ title: name });
   }, [name, navigation]);
 
+  // What was read was about another vehicle or store.
+  const isReady = !!product;
+  useEffect(() => {
+    if (!isReady) scrollView.current?.scrollTo({ y: 0, animated: true });
+  }, [isReady]);
+
   const onRatingPress = () => scrollView.current?.scrollToEnd({ animated: true });
 
   return (
     <DotHost>
-      <ScrollView ref={scrollView} contentContainerStyle={styles.page}>
+      <ScrollView
+        ref={scrollView}
+        // What comes in above doesn't push away what the customer reads.
+        maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
+        contentContainerStyle={styles.page}
+      >
         <ProductDetailsSection
           {...{ params, product, prices, retryPrices, ratings, addMonetateEvent, onRatingPress }}
           selectedFulfillment={selectedFulfillment}
           setSelectedFulfillment={setSelectedFulfillment}
         />
+        {job?.displayAffinity && (
+          <CompleteTheJobSection
+            completeTheJobItems={job.affinityItems}
+            selectedFulfillment={selectedFulfillment}
+            addMonetateEvent={addMonetateEvent}
+          />
+        )}
         {product && <AboutProduct product={product} />}
+        {product && showsRecommendations && (
+          <ProductRecommendations featureEnabled page="ProductDetailsScreen" sku={product.skuNumber} />
+        )}
       </ScrollView>
       {name && params.seoUrl && <SharePrompt seoUrl={params.seoUrl} name={name} />}
     </DotHost>

@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+const DURATION_MS = 500;
+
+/** Grows and shrinks with what it holds. */
+export function SmoothHeight({ children, testID }: { children: ReactNode; testID?: string }) {
+  const height = useSharedValue<number | null>(null);
+  const animatedStyle = useAnimatedStyle(() => (height.value === null ? {} : { height: height.value }));
+  return (
+    <Animated.View testID={testID} style={[styles.clipped, animatedStyle]}>
+      <View
+        onLayout={({ nativeEvent: { layout } }) => {
+          const isFirst = height.get() === null;
+          height.set(isFirst ? layout.height : withTiming(layout.height, { duration: DURATION_MS }));
+        }}
+      >
+        {children}
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ clipped: { overflow: 'hidden' } });

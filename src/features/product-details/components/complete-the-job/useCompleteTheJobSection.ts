@@ -1,0 +1,132 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
+import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation';
+import { roundToCents } from '@/core/formatters';
+import { CustomerError, getErrorText } from '@/core/http/serviceErrors';
+import { useAppSelector } from '@/core/store/hooks';
+import { getState } from '@/core/store/storeAccess';
+import { ADD_FAILED, type AddedLine, addItemsToCart } from '@/features/cart/api/addToCart';
+import { getCartLine } from '@/features/cart/state/cartSlice';
+import { ProductRecommendationTypes } from '@/features/cart/state/persistentCart';
+import type { CompleteTheJobItem } from '@/features/catalogue/api/completeTheJob';
+import {
+  FulfillmentMethod,
+  type SkuFulfillmentOption,
+} from '@/features/fulfillment/state/fulfillmentRecords';
+import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+import { getStoreId } from '@/features/stores/state/storesSlice';
+import { showAlert } from '@/platform/alert';
+import { announce } from '@/platform/screen-reader';
+import { completeTheJobAnalytics } from '../../state/completeTheJobAnalytics';
+
+export interface CompleteTheJobSectionProps {
+  completeTheJobItems: readonly CompleteTheJobItem[];
+  /** How the page's own product is to come. */
+  selectedFulfillment?: SkuFulfillmentOption;
+  addMonetateEvent: AddMonetateEvent;
+}
+
+/** The quickest way to have a part sent, and pickup only for what nobody sends. */
+export function getFulfillmentOptionID({
+  availabilityInfo: left,
+}: Pick<CompleteTheJobItem, 'availabilityInfo'>) {
+  if (left.nddQuantity > 0) return FulfillmentMethod.NEXTDAY;
+  if (left.sddQuantity > 0) return FulfillmentMethod.SAMEDAY;
+  const isInStoreOnly = left.sthQuantity <= 0 && left.bopusQuantity > 0;
+  return isInStoreOnly ? FulfillmentMethod.STOREORDER : FulfillmentMethod.ONLINEORDER;
+}
+
+const getSubtotal = (items: readonly CompleteTheJobItem[]) =>
+  roundToCents(items.reduce((sum, { price }) => sum + price, 0)).toFixed(2);
+
+/** Which parts of the job are ticked, and what the section's one button does. */
+export function useCompleteTheJobSection({
+  completeTheJobItems: items,
+  selectedFulfillment,
+  addMonetateEvent,
+}: CompleteTheJobSectionProps) {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const [expanded, setExpanded] = useState(false);
+  const cartSkus = useAppSelector((state) =>
+    items.flatMap(({ skuId }) => (getCartLine(state, skuId) ? skuId : [])).join(),
+  );
+  const shouldItemBeDisabled = (sku: string) => cartSkus.split(',').includes(sku);
+  const missing = items.filter(({ skuId }) => !shouldItemBeDisabled(skuId)).map(({ skuId }) => skuId);
+  const allItemsAreInCart = missing.length === 0;
+
+  // What the cart lacks is ticked, until the customer says otherwise; and anew when the parts or the cart change.
+  const [selection, setSelection] = useState({ items, cartSkus, skus: missing });
+  if (selection.items !== items || selection.cartSkus !== cartSkus)
+    setSelection({ items, cartSkus, skus: missing });
+  const selectedSkus = selection.skus;
+  const onItemSelect = (sku: string) =>
+    setSelection({
+      ...selection,
+      skus: selectedSkus.includes(sku) ? selectedSkus.filter((one) => one !== sku) : [...selectedSkus, sku],
+    });
+  const selected = items.filter(({ skuId }) => selectedSkus.includes(skuId));
+
+  async function addSelected() {
+    const storeNumber = getStoreId(getState());
+    const vehicleId = getDefaultVehicle(getState())?.catalogVehicleId;
+    const lines = selected.map((item): AddedLine => ({
+      fulfillmentTypeId:
+        (item === items[0] && selectedFulfillment?.fulfillmentTypeId) || getFulfillmentOptionID(item),
+      productId: item.productId ?? '',
+      quantity: 1,
+      skuId: item.skuId,
+      storeNumber,
+      vehicleId,
+      originalPartTypeId: item.originalPartTypeId,
+    }));
+    const reply = await addItemsToCart(lines, ProductRecommendationTypes.PDP_AFFINITY_ITEM);
+    if (!reply) throw new CustomerError(ADD_FAILED);
+    completeTheJobAnalytics({ completeTheJobItems: items, selectedCompleteTheJobItems: lines });
+    addMonetateEvent('cart');
+  }
+  const openCart = () => navigation.navigate('PurchaseModal');
+  const {
+    mutate: add,
+    reset,
+    isSuccess,
+    isLoading: loading,
+  } = useMutation(addSelected, {
+    onSuccess: () => navigation.isFocused() && openCart(),
+    onError: (error) => showAlert('Error', getErrorText(error, ADD_FAILED)),
+  });
+  const addedToCart = !!isSuccess;
+
+  // Who comes back with parts left to add can add them.
+  const count = selectedSkus.length;
+  useEffect(() => {
+    if (isFocused && count > 0) reset();
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, [isFocused, count]);
+  useEffect(() => {
+    announce(`Complete the job affinity items ${expanded ? 'expanded' : 'collapsed'}`);
+  }, [expanded]);
+
+  const isDone = addedToCart || allItemsAreInCart;
+  function onCTAPress() {
+    if (isDone) openCart();
+    else if (expanded) void add();
+    else setExpanded(true);
+  }
+  const total = `$${getSubtotal(selected)}`;
+  const countText = `${count} ${count === 1 ? 'ITEM' : 'ITEMS'}`;
+  const offer = expanded ? `ADD ${countText} TO CART: ${total}` : `SUBTOTAL: ${total} (${countText})`;
+
+  return {
+    expanded,
+    setExpanded,
+    selectedSkus,
+    onItemSelect,
+    shouldItemBeDisabled,
+    isDone,
+    loading,
+    onCTAPress,
+    buttonText: isDone ? 'VIEW CART' : offer,
+  };
+}
