@@ -12,6 +12,8 @@ type Way = [situation: Parameters<Shop['situation']>[0], ...names: string[]];
  */
 const ways: Way[] = [
   ['guest', 'Shop', 'Tools category', 'Hand Tools category'],
+  ['member with many vehicles', 'Shop', 'Brake Pads', 'Filter', 'close'],
+  ['member with many vehicles', 'Shop', 'Batteries', 'SEE FULL SPECIFICATION', 'Close Modal'],
   ['guest', 'Account', 'Choose a vehicle'],
   ['guest', 'Vehicle', 'ADD VEHICLE', 'Input Your Vehicle Information Number', 'Go back'],
   ['guest', 'Vehicle', 'ADD VEHICLE', 'Search by State License Plate', 'state selector', 'WA'],

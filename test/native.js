@@ -22,5 +22,6 @@ jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('expo/src/environment/ExpoGo', () => ({ isRunningInExpoGo: () => false }));
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 
+require('@shopify/flash-list/jestSetup');
 require('react-native-gesture-handler/jestSetup');
 require('react-native-reanimated').setUpTests();

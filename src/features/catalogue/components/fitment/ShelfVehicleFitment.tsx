@@ -63,18 +63,25 @@ export function ShelfVehicleFitment({
 
   if (answer === 'DOESNOTFIT')
     return (
-      <View style={look} testID={testID}>
-        <VehicleIcon variant={icon} size="small" />
-        <View style={styles.content}>
-          <Words>
-            <Words bold>Doesn't fit your</Words> {vehicleName}
-          </Words>
-          <View style={styles.actions}>
-            <LinkButton title="Change" onPress={() => void goToVehicles()} textStyle={styles.words} />
-            <Button variant="pill-secondary" onPress={showFittingParts} textStyle={styles.pill}>
-              See parts that fit
-            </Button>
+      <View style={[look, styles.withActions]} testID={testID}>
+        <View style={styles.answer}>
+          <VehicleIcon variant={icon} size="small" />
+          <View style={styles.content}>
+            <Words>
+              <Words bold>Doesn't fit your</Words> {vehicleName}
+            </Words>
           </View>
+        </View>
+        <View style={styles.actions}>
+          <LinkButton title="Change" onPress={() => void goToVehicles()} textStyle={styles.words} />
+          <Button
+            variant="pill-secondary"
+            onPress={showFittingParts}
+            style={styles.pill}
+            textStyle={styles.label}
+          >
+            See parts that fit
+          </Button>
         </View>
       </View>
     );
@@ -122,6 +129,8 @@ const styles = StyleSheet.create({
     borderRadius: 4,
   },
   narrow: { paddingVertical: 5, paddingHorizontal: 16 },
+  withActions: { flexDirection: 'column', alignItems: 'stretch' },
+  answer: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   content: { flex: 1 },
   words: { fontSize: 12, lineHeight: 18 },
   actions: {
@@ -130,7 +139,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'flex-end',
     gap: 16,
-    marginTop: 8,
   },
-  pill: { fontSize: 12, lineHeight: 16 },
+  pill: { paddingHorizontal: 12 },
+  label: { fontSize: 12, lineHeight: 16 },
 });

@@ -6,6 +6,7 @@ import {
   removeFilterAnalyticsState,
   setFilterAnalyticsState,
 } from '../../state/filterAnalyticsSlice';
+import type { ListLoad } from '../../state/productListSlice';
 import type { Refinement } from '../../state/productRecords';
 import { reloadProductList, resetFilters } from '../../state/reloadProductList';
 
@@ -26,6 +27,8 @@ export function useListChanges(productListKey: string) {
       void dispatch(reloadProductList({ ...list, refinementUrl, filterEventData }));
     },
     sort: (sortIndex: number) => void dispatch(reloadProductList({ ...list, sortIndex })),
+    retry: ({ refinementUrl, sortIndex }: ListLoad) =>
+      void dispatch(reloadProductList({ ...list, refinementUrl, sortIndex })),
     reset: () => void dispatch(resetFilters(productListKey, addMonetateEvent)),
   };
 }

@@ -13,6 +13,7 @@ import { getProductListData } from '../../state/productListSlice';
 import type { Refinement } from '../../state/productRecords';
 import { SORTING_OPTIONS } from '../../state/sortingOptions';
 import { FilterCell } from './FilterCell';
+import { FilterFailure } from './FilterFailure';
 import { FilterFooter } from './FilterFooter';
 import { FilterHeader } from './FilterHeader';
 import { getTapUrl } from './getTapUrl';
@@ -54,6 +55,7 @@ export function FilterModal({
         testID="close-filter-modal"
         onPress={navigation.goBack}
       />
+      <FilterFailure productListKey={productListKey} />
       <ScrollView style={styles.body}>
         <View style={styles.title}>
           <Title size={3} role="heading">

@@ -7,6 +7,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { Button } from '@/design-system/button/Button';
 import { getProductListData, getProductListFiltersByType } from '../../state/productListSlice';
 import type { Refinement } from '../../state/productRecords';
+import { FilterFailure } from './FilterFailure';
 import { FilterFooter } from './FilterFooter';
 import { FilterHeader } from './FilterHeader';
 import { renderListCell } from './renderListCell';
@@ -38,6 +39,7 @@ export function FilterValues({
         <Title role="heading">{group}</Title>
         <Caption>{toCaption(results?.resultCount ?? 0)}</Caption>
       </FilterHeader>
+      <FilterFailure productListKey={productListKey} />
       <FlatList
         data={values}
         keyExtractor={({ refinementUrl, name }) => `${refinementUrl}-${name}`}

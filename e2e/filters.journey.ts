@@ -1,0 +1,74 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { press } from './press';
+import type { Shop } from './shop';
+
+const shown = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const openBrakePads = async (page: Page, shop: Shop) => {
+  shop.situation('member with many vehicles');
+  await page.goto('/');
+  await press(shown(page, 'Shop'));
+  for (const name of ['Auto Parts', 'Brakes', 'Brake Pads']) await press(shown(page, `${name} category`));
+  await expect(page.getByText('14 Results')).toBeVisible();
+};
+/** With which filters and sort the shelf was asked for from its beginning. */
+const loads = (shop: Shop) =>
+  shop
+    .requests('/product-shelves')
+    .filter(({ query }) => query.pageNumber === '1')
+    .map(({ query }) => [query.filters ?? '', query.sort ?? '']);
+
+test('the customer narrows a shelf, sorts it, takes a filter away and begins anew', async ({
+  page,
+  shop,
+}) => {
+  await openBrakePads(page, shop);
+
+  await press(shown(page, 'Brand'));
+  await press(page.getByRole('checkbox', { name: 'Tarrow (6)' }));
+  await expect(page.getByText('6 Results').last()).toBeVisible();
+  await press(shown(page, 'APPLY'));
+  await press(shown(page, 'On Sale'));
+  await expect(page.getByText('1 Results')).toBeVisible();
+
+  await press(shown(page, 'Filter, 2 selected'));
+  await press(shown(page, 'Remove On Sale'));
+  await expect(page.getByText('6 Results').last()).toBeVisible();
+  await press(page.getByRole('combobox', { name: 'Sort order' }).last());
+  await press(page.getByRole('menuitem', { name: 'Price (low to high)' }));
+  expect(loads(shop)).toHaveLength(4);
+  await press(shown(page, 'APPLY'));
+  await expect.poll(() => loads(shop).at(-1)).toEqual(['Tarrow', 'price-asc']);
+
+  await press(shown(page, 'Filter, 2 selected'));
+  await press(shown(page, 'Reset'));
+  await expect(page.getByText('14 Results').last()).toBeVisible();
+  await press(shown(page, 'close'));
+  await expect(shown(page, 'Filter')).toBeVisible();
+  expect(loads(shop)).toEqual([
+    ['', ''],
+    ['Tarrow', ''],
+    ['Tarrow-On Sale', ''],
+    ['Tarrow', ''],
+    ['Tarrow', 'price-asc'],
+    ['', ''],
+  ]);
+});
+
+test('a filter that fails is not ticked, and can be tried again', async ({ page, shop }) => {
+  await openBrakePads(page, shop);
+  await press(shown(page, 'Filter'));
+  const tarrow = page.getByRole('checkbox', { name: /^Tarrow/ });
+
+  shop.reply({ path: '*/product-shelves', status: 500 });
+  await press(tarrow);
+  const retry = page.getByRole('link', { name: 'Try again' }).last();
+  await expect(retry).toBeVisible();
+  await expect(tarrow).not.toBeChecked();
+  await expect(page.getByText('14 Results').last()).toBeVisible();
+
+  shop.backEnd.clearReplies();
+  await press(retry);
+  await expect(tarrow).toBeChecked();
+  await expect(retry).toBeHidden();
+});

@@ -1,0 +1,23 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
+import { ShelfVehicleFitment } from './ShelfVehicleFitment';
+
+const draw = (vehicleName?: string) => (
+  <NavigationContainer documentTitle={{ enabled: false }}>
+    <View style={styles.tile}>
+      {Object.values(VehicleFitment).map((label) => (
+        <ShelfVehicleFitment key={label} vehicleFitmentLabel={label} vehicleName={vehicleName} seoUrl="" />
+      ))}
+    </View>
+  </NavigationContainer>
+);
+
+/** As wide as beside a picture on a small phone. */
+const styles = StyleSheet.create({ tile: { width: 216 } });
+
+export default {
+  'every answer': draw('2015 Ford F-150 XLT'),
+  'a long name': draw('2013 Volkswagen Jetta SportWagen 2.0L 4 cyl Turbo Diesel'),
+  'no vehicle': draw(),
+};

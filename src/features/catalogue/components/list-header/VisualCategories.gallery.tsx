@@ -1,0 +1,29 @@
+import type { VisualCategory } from '../../state/productRecords';
+import { VisualCategories } from './VisualCategories';
+
+const drawing = `data:image/svg+xml,${encodeURIComponent(
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><circle cx="12" cy="12" r="10" fill="orange"/></svg>',
+)}`;
+const names = [
+  'Brake Pads',
+  'Brake Rotors',
+  'Performance Brake Pads',
+  'Brake & Parts Cleaner',
+  'Drums',
+  'Hoses',
+];
+const categories: VisualCategory[] = names.map((partTypeName, index) => ({
+  documentId: partTypeName,
+  productSeoUrl: '',
+  partTypeName,
+  productImageUrl: index === 4 ? '/no-such-picture.png' : drawing,
+}));
+const draw = (count: number) => (
+  <VisualCategories
+    visualCategories={categories.slice(0, count)}
+    onCategoryPress={() => {}}
+    onViewAllPress={() => {}}
+  />
+);
+
+export default { many: draw(6), two: draw(2), 'one is none': draw(1) };
