@@ -100,6 +100,7 @@ export interface SkuDetailsRecord {
     /** Made to order, so that its price depends on what is chosen. */
     configurableSku?: boolean;
     corePrice?: number | null;
+    brandName?: string;
     categoryId?: string;
     dealsAvailableQty?: number;
     dealConfigurableLabel?: string;
@@ -168,6 +169,7 @@ export interface RelatedPart {
   productId?: string;
   originalPartTypeId?: string;
   productName?: string;
+  partNumber?: string;
   productDescription?: string;
   productImageUrl?: string;
   seoUrl?: string;

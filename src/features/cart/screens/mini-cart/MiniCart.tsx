@@ -7,6 +7,7 @@ import { Button, CheckmarkCircle, Icon, Link, Text } from '@/design-system';
 import type { RootRoutes } from '@/navigation/routes';
 import { AddedProduct } from './AddedProduct';
 import { CartSubtotal } from './CartSubtotal';
+import { Suggestions } from './Suggestions';
 
 const FOOTER_HEIGHT = 120;
 
@@ -32,6 +33,7 @@ export function MiniCart({ route, navigation }: StackScreenProps<RootRoutes, 'Mi
       <ScrollView style={{ maxHeight: height * 0.85 - footerHeight }} contentContainerStyle={styles.content}>
         <AddedProduct product={product} />
         <CartSubtotal />
+        <Suggestions product={product} />
       </ScrollView>
       <View style={[styles.footer, { height: footerHeight }]}>
         <Button onPress={openCart}>View Cart and Checkout</Button>
