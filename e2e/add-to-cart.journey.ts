@@ -1,0 +1,110 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { press, pressTwice } from './press';
+
+const ITEM = '/order/v4/item';
+
+async function openShelf(page: Page, name: string) {
+  await page.goto('/');
+  await press(page.getByRole('button', { name: 'Shop', exact: true }));
+  await press(page.getByText(name, { exact: true }).filter({ visible: true }).first());
+}
+const addButtons = (page: Page) => page.getByRole('button', { name: /^Add to cart / });
+const badge = (page: Page, count: number) =>
+  page.getByRole('button', { name: new RegExp(`cart.*\\b${count}\\b`, 'i') }).filter({ visible: true });
+
+test('a part goes into the cart from its tile, once, and the customer goes on to the cart or the shop', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('guest with a vehicle and a store');
+  shop.reply({ path: '/ecomm/b2c/order/v4/item', delayMs: 1500, times: 1 });
+  await openShelf(page, 'Wiper Blades');
+  const name = (await addButtons(page).first().getAttribute('aria-label'))!.replace('Add to cart ', '');
+
+  await pressTwice(addButtons(page).first());
+  await expect(page.getByRole('button', { name: `Add to cart ${name}` })).toHaveAttribute(
+    'aria-busy',
+    'true',
+  );
+  await expect(page.getByText('Added to cart!')).toBeVisible();
+  await expect(page.getByText('Qty: 1')).toBeVisible();
+  await expect(page.getByText('(1 items)')).toBeVisible();
+  expect(shop.requests(ITEM).map(({ method, body }) => [method, body])).toEqual([
+    ['POST', expect.objectContaining({ fulfillmentTypeId: 108, quantity: '1', storeNumber: '2107' })],
+  ]);
+  expect(shop.events('Tealium.trackEvent')).toContainEqual([
+    'Add_to_Cart_Shelf',
+    expect.objectContaining({ scAdd: 'scAdd', scOpen: 'scOpen', productFullfillmentTypeList: ['BOPUS'] }),
+  ]);
+
+  await press(page.getByRole('link', { name: 'Continue Shopping' }));
+  await expect(badge(page, 1)).toBeVisible();
+  await press(page.getByRole('button', { name: `View ${name} in cart` }));
+  await expect(addButtons(page).first()).toBeHidden();
+});
+
+test('what the network loses on the way is in the cart all the same; what the shop refuses is not', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('guest with a vehicle and a store');
+  await openShelf(page, 'Wiper Blades');
+  const refusal = 'Only 2 available at your store.';
+  shop.reply({
+    path: '/ecomm/b2c/order/v4/item',
+    status: 409,
+    body: { errorMessageDefault: refusal },
+    times: 1,
+  });
+  await press(addButtons(page).first());
+  await expect(page.getByRole('alertdialog')).toContainText(refusal);
+  await press(page.getByRole('button', { name: 'OK' }));
+
+  shop.reply({ path: '/ecomm/b2c/order/v4/item', loseAnswer: true, times: 1 });
+  await press(addButtons(page).first());
+  await expect(page.getByText('Added to cart!')).toBeVisible();
+  await expect(page.getByText('(1 items)')).toBeVisible();
+});
+
+test('number and way of delivery are changed where the part is, and it is taken out again', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('guest with a vehicle and a store');
+  await openShelf(page, 'Brake Pads');
+  await press(page.getByRole('link', { name: /Brake Pads/ }).first());
+  await press(addButtons(page).first());
+  await press(page.getByRole('link', { name: 'Continue Shopping' }));
+
+  await press(page.getByRole('button', { name: 'Increase Quantity In Cart' }));
+  await press(page.getByRole('radio', { name: 'Home Delivery' }));
+  await press(page.getByRole('button', { name: /^Update .* in cart$/ }));
+  await expect(page.getByRole('button', { name: /^View .* in cart$/ })).toBeVisible();
+  await expect(badge(page, 2)).toBeVisible();
+
+  await press(page.getByRole('button', { name: 'Current quantity 2' }));
+  const select = page.getByRole('button', { name: 'Select' });
+  await select.tap({ trial: true });
+  const { x, y } = (await select.boundingBox())!;
+  await page.mouse.move(x + 100, y - 100);
+  await page.mouse.wheel(0, -60);
+  await page.waitForTimeout(500); // until it rests
+  await press(select);
+  await press(page.getByRole('button', { name: /^Update .* in cart$/ }));
+  await expect(badge(page, 1)).toBeVisible();
+  await press(page.getByRole('button', { name: 'Decrease Quantity In Cart' }));
+  await expect(addButtons(page).first()).toBeVisible();
+
+  expect(
+    shop.requests(ITEM).map(({ method, body }) => {
+      const { quantity, fulfillmentTypeId } = body as Record<string, unknown>;
+      return [method, quantity, fulfillmentTypeId];
+    }),
+  ).toEqual([
+    ['POST', '1', 108],
+    ['PATCH', '2', 101],
+    ['PATCH', '1', 101],
+    ['PATCH', '0', 101],
+  ]);
+});
