@@ -7,13 +7,48 @@ const writeInRoboto = () => ({
   },
 });
 
+/**
+ * In a browser, screens below the one on top measure nothing, and a list there would shrink to nothing and lose its
+ * place. So it keeps the last sizes that it had in sight.
+ */
+const keepSizes = ({ template }) => ({
+  visitor: {
+    Program(program) {
+      program.pushContainer(
+        'body',
+        template.statements.ast`
+          const seenSizes = new WeakMap();
+          function keepSize(element, size) {
+            if (!size.width && seenSizes.has(element)) return { ...seenSizes.get(element) };
+            seenSizes.set(element, { ...size });
+            return size;
+          }`,
+      );
+    },
+    ReturnStatement(statement) {
+      const measuring = statement.getFunctionParent()?.node;
+      if (!measuring?.id?.name.startsWith('measure')) return;
+      statement.replaceWith(
+        template.statement`return keepSize(ELEMENT, SIZE);`({
+          ELEMENT: measuring.params[0],
+          SIZE: statement.node.argument,
+        }),
+      );
+      statement.skip();
+    },
+  },
+});
+
 module.exports = (api) => {
   const web = api.caller((caller) => caller?.platform === 'web');
   return {
     presets: [['babel-preset-expo', { web: { worklets: false } }]],
     // A browser runs worklets as plain functions, so it needs no second copy of their code as text.
     plugins: web ? [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] : [],
-    overrides: [{ test: (file) => !!file?.endsWith('createReactDOMStyle.js'), plugins: [writeInRoboto] }],
+    overrides: [
+      { test: (file) => !!file?.endsWith('createReactDOMStyle.js'), plugins: [writeInRoboto] },
+      { test: (file) => !!file?.endsWith('measureLayout.web.js'), plugins: [keepSizes] },
+    ],
     env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
   };
 };
