@@ -14,6 +14,7 @@ const ways: Way[] = [
   ['guest', 'Shop', 'Tools category', 'Hand Tools category'],
   ['member with many vehicles', 'Shop', 'Brake Pads', 'Filter', 'close'],
   ['member with many vehicles', 'Shop', 'Batteries', 'SEE FULL SPECIFICATION', 'Close Modal'],
+  ['guest', 'Shop', 'Find parts and products', 'Brake Pads'],
   ['guest', 'Account', 'Choose a vehicle'],
   ['guest', 'Vehicle', 'ADD VEHICLE', 'Input Your Vehicle Information Number', 'Go back'],
   ['guest', 'Vehicle', 'ADD VEHICLE', 'Search by State License Plate', 'state selector', 'WA'],
@@ -40,7 +41,7 @@ const ways: Way[] = [
   ['member with many vehicles', 'Shop', 'Change', 'shop-without-vehicle'],
 ];
 
-const roles = ['button', 'menuitem', 'combobox', 'link'] as const;
+const roles = ['button', 'menuitem', 'combobox', 'link', 'search'] as const;
 const find = (page: Page, name: string) =>
   roles
     .map((role) => page.getByRole(role, { name, exact: true }))

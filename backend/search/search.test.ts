@@ -39,11 +39,41 @@ test('both services find the same, what fits first, and narrow and sort it alike
   expect((await search('flux capacitor')).searchResults.totalNumberOfRecords).toBe(0);
 });
 
+test('words are found in one or many, numbers with and without dashes', async () => {
+  const { web, search } = visit();
+  const count = async (text: string) => (await search(text)).searchResults.totalNumberOfRecords;
+  expect(await count('car battery')).toBe(await count('Car Batteries'));
+  const [{ partNumber }] = (await search('brake rotor')).searchResults.skuRecords;
+  const dashed = `${partNumber.slice(0, 2)}-${partNumber.slice(2, -2)}`;
+  expect(await count(dashed)).toBeGreaterThan(0);
+  for (const text of ['constructor', '__proto__', '🚗', '%', `"'`, 'x'.repeat(5000)])
+    expect(await count(text)).toBe(0);
+
+  // Whatever is suggested leads somewhere.
+  const suggest = async (searchTerm: string): Promise<string[]> => {
+    const query = new URLSearchParams({ searchTerm });
+    return (await web.call('GET', `/external/product-discovery/autocomplete/v1/suggestions?${query}`)).body
+      .generalSuggestions;
+  };
+  const suggested = [
+    await suggest(''),
+    await suggest('brake'),
+    await suggest('se'),
+    await suggest('cleaners'),
+  ];
+  for (const text of suggested.flat()) expect([text, (await count(text)) > 0]).toEqual([text, true]);
+});
+
 test('a search that can only mean one thing leads there', async () => {
   const { web, search } = visit();
   const [{ itemId, partNumber, productDetailsPageUrl: page }] = (await search('brake rotor')).searchResults
     .skuRecords;
-  for (const text of [itemId, partNumber.toLowerCase(), `${itemId.slice(0, 5)}-${itemId.slice(5)}`])
+  for (const text of [
+    itemId,
+    partNumber.toLowerCase(),
+    `${partNumber.slice(0, 2)} ${partNumber.slice(2)}`,
+    `${itemId.slice(0, 5)}-${itemId.slice(5)}`,
+  ])
     expect(await search(text)).toMatchObject({ redirectUrl: page });
   expect(await search('Brakes')).toMatchObject({ redirectUrl: '/auto-parts/brakes' });
   expect((await search('oil change')).redirectUrl).toBe('/lp/oil-change');

@@ -4,13 +4,23 @@ import { fitmentOf } from '../world/catalogue/fitment';
 import { findByUpc, findProduct } from '../world/catalogue/products';
 import type { Product, Vehicle, World } from '../world/types';
 
-/** "Brakes " and "brake" find the same. */
+const toOne = (word: string) =>
+  word
+    .replace(/ies$/, 'y')
+    .replace(/(?<=ch|sh|ss|x)es$/, '')
+    .replace(/(?<=[^s])s$/, '');
+
+/** "Batteries " and "battery" find the same. */
 const toWords = (text: string) =>
   text
     .toLowerCase()
     .split(/[^a-z\d]+/)
     .filter(Boolean)
-    .map((word) => word.replace(/s$/, ''));
+    .map(toOne);
+
+/** Numbers are written with dashes and blanks, or without. */
+const toNumber = (text: string) => text.toLowerCase().replace(/[\s./-]/g, '');
+const FEWEST_DIGITS = 4;
 
 const haystacks = new WeakMap<Product, string>();
 const haystackOf = (product: Product) => {
@@ -26,10 +36,10 @@ const haystackOf = (product: Product) => {
 const oemNumberOf = ({ fits, sku }: Product) => (fits ? `${sku.slice(0, 5)}-${sku.slice(5)}` : undefined);
 
 /** Words that have a page of their own on the web site. The app gets the parts that the page is about. */
-const landingPages: Record<string, { path: string; shelves: string[] }> = {
-  'oil change': { path: '/lp/oil-change', shelves: ['Motor Oil', 'Oil Filters'] },
-};
-const landingPageOf = (text: string) => landingPages[toWords(text).join(' ')];
+const landingPages = new Map([
+  ['oil change', { path: '/lp/oil-change', shelves: ['Motor Oil', 'Oil Filters'] }],
+]);
+const landingPageOf = (text: string) => landingPages.get(toWords(text).join(' '));
 
 const ranks = ['fits', 'needs an engine', 'universal', 'needs a vehicle', 'does not fit'] as const;
 
@@ -37,10 +47,13 @@ const ranks = ['fits', 'needs an engine', 'universal', 'needs a vehicle', 'does 
 export const search = ({ products }: World, text: string, vehicle?: Vehicle) => {
   const page = landingPageOf(text);
   const words = toWords(text);
+  const number = toNumber(text);
+  const isNumber = /\d/.test(number) && number.length >= FEWEST_DIGITS;
   const found = products.filter((product) =>
     page
       ? page.shelves.includes(product.shelf.name)
-      : words.length > 0 && words.every((word) => haystackOf(product).includes(` ${word}`)),
+      : (words.length > 0 && words.every((word) => haystackOf(product).includes(` ${word}`))) ||
+        (isNumber && toNumber(product.partNumber).startsWith(number)),
   );
   const rank = new Map(found.map((product) => [product, ranks.indexOf(fitmentOf(product, vehicle))]));
   return found.sort((one, other) => rank.get(one)! - rank.get(other)!);
@@ -61,13 +74,14 @@ const sameWords = (name: string, text: string) => toWords(name).join(' ') === to
 export const redirectOf = ({ products }: World, text: string, isApp: boolean): Redirect | undefined => {
   const page = landingPageOf(text);
   if (page) return isApp ? undefined : { redirectUrl: page.path };
-  const term = text.trim().toUpperCase();
+  const term = text.trim();
+  const number = toNumber(text);
   const replaced = products.find((product) => oemNumberOf(product) === term);
   const product =
     replaced ??
-    findProduct(term) ??
-    findByUpc(term) ??
-    products.find(({ partNumber }) => partNumber.toUpperCase() === term);
+    findProduct(number) ??
+    findByUpc(number) ??
+    products.find(({ partNumber }) => toNumber(partNumber) === number);
   if (product)
     return {
       redirectUrl: product.path,

@@ -23,6 +23,7 @@ jest.mock('./screens/UpcomingScreen', () => ({
     return MockScreen;
   },
 }));
+jest.mock('./registry/lazyScreen', () => ({ lazyScreen: () => () => <MockScreen /> }));
 
 const navigation = appNavigationContainerRef;
 const go = (step: () => void) =>

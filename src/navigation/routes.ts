@@ -4,6 +4,7 @@ import type { FilterRoutes } from '@/features/catalogue/state/filterRoutes';
 import type { ShopCategory } from '@/features/catalogue/state/shopCategoriesSlice';
 import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
 import type { CartProduct } from '@/features/fulfillment/api/addProductToCart';
+import type { SearchCategory } from '@/features/search/state/searchRecords';
 import type { ProductInfo, StoreRecord } from '@/features/stores/state/storeRecords';
 import type {
   ProductInfo as ReviewedProduct,
@@ -81,7 +82,7 @@ export type ProductRoutes = {
     searchTerm?: string;
     searchType?: string;
     /** The part types that the search has found, and how many. */
-    categories?: object[];
+    categories?: SearchCategory[];
     searchResultCount?: number;
     recordsPerPage?: number;
     ymme?: unknown;
@@ -191,9 +192,9 @@ type FullModalRoutes = {
   YMMEModal: NavigatorScreenParams<YMMERoutes>;
   YMMEAcesModal: undefined;
   LicensePlateLookupModal: undefined;
-  SearchModal: { searchTerm?: string; searchText?: string; currentTab?: keyof TabRoutes } | undefined;
+  SearchModal: { searchTerm?: string; searchText?: string; currentTab?: BrowsingTab } | undefined;
   BarcodeScannerModal:
-    | { isVinScan?: boolean; onSuccessfulScan?: () => void; currentTab?: keyof TabRoutes }
+    | { isVinScan?: boolean; onSuccessfulScan?: () => void; currentTab?: BrowsingTab }
     | undefined;
   AddVinManuallyModal: undefined;
   /** The cart. */

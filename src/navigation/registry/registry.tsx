@@ -39,7 +39,10 @@ export const fullModals: RegistryEntries<FullModalRoutes> = {
         (it) => it.LicensePlateLookup,
       ),
   },
-  SearchModal: { options: { ...crossFade, headerBackTitle: '' } },
+  SearchModal: {
+    load: () => import('@/features/search/screens/search/SearchScreen').then((it) => it.SearchScreen),
+    options: { ...crossFade, headerBackTitle: '' },
+  },
   BarcodeScannerModal: {},
   AddVinManuallyModal: {
     load: () =>

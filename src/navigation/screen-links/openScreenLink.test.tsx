@@ -1,7 +1,7 @@
 import '@/core/store/store';
 import * as catalogueApi from '@/features/catalogue/api/catalogueApi';
 import type { Product, ProductListResults } from '@/features/catalogue/state/productRecords';
-import * as notBuiltYet from '../notBuiltYet';
+import * as openFound from '@/features/search/state/openFound';
 import { DESTINATIONS } from './destinations';
 import { openScreenLink } from './openScreenLink';
 import type { ScreenLink } from './screenLink';
@@ -25,7 +25,7 @@ async function follow(link: ScreenLink, routes: object[] = [shop]) {
     push: record('push'),
     navigate: record('navigate'),
   };
-  jest.spyOn(notBuiltYet, 'navigateToPDP').mockImplementation(record('product'));
+  jest.spyOn(openFound, 'navigateToPDP').mockImplementation(record('product'));
   await openScreenLink(link, {
     navigation: navigation as never,
     setLinkingLoading: record('busy'),
@@ -45,7 +45,7 @@ test('a category opens from the first screen, unless it is shown already', async
 });
 
 test('a search opens what it has found: a product, a shelf or the list of part types', async () => {
-  const pads = { label: 'Brake Pads', refinementUrl: '/brake-pads' };
+  const pads = { label: 'Brake Pads', id: '111', refinementUrl: '/brake-pads' };
   const search = (...productList: (typeof pads)[]): ScreenLink => ({
     type: DESTINATIONS.CATEGORY,
     payload: { productList, searchText: 'pads', count: productList.length },

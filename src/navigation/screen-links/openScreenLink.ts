@@ -2,7 +2,7 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import { trackSearch } from '@/analytics/screens/trackSearch';
 import type { ShopCategory } from '@/features/catalogue/state/shopCategoriesSlice';
 import { fetchShelfItems } from '@/features/catalogue/api/catalogueApi';
-import { navigateToPDP } from '../notBuiltYet';
+import { navigateToPDP } from '@/features/search/state/openFound';
 import type { ShopRoutes } from '../routes';
 import { DESTINATIONS } from './destinations';
 import type { ScreenLink, SearchLinkPayload } from './screenLink';

@@ -1,4 +1,5 @@
 import type { ShopCategory } from '@/features/catalogue/state/shopCategoriesSlice';
+import type { SearchCategory } from '@/features/search/state/searchRecords';
 import type { ProductRoutes } from '../routes';
 import type { DESTINATIONS } from './destinations';
 
@@ -6,7 +7,7 @@ type Destinations = typeof DESTINATIONS;
 
 export interface SearchLinkPayload {
   /** The part types that the search has found. */
-  productList: { label: string; refinementUrl: string }[];
+  productList: SearchCategory[];
   searchText: string;
   ymme?: unknown;
   count?: number;

@@ -66,6 +66,7 @@ const productScreens: { [Name in keyof ProductRoutes]: ProductScreen<Name> } = {
     }),
   },
   SearchResults: {
+    load: () => import('@/features/search/screens/results/SearchResults').then((it) => it.SearchResults),
     getId: ({ params }) => params.title,
     options: (tab, { route }) => ({
       ...getBrowsingHeader(tab, 'SearchResultsScreen_back_click'),
@@ -73,6 +74,8 @@ const productScreens: { [Name in keyof ProductRoutes]: ProductScreen<Name> } = {
     }),
   },
   ProductSearchResults: {
+    load: () =>
+      import('@/features/search/screens/results/ProductSearchResults').then((it) => it.ProductSearchResults),
     getId: ({ params }) => params.title,
     options: (tab) => getBrowsingHeader(tab, 'ShelfScreen_back_click'),
   },

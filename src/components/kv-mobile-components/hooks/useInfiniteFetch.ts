@@ -45,7 +45,7 @@ export function useInfiniteFetch<Page, PageParams extends object>({
     const isNewest = startList();
     startPage(); // the page on its way belongs to the list that ends here
     isFetchingPage.current = false;
-    change({ loading: true, fetchingPagedData: false });
+    change({ loading: true, fetchingPagedData: false, error: undefined });
     try {
       const page = await query.queryFn();
       if (isNewest()) change({ data: [page], loading: false });
@@ -65,7 +65,7 @@ export function useInfiniteFetch<Page, PageParams extends object>({
       if (isFetchingPage.current) return;
       const isNewest = startPage();
       isFetchingPage.current = true;
-      change({ fetchingPagedData: true });
+      change({ fetchingPagedData: true, error: undefined });
       try {
         const page = await query.queryFn(params);
         if (isNewest()) change(({ data }) => ({ data: [...data, page], fetchingPagedData: false }));

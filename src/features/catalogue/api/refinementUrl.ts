@@ -23,9 +23,10 @@ export function removeFilterFromRefinementUrl(url: string, filterId: string): st
   return joinRefinementUrl(path, left ? { ...query, filters: left } : others);
 }
 
+/** Shelves call them `filters`, searches `facet`. */
 export function withoutFilters(url: string): string {
   const { path, query } = splitRefinementUrl(url);
-  if (!query.filters) return url;
-  const { filters: _dropped, ...others } = query;
+  const { filters, facet, ...others } = query;
+  if (!filters && !facet) return url;
   return joinRefinementUrl(path, others);
 }

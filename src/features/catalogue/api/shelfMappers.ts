@@ -91,7 +91,7 @@ export function mapFilters(
   };
 }
 
-const mapOneClickFilters = (quickFilters: readonly FacetReply[] = []) =>
+export const mapOneClickFilters = (quickFilters: readonly FacetReply[] = []) =>
   Object.values(mapFilters(quickFilters.filter((facet) => facet.isOneClickFilter)).mappedFilters).flat();
 
 interface ShelfPage {

@@ -80,6 +80,9 @@ export function mapSkuDetailsForProduct(
     dealsAvailableQty: sku?.dealsAvailableQty ?? 0,
     dealConfigurableLabel: sku?.dealConfigurableLabel ?? '',
     loadingSkuDetails: false,
+    // Search results don't have these before.
+    ...(sku?.productId && { parentProductId: sku.productId }),
+    ...(sku?.configurableSku !== undefined && { configurableSku: sku.configurableSku }),
   } satisfies Partial<Product>;
 }
 

@@ -1,6 +1,6 @@
 import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import type { AppThunk } from '@/core/store/store';
-import { fetchSearchProducts } from '@/navigation/notBuiltYet';
+import { ALL_RESULTS, fetchSearchProducts } from '@/features/search/state/searchThunks';
 import { getProductListData } from './productListSlice';
 import { fetchShelfProducts } from './productListThunks';
 import type { FilterEventData } from './trackProductListAnalytics';
@@ -30,6 +30,6 @@ export const resetFilters =
   async (dispatch, getState) => {
     const list = getProductListData(productListKey)(getState());
     if (!list.results) return;
-    const refinementUrl = list.isSearchResults ? 'searchresults' : productListKey;
+    const refinementUrl = list.isSearchResults ? ALL_RESULTS : productListKey;
     await dispatch(reloadProductList({ productListKey, refinementUrl, sortIndex: 0, addMonetateEvent }));
   };

@@ -6,7 +6,7 @@ import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon'
 import { ScanButton } from '@/components/kv-mobile-components/header/ScanButton';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { withCameraPermission } from '@/components/kv-mobile-components/utilities/camera';
-import type { TabRoutes } from '@/navigation/routes';
+import type { BrowsingTab } from '@/navigation/routes';
 
 export const SEARCH_BAR_HEIGHT = 45;
 
@@ -17,7 +17,7 @@ interface SearchBarProps {
   onBackPress?: () => void;
   searchTerm?: string;
   /** What is found opens there. */
-  currentTab?: keyof TabRoutes;
+  currentTab?: BrowsingTab;
 }
 
 /** Where every search starts: looks like a field, and opens the search. */

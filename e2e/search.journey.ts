@@ -1,0 +1,115 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { press } from './press';
+
+const field = (page: Page) => page.getByRole('textbox', { name: 'Text input field' });
+const openSearch = async (page: Page) => {
+  await press(page.getByRole('search', { name: 'Find parts and products' }).filter({ visible: true }));
+  await expect(field(page)).toBeVisible();
+};
+const openShop = async (page: Page) => {
+  await page.goto('/');
+  await press(page.getByRole('button', { name: 'Shop', exact: true }));
+  await openSearch(page);
+};
+const searchFor = async (page: Page, text: string) => {
+  await field(page).fill(text);
+  await field(page).press('Enter');
+};
+const row = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const list = (page: Page) => page.getByTestId('shelf-list').filter({ visible: true });
+
+/** From the world's first line of parts. */
+const part = { sku: '97392634', number: 'gs-693 695f', name: 'Granite Stop Ceramic Brake Pads' };
+
+test('a suggestion leads to parts, and the term is there again next time', async ({ page, shop }) => {
+  shop.situation('guest with a vehicle and a store');
+  await openShop(page);
+  await field(page).pressSequentially('brake pa', { delay: 40 });
+  await press(row(page, 'Brake Pads'));
+  await expect(list(page)).toContainText(part.name);
+  expect(shop.requests('suggestions').length).toBeLessThan(5);
+
+  await openSearch(page);
+  await press(row(page, 'Clear search bar text'));
+  await expect(page.getByRole('heading', { name: 'Recently Searched' })).toBeVisible();
+  await press(row(page, 'Remove item Brake Pads from Recently Searched'));
+  await expect(page.getByRole('heading', { name: 'Recently Searched' })).toBeHidden();
+  await press(row(page, 'Wiper Blades'));
+  await expect(list(page)).toContainText('Wiper Blade');
+});
+
+test('an older list of suggestions never comes over a newer one', async ({ page, shop }) => {
+  await openShop(page);
+  shop.reply({ path: '*suggestions', delayMs: 1500, times: 1 });
+  await field(page).fill('oil');
+  await expect.poll(() => shop.requests('suggestions').length).toBe(2);
+  await field(page).fill('wiper');
+  await expect(row(page, 'Wiper Blades')).toBeVisible();
+  await page.waitForTimeout(1600);
+  await expect(row(page, 'Wiper Blades')).toBeVisible();
+  await expect(row(page, 'Oil Filters')).toBeHidden();
+});
+
+for (const useACESEndpoints of [true, false])
+  test(`a part number leads to its page, and back before the search, flag ${useACESEndpoints}`, async ({
+    page,
+    shop,
+  }) => {
+    shop.situation('guest with a vehicle and a store');
+    shop.backEnd.set({ flags: { useACESEndpoints } });
+    await openShop(page);
+    await searchFor(page, part.number);
+    await expect(page.getByText(`SKU #${part.sku}`).filter({ visible: true })).toBeVisible();
+    await page.goBack();
+    await expect(row(page, 'Tools category')).toBeVisible();
+  });
+
+test('a search for a category shows what it has, and leads to its shelves', async ({ page, shop }) => {
+  shop.situation('guest with a vehicle and a store');
+  await openShop(page);
+  await searchFor(page, 'Brakes');
+  await press(page.getByRole('link', { name: 'Brake Rotors', exact: true }));
+  await expect(list(page)).toContainText('Brake Rotor');
+});
+
+test('without the product search, a term leads to its shelf, and a failure is told', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('guest with a vehicle and a store');
+  shop.backEnd.set({ config: { SEARCH_PRODUCTS_MIN_VERSION: '99.0' } });
+  await openShop(page);
+  shop.reply({ path: '*part-types/search', status: 500, times: 1 });
+  await searchFor(page, 'wiper blade');
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toContainText('Oops, something went wrong. Please try again.');
+  await press(alert.getByRole('button', { name: 'OK' }));
+  await field(page).press('Enter');
+  await expect(list(page)).toContainText('Wiper Blade');
+});
+
+test('whatever nobody sells is not found, and another search is at hand', async ({ page }) => {
+  await openShop(page);
+  for (const text of ['constructor', '__proto__', `50% "off" 🚗's & <b>`, 'very long '.repeat(200)]) {
+    await searchFor(page, text);
+    await expect(page.getByTestId('no-results').filter({ visible: true })).toContainText(text.trim());
+    await openSearch(page);
+  }
+});
+
+test('a search that ends in another place than the customer leaves that place alone', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('guest with a vehicle and a store');
+  await openShop(page);
+  shop.reply({ path: '*products/search', delayMs: 2000, times: 1 });
+  await searchFor(page, part.number);
+  await press(row(page, 'Account'));
+  await page.waitForTimeout(2500);
+  const product = page.getByText(`SKU #${part.sku}`).filter({ visible: true });
+  await expect(product).toBeHidden();
+  await press(row(page, 'Shop'));
+  await expect(product).toBeVisible();
+});

@@ -1,0 +1,79 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { useTrackMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
+import { useLoadForShopping } from '@/core/shopping/useLoadForShopping';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { getState } from '@/core/store/storeAccess';
+import type { AppThunk } from '@/core/store/store';
+import type { ProductListLoad } from '../../state/loadProductList';
+import { getProductListData, PRODUCTS_BATCH_COUNT } from '../../state/productListSlice';
+import type { ProductListProps } from './ProductList';
+
+interface ListSource {
+  productListKey: string;
+  /** The address of the whole list, without filters. */
+  plainUrl: string;
+  fetchProducts: (load: ProductListLoad) => AppThunk<Promise<void>>;
+  isFocused: () => boolean;
+}
+
+/** Loads a list for the vehicle and the store, and again when one of them changes: with its filters and its sort. */
+export function useProductList(source: ListSource): Omit<ProductListProps, 'searchTerm'> {
+  const { productListKey, plainUrl, fetchProducts } = source;
+  const dispatch = useAppDispatch();
+  const list = useAppSelector(getProductListData(productListKey));
+  const isFocused = useIsFocused();
+  const { addMonetateEvent } = useTrackMonetateEvent();
+  const [isLoadingNextProductBatch, setLoadingNextProductBatch] = useState(false);
+  const isOpen = useRef(false);
+
+  const load = (given: Partial<ProductListLoad>) => dispatch(fetchProducts({ addMonetateEvent, ...given }));
+
+  const reload = useLoadForShopping(async () => {
+    const isReload = isOpen.current;
+    isOpen.current = true;
+    const { sortingIndex } = getProductListData(productListKey)(getState());
+    // The same list may lie beneath, narrowed and sorted. This one opens plain.
+    const way = isReload
+      ? { mayDropFilters: true }
+      : { refinementUrl: plainUrl, sortIndex: sortingIndex && 0 };
+    await load({ ...way, shouldTrackScreen: source.isFocused() });
+  });
+
+  // The same list above this one has taken the products along as it closed.
+  const isGone = isFocused && !list.newestLoad;
+  useEffect(() => {
+    // The first load has begun since this was drawn.
+    const isLoading = !!getProductListData(productListKey)(getState()).newestLoad;
+    if (isGone && isOpen.current && !isLoading) void reload();
+  }, [isGone, productListKey, reload]);
+
+  const { productList: products = [], resultCount = 0 } = list.results ?? {};
+
+  async function loadPage(pageNumber: number) {
+    setLoadingNextProductBatch(true);
+    await load({ pageNumber });
+    setLoadingNextProductBatch(false);
+  }
+
+  return {
+    productListKey,
+    products,
+    resultCount,
+    isLoadingProductList: !!list.loading,
+    isLoadingNextProductBatch,
+    addMonetateEvent,
+    onEndReachedHandler: () => {
+      if (isLoadingNextProductBatch || products.length >= resultCount) return;
+      void loadPage(Math.round(products.length / PRODUCTS_BATCH_COUNT) + 1);
+    },
+    onRetry: () => {
+      const { pageNumber = 1, ...failed } = list.failedLoad ?? {};
+      if (pageNumber > 1) void loadPage(pageNumber);
+      else void load(failed);
+    },
+    handleSortChange: (sortIndex) => {
+      if (sortIndex !== list.sortingIndex) void load({ sortIndex });
+    },
+  };
+}

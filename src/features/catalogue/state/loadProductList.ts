@@ -1,0 +1,101 @@
+import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
+import { getCurrentScreen, type ScreenInfo } from '@/analytics/reporting/screenState';
+import { getShoppingKey } from '@/core/shopping/shoppingKey';
+import type { AppThunk } from '@/core/store/store';
+import { withoutFilters } from '../api/refinementUrl';
+import { followListLoad, startListLoad } from './listLoads';
+import {
+  appendProductListRes,
+  getProductListData,
+  type ListLoad,
+  type ProductListState,
+  setProductListRes,
+  setProductListState,
+} from './productListSlice';
+import type { ProductListResults } from './productRecords';
+import { fetchSkuDetailsAndReviews } from './skuDetailsThunks';
+import { type FilterEventData, type ListRoute, trackProductListAnalytics } from './trackProductListAnalytics';
+
+/** What isn't given stays as it was: path, filters and sort. */
+export interface ProductListLoad extends Partial<ListLoad> {
+  /** The route that shows the list, for the report of its view. */
+  route?: ListRoute;
+  filterEventData?: FilterEventData;
+  addMonetateEvent: AddMonetateEvent;
+  shouldTrackScreen?: boolean;
+  /** Filters that leave nothing for another vehicle are given up: nobody has chosen them for it. */
+  mayDropFilters?: boolean;
+}
+
+/** Null after a failure; nothing when the customer is being led to another screen instead. */
+type ReadPage = (load: ListLoad) => Promise<ProductListResults | null | undefined>;
+
+interface ListSource {
+  productListKey: string;
+  /** The address of the whole list. */
+  plainUrl: string;
+  readPage: ReadPage;
+  /** For a search: the screen that reports its view. */
+  searchScreen?: ScreenInfo;
+}
+
+/** The page, with the address that it has in the end. */
+async function read(readPage: ReadPage, load: ListLoad, mayDropFilters = false) {
+  const page = await readPage(load);
+  const refinementUrl = withoutFilters(load.refinementUrl);
+  if (mayDropFilters && page?.productList.length === 0 && refinementUrl !== load.refinementUrl)
+    return { page: await readPage({ ...load, refinementUrl }), refinementUrl };
+  return { page, refinementUrl: load.refinementUrl };
+}
+
+/**
+ * Loads a page into its list. An answer that a newer choice has overtaken is dropped, and one that fails leaves the list as
+ * it is. Never rejects.
+ */
+export const loadProductList =
+  (
+    { productListKey, plainUrl, readPage, searchScreen }: ListSource,
+    { pageNumber = 1, shouldTrackScreen = true, addMonetateEvent, ...given }: ProductListLoad,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const list = getProductListData(productListKey)(getState());
+    const load: ListLoad = {
+      refinementUrl: given.refinementUrl || list.url || plainUrl,
+      sortIndex: given.sortIndex ?? list.sortingIndex,
+      pageNumber,
+    };
+    const isFirstPage = pageNumber === 1;
+    const shoppingKey = getShoppingKey(getState());
+    const screenBefore = getCurrentScreen();
+    const isWanted = isFirstPage ? startListLoad(productListKey) : followListLoad(productListKey);
+    const end = (newState: ProductListState) =>
+      dispatch(setProductListState({ productListKey, newState: { loading: false, ...newState } }));
+
+    const { page, refinementUrl: apiUrl } = await read(readPage, load, given.mayDropFilters);
+    if (!isWanted() || page === undefined) return;
+    if (!page) {
+      end({ error: true, failedLoad: load });
+      return;
+    }
+    const isSearchResults = !!searchScreen;
+    const results = { productListKey, apiRes: page, apiUrl, sortingIndex: load.sortIndex, isSearchResults };
+    dispatch(isFirstPage ? setProductListRes({ ...results, shoppingKey }) : appendProductListRes(results));
+    end({ error: false, failedLoad: undefined });
+
+    if (isFirstPage) {
+      const productList = await dispatch(fetchSkuDetailsAndReviews(page.productList, productListKey, 1));
+      // Whoever has moved on since is on another screen, which reports itself.
+      if (productList && shouldTrackScreen && getCurrentScreen() === screenBefore)
+        trackProductListAnalytics({
+          ...given,
+          addMonetateEvent,
+          screen: searchScreen,
+          productListData: { ...page, productList },
+          sortingIndex: load.sortIndex,
+        });
+    }
+    const productThumbnailView = page.productList.map(({ skuNumber }) => skuNumber);
+    if (productThumbnailView.length > 0) addMonetateEvent({ productThumbnailView }, true);
+    // A search that has found nothing is a view as well.
+    else if (searchScreen) addMonetateEvent({ pageView: searchScreen.name }, true);
+  };

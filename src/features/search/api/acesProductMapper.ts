@@ -1,0 +1,65 @@
+import { getState } from '@/core/store/storeAccess';
+import { mapFilters, mapOneClickFilters } from '@/features/catalogue/api/shelfMappers';
+import { getSkusAndReviews, mapSkuDetailsToProductList } from '@/features/catalogue/api/skuDetails';
+import type { Product, ProductListResults } from '@/features/catalogue/state/productRecords';
+import { VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
+import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+import type { AcesResults, AcesSkuRecord } from './wire';
+
+const labels = new Map([
+  ['FIT', VehicleFitment.FIT],
+  ['NEED_MORE_INFO', VehicleFitment.NEED_MORE_INFO],
+]);
+
+/** How a product that a search has found fits the vehicle. */
+function parseVehicleFitmentShelf(
+  hasVehicle: boolean,
+  fitment: AcesSkuRecord['vehicleFitment'],
+): VehicleFitment {
+  if (!hasVehicle || fitment === null || fitment?.vehicleFit === 'NEEDS_BASE_VEHICLE')
+    return VehicleFitment.UNKNOWN;
+  if (!fitment) return VehicleFitment.NEED_MORE_INFO;
+  return labels.get(fitment.vehicleFit ?? '') ?? VehicleFitment.DOESNOTFIT;
+}
+
+const toProduct = (record: AcesSkuRecord, hasVehicle: boolean): Product => ({
+  name: record.itemDescription ?? '',
+  id: record.partNumber ?? '',
+  identifier: String(record.itemId),
+  skuNumber: String(record.itemId),
+  partNumber: record.partNumber ?? '',
+  note: record.displayNotes?.join(', ') ?? '',
+  vehicleFitmentLabel: parseVehicleFitmentShelf(hasVehicle, record.vehicleFitment),
+  imageUrl: record.productImageUrl ?? '',
+  seoUrl: record.productDetailsPageUrl ?? '',
+  location: '',
+  application: '',
+  oemPartNumber: record.crossPartNumber ?? '',
+  // These two come with the price.
+  parentProductId: '',
+  configurableSku: false,
+  originalPartTypeId: record.partGroupId ?? '',
+  recordType: record.recordType?.replace('-', ''),
+  brandName: record.brandName,
+  loadingSkuDetails: true,
+});
+
+/** A page of search results in the words of the vehicle catalogue. */
+export async function mapShelfItemResponseAces(
+  { skuRecords = [], facets, quickFilters, totalNumberOfRecords, visualCategories }: AcesResults = {},
+  fetchSkuDetails = false,
+): Promise<ProductListResults> {
+  const hasVehicle = !!getDefaultVehicle(getState());
+  let productList = skuRecords.map((record) => toProduct(record, hasVehicle));
+  if (fetchSkuDetails && productList.length > 0) {
+    const { skuDetails, productRatings } = await getSkusAndReviews(productList);
+    productList = mapSkuDetailsToProductList(skuDetails, productRatings, productList);
+  }
+  return {
+    productList,
+    resultCount: totalNumberOfRecords ?? 0,
+    ...mapFilters(facets),
+    oneClickFilters: mapOneClickFilters(quickFilters),
+    visualCategories,
+  };
+}

@@ -1,0 +1,40 @@
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { trackServiceCall, trackServiceFailure } from '@/analytics/reporting/serviceCalls';
+import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
+import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
+import { postRequest } from '@/core/http/requests';
+import type { SearchResponse } from '../state/searchRecords';
+import { mapSearchPartTypesAcesResponse, mapSearchProductTypesResponse } from './partTypeMappers';
+import { getSearchBody, isAces, isLandingPage } from './searchBody';
+import type { PartTypesReply } from './wire';
+
+interface PartTypeSearch {
+  searchText: string;
+  /** The number of the page. */
+  offSet?: number;
+  keywordSearchVisual?: boolean;
+}
+
+async function ask({ searchText, offSet = 1, keywordSearchVisual = false }: PartTypeSearch) {
+  const url = isAces() ? URLBuilderNew.getSearchPartTypesAcesUrl() : URLBuilderRA.getSearchPartTypes();
+  const body = getSearchBody(searchText, offSet);
+  const reply = await postRequest<PartTypesReply>(url, isAces() ? body : { ...body, keywordSearchVisual });
+  if (!isLandingPage(reply.redirectUrl)) return reply;
+  return postRequest<PartTypesReply>(url, { ...body, deviceType: 'app' });
+}
+
+/** The part types in which something matches a text, or where the text leads instead. */
+export async function generalSearchQueryNew(search: PartTypeSearch): Promise<SearchResponse> {
+  trackServiceCall('search_results', 'started');
+  try {
+    const map = isAces() ? mapSearchPartTypesAcesResponse : mapSearchProductTypesResponse;
+    const reply = await ask(search);
+    const response = await map(search.searchText, reply);
+    trackServiceCall('search_part_types', 'successful', reply);
+    return response;
+  } catch (error) {
+    trackServiceFailure('search_part_types', error);
+    notifyAboutError(error);
+    throw error;
+  }
+}

@@ -1,0 +1,95 @@
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { trackServiceCall, trackServiceFailure } from '@/analytics/reporting/serviceCalls';
+import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
+import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
+import { postRequest } from '@/core/http/requests';
+import { getState } from '@/core/store/storeAccess';
+import { splitRefinementUrl } from '@/features/catalogue/api/refinementUrl';
+import { mapShelfItemResponseRA } from '@/features/catalogue/api/shelfMappers';
+import type { ProductListResults, VisualCategory } from '@/features/catalogue/state/productRecords';
+import { SORTING_OPTIONS } from '@/features/catalogue/state/sortingOptions';
+import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+import { mapShelfItemResponseAces } from './acesProductMapper';
+import { getSearchBody, isAces, isLandingPage } from './searchBody';
+import type { AcesResults, DiscoveryResults, ProductSearchReply, SearchRedirect } from './wire';
+
+interface ProductSearch {
+  searchTerm: string;
+  pageNumber?: number;
+  /** Holds the filters. */
+  refinementUrl?: string;
+  /** A place in `SORTING_OPTIONS`. */
+  sortIndex?: number;
+  /** Waits for prices, availability and ratings too. */
+  fetchSkuDetails?: boolean;
+}
+
+/** "recently-added-desc" is about "recently-added". */
+function getSortObjectFromString(value: string) {
+  const end = value.lastIndexOf('-');
+  return { sortFieldName: value.slice(0, end), sortOrder: value.slice(end + 1) };
+}
+
+async function ask<Results>({
+  searchTerm,
+  pageNumber = 1,
+  refinementUrl = '',
+  sortIndex = 0,
+}: ProductSearch) {
+  const url = isAces() ? URLBuilderNew.getSearchProductsAcesUrl() : URLBuilderRA.getSearchProducts();
+  const sort = sortIndex > 0 ? SORTING_OPTIONS[sortIndex] : undefined;
+  const body = {
+    ...getSearchBody(searchTerm, pageNumber),
+    sort: sort && getSortObjectFromString(sort.value),
+    facet: splitRefinementUrl(refinementUrl).query.facet,
+  };
+  const reply = await postRequest<ProductSearchReply<Results>>(url, body);
+  if (!isLandingPage(reply.redirectUrl)) return reply;
+  return {
+    ...(await postRequest<typeof reply>(url, { ...body, deviceType: 'app' })),
+    redirectUrl: undefined,
+  };
+}
+
+/** The part type that was searched for stands above the list already. */
+function trimVisualCategories(categories: VisualCategory[] = [], searchTerm: string): VisualCategory[] {
+  const [first, ...others] = categories;
+  const name = first?.partGroupName ?? first?.partTypeName;
+  return name?.toLowerCase() === searchTerm.toLowerCase() ? others : categories;
+}
+
+async function mapDiscovery(results: DiscoveryResults = {}, { pageNumber, fetchSkuDetails }: ProductSearch) {
+  const vehicleId = getDefaultVehicle(getState())?.catalogVehicleId;
+  const mapping = { vehicleId, fetchSkuDetails, initialLoad: pageNumber === 1 };
+  return {
+    ...(await mapShelfItemResponseRA({ ...mapping, categoryProducts: results })),
+    visualCategories: results.partTypeRecords,
+  };
+}
+
+const toRedirect = ({ redirectUrl, redirectPageType, oemPartNumber }: Partial<SearchRedirect>) =>
+  redirectUrl ? { redirectUrl, redirectPageType, oemPartNumber } : undefined;
+
+/** One page of the products that match a text, or where the text leads instead. */
+export async function fetchSearchItems(
+  search: ProductSearch,
+): Promise<SearchRedirect | { searchResults: ProductListResults; oemPartNumber?: string }> {
+  trackServiceCall('search_products', 'started');
+  try {
+    const reply = await ask<AcesResults & DiscoveryResults>(search);
+    const redirect = toRedirect(reply);
+    if (redirect) return redirect;
+    const { searchResults: results, oemPartNumber } = reply;
+    const page = isAces()
+      ? await mapShelfItemResponseAces(results, search.fetchSkuDetails)
+      : await mapDiscovery(results, search);
+    const visualCategories = trimVisualCategories(page.visualCategories, search.searchTerm);
+    const searchResults = { ...page, visualCategories };
+    trackServiceCall('search_products', 'successful', searchResults);
+    return { searchResults, oemPartNumber };
+  } catch (error) {
+    trackServiceFailure('search_products', error);
+    notifyAboutError(error);
+    throw error;
+  }
+}

@@ -1,0 +1,54 @@
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
+import { defaultRAParams, URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
+import { getRequest } from '@/core/http/requests';
+import { getState } from '@/core/store/storeAccess';
+import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+import { getStoreId } from '@/features/stores/state/storesSlice';
+import { isAces } from './searchBody';
+import type { SuggestionsReply } from './wire';
+
+interface Suggestions {
+  suggestions: string[];
+  mostPopular: string[];
+}
+const none: Suggestions = { suggestions: [], mostPopular: [] };
+
+async function fetchSuggestions(searchTerm: string): Promise<string[]> {
+  const vehicle = getDefaultVehicle(getState());
+  const { makeId, modelId, vehicleTypeId } = vehicle?.acesVehicleAttributes ?? {};
+  const shopper = {
+    year: vehicle?.year,
+    makeId,
+    modelId,
+    vehicleTypeId,
+    storeId: getStoreId(getState()) || undefined,
+  };
+  const { generalSuggestions = [] } = isAces()
+    ? await getRequest<SuggestionsReply>(URLBuilderNew.getACESSearchSuggestionsUrl(), {
+        ...defaultRAParams,
+        ...shopper,
+        searchTerm,
+      })
+    : await getRequest<SuggestionsReply>(URLBuilderRA.getSearchSuggestionsUrl(), {
+        ...defaultRAParams,
+        searchTerm,
+      });
+  return generalSuggestions;
+}
+
+/** How a text that is being typed may go on. The search does without it: it never fails. */
+export async function getSearchSuggestions(searchTerm: string): Promise<Suggestions> {
+  try {
+    return { ...none, suggestions: await fetchSuggestions(searchTerm) };
+  } catch (error) {
+    notifyAboutError(error);
+    return none;
+  }
+}
+
+/** What most customers search for. Never fails. */
+export async function getMostPopularSearch(): Promise<Suggestions> {
+  const { suggestions } = await getSearchSuggestions('');
+  return { ...none, mostPopular: suggestions };
+}

@@ -1,0 +1,59 @@
+import type { FacetReply, ProductListReply } from '@/features/catalogue/api/wire';
+import type { VisualCategory } from '@/features/catalogue/state/productRecords';
+
+export interface PartTypesReply {
+  redirectUrl?: string;
+  searchResults?: {
+    totalNumberOfRecords?: number;
+    skuRecords?: { partTypeName?: string; documentId?: string; productCanonicalUrl?: string }[];
+    /** How the vehicle catalogue calls the same. */
+    partTypes?: { partGroupName?: string; documentId?: string; productSeoUrl?: string }[];
+  };
+}
+
+/** The part types behind the page of a category. */
+export interface CategoriesReply {
+  categoryResults?: {
+    popularParts?: { displayName?: string; taxonomyId?: string; canonicalPath?: string }[];
+  };
+}
+
+/** Where a search leads that can only mean one thing. */
+export interface SearchRedirect {
+  redirectUrl: string;
+  redirectPageType?: string;
+  /** The number that was searched for, if it is that of the part which this one replaces. */
+  oemPartNumber?: string;
+}
+
+export interface ProductSearchReply<Results> extends Partial<SearchRedirect> {
+  searchResults?: Results;
+}
+
+export type DiscoveryResults = ProductListReply & { partTypeRecords?: VisualCategory[] };
+
+export interface AcesResults {
+  totalNumberOfRecords?: number;
+  skuRecords?: AcesSkuRecord[];
+  facets?: FacetReply[];
+  quickFilters?: FacetReply[];
+  visualCategories?: VisualCategory[];
+}
+
+export interface AcesSkuRecord {
+  itemId: string | number;
+  itemDescription?: string;
+  partNumber?: string;
+  displayNotes?: string[];
+  vehicleFitment?: { vehicleFit?: string } | null;
+  productImageUrl?: string;
+  productDetailsPageUrl?: string;
+  crossPartNumber?: string;
+  partGroupId?: string;
+  recordType?: string;
+  brandName?: string;
+}
+
+export interface SuggestionsReply {
+  generalSuggestions?: string[];
+}

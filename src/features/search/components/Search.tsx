@@ -1,0 +1,97 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { Keyboard, StyleSheet, TextInput, View, type ViewProps } from 'react-native';
+import { colors, KVIconList } from '@/components/kv-mobile-components';
+import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon';
+
+interface SearchProps extends Pick<ViewProps, 'style'> {
+  searchText: string;
+  onChangeSearchText: (text: string) => void;
+  onSubmitEditing: () => void;
+  placeholderText?: string;
+  autoFocus?: boolean;
+  inputAccessoryViewID?: string;
+}
+
+/** The field in which a search is typed, with the way back. */
+export function Search({
+  searchText,
+  onChangeSearchText,
+  onSubmitEditing,
+  placeholderText = 'Find Parts and Products',
+  autoFocus = true,
+  inputAccessoryViewID,
+  style,
+}: SearchProps) {
+  const navigation = useNavigation();
+  const field = useRef<TextInput>(null);
+  return (
+    <View style={[styles.row, style]}>
+      <HeaderIcon
+        icon={KVIconList.arrowBackAndroid}
+        size={24}
+        aria-label="Go back"
+        style={styles.button}
+        onPress={() => {
+          Keyboard.dismiss();
+          if (navigation.canGoBack()) navigation.goBack();
+        }}
+      />
+      <TextInput
+        ref={field}
+        value={searchText}
+        onChangeText={onChangeSearchText}
+        onSubmitEditing={onSubmitEditing}
+        placeholder={placeholderText}
+        placeholderTextColor={colors.gray5}
+        aria-label="Text input field"
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoFocus={autoFocus}
+        returnKeyType="search"
+        inputAccessoryViewID={inputAccessoryViewID}
+        style={styles.field}
+      />
+      {searchText !== '' && (
+        <HeaderIcon
+          icon={KVIconList.closeAndroid}
+          size={20}
+          color={colors.gray5}
+          aria-label="Clear search bar text"
+          style={styles.button}
+          onPress={() => {
+            onChangeSearchText('');
+            field.current?.focus();
+          }}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 45,
+    borderRadius: 6,
+    backgroundColor: colors.gray1,
+  },
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 44,
+    height: 45,
+    paddingVertical: 0,
+    paddingHorizontal: 0,
+  },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    padding: 0,
+    fontSize: 16,
+    color: colors.black,
+    outlineWidth: 0,
+  },
+});

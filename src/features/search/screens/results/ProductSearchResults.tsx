@@ -1,0 +1,26 @@
+import type { RouteProp } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { SCREENS } from '@/analytics/screens/screens';
+import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
+import { ProductList } from '@/features/catalogue/components/product-list/ProductList';
+import { useProductList } from '@/features/catalogue/components/product-list/useProductList';
+import { ALL_RESULTS, fetchSearchProducts } from '@/features/search/state/searchThunks';
+import type { ProductRoutes } from '@/navigation/routes';
+
+interface ProductSearchResultsProps {
+  navigation: StackNavigationProp<ProductRoutes, 'ProductSearchResults'>;
+  route: RouteProp<ProductRoutes, 'ProductSearchResults'>;
+}
+
+/** The products that a search has found. A search that can only mean one page puts that in its place. */
+export function ProductSearchResults({ navigation, route }: ProductSearchResultsProps) {
+  const { searchTerm } = route.params;
+  useCurrentScreenOnReturn(SCREENS.SEARCH_PRODUCTS_RESULT);
+  const list = useProductList({
+    productListKey: searchTerm,
+    plainUrl: ALL_RESULTS,
+    fetchProducts: (load) => fetchSearchProducts({ ...load, searchTerm, route, navigation }),
+    isFocused: navigation.isFocused,
+  });
+  return <ProductList {...list} searchTerm={searchTerm} />;
+}

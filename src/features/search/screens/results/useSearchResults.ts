@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { ProductFindingMethod, ProductFindingMethodLocation } from '@/analytics/payloads/productFinding';
+import { useInfiniteFetch } from '@/components/kv-mobile-components/hooks/useInfiniteFetch';
+import { RECORDS_PER_PAGE_SEARCH } from '@/core/constants';
+import { getShoppingKey } from '@/core/shopping/shoppingKey';
+import { useLoadForShopping } from '@/core/shopping/useLoadForShopping';
+import { getState } from '@/core/store/storeAccess';
+import { generalSearchQueryNew } from '@/features/search/api/partTypeSearch';
+import type { CategoryList } from '@/features/search/state/searchRecords';
+import { sendLinkFromSearchResponse } from '@/features/search/state/searchRouting';
+import type { SearchResultsProps } from './SearchResults';
+
+const analyticsData = {
+  productFindingMethod: ProductFindingMethod.SearchResultsRedirect,
+  productFindingMethodLocation: ProductFindingMethodLocation.SearchResultsRedirect,
+};
+
+interface Page extends CategoryList {
+  /** The load that the page belongs to; the screen opens with the first. */
+  load: number;
+}
+
+/** Opens with the part types that it is given, and asks anew for another vehicle. */
+export function useSearchResults({ navigation, route }: SearchResultsProps) {
+  const { title, categories, searchResultCount = 0, keywordSearchVisual } = route.params;
+  const [openedFor] = useState(() => getShoppingKey(getState()));
+  const [load, setLoad] = useState(0);
+  const reload = useLoadForShopping(
+    async () => setLoad((last) => last + 1),
+    keywordSearchVisual ? undefined : openedFor,
+  );
+
+  async function readPage({ offSet = 1 } = {}): Promise<Page> {
+    const response = await generalSearchQueryNew({ searchText: title, keywordSearchVisual, offSet });
+    if (!response.seoUrl && !response.shelfUrl)
+      return { ...(response.products ?? { count: 0, list: [] }), load };
+    await sendLinkFromSearchResponse({ response, analyticsData, replaceRoute: navigation });
+    return { count: 0, list: [], load };
+  }
+
+  const { data, loading, fetchingPagedData, error, fetchNextPagedData } = useInfiniteFetch({
+    queryFn: readPage,
+    watch: [load],
+    enabled: load > 0,
+    initialData: keywordSearchVisual
+      ? undefined
+      : { count: searchResultCount, list: categories ?? [], load: 0 },
+  });
+  const found = data.flatMap(({ list }) => list);
+  const count = data.at(-1)?.count ?? 0;
+  const isUpToDate = data[0]?.load === load;
+
+  return {
+    categories: found,
+    count,
+    isLoading: loading || (!isUpToDate && !error),
+    isLoadingMore: fetchingPagedData,
+    hasFailed: !!error && !isUpToDate,
+    hasMoreFailed: !!error && isUpToDate,
+    reload,
+    loadMore: () => {
+      if (loading || fetchingPagedData || found.length >= count) return;
+      void fetchNextPagedData({ offSet: Math.round(found.length / RECORDS_PER_PAGE_SEARCH) + 1 });
+    },
+  };
+}

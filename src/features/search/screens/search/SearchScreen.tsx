@@ -1,0 +1,129 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ProductFindingMethod, ProductFindingMethodLocation } from '@/analytics/payloads/productFinding';
+import { SCREENS } from '@/analytics/screens/screens';
+import { trackScreen } from '@/analytics/screens/trackScreen';
+import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
+import { colors } from '@/components/kv-mobile-components';
+import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import { LOADING_TAGS } from '@/core/constants';
+import { useAppSelector } from '@/core/store/hooks';
+import { createLoadingSelector } from '@/core/store/loading';
+import { getMostPopularSearch } from '@/features/search/api/suggestionsApi';
+import { Search } from '@/features/search/components/Search';
+import { SearchSection } from '@/features/search/components/SearchSection';
+import type { SearchOrigin } from '@/features/search/state/searchRecords';
+import type { RootRoutes } from '@/navigation/routes';
+import { ScanToSearch } from './ScanToSearch';
+import { SuggestionRow } from './SuggestionRow';
+import { useRecentlySearch } from './useRecentlySearch';
+import { useSearch } from './useSearch';
+import { useSuggestions } from './useSuggestions';
+
+export type SearchScreenProps = StackScreenProps<RootRoutes, 'SearchModal'>;
+
+const isSessionRefreshing = createLoadingSelector(LOADING_TAGS.SESSION_REFRESH);
+
+const typed: SearchOrigin = {
+  productFindingMethod: ProductFindingMethod.TypeToSearch,
+  productFindingMethodLocation: ProductFindingMethodLocation.TypeToSearch,
+};
+const recent: SearchOrigin = { ...typed, searchType: 'Recently Searched' };
+const popular: SearchOrigin = {
+  searchType: 'Most Popular Search',
+  productFindingMethod: ProductFindingMethod.MostPopularSearch,
+  productFindingMethodLocation: ProductFindingMethodLocation.MostPopularSearch,
+};
+
+/** Where customers say what they look for: by typing, by choosing, or with the camera. */
+export function SearchScreen(props: SearchScreenProps) {
+  const { navigation, route } = props;
+  const { searchText: textToSearch = '', searchTerm = '', currentTab } = route.params ?? {};
+  const [text, setText] = useState(textToSearch || searchTerm);
+  const [mostPopular, setMostPopular] = useState<readonly string[]>([]);
+  const { suggestions, suggestFor, clearSuggestions } = useSuggestions();
+  const [recentTerms, addTerm, clearTerms, removeTerm] = useRecentlySearch();
+  const { isSearching, search } = useSearch(props);
+  const isRefreshing = useAppSelector(isSessionRefreshing);
+  const { top } = useSafeAreaInsets();
+
+  const changeText = (next: string) => {
+    setText(next);
+    suggestFor(next);
+  };
+  const submit = (given: string, origin?: SearchOrigin) => {
+    const term = given.trim();
+    if (!term) return;
+    void addTerm(term);
+    void search(term, origin);
+  };
+
+  useCurrentScreenOnReturn(SCREENS.SearchScreen);
+  useEffect(() => {
+    void trackScreen(SCREENS.SearchScreen);
+    void getMostPopularSearch().then((found) => setMostPopular(found.mostPopular));
+    if (textToSearch) {
+      submit(textToSearch);
+      navigation.setParams({ searchText: '' });
+    } else suggestFor(searchTerm);
+    // oxlint-disable-next-line react-hooks/exhaustive-deps -- what it was opened with counts once
+  }, []);
+
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <Search
+        searchText={text}
+        onChangeSearchText={changeText}
+        onSubmitEditing={() => submit(text, typed)}
+        inputAccessoryViewID="searchNativeId"
+        style={styles.field}
+      />
+      <ScrollView
+        keyboardShouldPersistTaps="always"
+        style={styles.list}
+        contentContainerStyle={styles.content}
+      >
+        {text !== '' &&
+          suggestions.map((suggestion) => (
+            <SuggestionRow
+              key={suggestion}
+              suggestion={suggestion}
+              typedText={text}
+              onPress={() => submit(suggestion, typed)}
+              onFill={() => {
+                clearSuggestions();
+                changeText(suggestion);
+              }}
+            />
+          ))}
+        {text === '' && recentTerms.length > 0 && (
+          <SearchSection
+            title="Recently Searched"
+            data={recentTerms}
+            onPress={(term) => submit(term, recent)}
+            handleClearSearchHistory={() => void clearTerms()}
+            handleClearSearchHistoryItem={(term) => void removeTerm(term)}
+          />
+        )}
+        {text === '' && mostPopular.length > 0 && (
+          <SearchSection
+            title="Most Popular Searches"
+            data={mostPopular}
+            onPress={(term) => submit(term, popular)}
+          />
+        )}
+      </ScrollView>
+      <ScanToSearch onScan={() => navigation.navigate('BarcodeScannerModal', { currentTab })} />
+      <Loading isLoading={isSearching || isRefreshing} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  field: { marginTop: 8, marginHorizontal: 16 },
+  list: { flex: 1, marginTop: 8 },
+  content: { paddingBottom: 16 },
+});

@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react';
+import { STORAGE_KEYS } from '@/core/constants';
+import { getArray, removeItem, setArray } from '@/core/storage/storage';
+
+const MOST_TERMS = 4;
+
+const read = () => getArray<string>(STORAGE_KEYS.RECENTLY_SEARCHED, []);
+
+/** What the customer has searched for last, newest first, and how to add to it, empty it and take a term out. */
+export function useRecentlySearch() {
+  const [terms, setTerms] = useState<readonly string[]>([]);
+  useEffect(() => {
+    void read().then(setTerms);
+  }, []);
+
+  async function add(term: string) {
+    const known = await read();
+    if (known.includes(term)) return;
+    const next = [term, ...known].slice(0, MOST_TERMS);
+    await setArray(STORAGE_KEYS.RECENTLY_SEARCHED, next);
+    setTerms(next);
+  }
+
+  async function replace(next: readonly string[]) {
+    setTerms(next);
+    // An empty list would leave the stored one.
+    await removeItem(STORAGE_KEYS.RECENTLY_SEARCHED);
+    await setArray(STORAGE_KEYS.RECENTLY_SEARCHED, next);
+  }
+
+  const remove = (term: string) => replace(terms.filter((one) => one !== term));
+  return [terms, add, () => replace([]), remove] as const;
+}

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { logAppsFlyerEvent } from '@/analytics/consent/appsFlyer';
+import { useTrackMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
+import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { getIsSearchProductsApi } from '@/core/configuration/globalConfig';
+import { useAppDispatch } from '@/core/store/hooks';
+import { getState } from '@/core/store/storeAccess';
+import { resetFilters } from '@/features/catalogue/state/reloadProductList';
+import { generalSearchQueryNew } from '@/features/search/api/partTypeSearch';
+import type { SearchOrigin } from '@/features/search/state/searchRecords';
+import { sendLinkFromSearchResponse } from '@/features/search/state/searchRouting';
+import { openInTab } from '@/navigation/openInTab';
+import type { SearchScreenProps } from './SearchScreen';
+
+/** Searches for a term, for products or for part types, as the back end can. The results open in the tab below. */
+export function useSearch({ navigation, route }: SearchScreenProps) {
+  const { currentTab = 'ShopTab' } = route.params ?? {};
+  const [isSearching, setIsSearching] = useState(false);
+  const dispatch = useAppDispatch();
+  const { addMonetateEvent } = useTrackMonetateEvent();
+  const searchOnce = useOneAtATime();
+
+  function searchProducts(term: string, origin: SearchOrigin) {
+    // The results may be open already, narrowed or sorted.
+    void dispatch(resetFilters(term, (event) => addMonetateEvent(event, true)));
+    openInTab('ProductSearchResults', { title: term, searchTerm: term, ...origin }, currentTab);
+    void logAppsFlyerEvent('af_search', { af_search_string: term });
+  }
+
+  async function searchPartTypes(searchText: string, analyticsData: SearchOrigin) {
+    const response = await generalSearchQueryNew({ searchText });
+    const isWanted = () => navigation.isFocused();
+    await sendLinkFromSearchResponse({ response, currentTab, analyticsData, isWanted });
+  }
+
+  const search = (term: string, origin: SearchOrigin = {}) =>
+    searchOnce(async () => {
+      setIsSearching(true);
+      try {
+        if (getIsSearchProductsApi(getState())) searchProducts(term, origin);
+        else await searchPartTypes(term, origin);
+      } catch {
+        if (navigation.isFocused())
+          void awaitAlert('Kestrova', 'Oops, something went wrong. Please try again.');
+      }
+      setIsSearching(false);
+    });
+
+  return { isSearching, search };
+}

@@ -1,0 +1,40 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { numberAnswers } from '@/core/numberRuns';
+import { getSearchSuggestions } from '@/features/search/api/suggestionsApi';
+
+const FEWEST_LETTERS = 3;
+/** Shorter than a pause for thought, longer than from one letter to the next. */
+const PAUSE_MS = 200;
+
+/** Suggestions that keep up with what is being typed: once for each pause, and never an older list over a newer one. */
+export function useSuggestions() {
+  const [suggestions, setSuggestions] = useState<readonly string[]>([]);
+  const [ask] = useState(numberAnswers);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const clearSuggestions = useCallback(() => {
+    clearTimeout(timer.current);
+    // What is still on its way belongs to a text that is gone.
+    ask().countAnswer();
+    setSuggestions([]);
+  }, [ask]);
+
+  const suggestFor = useCallback(
+    (text: string) => {
+      clearTimeout(timer.current);
+      if (text === '') clearSuggestions();
+      if (text.trim().length < FEWEST_LETTERS) return;
+      timer.current = setTimeout(async () => {
+        const request = ask();
+        const answer = await getSearchSuggestions(text.trim());
+        if (request.isOvertaken()) return;
+        request.countAnswer();
+        setSuggestions(answer.suggestions);
+      }, PAUSE_MS);
+    },
+    [ask, clearSuggestions],
+  );
+
+  return { suggestions, suggestFor, clearSuggestions };
+}
