@@ -19,6 +19,7 @@ import { mapRoutes } from './maps/routes';
 import { orderRoutes } from './orders/routes';
 import { personalisationRoutes } from './personalisation/routes';
 import { pictureRoutes } from './pictures/routes';
+import { mediaRoutes } from './product/mediaRoutes';
 import { acesProductRoutes, productRoutes } from './product/routes';
 import { reviewRoutes } from './reviews/routes';
 import { savedListRoutes } from './savedList/routes';
@@ -66,7 +67,7 @@ export const services: Services = {
   captcha: [captchaRoutes],
   reviews: [reviewRoutes],
   storeLocator: [storeLocatorRoutes],
-  pictures: [pictureRoutes, cataloguePictureRoutes],
+  pictures: [pictureRoutes, cataloguePictureRoutes, mediaRoutes],
   collector: [collectorRoutes],
   content: [contentRoutes],
   addressLookup: [addressLookupRoutes],

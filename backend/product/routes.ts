@@ -2,6 +2,9 @@ import { Hono } from 'hono';
 import { z } from 'zod';
 import { baseVehicle, chosenBaseVehicle, chosenVehicle } from '../server/chosen';
 import type { RetailerEnv } from '../server/context';
+import type { Origins } from '../server/origins';
+import { videosOf } from '../world/catalogue/media';
+import { findProduct } from '../world/catalogue/products';
 import { findPage, toAcesProductReply, toProductReply } from './productReply';
 
 const pageQuery = z.object({
@@ -9,6 +12,17 @@ const pageQuery = z.object({
   itemsIds: z.string().optional(),
   upc: z.string().optional(),
 });
+
+const listVideos = (skuId: string, { pictures }: Origins) => {
+  const product = findProduct(skuId);
+  return product
+    ? videosOf(product).map(({ file, ...video }) => ({
+        videoURL: `${pictures}/videos/${file}`,
+        thumbnailURL: `${pictures}/image/2/${skuId}`,
+        ...video,
+      }))
+    : [];
+};
 
 /** The product page, at the web origin. */
 export const productRoutes = new Hono<RetailerEnv>()
@@ -19,8 +33,16 @@ export const productRoutes = new Hono<RetailerEnv>()
     return c.json({ pdpResults: { products }, redirectURL });
   })
 
-  // No product of the sample data has a video.
-  .get('/ecomm/b2c/v1/tvpage/info', (c) => c.json({}));
+  .get('/ecomm/b2c/v1/tvpage/info', (c) => {
+    const skuId = c.req.query('skuId') ?? '';
+    const videos = listVideos(skuId, c.var.origins).map(({ videoURL, thumbnailURL, ...video }) => ({
+      id: videoURL,
+      ...video,
+      asset: { thumbnailUrl: thumbnailURL, dashUrl: videoURL, hlsUrl: videoURL },
+    }));
+    // A part without videos has no entry.
+    return c.json(videos.length > 0 ? { [skuId]: videos } : {});
+  });
 
 /** The same at the vehicle catalogue. */
 export const acesProductRoutes = new Hono<RetailerEnv>()
@@ -31,4 +53,6 @@ export const acesProductRoutes = new Hono<RetailerEnv>()
     return c.json({ pdpResults: { products }, redirectURL });
   })
 
-  .get('/sls/b2c/product-discovery-product-data/v1/product-videos', (c) => c.json([]));
+  .get('/sls/b2c/product-discovery-product-data/v1/product-videos', (c) =>
+    c.json(listVideos(c.req.query('skuId') ?? '', c.var.origins)),
+  );

@@ -11,6 +11,7 @@ import type {
   ProductRatingSummary,
 } from '@/features/product-details/reviews/api/reviewRecords';
 import type { StarFilterOption } from '@/features/product-details/reviews/components/reviewsFilterOptions';
+import type { Preview, PreviewRoutes } from '@/features/product-details/state/previewRoutes';
 import type { VehicleMatch } from '@/features/vehicle-selection/api/vinApi';
 import type { YMMERoutes } from '@/features/vehicle-selection/state/ymmeRoutes';
 import type { WebViewSource } from '@/platform/web-view/types';
@@ -229,8 +230,8 @@ type ModalRoutes = {
   OrderConfirmationModal: ToBeNamed;
   SubmitReviewModal: { productInfo: ReviewedProduct };
   CustomerLookupModal: ToBeNamed;
-  PhotoPreviewModalNavigator: ToBeNamed;
-  AndroidVideoScreenModal: ToBeNamed;
+  PhotoPreviewModalNavigator: NavigatorScreenParams<PreviewRoutes> & Preview;
+  AndroidVideoScreenModal: { videoUri: string };
   RewardsBenefitsModal: undefined;
   FilterModals: NavigatorScreenParams<FilterRoutes>;
 };

@@ -43,6 +43,24 @@ const onWhite = (content: string) =>
 /** A product in the colours of its brand. */
 export const drawProduct = (name: PictureName, brand: Brand) => onWhite(drawings[name](paintOf(brand)));
 
+const LAYERS = 14;
+/** Seen from the side, it has at least this part of its width. */
+const THINNEST = 0.12;
+
+/** The same on a turntable. Its depth is made of drawings behind each other. */
+export const drawTurned = (name: PictureName, brand: Brand, degrees: number) => {
+  const angle = (degrees / 180) * Math.PI;
+  const facing = Math.cos(angle);
+  const width = (facing < 0 ? -1 : 1) * Math.max(Math.abs(facing), THINNEST);
+  const layer = (index: number) => {
+    const depth = (index / (LAYERS - 1) - 0.5) * 36 * Math.sign(facing);
+    const x = 100 + depth * Math.sin(angle);
+    return `<use href="#part" transform="translate(${x} 0) scale(${width} 1) translate(-100 0)"/>`;
+  };
+  const part = `<defs><g id="part">${drawings[name](paintOf(brand))}</g></defs>`;
+  return onWhite(part + times(LAYERS, layer));
+};
+
 /** The box that it comes in. */
 export const drawBox = (name: PictureName, brand: Brand) => {
   const paint = paintOf(brand);

@@ -87,8 +87,19 @@ export const modals: RegistryEntries<ModalRoutes> = {
       ),
   },
   CustomerLookupModal: {},
-  PhotoPreviewModalNavigator: { options: { gestureEnabled: false } },
-  AndroidVideoScreenModal: {},
+  PhotoPreviewModalNavigator: {
+    load: () =>
+      import('@/features/product-details/screens/media-preview/PhotoPreviewNavigator').then(
+        (it) => it.PhotoPreviewNavigator,
+      ),
+    options: { gestureEnabled: false },
+  },
+  AndroidVideoScreenModal: {
+    load: () =>
+      import('@/features/product-details/screens/video-player/AndroidVideoPlayer').then(
+        (it) => it.AndroidVideoPlayer,
+      ),
+  },
   RewardsBenefitsModal: {},
   FilterModals: {
     load: () =>

@@ -1,32 +1,123 @@
-import { StyleSheet, View } from 'react-native';
+import { type NavigatorScreenParams, useNavigation } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
+import { type ReactNode, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
+import { ActionZoom, Icon, PlayCircle, Svg360Image } from '@/design-system';
 import { getImageUrl } from '@/features/catalogue/api/getImageUrl';
+import { getVideos } from '../../api/getVideos';
+import type { PreviewRoutes } from '../../state/previewRoutes';
+import { use360InventoryQuery } from '../../state/use360InventoryQuery';
 import { CarouselView, PAGINATION_HEIGHT } from './CarouselView';
+import { ThreeSixtyImageThumbnail } from './ThreeSixtyImageThumbnail';
+import { VideoThumbnail } from './VideoThumbnail';
 
 /** Of a page of the carousel. */
-export const PAGE_HEIGHT = 300 - PAGINATION_HEIGHT;
+const PAGE_HEIGHT = 300 - PAGINATION_HEIGHT;
+
+interface MediaButtonProps {
+  label: string;
+  testID: string;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+const MediaButton = ({ label, testID, onPress, children }: MediaButtonProps) => (
+  <Pressable role="button" aria-label={label} testID={testID} onPress={onPress} style={styles.button}>
+    {children}
+  </Pressable>
+);
 
 interface ProductMediaProps {
   name: string;
   images: readonly string[];
+  /** Missing until the product is known: then there is only the picture that the customer has pressed. */
+  skuNumber?: string;
 }
 
-/** What there is to see of a part. */
-export function ProductMedia({ name, images }: ProductMediaProps) {
+/** What there is to see of a part. A press shows it in detail. */
+export function ProductMedia({ name, images, skuNumber = '' }: ProductMediaProps) {
+  const navigation = useNavigation();
+  const [page, setPage] = useState(0);
+  const { data: inventory } = use360InventoryQuery();
+  const { data: videos = [] } = useQuery({
+    queryKey: ['product-videos', skuNumber],
+    queryFn: () => getVideos(skuNumber),
+    enabled: !!skuNumber,
+  });
+  const threeSixtyImage = inventory?.skus?.[skuNumber];
+
+  const open = (tab: NavigatorScreenParams<PreviewRoutes>) =>
+    navigation.navigate('PhotoPreviewModalNavigator', {
+      ...tab,
+      product: { name, images: [...images], videos },
+      threeSixtyImage,
+    });
+  const openPhoto = (selectedIndex: number) =>
+    open({ screen: 'PhotoPreviewScreen', params: { selectedIndex } });
+  const openVideos = () => open({ screen: 'VideoPreviewScreen', params: {} });
+  const openThreeSixty = () => open({ screen: 'ThreeSixtyImageScreen', params: {} });
+
   return (
-    <CarouselView
-      data={images.map((image) => ({ uri: getImageUrl(image) }))}
-      renderItem={({ uri }, index, width) => (
-        <View style={styles.page}>
-          <KVImage
-            alt={`${name}, picture ${index + 1}`}
-            source={{ uri }}
-            resizeMode="contain"
-            style={getSquare(width)}
-          />
+    <View>
+      <CarouselView
+        data={images.map((image) => ({ uri: getImageUrl(image) }))}
+        onScroll={setPage}
+        renderItem={({ uri }, index, width) => (
+          <Pressable
+            role="button"
+            aria-label={`${name}, picture ${index + 1}`}
+            testID={`${uri}-${index}`}
+            onPress={() => openPhoto(index)}
+            style={styles.page}
+          >
+            <KVImage source={{ uri }} resizeMode="contain" style={getSquare(width)} />
+          </Pressable>
+        )}
+        hasVideo={videos.length > 0}
+        renderVideoItem={(width) => (
+          <Pressable role="button" aria-label={`Videos of ${name}`} onPress={openVideos}>
+            <VideoThumbnail width={width} height={PAGE_HEIGHT} />
+          </Pressable>
+        )}
+        hasThreeSixtyImage={!!threeSixtyImage}
+        renderThreeSixtyImageItem={(width) => (
+          <Pressable
+            role="button"
+            aria-label={`${name} from all sides`}
+            onPress={openThreeSixty}
+            style={({ pressed }) => pressed && styles.pressed}
+          >
+            <ThreeSixtyImageThumbnail width={width} height={PAGE_HEIGHT} src={threeSixtyImage!.thumbnail} />
+          </Pressable>
+        )}
+      />
+      {!!skuNumber && (
+        <View style={styles.buttons}>
+          <MediaButton
+            label="Enlarge the pictures"
+            testID="image-viewer-button"
+            onPress={() => openPhoto(page < images.length ? page : 0)}
+          >
+            <Icon svg={ActionZoom} color="600" />
+          </MediaButton>
+          {videos.length > 0 && (
+            <MediaButton label="Play the videos" testID="video-player-button" onPress={openVideos}>
+              <Icon svg={PlayCircle} color="600" />
+            </MediaButton>
+          )}
+          {threeSixtyImage && (
+            <MediaButton
+              label="360 images button double tap to activate"
+              testID="three-sixty-image-button"
+              onPress={openThreeSixty}
+            >
+              <Icon svg={Svg360Image} color="600" />
+            </MediaButton>
+          )}
         </View>
       )}
-    />
+    </View>
   );
 }
 
@@ -35,4 +126,9 @@ const getSquare = (width: number) => {
   return { width: side, height: side };
 };
 
-const styles = StyleSheet.create({ page: { alignItems: 'center', height: PAGE_HEIGHT } });
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', height: PAGE_HEIGHT },
+  pressed: { opacity: 0.7 },
+  buttons: { position: 'absolute', top: 0, right: 8, justifyContent: 'center', height: PAGE_HEIGHT },
+  button: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
+});

@@ -96,7 +96,11 @@ export function ProductDetailsSection(props: ProductDetailsSectionProps) {
           bonusRewardsContent={product.bonusRewardLegal}
         />
       )}
-      <ProductMedia name={product?.name ?? params.title ?? ''} images={images} />
+      <ProductMedia
+        name={product?.name ?? params.title ?? ''}
+        images={images}
+        skuNumber={product?.skuNumber}
+      />
       {product ? (
         <View style={styles.decision}>
           <PDPVehicleFitment

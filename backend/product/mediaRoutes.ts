@@ -1,0 +1,39 @@
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { Hono } from 'hono';
+import type { ServiceEnv } from '../server/context';
+import { refuse } from '../server/refuse';
+import { brandOf } from '../world/catalogue/brands';
+import { hasTurntable, TURNTABLE_FRAMES } from '../world/catalogue/media';
+import { findProduct } from '../world/catalogue/products';
+import { drawTurned } from '../world/pictures/pictures';
+
+const folder = '/360/en/US';
+const frames = Array.from({ length: TURNTABLE_FRAMES }, (_, index) => index);
+
+/** Parts from all sides, and videos of them. */
+export const mediaRoutes = new Hono<ServiceEnv>()
+  .get(`${folder}/inventory.json`, (c) => {
+    const turned = c.var.state.world.products.filter(hasTurntable);
+    const skus = turned.map(({ sku }) => [sku, { thumbnail: `/${sku}/0.svg`, uri: `/${sku}/frames.json` }]);
+    return c.json({ skus: Object.fromEntries(skus) });
+  })
+
+  .get(`${folder}/:sku/frames.json`, (c) =>
+    c.json({ items: [{ urls: frames.map((frame) => `/${c.req.param('sku')}/${frame}.svg`) }] }),
+  )
+
+  .get(`${folder}/:sku/:frame{\\d+\\.svg}`, (c) => {
+    const product = findProduct(c.req.param('sku'));
+    if (!product || !hasTurntable(product))
+      return refuse(c, 404, { key: 'pictureNotFound', message: 'There is no such picture.' });
+    const degrees = (Number.parseInt(c.req.param('frame'), 10) * 360) / TURNTABLE_FRAMES;
+    const picture = drawTurned(product.shelf.partType.picture, brandOf(product.brand), degrees);
+    return c.body(picture, 200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' });
+  })
+
+  .get('/videos/:file{[a-z-]+\\.webm}', async (c) => {
+    const file = await readFile(join(__dirname, 'videos', c.req.param('file'))).catch(() => null);
+    if (!file) return refuse(c, 404, { key: 'videoNotFound', message: 'There is no such video.' });
+    return c.body(new Uint8Array(file), 200, { 'Content-Type': 'video/webm' });
+  });

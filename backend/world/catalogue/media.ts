@@ -1,0 +1,35 @@
+import type { Product } from '../types';
+
+/** So many pictures were taken of a part on the turntable. */
+export const TURNTABLE_FRAMES = 24;
+
+const turned = ['Alternators', 'Starters', 'Batteries'];
+
+/** Whether there are pictures of a part from all sides. */
+export const hasTurntable = ({ shelf }: Product) => turned.includes(shelf.name);
+
+interface Video {
+  file: string;
+  title: string;
+  description: string;
+}
+
+const pads: Video = {
+  file: 'brake-pads.webm',
+  title: 'Ceramic or semi-metallic?',
+  description: 'What the two kinds of brake pads are good at.',
+};
+const battery: Video = {
+  file: 'battery.webm',
+  title: 'When does a battery need replacing?',
+  description: 'Signs that it will soon let you down.',
+};
+
+const videos: Record<string, Video[]> = {
+  'Brake Pads': [pads],
+  'Performance Brake Pads': [pads],
+  Batteries: [battery],
+  Alternators: [battery],
+};
+
+export const videosOf = ({ shelf }: Product): Video[] => videos[shelf.name] ?? [];

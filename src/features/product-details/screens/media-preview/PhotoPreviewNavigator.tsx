@@ -1,0 +1,82 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { type RouteProp, useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { KVIconList } from '@/components/kv-mobile-components';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { ModalStatusBar } from '@/components/kv-mobile-components/modal/ModalStatusBar';
+import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolbar';
+import type { ModalRoutes } from '@/navigation/routes';
+import { screenLayout } from '@/navigation/stack/screenLayout';
+import type { PreviewRoutes } from '../../state/previewRoutes';
+import { PhotoPreviewScreen } from './PhotoPreviewScreen';
+import { ThreeSixtyImageScreen } from './ThreeSixtyImageScreen';
+import { VideoPreviewScreen } from './VideoPreviewScreen';
+
+const Tab = createMaterialTopTabNavigator<PreviewRoutes>();
+
+/** Everything there is to see of a part, as large as the screen. */
+export function PhotoPreviewNavigator({
+  route,
+}: {
+  route: RouteProp<ModalRoutes, 'PhotoPreviewModalNavigator'>;
+}) {
+  const navigation = useNavigation();
+  const { product, threeSixtyImage } = route.params;
+  const hasVideos = !!product?.videos.length;
+  const hasTabs = hasVideos || !!threeSixtyImage;
+  const initialParams = { product, threeSixtyImage };
+  return (
+    <>
+      <ModalStatusBar />
+      <ModalToolbar
+        title={product?.name}
+        shouldDisplayShadow={false}
+        backIcon={KVIconList.closeAndroid}
+        onBack={navigation.goBack}
+        backButtonAccessibilityLabel="Close"
+      />
+      <Tab.Navigator
+        screenLayout={screenLayout}
+        screenOptions={{
+          // A finger turns pages and products here.
+          swipeEnabled: false,
+          lazy: true,
+          tabBarStyle: !hasTabs && styles.hidden,
+          tabBarLabelStyle: styles.label,
+          tabBarActiveTintColor: colors.black,
+          tabBarInactiveTintColor: colors.gray5,
+          tabBarIndicatorStyle: styles.indicator,
+        }}
+      >
+        <Tab.Screen
+          name="PhotoPreviewScreen"
+          component={PhotoPreviewScreen}
+          initialParams={initialParams}
+          options={{ title: 'Images' }}
+        />
+        {hasVideos && (
+          <Tab.Screen
+            name="VideoPreviewScreen"
+            component={VideoPreviewScreen}
+            initialParams={initialParams}
+            options={{ title: 'Videos' }}
+          />
+        )}
+        {threeSixtyImage && (
+          <Tab.Screen
+            name="ThreeSixtyImageScreen"
+            component={ThreeSixtyImageScreen}
+            initialParams={initialParams}
+            options={{ title: '360 Image' }}
+          />
+        )}
+      </Tab.Navigator>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  hidden: { display: 'none' },
+  label: { fontSize: 14, textTransform: 'capitalize' },
+  indicator: { height: 3, backgroundColor: colors.orange2 },
+});

@@ -1,0 +1,109 @@
+import { type ReactElement, type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, { useAnimatedReaction, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { GalleryContext } from './GalleryContext';
+
+export interface GalleryPagerHandle {
+  /** Jumps there. */
+  setPage: (index: number) => void;
+}
+
+interface GalleryPagerProps {
+  /** Addresses of photos or videos. */
+  data: readonly string[];
+  initialIndex?: number;
+  /** So many pages at most hold an item: the shown one and its neighbours. */
+  numToRender?: number;
+  emptySpaceWidth?: number;
+  doubleTapScale?: number;
+  maxScale?: number;
+  onScaleValueChanged?: (isScaled: boolean) => void;
+  onIndexChange?: (index: number) => void;
+  /** Draws a page, and moves the row with the customer's finger. It finds its page in `GalleryContext`. */
+  children: ReactElement;
+  ref?: Ref<GalleryPagerHandle>;
+}
+
+/** Pages in a row, one of which fills the pager. */
+export function GalleryPager({
+  data,
+  initialIndex = 0,
+  numToRender = 5,
+  emptySpaceWidth = 40,
+  doubleTapScale = 3,
+  maxScale = 6,
+  onScaleValueChanged,
+  onIndexChange,
+  children,
+  ref,
+}: GalleryPagerProps) {
+  const window = useWindowDimensions();
+  const [{ width, height }, setSize] = useState({ width: window.width, height: window.height });
+  const step = width + emptySpaceWidth;
+  const [page, setPage] = useState(initialIndex);
+  const currentIndex = useSharedValue(initialIndex);
+  const translateX = useSharedValue(-initialIndex * step);
+
+  const showPage = (index: number) => {
+    setPage(index);
+    onIndexChange?.(index);
+  };
+  useAnimatedReaction(
+    () => currentIndex.get(),
+    (index, former) => {
+      if (index !== former) scheduleOnRN(showPage, index);
+    },
+  );
+  // The phone was turned.
+  useEffect(() => {
+    translateX.set(-currentIndex.get() * step);
+  }, [currentIndex, step, translateX]);
+  useImperativeHandle(
+    ref,
+    () => ({
+      setPage: (index) => {
+        currentIndex.set(index);
+        translateX.set(-index * step);
+      },
+    }),
+    [currentIndex, step, translateX],
+  );
+
+  const moved = useAnimatedStyle(() => ({ transform: [{ translateX: translateX.get() }] }));
+  return (
+    <View style={styles.pager} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
+      <Animated.View style={[styles.row, { gap: emptySpaceWidth }, moved]}>
+        {data.map((item, index) => (
+          <View key={`${index} ${item}`} style={{ width, height }}>
+            {Math.abs(index - page) <= (numToRender - 1) / 2 && (
+              <GalleryContext
+                value={{
+                  translateX,
+                  currentIndex,
+                  item,
+                  index,
+                  length: data.length,
+                  width,
+                  height,
+                  emptySpaceWidth,
+                  doubleTapScale,
+                  maxScale,
+                  onScaleValueChanged,
+                }}
+              >
+                {children}
+              </GalleryContext>
+            )}
+          </View>
+        ))}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pager: { flex: 1, overflow: 'hidden', backgroundColor: colors.white },
+  row: { flex: 1, flexDirection: 'row' },
+});

@@ -1,0 +1,47 @@
+import { StyleSheet } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+import { DefaultRenderImage } from './DefaultRenderImage';
+import { useGalleryPage } from './GalleryContext';
+import { usePaging } from './usePaging';
+import { useZoom } from './useZoom';
+
+/** A photo that two fingers or a double tap enlarge. Then one finger moves it; before, it turns the page. */
+export function PhotoGalleryItem() {
+  const { item, index, length } = useGalleryPage();
+  const { follow, settle } = usePaging();
+  const zoom = useZoom();
+
+  const pan = Gesture.Pan()
+    .maxPointers(1)
+    .minDistance(10)
+    .onStart(() => {
+      if (zoom.isScaled()) zoom.hold();
+    })
+    .onUpdate(({ translationX, translationY }) => {
+      if (zoom.isScaled()) zoom.move(translationX, translationY);
+      else follow(translationX);
+    })
+    .onEnd(({ translationX, velocityX }) => {
+      if (!zoom.isScaled()) settle(translationX, velocityX);
+    });
+  const pinch = Gesture.Pinch()
+    .onStart(() => zoom.hold())
+    .onUpdate(({ scale, focalX, focalY }) => zoom.scaleBy(scale, focalX, focalY))
+    .onEnd(() => zoom.release());
+  const doubleTap = Gesture.Tap()
+    .numberOfTaps(2)
+    .onEnd(({ x, y }) => zoom.toggle(x, y));
+
+  return (
+    <GestureDetector gesture={Gesture.Simultaneous(pinch, pan, doubleTap)} touchAction="none">
+      <Animated.View testID={`gallery-photo-${index}`} style={styles.page}>
+        <Animated.View style={[styles.page, zoom.style]}>
+          <DefaultRenderImage item={item} label={`Picture ${index + 1} of ${length}`} />
+        </Animated.View>
+      </Animated.View>
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,99 @@
+import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation/native';
+import * as ScreenOrientation from 'expo-screen-orientation';
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { Component, type ComponentProps, type ReactNode, useCallback, useEffect, useState } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { KVIconList } from '@/components/kv-mobile-components';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon';
+import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import type { ModalRoutes } from '@/navigation/routes';
+import { ERROR_PLAYING_VIDEO, ErrorLoadingVideo } from './ErrorLoadingVideo';
+
+/** Computers refuse: their screens don't turn. */
+const turnTo = (orientation: ScreenOrientation.OrientationLock) =>
+  void ScreenOrientation.lockAsync(orientation).catch(() => {});
+
+function enterFullScreen() {
+  turnTo(ScreenOrientation.OrientationLock.LANDSCAPE_LEFT);
+  StatusBar.setHidden(true);
+}
+function leaveFullScreen() {
+  turnTo(ScreenOrientation.OrientationLock.PORTRAIT_UP);
+  StatusBar.setHidden(false);
+}
+
+function Player({ videoUri }: { videoUri: string }) {
+  const navigation = useNavigation();
+  const [status, setStatus] = useState('loading');
+  const player = useVideoPlayer(videoUri);
+
+  useEffect(() => {
+    const subscription = player.addListener('statusChange', (change) => setStatus(change.status));
+    player.play();
+    return () => subscription.remove();
+  }, [player]);
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        // Closing the screen has released it already.
+        try {
+          player.pause();
+        } catch {}
+        leaveFullScreen();
+      },
+      [player],
+    ),
+  );
+
+  if (status === 'error') return <ErrorLoadingVideo errorMessage={ERROR_PLAYING_VIDEO} />;
+  const isLoading = status === 'loading';
+  return (
+    <View style={styles.screen}>
+      <VideoView
+        testID="video-player-native"
+        // For browsers, the library's own types disagree.
+        player={player as ComponentProps<typeof VideoView>['player']}
+        nativeControls
+        contentFit="contain"
+        onFullscreenEnter={enterFullScreen}
+        onFullscreenExit={leaveFullScreen}
+        style={[styles.video, isLoading && styles.transparent]}
+      />
+      <Loading isLoading={isLoading} style={styles.loading} />
+      <HeaderIcon
+        icon={KVIconList.arrowBackAndroid}
+        size={24}
+        color={colors.white}
+        aria-label="Go back"
+        onPress={navigation.goBack}
+        style={styles.back}
+      />
+    </View>
+  );
+}
+
+class Boundary extends Component<{ children: ReactNode; fallback: ReactNode }, { hasFailed: boolean }> {
+  override state = { hasFailed: false };
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+  override render = () => (this.state.hasFailed ? this.props.fallback : this.props.children);
+}
+
+/** Plays one video of a part. */
+export const AndroidVideoPlayer = ({
+  route,
+}: {
+  route: RouteProp<ModalRoutes, 'AndroidVideoScreenModal'>;
+}) => (
+  <Boundary fallback={<ErrorLoadingVideo errorMessage={ERROR_PLAYING_VIDEO} />}>
+    <Player videoUri={route.params.videoUri} />
+  </Boundary>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.darkBlack },
+  video: { flex: 1 },
+  transparent: { opacity: 0 },
+  loading: { backgroundColor: colors.darkBlack },
+  back: { position: 'absolute', top: 8, left: 8 },
+});
