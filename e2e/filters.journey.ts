@@ -72,3 +72,17 @@ test('a filter that fails is not ticked, and can be tried again', async ({ page,
   await expect(tarrow).toBeChecked();
   await expect(retry).toBeHidden();
 });
+
+test('the report of a shelf names its own filters, not those of the one before', async ({ page, shop }) => {
+  const reported = () =>
+    shop
+      .events('Tealium.trackView')
+      .filter(([name]) => name === 'ShelfScreen')
+      .map(([, view]) => (view as { productFilterSelection: string }).productFilterSelection);
+  await openBrakePads(page, shop);
+  await press(shown(page, 'On Sale'));
+  await expect.poll(reported).toEqual(['', 'One Click: Savings: On Sale']);
+  await press(shown(page, 'Go back'));
+  await press(shown(page, 'Brake Rotors category'));
+  await expect.poll(reported).toEqual(['', 'One Click: Savings: On Sale', '']);
+});

@@ -54,7 +54,7 @@ export function QuickFilters({ productListKey, onSortChange, style }: QuickFilte
   const brands = useAppSelector(getProductListFiltersByType(productListKey, 'Brand'));
   const prices = useAppSelector(getProductListFiltersByType(productListKey, 'Price'));
   const { toggleFilter } = useListChanges(productListKey);
-  const skipResync = useFilterResync(selectedFilters);
+  const skipResync = useFilterResync(productListKey);
 
   const hasFilters = Object.keys(mappedFilters).length > 0;
   if (!hasFilters && resultCount < 2) return null;

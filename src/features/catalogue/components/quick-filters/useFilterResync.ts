@@ -1,24 +1,21 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
-import { useAppDispatch } from '@/core/store/hooks';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { dispatch, getState } from '@/core/store/storeAccess';
 import { setAllFilterAnalyticsState } from '../../state/filterAnalyticsSlice';
-import type { Refinement } from '../../state/productRecords';
+import { getProductListData } from '../../state/productListSlice';
 
 /**
- * Other lists have filters too, so a list that comes back to the front notes its own anew for the reports. Not so on the
- * way back from the filter screens: call what this returns before they open.
+ * Other lists have filters too, so a list that comes to the front notes its own anew for the reports. Not so on the way
+ * back from the filter screens: call what this returns before they open.
  */
-export function useFilterResync(selectedFilters: Refinement[]): () => void {
-  const navigation = useNavigation();
-  const dispatch = useAppDispatch();
+export function useFilterResync(productListKey: string): () => void {
   const isDue = useRef(true);
-  useEffect(
-    () =>
-      navigation.addListener('focus', () => {
-        if (isDue.current) dispatch(setAllFilterAnalyticsState({ filters: selectedFilters }));
-        isDue.current = true;
-      }),
-    [navigation, dispatch, selectedFilters],
+  useFocusEffect(
+    useCallback(() => {
+      const { selectedFilters: filters = [] } = getProductListData(productListKey)(getState()).results ?? {};
+      if (isDue.current) dispatch(setAllFilterAnalyticsState({ filters }));
+      isDue.current = true;
+    }, [productListKey]),
   );
   return () => {
     isDue.current = false;
