@@ -46,6 +46,31 @@ test('a guest chooses a first store, and then another one', async ({ page, shop 
   expect(shop.requests('/page/header').at(-1)?.headers.cookie).toContain('preferredStoreId=2141');
 });
 
+test('from a part without a price, and to the stores that have it', async ({ page, shop }) => {
+  await page.goto('/');
+  await press(button(page, 'Shop'));
+  for (const name of ['Auto Parts', 'Brakes', 'Brake Pads'])
+    await press(button(page, `${name} category`).filter({ visible: true }));
+  await press(button(page, 'local-pricing').first());
+  await search(page, '68114');
+  await press(stores(page).first());
+  await press(button(page, 'DONE'));
+  await expect(page.getByText('Store set to 7310 Dodge St')).toBeVisible();
+  await expect(button(page, 'local-pricing')).toHaveCount(0);
+
+  const nearby = page.getByTestId('nearby-stores-link').first();
+  const count = Number.parseInt(await nearby.innerText());
+  shop.reply({ path: '/ecomm/b2c/v1/store/sisterStores', status: 500, times: 1 });
+  await press(nearby);
+  await press(page.getByRole('link', { name: 'Try again' }));
+  await expect(page.getByText('Nearby stores with available item')).toBeVisible();
+  expect(count).toBeGreaterThan(1);
+  const [first] = await page.getByTestId(/^nearby-store-item/).all();
+  const address = (await first!.innerText()).split('\n').find((line) => /^\d+ \D/.test(line))!;
+  await press(button(page, 'Set Store').first());
+  await expect(page.getByText(/Store set to/)).toContainText(address, { ignoreCase: true });
+});
+
 test('a search says what is wrong with it, and an older one never wins', async ({ page, shop }) => {
   await openStoreTab(page);
   await press(button(page, 'Set My Store'));

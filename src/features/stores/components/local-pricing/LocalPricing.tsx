@@ -1,25 +1,25 @@
-import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
 import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
 import SharedIcon from '@/components/kv-mobile-components/icons/SharedIcon';
 import { Subtitle } from '@/components/kv-mobile-components/typography';
 import { openStoreSearch } from '../storeActions';
 
+const attributes = {
+  testID: 'local-pricing',
+  accessibilityLabel: 'local-pricing',
+  hitSlop: { top: 6, bottom: 6 },
+};
+
 /** Stands where a price would, as long as no store is chosen. */
 export const LocalPricing = ({ style }: { style?: StyleProp<ViewStyle> }) => (
-  <TouchableOpacity
-    testID="local-pricing"
-    accessibilityRole="button"
-    aria-label="local-pricing"
-    hitSlop={6}
-    onPress={openStoreSearch}
-    style={[styles.pill, style]}
-  >
+  <NativeTouchable onPress={openStoreSearch} attributes={attributes} style={[styles.pill, style]}>
     <SharedIcon icon={KVIconList.location} size={16} color={colors.orange2} />
     <Subtitle size={3} underline>
       Get Local Pricing
     </Subtitle>
-  </TouchableOpacity>
+  </NativeTouchable>
 );
 
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getErrorText } from '@/core/http/serviceErrors';
 import { numberRuns } from '@/core/numberRuns';
+import { useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
 import { fetchStoresBySearchText } from '../../api/storeApi';
 import type { StoreRecord } from '../../state/storeRecords';
@@ -42,8 +43,14 @@ export function useStoreSearch() {
     setStores(Array.isArray(answer) ? answer : []);
     if (!Array.isArray(answer)) setFailure(answer);
   };
-  const open = useEffectEvent(searchAroundStore);
-  useEffect(() => void open(), []);
+  // A link may open the list before the customer's store is known.
+  const hasStore = useAppSelector((state) => !!getPreferredStore(state));
+  const open = useEffectEvent(() => {
+    if (!stores && !isSearching) void searchAroundStore();
+  });
+  useEffect(() => {
+    if (hasStore) open();
+  }, [hasStore]);
 
   return {
     searchText,
