@@ -15,6 +15,13 @@ const ways: Way[] = [
   ['member with many vehicles', 'Shop', 'Brake Pads', 'Filter', 'close'],
   ['member with many vehicles', 'Shop', 'Batteries', 'SEE FULL SPECIFICATION', 'Close Modal'],
   ['guest', 'Shop', 'Find parts and products', 'Brake Pads'],
+  [
+    'guest with a vehicle and a store',
+    'Shop',
+    'Wiper Blades',
+    'Add to cart Clearlane Silicone Beam Wiper Blade, 26 in.',
+    'Continue Shopping',
+  ],
   ['guest', 'Account', 'Choose a vehicle'],
   ['guest', 'Vehicle', 'ADD VEHICLE', 'Input Your Vehicle Information Number', 'Go back'],
   ['guest', 'Vehicle', 'ADD VEHICLE', 'Search by State License Plate', 'state selector', 'WA'],

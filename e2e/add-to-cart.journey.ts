@@ -65,6 +65,12 @@ test('what the network loses on the way is in the cart all the same; what the sh
   await press(addButtons(page).first());
   await expect(page.getByText('Added to cart!')).toBeVisible();
   await expect(page.getByText('(1 items)')).toBeVisible();
+
+  // What else the job takes goes along with one more press.
+  await expect(page.getByRole('heading', { name: 'Complete the Job' })).toBeVisible();
+  await press(addButtons(page).first());
+  await expect(page.getByText('(2 items)')).toBeVisible();
+  await expect(page.getByRole('button', { name: /^View .* in cart$/ })).toBeVisible();
 });
 
 test('number and way of delivery are changed where the part is, and it is taken out again', async ({

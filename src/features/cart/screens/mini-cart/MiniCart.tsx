@@ -1,5 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getCurrentScreen, trackEvent } from '@/analytics';
 import { colors } from '@/components/kv-mobile-components';
@@ -14,7 +14,6 @@ const FOOTER_HEIGHT = 120;
 /** Confirms what was put into the cart, and leads on to the cart or back to the shop. */
 export function MiniCart({ route, navigation }: StackScreenProps<RootRoutes, 'MiniCart'>) {
   const { product } = route.params;
-  const { height } = useWindowDimensions();
   const footerHeight = FOOTER_HEIGHT + useSafeAreaInsets().bottom;
 
   function openCart() {
@@ -23,14 +22,14 @@ export function MiniCart({ route, navigation }: StackScreenProps<RootRoutes, 'Mi
   }
 
   return (
-    <View>
+    <View style={styles.sheet}>
       <View style={styles.heading}>
         <Icon svg={CheckmarkCircle} color="success" />
         <Text size="150" weight="bold">
           Added to cart!
         </Text>
       </View>
-      <ScrollView style={{ maxHeight: height * 0.85 - footerHeight }} contentContainerStyle={styles.content}>
+      <ScrollView style={styles.sheet} contentContainerStyle={styles.content}>
         <AddedProduct product={product} />
         <CartSubtotal />
         <Suggestions product={product} />
@@ -46,6 +45,8 @@ export function MiniCart({ route, navigation }: StackScreenProps<RootRoutes, 'Mi
 }
 
 const styles = StyleSheet.create({
+  // The frame says how high a sheet may be. What doesn't fit scrolls, between the heading and the way on.
+  sheet: { flexShrink: 1 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingBottom: 16 },
   content: { gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
   footer: {
