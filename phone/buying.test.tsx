@@ -1,0 +1,14 @@
+import { press, see, seeNoMore, startApp } from './phone';
+
+test('a guest finds a part on a shelf and puts it into the cart', async () => {
+  await startApp('guest with a vehicle and a store');
+  await see('2019 Honda Civic 2.0L 4 cyl');
+  await press('Shop');
+  await press('Wiper Blades');
+  await press(/^Add to cart /);
+  await see('Added to cart!');
+  await see('Qty: 1');
+  await press('Continue Shopping');
+  await seeNoMore('Added to cart!');
+  await press(/^View .* in cart$/);
+});
