@@ -1,7 +1,7 @@
 import { press, see, seeNoMore, startApp } from './phone';
 
 test('a guest finds a part on a shelf and puts it into the cart', async () => {
-  await startApp('guest with a vehicle and a store');
+  const backEnd = await startApp('guest with a vehicle and a store');
   await see('2019 Honda Civic 2.0L 4 cyl');
   await press('Shop');
   await press('Wiper Blades');
@@ -11,4 +11,7 @@ test('a guest finds a part on a shelf and puts it into the cart', async () => {
   await press('Continue Shopping');
   await seeNoMore('Added to cart!');
   await press(/^View .* in cart$/);
+  expect(backEnd.requests().filter(({ path }) => path.endsWith('/order/v4/item'))).toMatchObject([
+    { method: 'POST', body: { quantity: '1' } },
+  ]);
 });
