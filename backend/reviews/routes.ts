@@ -4,6 +4,7 @@ import type { ServiceEnv } from '../server/context';
 import { refuse } from '../server/refuse';
 import { brandOf } from '../world/catalogue/brands';
 import { findProduct } from '../world/catalogue/products';
+import { chanceNumber } from '../world/chance';
 import { drawPhoto } from '../world/pictures/pictures';
 import { findReview, photoSizes, reviewsOf, toPhotoReply, toProductReply, toReviewReply } from './replies';
 import { formFields, hasReviewed, sentReview, vehicleOf } from './reviewForm';
@@ -176,6 +177,7 @@ export const reviewRoutes = new Hono<ServiceEnv>()
     const [, sku = '', number] = /^(\d+)\d{4}-(\d)$/.exec(id) ?? [];
     const product = findProduct(sku);
     if (!product) return refuse(c, 404, { key: 'photoNotFound', message: 'There is no such photo.' });
-    const picture = drawPhoto(product.shelf.partType.picture, brandOf(product.brand), Number(number));
+    const place = chanceNumber(id, 0, 11) + Number(number);
+    const picture = drawPhoto(product.shelf.partType.picture, brandOf(product.brand), place);
     return c.body(picture, 200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' });
   });

@@ -21,6 +21,7 @@ import { getProductRating } from '../../reviews/api/reviewsApi';
 import { useCompleteTheJobItems } from '../../state/useCompleteTheJobItems';
 import { ProductDetailsSection } from './ProductDetailsSection';
 import type { ProductPageProps } from './ProductPageProps';
+import { ProductReviews } from './ProductReviews';
 import { SharePrompt } from './SharePrompt';
 import { useProduct } from './useProduct';
 import { useProductReports } from './useProductReports';
@@ -112,6 +113,11 @@ function ProductPage(props: ProductPageProps) {
         {product && <AboutProduct product={product} />}
         {product && showsRecommendations && (
           <ProductRecommendations featureEnabled page="ProductDetailsScreen" sku={product.skuNumber} />
+        )}
+        {product && (
+          <Card>
+            <ProductReviews {...{ product, ratings, navigation }} />
+          </Card>
         )}
       </ScrollView>
       {name && params.seoUrl && <SharePrompt seoUrl={params.seoUrl} name={name} />}

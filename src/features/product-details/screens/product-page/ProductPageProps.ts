@@ -1,8 +1,8 @@
 import type { RouteProp } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import type { ProductRoutes } from '@/navigation/routes';
+import type { ProductRoutes, RootRoutes } from '@/navigation/routes';
 
 export interface ProductPageProps {
-  navigation: StackNavigationProp<ProductRoutes, 'ProductDetails'>;
+  navigation: StackNavigationProp<ProductRoutes & RootRoutes, 'ProductDetails'>;
   route: RouteProp<ProductRoutes, 'ProductDetails'>;
 }

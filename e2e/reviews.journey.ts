@@ -1,0 +1,102 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { press } from './press';
+
+const brakePads = '/auto-parts/brakes/brake-pads/p';
+const lovedPads = `${brakePads}/tarrow-semi-metallic-brake-pads-rear/97810275_0_0`;
+const newPads = `${brakePads}/kestrova-select-brake-pads-front/52590457_0_0`;
+
+const visible = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true });
+/** The stars of the reviews on the screen, one after the other. */
+const stars = (page: Page) =>
+  page
+    .getByTestId('review-list')
+    .getByRole('img', { name: 'out of 5 stars' })
+    .evaluateAll((all) => all.map(({ ariaLabel }) => Number.parseInt(ariaLabel!, 10)));
+
+test('a customer reads what others say, sorts it, and finds one review helpful', async ({ page, shop }) => {
+  const pages = () =>
+    shop
+      .requests('/data/reviews.json')
+      .filter(({ query }) => query.Limit)
+      .map(({ query: { filter, sort, Offset } }) => [[filter].flat()[1], sort, Offset]);
+  await page.goto(lovedPads);
+  await press(visible(page, 'rating-option-3'));
+  await expect(visible(page, 'selected-review-filter-pill')).toContainText('3 Stars');
+  await expect.poll(async () => new Set(await stars(page))).toEqual(new Set([3]));
+
+  await press(visible(page, 'review-filter-icon-button'));
+  await press(page.getByRole('checkbox', { name: '1 Star', exact: true }));
+  await press(visible(page, 'filter-modal-done-button'));
+  await press(page.getByRole('combobox', { name: 'Sort By' }));
+  await press(page.getByRole('menuitem', { name: 'Lowest to Highest Rating' }));
+  await expect.poll(async () => new Set(await stars(page))).toEqual(new Set([1]));
+  const yes = visible(page, 'helpful-option-Yes').first();
+  const count = Number.parseInt((await yes.textContent())!.replace(/\D/g, ''), 10);
+  await press(yes);
+  await expect(yes).toHaveText(`Yes (${count + 1})`);
+  await expect(yes).toBeDisabled();
+
+  await visible(page, 'review-list').evaluate((list) => {
+    list.scrollTop = list.scrollHeight;
+  });
+  await expect.poll(pages).toEqual([
+    [undefined, undefined, '0'],
+    ['Rating:eq:3', undefined, '0'],
+    ['Rating:eq:3,1', undefined, '0'],
+    ['Rating:eq:3,1', 'Rating:asc', '0'],
+    ['Rating:eq:3,1', 'Rating:asc', '8'],
+  ]);
+});
+
+test('reviews that don’t come can be asked for again', async ({ page, shop }) => {
+  await page.goto(lovedPads);
+  await expect(visible(page, 'rating-option-5')).toBeVisible();
+  shop.reply({ path: '/data/reviews.json', status: 503 });
+  await press(visible(page, 'rating-option-5'));
+  const retry = page.getByRole('link', { name: 'Try again' });
+  await expect(retry).toBeVisible();
+  shop.backEnd.clearReplies();
+  await press(retry);
+  await expect.poll(() => stars(page)).toContain(5);
+  await expect(retry).toBeHidden();
+});
+
+test('a customer writes the first review with a photo, and adds what the service misses', async ({
+  page,
+}) => {
+  await page.goto(newPads);
+  await expect(page.getByText('Be the first to write a review')).toBeVisible();
+  await press(page.getByTestId('add-review-button'));
+  await press(page.getByRole('button', { name: 'Press to rate 4 out of 5' }));
+  await page.getByLabel('Review Title').fill('Quiet');
+  await page.getByLabel('Review Description').fill('No squeal');
+
+  const fileChooser = page.waitForEvent('filechooser');
+  await press(page.getByTestId('add-photo-button'));
+  await press(page.getByRole('menuitem', { name: 'Choose from Library' }));
+  const photo = { name: 'pads.png', mimeType: 'image/png', buffer: await page.screenshot() };
+  await (await fileChooser).setFiles(photo);
+  await expect(page.getByRole('button', { name: 'Delete photo 1' })).toBeVisible();
+
+  await page.getByLabel('First Name').fill('Mary Ann');
+  await page.getByLabel('Email').fill('mary@example.com');
+  await page.getByLabel('What vehicle is it for?').fill('2019 Honda Civic');
+  await press(page.getByRole('checkbox', { name: 'I agree to the Terms & Conditions' }));
+  const submit = page.getByRole('button', { name: 'SUBMIT REVIEW' });
+  await press(submit);
+  await expect(page.getByText('Please enter a valid name')).toBeInViewport();
+
+  await page.getByLabel('First Name').fill('Mary');
+  await press(submit);
+  await expect(page.getByRole('alertdialog')).toContainText('a review needs at least 20 characters');
+  await press(page.getByRole('button', { name: 'OK' }));
+  await page.getByLabel('Review Description').fill('No squeal, not even in the rain.');
+  await press(submit);
+  await expect(page.getByText('Thank you for submitting a review.')).toBeVisible();
+
+  await page.reload();
+  await expect(page.getByText('No squeal, not even in the rain.')).toBeVisible();
+  await expect(page.getByText('What vehicle is it for? 2019 Honda Civic')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Photo 1 of 1' })).toBeVisible();
+});
