@@ -53,7 +53,7 @@ test('reviews that don’t come can be asked for again', async ({ page, shop }) 
   await page.goto(lovedPads);
   await expect(visible(page, 'rating-option-5')).toBeVisible();
   shop.reply({ path: '/data/reviews.json', status: 503 });
-  await press(visible(page, 'rating-option-5'));
+  await press(visible(page, 'product-view-title-touchable'));
   const retry = page.getByRole('link', { name: 'Try again' });
   await expect(retry).toBeVisible();
   shop.backEnd.clearReplies();

@@ -21,7 +21,7 @@ import { getProductRating } from '../../reviews/api/reviewsApi';
 import { useCompleteTheJobItems } from '../../state/useCompleteTheJobItems';
 import { ProductDetailsSection } from './ProductDetailsSection';
 import type { ProductPageProps } from './ProductPageProps';
-import { ProductReviews } from './ProductReviews';
+import { ProductReviews, showAllReviews } from './ProductReviews';
 import { SharePrompt } from './SharePrompt';
 import { useProduct } from './useProduct';
 import { useProductReports } from './useProductReports';
@@ -88,7 +88,10 @@ function ProductPage(props: ProductPageProps) {
     if (!isReady) scrollView.current?.scrollTo({ y: 0, animated: true });
   }, [isReady]);
 
-  const onRatingPress = () => scrollView.current?.scrollToEnd({ animated: true });
+  const onRatingPress = () => {
+    if (product && ratings?.totalReviewCount) showAllReviews({ product, ratings, navigation });
+    else scrollView.current?.scrollToEnd({ animated: true });
+  };
 
   return (
     <DotHost>

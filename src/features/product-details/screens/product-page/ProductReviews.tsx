@@ -1,5 +1,5 @@
 import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
-import type { ProductRatingSummary } from '../../reviews/api/reviewRecords';
+import type { ProductInfo, ProductRatingSummary } from '../../reviews/api/reviewRecords';
 import type { StarFilterOption } from '../../reviews/components/reviewsFilterOptions';
 import { SampleReviews } from '../../reviews/components/SampleReviews';
 import type { ProductPageProps } from './ProductPageProps';
@@ -9,20 +9,29 @@ interface ProductReviewsProps extends Pick<ProductPageProps, 'navigation'> {
   ratings?: ProductRatingSummary | null;
 }
 
+const getProductInfo = ({ name, imageUrl, skuNumber, partNumber }: ProductDetails): ProductInfo => ({
+  name,
+  imageUrl,
+  skuNumber,
+  partNumber,
+});
+
+export const showAllReviews = (
+  { product, ratings = null, navigation }: ProductReviewsProps,
+  filters: StarFilterOption[] = [],
+) => navigation.navigate('ReviewDetails', { productInfo: getProductInfo(product), ratings, filters });
+
 /** What others say about the part, with the ways to all of it and to one's own review. */
-export function ProductReviews({ product, ratings = null, navigation }: ProductReviewsProps) {
-  const { name, imageUrl, skuNumber, partNumber } = product;
-  const productInfo = { name, imageUrl, skuNumber, partNumber };
-  const showReviews = (filters: StarFilterOption[]) =>
-    navigation.navigate('ReviewDetails', { productInfo, ratings, filters });
+export function ProductReviews(props: ProductReviewsProps) {
+  const { product, ratings, navigation } = props;
   return (
     <SampleReviews
       disabled
-      skuNumber={skuNumber}
+      skuNumber={product.skuNumber}
       ratings={ratings}
-      onReviewsPress={() => showReviews([])}
-      onSnapshotPress={(filter) => showReviews([filter])}
-      onAddReview={() => navigation.navigate('SubmitReviewModal', { productInfo })}
+      onReviewsPress={() => showAllReviews(props)}
+      onSnapshotPress={(filter) => showAllReviews(props, [filter])}
+      onAddReview={() => navigation.navigate('SubmitReviewModal', { productInfo: getProductInfo(product) })}
     />
   );
 }
