@@ -16,7 +16,7 @@ export function StoreSearchBar(props: StoreSearchBarProps) {
   const error = useSettled(bar.error);
   return (
     <View>
-      <View style={styles.box}>
+      <View style={[styles.box, bar.isFocused && styles.focusedBox]}>
         <SharedIcon icon={KVIconList.searchAndroid} size={24} color={colors.gray5} />
         <TextInput
           ref={bar.input}
@@ -70,10 +70,22 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     height: 48,
     paddingLeft: 12,
+    borderWidth: 1,
+    borderColor: colors.gray1,
     borderRadius: 4,
     backgroundColor: colors.gray1,
   },
-  input: { flex: 1, height: 48, paddingHorizontal: 8, fontSize: 16, color: colors.black },
-  button: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48 },
+  focusedBox: { borderColor: colors.gray5 },
+  // A browser's own frame would stand inside the box.
+  input: {
+    flex: 1,
+    height: 46,
+    paddingHorizontal: 8,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    fontSize: 16,
+    color: colors.black,
+  },
+  button: { alignItems: 'center', justifyContent: 'center', width: 46, height: 46 },
   error: { marginTop: 4, marginLeft: 12 },
 });

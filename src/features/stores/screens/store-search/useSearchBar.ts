@@ -119,6 +119,7 @@ export function useSearchBar(screen: StoreSearchBarProps) {
     text,
     setText,
     error,
+    isFocused,
     isClearMode,
     placeholder: isFocused ? 'e.g. New York, NY or 10001' : 'Enter City, State or Zip Code',
     submit,
