@@ -125,5 +125,8 @@ test('the weekly ad leads to products, shelves and the search', async ({ page, s
   await ad.getByText('Save on brake pads').click();
   await expect(page.getByText('14 Results')).toBeVisible();
   await press(button(page, 'Go back').filter({ visible: true }));
-  await expect(ad.getByText('At 7310 Dodge St, Omaha')).toBeVisible();
+  await ad.getByText('Everything for your oil change').click();
+  await expect(page.getByText(/Results for "motor oil"/)).toBeVisible();
+  await press(button(page, 'Go back').filter({ visible: true }));
+  await expect(ad.getByText('Everything for your oil change')).toBeVisible();
 });
