@@ -1,0 +1,30 @@
+import type { Page } from '@playwright/test';
+import { press as pressButton } from '../../press';
+import { press, type Measurement } from '../measurement';
+
+const control = (page: Page, path: string, data: object) =>
+  page.request.post(new URL(`/__control/${path}`, page.url()).href, { data });
+
+/** The back end takes its time, and the customer must not feel it. */
+export const measurement: Measurement = {
+  name: 'Answering a press on ADD TO CART',
+  prepare: async (page) => {
+    await control(page, 'situation', { name: 'guest with a vehicle and a store' });
+    await control(page, 'replies', { path: '/ecomm/b2c/order/v4/item', delayMs: 1000 });
+    await page.reload();
+    for (const name of ['Shop', 'Wiper Blades'])
+      await pressButton(page.getByRole('button', { name, exact: true }));
+    await page
+      .getByRole('button', { name: /^Add to cart / })
+      .first()
+      .scrollIntoViewIfNeeded();
+  },
+  measure: async (page) => {
+    const button = { selector: '[data-testid="qty-cart-btn"]' };
+    const { pressedAt, answeredAt } = await press(page, button, {
+      selector: `${button.selector}[aria-busy="true"]`,
+    });
+    await control(page, 'situation', { name: 'guest' });
+    return answeredAt - pressedAt;
+  },
+};
