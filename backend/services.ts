@@ -27,6 +27,7 @@ import { acesSearchRoutes, searchRoutes } from './search/routes';
 import type { RetailerEnv, ServiceEnv } from './server/context';
 import type { OriginName } from './server/origins';
 import { sessionRoutes } from './session/routes';
+import { customizePage } from './site/customizePage';
 import { publicPages } from './site/publicPages';
 import { storeLocatorRoutes } from './storeLocator/routes';
 import { storeRoutes } from './stores/routes';
@@ -58,6 +59,7 @@ export const services: Services = {
     orderRoutes,
     customerRoutes,
     storeRoutes,
+    customizePage,
     publicPages,
   ],
   catalogue: [vehicleCatalogueRoutes, acesCatalogueRoutes, acesSearchRoutes, acesProductRoutes],

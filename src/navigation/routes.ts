@@ -252,7 +252,7 @@ type BottomSheetRoutes = {
     onFilterDone: (filters: StarFilterOption[]) => void;
   };
   ChangeOrderTypeBottomSheet: ToBeNamed;
-  AdditionalInfoBottomSheet: ToBeNamed;
+  AdditionalInfoBottomSheet: { product: Pick<ProductDetails, 'note' | 'location' | 'application'> };
   ProductFinderBottomSheet: { title: string; body: string };
   RewardsInfoBottomSheet: undefined;
   AddRewardsBottomSheet: ToBeNamed;

@@ -65,7 +65,12 @@ export const modals: RegistryEntries<ModalRoutes> = {
   SignInModal: {},
   SignUpModal: {},
   StreamlinedLoginModal: {},
-  CustomizeItemView: {},
+  CustomizeItemView: {
+    load: () =>
+      import('@/features/product-details/screens/customize/CustomizeItemView').then(
+        (it) => it.CustomizeItemView,
+      ),
+  },
   PayPalModal: {},
   RegistrationCompletedModal: {},
   AddNewGiftCard: {},
@@ -132,7 +137,12 @@ export const sheets: SheetEntries<BottomSheetRoutes> = {
       ),
   },
   ChangeOrderTypeBottomSheet: {},
-  AdditionalInfoBottomSheet: {},
+  AdditionalInfoBottomSheet: {
+    load: () =>
+      import('@/features/product-details/screens/AdditionalInfoBottomSheet').then(
+        (it) => it.AdditionalInfoBottomSheet,
+      ),
+  },
   ProductFinderBottomSheet: {
     load: () =>
       import('@/features/catalogue/screens/ProductFinderBottomSheet').then(

@@ -15,7 +15,7 @@ export function PriceBlock({ product, prices, onRetry }: PriceBlockProps) {
   if (prices === 'failed')
     return (
       <View style={styles.row}>
-        <Body style={styles.failure}>We could not load the price and the ways to get this part.</Body>
+        <Body style={styles.failure}>We couldn't load price and availability.</Body>
         <LinkButton title="Try again" onPress={onRetry} />
       </View>
     );

@@ -1,6 +1,7 @@
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { hasBonusRewards } from '@/analytics/payloads/screenData';
-import { colors } from '@/components/kv-mobile-components';
+import { colors, LinkButton } from '@/components/kv-mobile-components';
 import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
 import { Title } from '@/components/kv-mobile-components/typography';
 import { getBonusRewardsBadge } from '@/core/configuration/monetateFlags';
@@ -64,6 +65,20 @@ function Heading({ product, params, ratings, onRatingPress }: ProductDetailsSect
   );
 }
 
+/** Where the part goes, and what else to know before it is fitted. */
+function AdditionalInfoLink({ product }: { product: ProductDetails }) {
+  const navigation = useNavigation();
+  const hasVehicle = !!useAppSelector(getDefaultVehicle);
+  const { note, location, application } = product;
+  if (!note && !(hasVehicle && (location || application))) return null;
+  return (
+    <LinkButton
+      title="Additional Info"
+      onPress={() => navigation.navigate('AdditionalInfoBottomSheet', { product })}
+    />
+  );
+}
+
 function Offer({
   product,
   prices,
@@ -109,6 +124,7 @@ export function ProductDetailsSection(props: ProductDetailsSectionProps) {
             recordType={product.recordType}
             seoUrl={params.seoUrl ?? ''}
           />
+          <AdditionalInfoLink product={product} />
           {product.nddAvailable && <NextDayDeliveryBadge />}
           <Offer {...props} product={product} />
         </View>

@@ -1,0 +1,139 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { press } from './press';
+
+const named = (page: Page, role: 'button' | 'link' | 'heading', name: string | RegExp) =>
+  page.getByRole(role, { name, exact: typeof name === 'string' }).filter({ visible: true });
+const alert = (page: Page) => page.getByRole('alertdialog');
+
+// Fits the Honda Civic.
+const pads = 'Granite Stop Ceramic Brake Pads, Front';
+const padsPage = '/auto-parts/brakes/brake-pads/p/granite-stop-ceramic-brake-pads-front/97392634_0_0';
+const prices = '/ecomm/b2c/browse/v3/skus/price-availability';
+
+test('a part is there with its tile; a price that fails takes nothing else away', async ({ page, shop }) => {
+  shop.situation('guest with a vehicle and a store');
+  await page.goto('/');
+  await press(named(page, 'button', 'Shop'));
+  await press(named(page, 'button', 'Brake Pads'));
+  const tile = named(page, 'link', /Brake Pads/).first();
+  const name = (await tile.textContent())!;
+
+  shop.reply({ path: '*/v1/products', delayMs: 2000, times: 1 });
+  shop.reply({ path: prices, status: 500 });
+  await press(tile);
+  await expect(named(page, 'heading', name)).toBeVisible();
+  await expect(page.getByTestId('product-details-screen-activity-indicator')).toBeVisible();
+  await expect(page.getByTestId('carousel-view').locator('img').first()).toBeVisible();
+
+  await expect(page.getByTestId('vehicle-fitment')).toContainText('Fits your 2019 Honda Civic');
+  await expect(page.getByText("We couldn't load price and availability.")).toBeVisible();
+  await expect(named(page, 'heading', 'Product Description')).toBeVisible();
+  shop.backEnd.clearReplies();
+  await press(named(page, 'link', 'Try again'));
+  await press(page.getByRole('radio', { name: 'Home Delivery' }));
+  await press(named(page, 'button', `Add to cart ${name}`));
+  await expect(page.getByText('Added to cart!')).toBeVisible();
+  expect(shop.requests('/order/v4/item')[0]!.body).toMatchObject({ fulfillmentTypeId: 101, quantity: '1' });
+});
+
+test('another vehicle is chosen from the page, which never says of it what was true of the last', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('member with many vehicles');
+  await page.goto('/auto-parts/brakes/brake-pads/p/x/11306132_0_0');
+  const fitment = page.getByTestId('vehicle-fitment');
+  await expect(fitment).toContainText("Doesn't fit your 2015 Ford F-150");
+  await press(named(page, 'button', 'See parts that fit'));
+  await expect(page.getByTestId('shelf-list')).toBeVisible();
+  await press(named(page, 'button', 'Go back'));
+
+  // The answer for the Camry comes after the one for the Wrangler.
+  shop.reply({ path: '*/v1/products', delayMs: 3000, times: 1 });
+  await press(named(page, 'link', 'Change Vehicle'));
+  await press(page.getByRole('button', { name: '2018 Toyota Camry' }).first());
+  await expect(fitment).toBeHidden();
+  await press(named(page, 'button', 'Vehicle'));
+  await press(page.getByRole('button', { name: '2012 Jeep Wrangler' }).first());
+  await press(named(page, 'button', 'Shop'));
+  await expect(fitment).toContainText('Fits your 2012 Jeep Wrangler');
+  await page.waitForTimeout(3000);
+  await expect(fitment).toContainText('Fits your 2012 Jeep Wrangler');
+});
+
+test('the parts that a job takes go into the cart together, or none of them', async ({ page, shop }) => {
+  shop.situation('guest with a vehicle and a store');
+  await page.goto(padsPage);
+  await press(named(page, 'button', /^SUBTOTAL/));
+  await press(page.getByRole('checkbox', { name: /Rotor/ }));
+
+  shop.reply({ path: '/ecomm/b2c/order/v4/items', status: 409, times: 1 });
+  const add = named(page, 'button', /^ADD 3 ITEMS TO CART: \$/);
+  await press(add);
+  await press(alert(page).getByRole('button', { name: 'OK' }));
+  await press(add);
+  await expect(add).toBeHidden();
+  const [refused, added] = shop.requests('/order/v4/items');
+  expect(added!.body).toEqual(refused!.body);
+  expect(added!.body).toMatchObject({
+    itemsList: [{ skuId: '97392634', quantity: 1, fulfillmentTypeId: 108 }, {}, {}],
+  });
+  await expect
+    .poll(() => shop.events('Tealium.trackEvent').map(([name]) => name))
+    .toContain('PDP–addToCart:Affinity');
+});
+
+test('a part is looked at from near, from all sides and in a video', async ({ page }) => {
+  await page.goto('/auto-parts/x/p/corvane-remanufactured-alternator/68534777_0_0');
+  await press(named(page, 'button', 'Enlarge the pictures'));
+  await press(named(page, 'button', 'Show picture 2'));
+  const hint = page.getByText('Pinch or double tap to see more detail.');
+  await expect(hint).toBeInViewport();
+  const photo = page.getByTestId('gallery-photo-1');
+  await photo.dblclick({ position: { x: 200, y: 200 } });
+  await expect(hint).not.toBeInViewport();
+  await photo.dblclick({ position: { x: 200, y: 200 } });
+  await expect(hint).toBeInViewport();
+
+  await press(page.getByRole('tab', { name: '360 Image' }));
+  await press(named(page, 'button', 'Turn the product'));
+  const side = page.getByTestId('image').locator('img');
+  await expect(side).toHaveAttribute('src', /\/0\.svg/);
+  await page.mouse.move(300, 300);
+  await page.mouse.down();
+  await page.mouse.move(94, 300, { steps: 5 });
+  await page.mouse.up();
+  await expect(side).toHaveAttribute('src', /\/[56]\.svg/);
+
+  await press(page.getByRole('tab', { name: 'Videos' }));
+  await press(named(page, 'button', 'Play video 1 of 1'));
+  const video = page.locator('video');
+  await expect.poll(() => video.evaluate((it: HTMLVideoElement) => it.currentTime)).toBeGreaterThan(0);
+});
+
+test('what is made to order is chosen on the web site, and is in the cart afterwards', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('guest with a vehicle and a store');
+  await page.goto('/x/p/cabinwell-made-to-order-floor-mats/46941392_0_0');
+  await press(named(page, 'button', 'CUSTOMIZE'));
+  const site = page.frameLocator('iframe');
+  await site.getByRole('button', { name: 'Add to cart' }).click();
+  await expect(site.getByText('It is in your cart.')).toBeVisible();
+  await press(named(page, 'button', 'Close'));
+  await expect(named(page, 'button', /cart.*\b1\b/i)).toBeVisible();
+});
+
+test('a page that has moved is found; one that is gone says so and lets the customer go on', async ({
+  page,
+}) => {
+  await page.goto('/old/p/pads/97392634_0_0');
+  await expect(named(page, 'heading', pads)).toBeVisible();
+
+  await page.goto('/auto-parts/p/nothing/1_0_0');
+  await expect(alert(page)).toContainText('Sorry, could not find the product you are looking for.');
+  await press(alert(page).getByRole('button', { name: 'OK' }));
+  await expect(named(page, 'heading', 'Shop by Category')).toBeVisible();
+});

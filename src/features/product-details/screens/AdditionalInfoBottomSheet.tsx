@@ -1,0 +1,37 @@
+import type { RouteProp } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { Subtitle, Title } from '@/components/kv-mobile-components/typography';
+import { useAppSelector } from '@/core/store/hooks';
+import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+import type { BottomSheetRoutes } from '@/navigation/routes';
+
+const Line = ({ name, text }: { name: string; text: string }) => (
+  <View testID={`product-view-details-section-${name}`}>
+    <Subtitle size={3} testID={`product-view-details-section-${name}-header-text`}>
+      {text}
+    </Subtitle>
+  </View>
+);
+
+/** What to know of a part before it is fitted: where it goes, and what it is for. */
+export function AdditionalInfoBottomSheet({
+  route,
+}: {
+  route: RouteProp<BottomSheetRoutes, 'AdditionalInfoBottomSheet'>;
+}) {
+  const { note, location, application } = route.params.product;
+  // The other two are about the vehicle.
+  const hasVehicle = !!useAppSelector(getDefaultVehicle);
+  return (
+    <View style={styles.lines}>
+      <Title size={3} role="heading">
+        Additional Info
+      </Title>
+      {!!note && <Line name="notes" text={note} />}
+      {hasVehicle && !!location && <Line name="location" text={`Location: ${location}`} />}
+      {hasVehicle && !!application && <Line name="application" text={`Application: ${application}`} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ lines: { gap: 12, padding: 16 } });
