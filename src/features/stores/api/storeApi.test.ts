@@ -131,5 +131,5 @@ test('nearby stores are those that have the part', async () => {
   expect(shop.requests().at(-1)).toMatchObject({ body: { storeNumber: '2107', range: 152, skuId } });
 
   shop.backEnd.reply({ path: '/ecomm/b2c/v1/store/sisterStores', status: 500 });
-  expect(await fetchSisterStores({ storeNumber: '2107', skuId })).toEqual([]);
+  await expect(fetchSisterStores({ storeNumber: '2107', skuId })).rejects.toThrow('500');
 });

@@ -51,7 +51,7 @@ interface SisterStoresRequest {
 }
 
 /** The stores around one that have the item. Rejects when they can't be asked, as that isn't "none has it". */
-export async function searchSisterStores({
+export async function fetchSisterStores({
   storeNumber,
   range,
   skuId,
@@ -61,13 +61,6 @@ export async function searchSisterStores({
   const { sisterStores = [] } = await postRequest<{ sisterStores?: SisterStore[] }>(url, request);
   return mapFetchSisterStores(sisterStores);
 }
-
-/** Likewise, for those who can do without: never rejects. */
-export const fetchSisterStores = (request: SisterStoresRequest): Promise<StoreRecord[]> =>
-  searchSisterStores(request).catch((error: unknown) => {
-    notifyAboutError(error);
-    return [];
-  });
 
 /** Resolves with the empty text when the store is now the customer's. */
 export const setPreferredStore = ({ storeId }: { storeId: string }) =>

@@ -49,6 +49,18 @@ test.each<[string, Partial<StoreRecord>, string, string]>([
   ['02:01', allWeek(late), 'Closed', 'opens at 7:00 am'],
   ['00:00', allWeek(midnight), 'Closed', 'opens at 7:00 am'],
   ['12:00', { ...allWeek(locatorAllDay), twentyFourHrStore: true }, 'OPEN', '24 hours'],
+  // Even a store that never closes may rest on a holiday.
+  [
+    '18:00',
+    {
+      ...allWeek(locatorAllDay),
+      twentyFourHrStore: true,
+      hoursWed: { open: '10:00 am', close: '5:00 pm', isHoliday: true },
+      hoursThu: { ...closed, isHoliday: true },
+    },
+    'Closed',
+    'opens at midnight on Friday',
+  ],
   ['12:00', { hoursWed: locatorAllDay }, 'OPEN', 'until midnight'],
   ['12:00', { hoursWed: { open: '0:00 am', close: '0:00 pm' } }, 'OPEN', '24 hours'],
   ['12:00', { hoursWed: { open: '12:00 AM', close: '11:59 PM' } }, 'OPEN', '24 hours'],

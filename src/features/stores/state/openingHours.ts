@@ -24,6 +24,9 @@ function getMinutesNow(): number {
 export const isWholeDay = ({ open, close }: StoreDayHours) =>
   (open === '0:00 am' && close === '0:00 pm') || (open === '12:00 AM' && close === '11:59 PM');
 
+/** A store that is open day and night may still rest on a holiday. */
+export const isOpenDayAndNight = (isOpen24h: boolean, day: StoreDayHours) => isOpen24h && !day.isHoliday;
+
 /** Whether the store stays closed all day: it has no times, or the same one twice. */
 export const isClosedForHolidays = (
   { open, close, open24Hours }: StoreDayHours,
@@ -60,7 +63,7 @@ function findCurrentDay(store: StoreRecord): { day: StoreDayHours; minutes: numb
   return { day: store[dayFields[weekday]!] ?? {}, minutes };
 }
 
-function isOpenAt(minutes: number, day: StoreDayHours, twentyFourHrStore: boolean): boolean {
+function checkStoreOpenToday(minutes: number, day: StoreDayHours, twentyFourHrStore: boolean): boolean {
   if (isClosedForHolidays(day, twentyFourHrStore)) return false;
   if (isWholeDay(day) || day.close === '24 Hrs' || day.open === day.close) return true;
   const open = readTime(day.open);
@@ -72,9 +75,10 @@ function isOpenAt(minutes: number, day: StoreDayHours, twentyFourHrStore: boolea
 export function parseStoreOpeningHours(store: StoreRecord) {
   const { day, minutes } = findCurrentDay(store);
   const { open: openTime, close: closeTime } = day;
-  const { twentyFourHrStore } = store;
+  const twentyFourHrStore = isOpenDayAndNight(store.twentyFourHrStore, day);
   return {
-    isStoreOpenToday: (!!openTime && isOpenAt(minutes, day, twentyFourHrStore)) || twentyFourHrStore,
+    isStoreOpenToday:
+      (!!openTime && checkStoreOpenToday(minutes, day, twentyFourHrStore)) || twentyFourHrStore,
     isClosedForHolidays: isClosedForHolidays(day, twentyFourHrStore),
     is24H: closeTime === '24 Hrs' || twentyFourHrStore || isWholeDay(day),
     closeTime,
@@ -82,10 +86,12 @@ export function parseStoreOpeningHours(store: StoreRecord) {
   };
 }
 
-const opensOn = (store: StoreRecord, field: DayField): boolean => {
+const checkIsFutureDayOpen = (store: StoreRecord, field: DayField): boolean => {
   const day = store[field];
-  if (!day || isClosedForHolidays(day, store.twentyFourHrStore)) return false;
-  return (!!day.open && !!day.close) || day.close === '24 Hrs' || store.twentyFourHrStore;
+  if (!day) return false;
+  const twentyFourHrStore = isOpenDayAndNight(store.twentyFourHrStore, day);
+  if (isClosedForHolidays(day, twentyFourHrStore)) return false;
+  return (!!day.open && !!day.close) || day.close === '24 Hrs' || twentyFourHrStore;
 };
 
 type NextOpenDay =
@@ -96,7 +102,7 @@ type NextOpenDay =
 export function findNextOpenDay(store: StoreRecord): NextOpenDay {
   const today = new Date().getDay();
   const found = splitDayNumbersArray([0, 1, 2, 3, 4, 5, 6], today).find((weekday) =>
-    opensOn(store, dayFields[weekday]!),
+    checkIsFutureDayOpen(store, dayFields[weekday]!),
   );
   if (found === undefined) return { closedAllDays: true };
   return {
@@ -105,6 +111,8 @@ export function findNextOpenDay(store: StoreRecord): NextOpenDay {
     isTomorrow: found === (today + 1) % 7,
   };
 }
+
+const checkIfStoreWillOpenToday = (openTime: string) => getMinutesNow() < readTime(openTime);
 
 const getHoursDisplay = (time = '') =>
   ['12:00 am', '00:00am'].includes(time) ? 'midnight' : time.toLowerCase();
@@ -134,7 +142,7 @@ export function formatOpenHours(store: StoreRecord): OpenStatus {
     const time = closeTime === '00:00 am' ? 'midnight' : getHoursDisplay(closeTime);
     return { bold: 'OPEN', normal: `until ${time}` };
   }
-  if (getMinutesNow() < readTime(openTime))
+  if (checkIfStoreWillOpenToday(openTime))
     return { bold: 'Closed', normal: `opens at ${getHoursDisplay(openTime)}` };
   return describeNextOpening(store);
 }

@@ -2,7 +2,13 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { KVPressableCard } from '@/components/kv-mobile-components/cards/KVPressableCard';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Body, Caption, Title } from '@/components/kv-mobile-components/typography';
-import { getTodayDay, isClosedForHolidays, isWholeDay, type WeekHours } from '../../state/openingHours';
+import {
+  getTodayDay,
+  isClosedForHolidays,
+  isOpenDayAndNight,
+  isWholeDay,
+  type WeekHours,
+} from '../../state/openingHours';
 import type { StoreDayHours } from '../../state/storeRecords';
 
 const CLOSED = 'Closed';
@@ -21,7 +27,7 @@ interface RowProps {
 }
 
 function Row({ name, day, isOpen24h, isToday }: RowProps) {
-  const text = getHoursText(day, isOpen24h);
+  const text = getHoursText(day, isOpenDayAndNight(isOpen24h, day));
   const holidayColor = text === CLOSED ? colors.stateRed : colors.stateGreen;
   return (
     <View style={[styles.row, isToday && styles.today]}>

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { getErrorText } from '@/core/http/serviceErrors';
-import { searchSisterStores } from '../../api/storeApi';
+import { fetchSisterStores } from '../../api/storeApi';
 import type { StoreRecord } from '../../state/storeRecords';
 
 interface Answer {
@@ -22,7 +22,7 @@ export function useSearchNearbyStores(storeNumber = '', skuId = '') {
     if (!isPossible) return undefined;
     let isCurrent = true;
     const search = async () => {
-      const found = await searchSisterStores({ storeNumber, skuId }).then(
+      const found = await fetchSisterStores({ storeNumber, skuId }).then(
         (stores) => ({ stores }),
         (error: unknown) => {
           notifyAboutError(error);
