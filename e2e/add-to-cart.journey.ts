@@ -114,3 +114,27 @@ test('number and way of delivery are changed where the part is, and it is taken 
     ['PATCH', '0', 101],
   ]);
 });
+
+test('what is sold out stays on the shelf, and a part that is on its way into the cart is added nowhere else', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('guest with a vehicle and a store');
+  await page.goto('/');
+  await press(page.getByRole('button', { name: 'Shop', exact: true }));
+  for (const name of ['Tools', 'Hand Tools', 'Screwdriver Sets'])
+    await press(page.getByRole('button', { name: `${name} category` }));
+  const soldOut = 'Kestrova Select Screwdriver Set, 12 Piece';
+  await expect(page.getByRole('button', { name: `Add to cart ${soldOut}` })).toBeDisabled();
+
+  shop.reply({ path: '/ecomm/b2c/order/v4/item', delayMs: 6000 });
+  const tile = page.getByRole('button', { name: /^Add to cart /, disabled: false }).first();
+  const name = (await tile.getAttribute('aria-label'))!;
+  await press(page.getByRole('link', { name: name.replace('Add to cart ', ''), exact: true }));
+  await press(page.getByRole('button', { name }));
+  await press(page.getByRole('button', { name: 'Go back' }));
+  await expect(tile).toHaveAttribute('aria-busy', 'true');
+  await press(tile);
+  await expect(badge(page, 1)).toBeVisible({ timeout: 10_000 });
+  expect(shop.requests(ITEM)).toHaveLength(1);
+});

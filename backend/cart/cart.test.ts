@@ -1,6 +1,6 @@
 import { start } from '../start';
 import { createVisitor } from '../visitor';
-import { stockAt, stockNextDay, stockOnline } from '../world/catalogue/stock';
+import { isOrderedByPhone, stockAt, stockNextDay, stockOnline } from '../world/catalogue/stock';
 import { allProducts } from '../world/catalogue/products';
 import type { Product } from '../world/types';
 
@@ -42,7 +42,9 @@ const find = (wanted: (product: Product) => boolean) => allProducts().find(wante
 const everywhere = find(
   (one) => stockAt(one, store) >= 3 && stockOnline(one) > 20 && one.shelf.name === 'Motor Oil',
 );
-const gone = find((one) => stockOnline(one) === 0 && stockAt(one, store) === 0);
+const isGone = (one: Product) => stockOnline(one) === 0 && stockAt(one, store) === 0;
+const gone = find((one) => isGone(one) && !isOrderedByPhone(one));
+const byPhone = find((one) => isGone(one) && isOrderedByPhone(one));
 
 test('one line for each part, whose quantity is always the whole', async () => {
   const { call, send, lines } = visit();
@@ -73,6 +75,7 @@ test('what nobody has is refused, in words for the customer, and several parts c
   const refusals = [
     await send('POST', gone, '1'),
     await send('POST', gone, '1', 108),
+    await send('POST', byPhone, '1'),
     await send('POST', everywhere, '100'),
     await send('POST', few, '13', 107),
     await send('PATCH', everywhere, '1'),
@@ -82,6 +85,7 @@ test('what nobody has is refused, in words for the customer, and several parts c
   expect(refusals.map(({ status, body }) => [status, body.errorMessageDefault])).toEqual([
     [409, 'This product is not available for home delivery.'],
     [409, 'This product is not available at your store.'],
+    [409, 'This product can only be ordered by phone. Please call your store.'],
     [409, 'You can buy at most 99 of one product.'],
     [409, expect.stringMatching(/^Only \d+ available for next day delivery\.$/)],
     [404, 'This item is no longer in your cart.'],

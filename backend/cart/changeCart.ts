@@ -1,6 +1,7 @@
 import { availableQuantity } from '../catalogue/fulfillmentOptions';
 import type { Refusal } from '../server/refuse';
 import { findProduct } from '../world/catalogue/products';
+import { isOrderedByPhone } from '../world/catalogue/stock';
 import { deliveryTypes, type DeliveryType } from '../world/deliveryTypes';
 import type { Belongings, CartLine, Store, World } from '../world/types';
 import { findVehicle } from '../world/vehicles/vehicles';
@@ -33,6 +34,11 @@ export const findObstacle = (
     return { key: 'error.cart.noStore', message: 'Please choose a store for pickup first.' };
   const available = availableQuantity(product, store, type);
   if (available >= quantity) return undefined;
+  if (isOrderedByPhone(product))
+    return {
+      key: 'error.cart.orderedByPhone',
+      message: 'This product can only be ordered by phone. Please call your store.',
+    };
   return {
     key: 'error.cart.notEnoughStock',
     message:
