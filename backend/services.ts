@@ -2,6 +2,7 @@ import type { Hono } from 'hono';
 import { accountRoutes } from './account/routes';
 import { addressLookupRoutes } from './addressLookup/routes';
 import { captchaRoutes } from './captcha/routes';
+import { cartCheckoutRoutes } from './cart/checkoutRoutes';
 import { cartRoutes } from './cart/routes';
 import { acesCatalogueRoutes } from './catalogue/acesRoutes';
 import { cataloguePictureRoutes } from './catalogue/pictureRoutes';
@@ -53,6 +54,7 @@ export const services: Services = {
     searchRoutes,
     productRoutes,
     cartRoutes,
+    cartCheckoutRoutes,
     savedListRoutes,
     dealRoutes,
     checkoutRoutes,

@@ -18,8 +18,15 @@ const { DeviceEventManager, DialogManagerAndroid } = NativeModules as Record<
 >;
 const customer = userEvent.setup();
 
+declare global {
+  var endTimers: () => void;
+}
+
 let backEnd: BackEnd | undefined;
-afterAll(() => backEnd?.stop());
+afterAll(() => {
+  endTimers();
+  return backEnd?.stop();
+});
 
 /** Starts the app as the build registers it, with a local back end of its own. Once in each file. */
 export async function startApp(situation: Parameters<BackEnd['situation']>[0] = 'guest') {

@@ -48,13 +48,13 @@ beforeEach(async () => {
 
 test('there are 55 routes, and a screen that gets the focus still finds the one that was left', async () => {
   expect(new Set(navigation.getRootState()?.routeNames).size).toBe(55);
-  await go(() => navigation.navigate('PurchaseModal'));
+  await go(() => navigation.navigate('FirstTime'));
   await go(() => navigation.navigate('SearchModal'));
   await go(() => navigation.goBack());
   expect(arrivals).toEqual([
-    ['PurchaseModal', 'Home'],
-    ['SearchModal', 'PurchaseModal'],
-    ['PurchaseModal', 'SearchModal'],
+    ['FirstTime', 'Home'],
+    ['SearchModal', 'FirstTime'],
+    ['FirstTime', 'SearchModal'],
   ]);
 });
 
@@ -83,7 +83,7 @@ test('a product opens in the tab in front, over its first screen, and again only
     ];
   };
   await go(() => navigation.navigate('Tab', { screen: 'AccountTab' }));
-  await go(() => navigation.navigate('PurchaseModal'));
+  await go(() => navigation.navigate('FirstTime'));
   await go(() => openInTab('ProductDetails', { skuNumber: '1', title: 'Alternator' }));
   expect(getOpenRoutes()).toEqual(['Tab']);
   expect(getTab()).toEqual(['AccountTab', 'Account', '1']);

@@ -1,9 +1,12 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { ScreenInfo } from '@/analytics/reporting/screenState';
+import type { CartItem } from '@/features/cart/state/cartRecords';
 import type { FilterRoutes } from '@/features/catalogue/state/filterRoutes';
 import type { ShopCategory } from '@/features/catalogue/state/shopCategoriesSlice';
 import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
+import type { ExpressPayments } from '@/features/checkout/state/checkoutRecords';
 import type { CartProduct } from '@/features/fulfillment/api/addProductToCart';
+import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
 import type { SearchCategory } from '@/features/search/state/searchRecords';
 import type { ProductInfo, StoreRecord } from '@/features/stores/state/storeRecords';
 import type {
@@ -189,6 +192,15 @@ export type TabRoutes = {
 /** Lists the names of a table above, all of them. */
 export type RouteNames<Routes> = { [Name in keyof Routes]: true };
 
+/** Where a checkout begins, and the wallet that pays for it. */
+interface CheckoutParams {
+  screen: 'AddressScreen' | 'PaymentScreen';
+  params: { isOnlyBOPUS?: boolean; expressPaymentType?: ExpressPayments };
+}
+
+/** The two halves of the cart. */
+export type CartTabRoutes = { CartTab: undefined; SavedForLater: undefined };
+
 type FullModalRoutes = {
   YMMEModal: NavigatorScreenParams<YMMERoutes>;
   YMMEAcesModal: undefined;
@@ -200,7 +212,7 @@ type FullModalRoutes = {
   AddVinManuallyModal: undefined;
   /** The cart. */
   PurchaseModal: undefined;
-  CheckoutModal: ToBeNamed;
+  CheckoutModal: CheckoutParams | undefined;
   /** A link that the app doesn't know. The container puts the link's path on the route. */
   NotFound: undefined;
   FirstTime: undefined;
@@ -251,7 +263,10 @@ type BottomSheetRoutes = {
     selectedReviewFilters: readonly StarFilterOption[];
     onFilterDone: (filters: StarFilterOption[]) => void;
   };
-  ChangeOrderTypeBottomSheet: ToBeNamed;
+  ChangeOrderTypeBottomSheet: {
+    item: CartItem;
+    onSelectedOrderType: (option: SkuFulfillmentOption, item: CartItem) => void;
+  };
   AdditionalInfoBottomSheet: { product: Pick<ProductDetails, 'note' | 'location' | 'application'> };
   ProductFinderBottomSheet: { title: string; body: string };
   RewardsInfoBottomSheet: undefined;

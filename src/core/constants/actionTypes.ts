@@ -19,6 +19,7 @@ export const FETCH_SHOP_CATEGORIES = 'trelapp/shopCategories/FETCH_SHOP_CATEGORI
 export const FETCH_HOME_SCREEN_DEALS = 'trelapp/deals/FETCH_DEALS';
 export const GET_PROFILE = 'trelapp/user/GET_PROFILE';
 export const LOGOUT = 'trelapp/user/LOGOUT';
+export const CART_ERROR = 'trelapp/errors/CART';
 export const YMME_ERROR_DATA_FETCH = 'trelapp/errors/YMME_FETCH_DATA';
 export const YMME_ERROR_SAVE_VEHICLE = 'trelapp/errors/YMME_SAVE_VEHICLE';
 

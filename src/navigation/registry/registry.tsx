@@ -50,7 +50,9 @@ export const fullModals: RegistryEntries<FullModalRoutes> = {
         (it) => it.AddVinManuallyScreen,
       ),
   },
-  PurchaseModal: {},
+  PurchaseModal: {
+    load: () => import('@/features/cart/screens/PurchaseNavigator').then((it) => it.PurchaseNavigator),
+  },
   CheckoutModal: {},
   // At hand without a network as well, which is when links fail.
   NotFound: { load: async () => NotFound, options: fadeOver },
@@ -136,7 +138,12 @@ export const sheets: SheetEntries<BottomSheetRoutes> = {
         (it) => it.ReviewFilterBottomSheet,
       ),
   },
-  ChangeOrderTypeBottomSheet: {},
+  ChangeOrderTypeBottomSheet: {
+    load: () =>
+      import('@/features/cart/screens/ChangeOrderTypeBottomSheet').then(
+        (it) => it.ChangeOrderTypeBottomSheet,
+      ),
+  },
   AdditionalInfoBottomSheet: {
     load: () =>
       import('@/features/product-details/screens/AdditionalInfoBottomSheet').then(

@@ -6,21 +6,19 @@ const QUIET_MS = 300;
 const LONGEST_MS = 10_000;
 
 /**
- * When to show a cover that waits for reading only: from soon after the beginning until the end, but not for ever. One
- * over a change stays until that has ended.
+ * When to show a cover: from soon after the beginning until the end, but not for ever. One over a change stays until that
+ * has ended.
  */
-export function useIsCovered(isBusy: boolean): boolean {
+export function useIsCovered(isBusy: boolean, isChange = false): boolean {
   const [isCovered, setIsCovered] = useState(false);
   useEffect(() => {
     if (!isBusy) return;
-    const timers = [
-      setTimeout(() => setIsCovered(true), QUIET_MS),
-      setTimeout(() => setIsCovered(false), LONGEST_MS),
-    ];
+    const timers = [setTimeout(() => setIsCovered(true), QUIET_MS)];
+    if (!isChange) timers.push(setTimeout(() => setIsCovered(false), LONGEST_MS));
     return () => {
       timers.forEach(clearTimeout);
       setIsCovered(false);
     };
-  }, [isBusy]);
+  }, [isBusy, isChange]);
   return isCovered;
 }

@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
   handle: { width: 45, height: 3, borderRadius: 4, backgroundColor: colors.gray2 },
   titleBlock: { paddingHorizontal: 16 },
   title: { fontSize: 18 },
-  // 44 to press, 24 to see.
-  button: { margin: -10, padding: 10 },
+  // 44 to press, 24 to see. What sticks out lies above the title's margin.
+  button: { zIndex: 1, margin: -10, padding: 10 },
   noButton: { width: 24 },
 });

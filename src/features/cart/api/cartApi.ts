@@ -1,11 +1,13 @@
 import { isAxiosError } from 'axios';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { CART_ERROR, GENERIC_ERROR_MESSAGE } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { deleteRequest, getRequest, patchRequest, postRequest } from '@/core/http/requests';
 import { getErrorText, handleServiceError, type ServiceErrorInfo } from '@/core/http/serviceErrors';
 import { numberAnswers } from '@/core/numberRuns';
 import { watchSession } from '@/core/session/watchSession';
+import { addError, removeErrors } from '@/core/store/errors';
 import { dispatch, getState } from '@/core/store/storeAccess';
 import type { FullCartData, RewardsEligibility } from '@/features/cart/state/cartRecords';
 import { updateCartObject } from '@/features/cart/state/cartSlice';
@@ -22,7 +24,7 @@ const requestCart = () =>
     getRequest<CartAvailabilityReply>(URLBuilderRA.getDeliveryInfo()),
   ]);
 
-/** Reads the whole cart into the store. After a failure the store keeps what it had. */
+/** Reads the whole cart into the store. After a failure the store keeps what it had, and the cart's screen says so. */
 export async function getCartItems(): Promise<FullCartData | null | { failed: true }> {
   const request = askForCart();
   const session = watchSession();
@@ -31,6 +33,7 @@ export async function getCartItems(): Promise<FullCartData | null | { failed: tr
     if (request.isOvertaken()) return cart?.fullCartData ?? null;
     request.countAnswer();
     endDoubt();
+    dispatch(removeErrors([CART_ERROR]));
     dispatch(
       updateCartObject({
         fullCartData: cart?.fullCartData ?? null,
@@ -40,7 +43,10 @@ export async function getCartItems(): Promise<FullCartData | null | { failed: tr
     );
     return cart?.fullCartData ?? null;
   } catch (error) {
-    if (!session.isOver()) notifyAboutError(error);
+    if (!session.isOver()) {
+      notifyAboutError(error);
+      dispatch(addError({ id: CART_ERROR, message: GENERIC_ERROR_MESSAGE }));
+    }
     return { failed: true };
   }
 }

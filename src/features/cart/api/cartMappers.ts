@@ -1,11 +1,12 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { roundToCents } from '@/core/formatters';
-import type {
-  CartDiscount,
-  CartItem,
-  CartProductGroup,
-  CartSkuEntry,
-  FullCartData,
+import {
+  type CartDiscount,
+  type CartItem,
+  type CartProductGroup,
+  type CartSkuEntry,
+  type FullCartData,
+  NO_VEHICLE,
 } from '@/features/cart/state/cartRecords';
 import {
   getFulfillmentState,
@@ -29,7 +30,6 @@ import type {
 } from './wire';
 
 const { SAMEDAY, NEXTDAY, ONLINEORDER } = FulfillmentMethod;
-const NO_VEHICLE = 'Not Vehicle Specific';
 const BATTERY_FEE = 'STATE BATTERY SALES FEE';
 const ONLY_DELIVERED = 'Promo codes can only be applied to ship to home orders (exclusions may apply).';
 

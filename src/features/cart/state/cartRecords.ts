@@ -63,6 +63,9 @@ export interface CartItem {
   errorMessage?: string | null;
 }
 
+/** The name of the group of lines that are for no vehicle. Nobody sees it. */
+export const NO_VEHICLE = 'Not Vehicle Specific';
+
 /** The lines for one vehicle. */
 export interface CartProductGroup {
   items: CartItem[];

@@ -2,8 +2,11 @@ import { getCartBenefitsEnabled } from '@/core/configuration/globalConfig';
 import { LOADING_TAGS } from '@/core/constants';
 import { getLoadingSelector, whileLoading } from '@/core/store/loading';
 import type { AppThunk } from '@/core/store/store';
-import { getCartItems, getRewardsEligibility } from '@/features/cart/api/cartApi';
+import { getCartItems, getRewardsEligibility, removeItem } from '@/features/cart/api/cartApi';
+import type { CartItem } from './cartRecords';
 import { setRewardsEligibility } from './cartSlice';
+import { changeLine, finishLineChange, withdrawLineChange } from './lineChanges';
+import { removeItemFromPersistentCart } from './persistentCart';
 
 export const checkRewardsEligibility = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (!getCartBenefitsEnabled(getState())) return;
@@ -24,4 +27,23 @@ export const refreshCartThunk =
       const cart = await getCartItems();
       if (cart && !('failed' in cart)) await dispatch(checkRewardsEligibility());
     });
+  };
+
+/** Takes a line out of the cart. Resolves to a text when that has failed. */
+export const removeItemFromCart =
+  ({ cartItem }: { cartItem: CartItem }): AppThunk<Promise<string | undefined>> =>
+  async (dispatch) => {
+    const { skuNumber, commerceId, selectedMethod } = cartItem;
+    // A new number for a line that is gone would only be refused.
+    withdrawLineChange(skuNumber);
+    await finishLineChange(skuNumber);
+    return changeLine(skuNumber, () =>
+      whileLoading(LOADING_TAGS.CART_SCREEN, async () => {
+        const failure = await removeItem(commerceId, selectedMethod?.groupTypeId ?? 0);
+        if (failure) return failure;
+        await dispatch(refreshCartThunk(true));
+        void removeItemFromPersistentCart(skuNumber);
+        return undefined;
+      }),
+    );
   };

@@ -7,14 +7,20 @@ const QUIET_MS = 1000;
 export interface LineChange {
   /** Shows at once. When the change is over the cart's own number shows again, so a failed one undoes itself. */
   readonly quantity?: number;
-  /** On its way. Until then it can still be taken back. */
+  /** Something is on its way. */
   readonly isSent: boolean;
+}
+
+interface WaitingChange {
+  quantity: number;
+  timer: ReturnType<typeof setTimeout>;
+  sendNow: () => Promise<unknown>;
 }
 
 /** By SKU number, for all screens: a part can be on a shelf, on its own page and in the cart at once. */
 const changes = new Map<string, LineChange>();
-const waiting = new Map<string, { timer: ReturnType<typeof setTimeout>; sendNow: () => void }>();
-const onTheirWay = new Set<Promise<unknown>>();
+const waiting = new Map<string, WaitingChange>();
+const onTheirWay = new Map<string, Promise<unknown>>();
 const listeners = new Set<() => void>();
 
 function put(skuNumber: string, change?: LineChange): void {
@@ -37,39 +43,58 @@ export async function changeLine<Result>(
   send: () => Promise<Result>,
   quantity?: number,
 ): Promise<Result | undefined> {
-  if (changes.get(skuNumber)?.isSent) return undefined;
+  if (onTheirWay.has(skuNumber)) return undefined;
   stopWaiting(skuNumber);
   put(skuNumber, { quantity, isSent: true });
   const answer = send();
-  onTheirWay.add(answer);
+  onTheirWay.set(skuNumber, answer);
   try {
     return await answer;
   } finally {
-    onTheirWay.delete(answer);
-    put(skuNumber);
+    onTheirWay.delete(skuNumber);
+    const next = waiting.get(skuNumber);
+    put(skuNumber, next && { quantity: next.quantity, isSent: false });
   }
 }
 
-/** For a number that the customer may go on changing: shows it at once, and sends the last one. */
+/** Awaits what is on its way for a part, however it ends. */
+export async function finishLineChange(skuNumber: string): Promise<void> {
+  await Promise.allSettled([onTheirWay.get(skuNumber)]);
+}
+
+/**
+ * For a number that the customer may go on changing: shows it at once, and sends the last one. While another is on its
+ * way, it waits for that.
+ */
 export function changeLineSoon(skuNumber: string, quantity: number, send: () => Promise<unknown>): void {
-  if (changes.get(skuNumber)?.isSent) return;
   stopWaiting(skuNumber);
-  const sendNow = () => void changeLine(skuNumber, send, quantity).catch(() => {});
-  waiting.set(skuNumber, { timer: setTimeout(sendNow, QUIET_MS), sendNow });
-  put(skuNumber, { quantity, isSent: false });
+  const sendNow = async () => {
+    if (onTheirWay.has(skuNumber)) await finishLineChange(skuNumber);
+    if (waiting.get(skuNumber) === change) await changeLine(skuNumber, send, quantity);
+  };
+  const timer = setTimeout(() => void sendNow().catch(() => {}), QUIET_MS);
+  const change = { quantity, timer, sendNow };
+  waiting.set(skuNumber, change);
+  put(skuNumber, { quantity, isSent: onTheirWay.has(skuNumber) });
 }
 
 /** Takes back what hasn't been sent yet. */
 export function withdrawLineChange(skuNumber: string): void {
   if (!waiting.has(skuNumber)) return;
   stopWaiting(skuNumber);
-  put(skuNumber);
+  put(skuNumber, onTheirWay.has(skuNumber) ? { isSent: true } : undefined);
 }
 
-/** Sends at once what still waits, and awaits all that is on its way: before checkout, and when the cart closes. */
-export async function finishLineChanges(): Promise<void> {
-  for (const { sendNow } of waiting.values()) sendNow();
-  await Promise.allSettled(onTheirWay);
+/**
+ * Sends at once what still waits, and awaits all that is on its way: before checkout, and when the cart closes. Resolves
+ * to whether the cart now holds what the customer has chosen.
+ */
+export async function finishLineChanges(): Promise<boolean> {
+  const answers = await Promise.allSettled([
+    ...onTheirWay.values(),
+    ...[...waiting.values()].map(({ sendNow }) => sendNow()),
+  ]);
+  return answers.every(({ status }) => status === 'fulfilled');
 }
 
 function subscribe(listener: () => void) {

@@ -18,8 +18,12 @@ export const AddIcon = ({ color = colors.black }: IconProps) => (
 );
 
 /** A lid with its handle over a bin with two slots. */
-export const TrashIcon = ({ color = colors.black }: IconProps) => (
-  <Svg aria-hidden testID="trash-icon" width={15} height={18} viewBox="0 0 15 18">
+export const TrashIcon = ({
+  color = colors.black,
+  width = 15,
+  height = 18,
+}: IconProps & { width?: number; height?: number }) => (
+  <Svg aria-hidden testID="trash-icon" width={width} height={height} viewBox="0 0 15 18">
     <Path
       d="M5 0h5l1 1.5h4V3H0V1.5h4zM1 4.5h13V15.5A2.5 2.5 0 0 1 11.5 18h-8A2.5 2.5 0 0 1 1 15.5zM4.25 7v8.5h1.5V7zM9.25 7v8.5h1.5V7z"
       fill={color}

@@ -1,0 +1,102 @@
+import { Hono } from 'hono';
+import type { Context } from 'hono';
+import { z } from 'zod';
+import { chosenStore } from '../server/chosen';
+import type { RetailerEnv } from '../server/context';
+import { refuse } from '../server/refuse';
+import { belongingsOf } from '../server/sessions';
+import { findProduct } from '../world/catalogue/products';
+import { deliveryTypes } from '../world/deliveryTypes';
+import { sum, toCents, toDollars } from '../world/money';
+import { rewardsPlan, rewardsStanding } from '../world/rewards';
+import type { CartLine } from '../world/types';
+import { findObstacle } from './changeCart';
+import { checkoutOf } from './checkout';
+import { unitCents } from './discounts';
+import { sendCount } from './items';
+import { priceCart } from './priceCart';
+
+/** With this key the app says by itself how many there are. */
+const TOO_MANY = 'error.cart.addingexceededmax.updatequantity1002';
+
+/** What stands between a line and being bought. */
+const findFault = (line: CartLine, c: Context<RetailerEnv>) => {
+  const obstacle = findObstacle(line.sku, line.quantity, line.fulfillmentTypeId, chosenStore(c));
+  if (obstacle) return { errorMessageKey: TOO_MANY, errorCodeDescription: obstacle.message };
+  const state = belongingsOf(c.var.session).checkout?.shippingAddress?.state ?? '';
+  const isSent = line.fulfillmentTypeId !== deliveryTypes.pickup;
+  if (isSent && findProduct(line.sku)!.shelf.partType.notSentTo?.includes(state))
+    return {
+      errorMessageKey: 'error.cart.shipping.restriction',
+      errorCodeDescription: `This product cannot be shipped to ${state}.`,
+    };
+  return undefined;
+};
+
+const claim = z.object({ promotionId: z.string() });
+const revocation = z.object({ promotionId: z.string().optional(), couponId: z.string().optional() });
+const isSame = (one: string) => (other: string) => one.trim().toUpperCase() === other.trim().toUpperCase();
+
+/** What is settled between the cart and checkout: promo codes, rewards, and whether all of it can still be had. */
+export const cartCheckoutRoutes = new Hono<RetailerEnv>()
+  .get('/ecomm/b2c/v1/order/verifyForCheckout', (c) => {
+    const { cart } = belongingsOf(c.var.session);
+    const faults = cart.flatMap((line) => {
+      const fault = findFault(line, c);
+      return fault ? [[line.id, [fault]]] : [];
+    });
+    const errorCodeDescription =
+      cart.length === 0 ? 'Your cart is empty.' : 'Some items in your cart need your attention.';
+    const isEligible = cart.length > 0 && faults.length === 0;
+    return c.json({
+      orderEligibleForCheckout: isEligible,
+      verifyOrderErrorMessage: isEligible ? null : { errorCodeDescription },
+      lineItemErrorMessageList: Object.fromEntries(faults),
+    });
+  })
+
+  .get('/ecomm/b2c/order/v2/rewards/eligibility', (c) => {
+    const { session, state } = c.var;
+    const belongings = belongingsOf(session);
+    const { minimumPurchase, creditsPerReward } = rewardsPlan;
+    const merchandise = sum(belongings.cart.map((line) => unitCents(line) * line.quantity));
+    const promotions = toCents(priceCart(belongings, state.world).price.promotionsPrice);
+    const qualifyingAmount = toDollars(merchandise - promotions);
+    const rewards = session.customer?.rewards;
+    return c.json({
+      eligibility: qualifyingAmount >= minimumPurchase,
+      nextCreditIsReward: !!rewards && rewardsStanding(rewards).credits === creditsPerReward - 1,
+      additionalAmountToEligible: toDollars(
+        Math.max(0, toCents(minimumPurchase) - toCents(qualifyingAmount)),
+      ),
+      qualifyingAmount,
+      minSpendAmountToEarnCredit: minimumPurchase,
+    });
+  })
+
+  .post('/ecomm/b2c/v1/coupons/claimCoupon', async (c) => {
+    const { promotionId } = claim.parse(await c.req.json());
+    const { world } = c.var.state;
+    const checkout = checkoutOf(belongingsOf(c.var.session), world);
+    const promoCode = world.promoCodes.find(({ code }) => isSame(promotionId)(code));
+    if (!promoCode)
+      return refuse(c, 400, { key: 'error.coupon.unknown', message: 'This promo code is not valid.' });
+    if (promoCode.isExpired)
+      return refuse(c, 400, { key: 'error.coupon.expired', message: 'This promo code has expired.' });
+    const other = checkout.promoCodes.find((code) => code !== promoCode.code);
+    if (other)
+      return refuse(c, 400, {
+        key: 'error.coupon.combined',
+        message: `This promo code can't be combined with ${other}. Remove that one first.`,
+      });
+    checkout.promoCodes = [promoCode.code];
+    return sendCount(c);
+  })
+
+  .post('/ecomm/b2c/v1/coupons/revokeCoupon', async (c) => {
+    const { promotionId = '', couponId = '' } = revocation.parse(await c.req.json());
+    const checkout = checkoutOf(belongingsOf(c.var.session), c.var.state.world);
+    checkout.promoCodes = checkout.promoCodes.filter((code) => !isSame(couponId)(code));
+    checkout.bundles = checkout.bundles.filter(({ dealId }) => dealId !== promotionId);
+    return sendCount(c);
+  });

@@ -1,0 +1,74 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { press } from './press';
+
+const openCart = async (page: Page) => {
+  await page.goto('/');
+  await press(page.getByRole('button', { name: 'Shop', exact: true }));
+  await press(page.getByRole('button', { name: /^Cart, / }).filter({ visible: true }));
+};
+
+const fluid = /Washer Fluid/;
+const pads = /Brake Pads/;
+const rotor = /Brake Rotor/;
+const battery = /Battery/;
+
+const line = (page: Page, name: RegExp) =>
+  page.getByTestId('cart-line').filter({ has: page.getByRole('link', { name }) });
+const quantity = (page: Page, name: RegExp) => line(page, name).getByLabel('Enter Quantity');
+const more = (page: Page, name: RegExp) =>
+  line(page, name).getByRole('button', { name: 'Increase Quantity' });
+const remove = (page: Page, name: RegExp) => line(page, name).getByRole('button', { name: /^Removes/ });
+
+/** Once nothing is on its way any more, the cart shows what the back end holds, to the cent. */
+async function expectToAgree(page: Page) {
+  await expect
+    .poll(async () => {
+      const { orders, grandOrderPriceInfo } = await page.evaluate(() =>
+        fetch('/ecomm/b2c/order/v4/details').then((reply) => reply.json()),
+      );
+      const held = orders
+        .flatMap(
+          ({ shipmentInfoList }: { shipmentInfoList: { lineItemList: object[] }[] }) => shipmentInfoList,
+        )
+        .flatMap(({ lineItemList }: { lineItemList: { itemQuantity: string }[] }) => lineItemList)
+        .map(({ itemQuantity }: { itemQuantity: string }) => itemQuantity);
+      const shown = await page
+        .getByLabel('Enter Quantity')
+        .evaluateAll((fields) => fields.map((field) => (field as HTMLInputElement).value));
+      const subtotal = await page.getByTestId('cart-subtotal').textContent();
+      return (
+        [held.toSorted().join(), subtotal].join() ===
+        [shown.toSorted().join(), `$${grandOrderPriceInfo.itemTotalPrice.toFixed(2)}`].join()
+      );
+    })
+    .toBe(true);
+}
+
+test('quantities change fast, in several lines, and the total follows to the cent', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('member with a full cart');
+  await openCart(page);
+  await expect(quantity(page, rotor)).toHaveValue('2');
+  shop.backEnd.clearRequests();
+  for (const name of [rotor, fluid, rotor]) await more(page, name).tap();
+  await expect(quantity(page, rotor)).toHaveValue('4');
+  await expect(quantity(page, fluid)).toHaveValue('4');
+  const sent = () =>
+    shop.requests('/order/v4/item').map(({ body }) => (body as { quantity: number }).quantity);
+  await expect.poll(sent).toEqual([4, 4]);
+  await expectToAgree(page);
+
+  // A cleared field means nothing, and gets its number back.
+  await quantity(page, rotor).fill('');
+  await quantity(page, rotor).blur();
+  await expect(quantity(page, rotor)).toHaveValue('4');
+
+  // Whoever closes the cart at once has changed it all the same.
+  await more(page, fluid).tap();
+  await press(page.getByRole('button', { name: 'Close cart' }));
+  await expect.poll(sent).toEqual([4, 4, 5]);
+  await expect(page.getByRole('button', { name: 'Cart, 11 items' }).filter({ visible: true })).toBeVisible();
+});

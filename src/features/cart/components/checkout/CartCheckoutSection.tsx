@@ -1,0 +1,111 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components';
+import { Title } from '@/components/kv-mobile-components/typography';
+import { Button, Text } from '@/design-system';
+import { DashContainer } from '@/features/checkout/components/DashContainer';
+
+const CHECKOUT_BUTTON_HEIGHT = 40;
+
+interface CartCheckoutSectionProps {
+  subtotal?: string;
+  onCheckoutPress: () => void;
+  checkoutLoading: boolean;
+  payPalEnabled?: boolean;
+  onPayPalPress: () => void;
+  googlePayEnabled?: boolean;
+  onGooglePayPress: () => void;
+}
+
+const CheckoutButtonPaypal = ({ onPress }: { onPress: () => void }) => (
+  <Pressable
+    role="button"
+    aria-label="Checkout with PayPal"
+    testID="paypal-checkout-button"
+    onPress={onPress}
+    style={[styles.wallet, styles.payPal]}
+  >
+    <Title style={styles.payPalText} color={colors.blue2}>
+      Pay
+      <Title style={styles.payPalText} color={colors.blue1}>
+        Pal
+      </Title>
+    </Title>
+  </Pressable>
+);
+
+const CheckoutButtonGooglePay = ({ onPress }: { onPress: () => void }) => (
+  <Pressable
+    role="button"
+    aria-label="Buy with Google Pay button"
+    testID="google-pay-button"
+    onPress={onPress}
+    style={[styles.wallet, styles.googlePay]}
+  >
+    <Title color={colors.white}>Google Pay</Title>
+  </Pressable>
+);
+
+/** What the cart costs so far, and the ways on from there. */
+export const CartCheckoutSection = ({
+  subtotal,
+  onCheckoutPress,
+  checkoutLoading,
+  payPalEnabled = false,
+  onPayPalPress,
+  googlePayEnabled = false,
+  onGooglePayPress,
+}: CartCheckoutSectionProps) => (
+  <View style={styles.section}>
+    <View style={styles.subtotal}>
+      <Title size={5}>Subtotal</Title>
+      <Title size={5} testID="cart-subtotal">{`$${subtotal ?? ''}`}</Title>
+    </View>
+    <Button
+      variant="super"
+      loading={checkoutLoading}
+      onPress={onCheckoutPress}
+      style={styles.checkout}
+      textStyle={styles.checkoutText}
+      attributes={{ testID: 'kv-checkout-button' }}
+    >
+      Checkout
+    </Button>
+    {(payPalEnabled || googlePayEnabled) && (
+      <>
+        <DashContainer>
+          <Text size="087" weight="medium" align="center">
+            or continue with
+          </Text>
+        </DashContainer>
+        <View style={styles.wallets}>
+          {payPalEnabled && <CheckoutButtonPaypal onPress={onPayPalPress} />}
+          {googlePayEnabled && <CheckoutButtonGooglePay onPress={onGooglePayPress} />}
+        </View>
+      </>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  section: { gap: 8 },
+  subtotal: { flexDirection: 'row', justifyContent: 'space-between' },
+  checkout: {
+    height: CHECKOUT_BUTTON_HEIGHT,
+    paddingVertical: 0,
+    borderRadius: 4,
+    shadowOpacity: 0,
+    elevation: 0,
+  },
+  checkoutText: { fontWeight: '500' },
+  wallets: { flexDirection: 'row', gap: 8 },
+  wallet: {
+    flex: 1,
+    height: CHECKOUT_BUTTON_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+  },
+  payPal: { borderWidth: 1, borderColor: colors.black },
+  payPalText: { fontStyle: 'italic', fontSize: 18 },
+  googlePay: { backgroundColor: colors.darkBlack },
+});

@@ -1,0 +1,121 @@
+import { memo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components';
+import { Caption } from '@/components/kv-mobile-components/typography';
+import { getSaveForLaterEnabled } from '@/core/configuration/globalConfig';
+import { useAppSelector } from '@/core/store/hooks';
+import type { CartDiscount, CartItem } from '@/features/cart/state/cartRecords';
+import { getDealMessage } from '@/features/cart/state/getDealMessage';
+import { useHasLineChanges, useLineChange, withdrawLineChange } from '@/features/cart/state/lineChanges';
+import type { CartLineError } from '@/features/cart/state/lineErrors';
+import { getMaxQuantity } from '@/features/cart/state/lineQuantity';
+import { ErrorBox } from './ErrorBox';
+import { LineDelivery } from './LineDelivery';
+import { LineLink } from './LineLink';
+import { LineProduct } from './LineProduct';
+import { QuantityInput } from './QuantityInput';
+import { SwipeableRow } from './SwipeableRow';
+
+export interface LineActions {
+  onOpenPDP: (item: CartItem) => void;
+  /** From a swipe, with what slides the card back when it has to stay. */
+  onItemRemove: (item: CartItem, onRemoveFail?: () => void) => void;
+  onAddToSaveForLater?: (item: CartItem) => void;
+  onOrderTypeChange: (item: CartItem) => void;
+  onQuantityUpdate: (item: CartItem, quantity: number) => void;
+}
+
+interface CartProductItemProps extends LineActions {
+  item: CartItem;
+  deals: readonly CartDiscount[];
+  promotions: readonly CartDiscount[];
+  quantityErrorItem?: CartLineError;
+}
+
+/** One line of the cart. The number that it shows is the customer's until the cart has followed. */
+export const CartProductItem = memo(function CartProductItem({
+  item,
+  deals,
+  promotions,
+  quantityErrorItem: error,
+  ...actions
+}: CartProductItemProps) {
+  const { skuNumber, name, unitPrice } = item;
+  const canBeSaved = useAppSelector(getSaveForLaterEnabled) && !item.configureDescription;
+  const { onAddToSaveForLater } = actions;
+  const change = useLineChange(skuNumber);
+  const isChanging = useHasLineChanges();
+  // A field that was cleared, or holds a zero, means nothing yet: only the bin takes a line out.
+  const [draft, setDraft] = useState<'' | 0>();
+  const dealMessage = getDealMessage(item, promotions, deals);
+
+  function updateQuantity(value: number | '', isTyped: boolean) {
+    const isDraft = value === '' || (value === 0 && isTyped);
+    setDraft(isDraft ? value : undefined);
+    if (isDraft) withdrawLineChange(skuNumber);
+    else actions.onQuantityUpdate(item, value);
+  }
+
+  return (
+    <View style={styles.line} testID="cart-line">
+      <ErrorBox isWarning={error?.isWarning}>{error?.errorMessage}</ErrorBox>
+      <SwipeableRow onRemove={(slideBack) => actions.onItemRemove(item, slideBack)}>
+        <View style={[styles.card, error && (error.isWarning ? styles.warned : styles.refused)]}>
+          <LineProduct item={item} onPress={() => actions.onOpenPDP(item)} />
+          <View style={styles.controls}>
+            <View style={styles.links}>
+              <LineLink
+                title="Remove"
+                label={`Removes ${name} from cart`}
+                onPress={() => !isChanging && actions.onItemRemove(item)}
+              />
+              {canBeSaved && onAddToSaveForLater && (
+                <LineLink
+                  title="Save for Later"
+                  label={`Move ${name} to Save for Later`}
+                  onPress={() => !isChanging && onAddToSaveForLater(item)}
+                />
+              )}
+            </View>
+            <View style={styles.quantity}>
+              <QuantityInput
+                value={draft ?? change?.quantity ?? item.quantity}
+                maxQuantity={getMaxQuantity(item)}
+                onValueUpdate={updateQuantity}
+                onEndEditing={() => setDraft(undefined)}
+                productId={skuNumber}
+              />
+              {unitPrice > 0 && <Caption>{`$${unitPrice.toFixed(2)} each`}</Caption>}
+            </View>
+          </View>
+          {!!dealMessage && (
+            <Caption semiBold color={colors.stateBlue} style={styles.dealMessage}>
+              {dealMessage}
+            </Caption>
+          )}
+          <View style={styles.rule} />
+          <LineDelivery item={item} onChange={() => actions.onOrderTypeChange(item)} />
+        </View>
+      </SwipeableRow>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  line: { marginHorizontal: 16 },
+  card: {
+    gap: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.gray2,
+    backgroundColor: colors.white,
+  },
+  refused: { borderColor: colors.red4 },
+  warned: { borderColor: colors.orange4 },
+  controls: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
+  links: { flexDirection: 'row', gap: 16 },
+  quantity: { alignItems: 'center', gap: 4, marginLeft: 'auto' },
+  dealMessage: { textAlign: 'center' },
+  rule: { height: 1, backgroundColor: colors.gray2 },
+});

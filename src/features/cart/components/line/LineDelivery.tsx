@@ -1,0 +1,53 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { Body } from '@/components/kv-mobile-components/typography';
+import type { CartItem } from '@/features/cart/state/cartRecords';
+import { FulfillmentOption } from '@/features/fulfillment/components/options/FulfillmentOption';
+import { FulfillmentState } from '@/features/fulfillment/state/fulfillmentRecords';
+import { useAccessibilityFocusOnBottomSheetClose } from './useAccessibilityFocusOnBottomSheetClose';
+
+const canChange = ({ fulfillmentOptions, quantity }: CartItem) =>
+  fulfillmentOptions.some(
+    ({ fulfillmentState, availableQty = 0 }) =>
+      fulfillmentState === FulfillmentState.BopusCallToOrder ||
+      fulfillmentState === FulfillmentState.BopusNearbyStores ||
+      availableQty >= quantity,
+  );
+
+/** How the line comes to the customer, and the way to another. */
+export function LineDelivery({ item, onChange }: { item: CartItem; onChange: () => void }) {
+  const { element, setHasBottomSheetOpened } = useAccessibilityFocusOnBottomSheetClose();
+  const isChangeable = canChange(item);
+
+  function change() {
+    onChange();
+    setHasBottomSheetOpened(true);
+  }
+
+  return (
+    // For keyboards and screen readers there is "Change". Links inside work also where that is missing.
+    <Pressable
+      accessible={false}
+      focusable={false}
+      onPress={isChangeable ? change : undefined}
+      style={styles.row}
+    >
+      <FulfillmentOption fulfillmentOption={item.selectedMethod} item={item} />
+      {isChangeable && (
+        <Pressable
+          ref={element}
+          role="button"
+          aria-label={`Change delivery method of ${item.name}`}
+          onPress={change}
+          style={styles.change}
+        >
+          <Body underline>Change</Body>
+        </Pressable>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12, minHeight: 44, alignItems: 'center' },
+  change: { minHeight: 44, justifyContent: 'center' },
+});

@@ -1,0 +1,39 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { colors } from '@/components/kv-mobile-components';
+import { AddIcon, SubtractIcon, TrashIcon } from '@/features/fulfillment/components/cart-buttons/icons';
+
+interface QuantityControlButtonProps {
+  isPositive?: boolean;
+  /** The number that the button would lower. */
+  quantity?: number;
+  isDisabled?: boolean;
+  onPress: () => void;
+  accessibilityLabel: string;
+}
+
+export function QuantityControlButton({
+  isPositive = false,
+  quantity = 0,
+  isDisabled = false,
+  onPress,
+  accessibilityLabel,
+}: QuantityControlButtonProps) {
+  const LessIcon = quantity > 1 ? SubtractIcon : TrashIcon;
+  const Icon = isPositive ? AddIcon : LessIcon;
+  return (
+    <Pressable
+      role="button"
+      aria-label={accessibilityLabel}
+      disabled={isDisabled}
+      onPress={onPress}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    >
+      <Icon color={isDisabled ? colors.gray8 : colors.black} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: 42, height: 44, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,98 @@
+import { StyleSheet, TextInput, View } from 'react-native';
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { trackEvent } from '@/analytics/reporting/trackEvent';
+import { colors } from '@/components/kv-mobile-components';
+import { MOST_OF_ONE } from '@/features/cart/state/cartRecords';
+import { QuantityControlButton } from './QuantityControlButton';
+
+/** From here on somebody looks whether the customer has meant that. */
+const MANY = 10;
+
+interface QuantityInputProps {
+  /** Empty while the field is cleared. */
+  value: number | '';
+  maxQuantity?: number;
+  onValueUpdate: (value: number | '', isTyped: boolean) => void;
+  onEndEditing: () => void;
+  productId: string;
+}
+
+/** How many of a part the cart is to hold: two buttons, and between them the number, which can be typed. */
+export function QuantityInput({
+  value,
+  maxQuantity = MOST_OF_ONE,
+  onValueUpdate,
+  onEndEditing,
+  productId,
+}: QuantityInputProps) {
+  const quantity = value || 0;
+  // There may be none left of what the line holds. It can then become less, and no more.
+  const most = maxQuantity < 1 ? quantity : Math.min(maxQuantity, MOST_OF_ONE);
+
+  function reportMany(proposal: string, read: number) {
+    notifyAboutError(
+      `Quantity newStringValue ${proposal} maxQty: ${maxQuantity} analyticsCheckValue: ${read} for ${productId}`,
+    );
+    trackEvent('updateQuantityIssue', {
+      ErrorMsgType: 'Update Quantity Issue',
+      ErrorMsg: 'Product quantity more than threshold.',
+      productIdList: [productId],
+      productQuantityList: [proposal],
+    });
+  }
+
+  function propose(proposal: string, isTyped: boolean) {
+    if (proposal.length > 2) return;
+    const read = Number.parseInt(proposal, 10);
+    if (read >= MANY) reportMany(proposal, read);
+    if (proposal === '') onValueUpdate('', isTyped);
+    else if (!(read < 0)) onValueUpdate(Math.min(Number(proposal.replaceAll(/\D/g, '')), most), isTyped);
+  }
+  const add = (difference: number) => propose(String(quantity + difference), false);
+
+  return (
+    <View style={styles.row}>
+      <QuantityControlButton
+        quantity={quantity}
+        accessibilityLabel="Decrease Quantity"
+        onPress={() => add(-1)}
+      />
+      <TextInput
+        aria-label="Enter Quantity"
+        value={String(value)}
+        onChangeText={(text) => propose(text, true)}
+        onBlur={onEndEditing}
+        inputMode="numeric"
+        enterKeyHint="done"
+        selectTextOnFocus
+        style={styles.field}
+      />
+      <QuantityControlButton
+        isPositive
+        isDisabled={quantity >= most}
+        accessibilityLabel="Increase Quantity"
+        onPress={() => add(1)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 44,
+    borderWidth: 1,
+    borderRadius: 22,
+    borderColor: colors.gray8,
+  },
+  field: {
+    width: 36,
+    height: 42,
+    padding: 0,
+    textAlign: 'center',
+    color: colors.black,
+    fontFamily: 'KestrovaCondensedHeavy',
+    fontSize: 20,
+  },
+});

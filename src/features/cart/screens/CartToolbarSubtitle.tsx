@@ -1,0 +1,39 @@
+import { useNavigation } from '@react-navigation/native';
+import { Keyboard, Pressable, StyleSheet } from 'react-native';
+import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
+import { Caption } from '@/components/kv-mobile-components/typography';
+import { useAppSelector } from '@/core/store/hooks';
+import { getAddress } from '@/features/stores/state/storesSlice';
+
+/** The store where the cart is picked up, and the way to another. */
+export function CartToolbarSubtitle() {
+  const navigation = useNavigation();
+  const address = useAppSelector(getAddress) || 'Select a store';
+
+  function changeStore() {
+    Keyboard.dismiss();
+    navigation.navigate('StoreSearchModal', { screen: 'StoreSearch', params: {} });
+  }
+
+  return (
+    <Pressable
+      role="link"
+      aria-label={address}
+      accessibilityHint="tap to change store"
+      onPress={changeStore}
+      hitSlop={{ top: 14, bottom: 14 }}
+      style={styles.row}
+    >
+      <Caption numberOfLines={1} color={colors.gray6} style={styles.text}>
+        <Caption color={colors.stateBlue}>Store:</Caption>
+        {` ${address}`}
+      </Caption>
+      <SharedIcon icon={KVIconList.caretRight} size={14} color={colors.gray6} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
+  text: { flexShrink: 1 },
+});

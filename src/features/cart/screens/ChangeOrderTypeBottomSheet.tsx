@@ -1,0 +1,50 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Overline, Title } from '@/components/kv-mobile-components/typography';
+import { useAppSelector } from '@/core/store/hooks';
+import { Button } from '@/design-system';
+import { FulfillmentOptionsGroup } from '@/features/fulfillment/components/options/FulfillmentOptionsGroup';
+import { getStoreId } from '@/features/stores/state/storesSlice';
+import type { RootRoutes } from '@/navigation/routes';
+
+/** Another way to get a line of the cart. Whoever has opened the sheet learns it, and changes the line. */
+export function ChangeOrderTypeBottomSheet({
+  route,
+  navigation,
+}: StackScreenProps<RootRoutes, 'ChangeOrderTypeBottomSheet'>) {
+  const { item, onSelectedOrderType } = route.params;
+  const [option, setOption] = useState(item.selectedMethod);
+  const { bottom } = useSafeAreaInsets();
+
+  // What is offered here was another store's.
+  const storeId = useAppSelector(getStoreId);
+  const firstStore = useRef(storeId);
+  useEffect(() => {
+    if (firstStore.current && storeId && firstStore.current !== storeId) navigation.goBack();
+    firstStore.current = storeId;
+  }, [navigation, storeId]);
+
+  function apply() {
+    navigation.goBack();
+    if (option) onSelectedOrderType(option, item);
+  }
+
+  return (
+    <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}>
+      <View>
+        <Title size={3} role="heading">
+          Change Delivery Method
+        </Title>
+        <Overline>Please select an option below</Overline>
+      </View>
+      <FulfillmentOptionsGroup item={item} itemQuantity={item.quantity} onShippingTypeChange={setOption} />
+      <Button size="large" onPress={apply}>
+        APPLY
+      </Button>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 16, paddingHorizontal: 16 } });

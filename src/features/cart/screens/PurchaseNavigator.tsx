@@ -1,0 +1,37 @@
+import { createStackNavigator, type StackHeaderProps } from '@react-navigation/stack';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors, KVIconList } from '@/components/kv-mobile-components';
+import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolbar';
+import { screenLayout } from '@/navigation/stack/screenLayout';
+import { CartScreen } from './cart/CartScreen';
+import { CartToolbarSubtitle } from './CartToolbarSubtitle';
+
+const Stack = createStackNavigator<{ Cart: undefined }>();
+
+function Header({ navigation }: Pick<StackHeaderProps, 'navigation'>) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={{ paddingTop: top, backgroundColor: colors.white }}>
+      <ModalToolbar
+        title="Cart"
+        subTitle={() => <CartToolbarSubtitle />}
+        onBack={navigation.goBack}
+        backIcon={KVIconList.closeAndroid}
+        backButtonAccessibilityLabel="Close cart"
+        shouldDisplayShadow={false}
+      />
+    </View>
+  );
+}
+const header = ({ navigation }: StackHeaderProps) => <Header navigation={navigation} />;
+
+/** The cart, above everything else. */
+export const PurchaseNavigator = () => (
+  <Stack.Navigator
+    screenOptions={{ header, cardStyle: { backgroundColor: colors.white } }}
+    screenLayout={screenLayout}
+  >
+    <Stack.Screen name="Cart" component={CartScreen} />
+  </Stack.Navigator>
+);

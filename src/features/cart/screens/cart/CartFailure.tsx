@@ -1,0 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+import { Body, Title } from '@/components/kv-mobile-components/typography';
+import { Button } from '@/design-system';
+
+/** In place of a cart that couldn't be read: what was known of it before may not be so any more. */
+export const CartFailure = ({ text, onRetry }: { text: string; onRetry: () => void }) => (
+  <View role="alert" style={styles.root}>
+    <Title size={3} role="heading" style={styles.text}>
+      Your cart didn’t load
+    </Title>
+    <Body style={styles.text}>{text}</Body>
+    <Button size="large" onPress={onRetry} style={styles.button}>
+      Try again
+    </Button>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  root: { flex: 1, justifyContent: 'center', gap: 8, padding: 32 },
+  text: { textAlign: 'center' },
+  button: { marginTop: 24 },
+});

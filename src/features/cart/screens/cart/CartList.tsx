@@ -1,0 +1,63 @@
+import { type ReactElement, useCallback } from 'react';
+import { SectionList, type SectionListRenderItem, StyleSheet, View } from 'react-native';
+import { CartProductItem, type LineActions } from '@/features/cart/components/line/CartProductItem';
+import { CartProductSection } from '@/features/cart/components/line/CartProductSection';
+import type { CartItem, FullCartData } from '@/features/cart/state/cartRecords';
+import type { CartSection } from '@/features/cart/state/cartSections';
+import { type CartLineErrors, getLineKey } from '@/features/cart/state/lineErrors';
+import { KeyboardAwareScrollView } from '@/platform/keyboard';
+
+interface CartListProps {
+  sections: CartSection[];
+  cart: Pick<FullCartData, 'deals' | 'promotions'>;
+  lineErrors: CartLineErrors;
+  actions: LineActions;
+  header?: ReactElement;
+  footer: ReactElement;
+  /** What is pinned over the end of the list. */
+  bottomInset: number;
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+/** The lines by vehicle, and what stands around them. */
+export function CartList({
+  sections,
+  cart,
+  lineErrors,
+  actions,
+  header,
+  footer,
+  bottomInset,
+}: CartListProps) {
+  const { deals, promotions } = cart;
+  const renderItem = useCallback<SectionListRenderItem<CartItem, CartSection>>(
+    ({ item }) => (
+      <CartProductItem
+        {...actions}
+        item={item}
+        deals={deals}
+        promotions={promotions}
+        quantityErrorItem={lineErrors[getLineKey(item)]?.quantityError}
+      />
+    ),
+    [actions, deals, lineErrors, promotions],
+  );
+  return (
+    <SectionList
+      sections={sections}
+      keyExtractor={({ commerceId }) => commerceId}
+      renderItem={renderItem}
+      renderSectionHeader={({ section: { title } }) => <CartProductSection sectionName={title} />}
+      ItemSeparatorComponent={Gap}
+      ListHeaderComponent={header}
+      ListFooterComponent={footer}
+      stickySectionHeadersEnabled={false}
+      keyboardShouldPersistTaps="handled"
+      renderScrollComponent={(props) => <KeyboardAwareScrollView bottomOffset={165} {...props} />}
+      contentContainerStyle={{ paddingBottom: bottomInset }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ gap: { height: 16 } });

@@ -1,0 +1,80 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTrackMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
+import { colors } from '@/components/kv-mobile-components';
+import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import { StickyBottom } from '@/components/kv-mobile-components/modal/StickyBottom';
+import { getGooglePayEnabled, getPayPalEnabled } from '@/core/configuration/globalConfig';
+import { CART_ERROR } from '@/core/constants';
+import { useAppSelector } from '@/core/store/hooks';
+import { CartCheckoutSection } from '@/features/cart/components/checkout/CartCheckoutSection';
+import { prepareProductsForSections } from '@/features/cart/state/cartSections';
+import { cartSelector } from '@/features/cart/state/cartSlice';
+import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+import { CartFailure } from './CartFailure';
+import { CartFooter } from './CartFooter';
+import { CartList } from './CartList';
+import { EmptyScreen } from './EmptyScreen';
+import { useCartAnalytics } from './useCartAnalytics';
+import { useCartRefresh } from './useCartRefresh';
+import { useCheckout } from './useCheckout';
+import { useIsCartBusy } from './useIsCartBusy';
+import { useLineActions } from './useLineActions';
+import { useLineProblems } from './useLineProblems';
+
+/** The panel's upper corners are round. */
+const OVERLAP = 12;
+
+/** What the customer is about to buy. */
+export function CartScreen() {
+  const { fullCartData: cart } = useAppSelector(cartSelector);
+  const vehicle = useAppSelector(getDefaultVehicle);
+  const failure = useAppSelector((state) => state.errors.find(({ id }) => id === CART_ERROR));
+  const isPayPalEnabled = useAppSelector(getPayPalEnabled);
+  const isGooglePayEnabled = useAppSelector(getGooglePayEnabled);
+  const [panelHeight, setPanelHeight] = useState(0);
+
+  const sections = useMemo(
+    () => prepareProductsForSections(cart?.products ?? [], vehicle),
+    [cart?.products, vehicle],
+  );
+  const isEmpty = sections.length === 0;
+  const { addMonetateEvent } = useTrackMonetateEvent();
+  const { lineErrors, itemsErrors, setItemsErrors, ...problems } = useLineProblems(sections);
+  const showCartAlert = useCartAnalytics(cart, lineErrors, addMonetateEvent, itemsErrors);
+  const actions = useLineActions({ showCartAlert, addMonetateEvent, ...problems });
+  const refresh = useCartRefresh();
+  const { inProgress, ...checkout } = useCheckout(setItemsErrors);
+  const isBusy = useIsCartBusy(inProgress !== '');
+
+  return (
+    <View style={styles.screen}>
+      {failure && <CartFailure text={failure.message} onRetry={() => void refresh(true)} />}
+      {!failure && cart && isEmpty && <EmptyScreen />}
+      {!failure && cart && !isEmpty && (
+        <>
+          <CartList
+            sections={sections}
+            cart={cart}
+            lineErrors={lineErrors}
+            actions={actions}
+            footer={<CartFooter cart={cart} />}
+            bottomInset={panelHeight - OVERLAP}
+          />
+          <StickyBottom wrapperOnLayout={({ nativeEvent }) => setPanelHeight(nativeEvent.layout.height)}>
+            <CartCheckoutSection
+              {...checkout}
+              subtotal={cart.totalBeforeShippingAndTax}
+              checkoutLoading={inProgress === 'Checkout'}
+              payPalEnabled={isPayPalEnabled}
+              googlePayEnabled={isGooglePayEnabled}
+            />
+          </StickyBottom>
+        </>
+      )}
+      <Loading isLoading={isBusy} testID="cart-screen-loading" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.white } });

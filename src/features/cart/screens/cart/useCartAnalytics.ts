@@ -1,0 +1,104 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { SCREENS, setAnalyticsError, setCartData, trackEvent, trackScreen } from '@/analytics';
+import { type CartScreenPayload, getCartAnalyticsData } from '@/analytics/payloads/cartPayload';
+import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
+import { useAppSelector } from '@/core/store/hooks';
+import type { FullCartData } from '@/features/cart/state/cartRecords';
+import { rewardsEligibilitySelector } from '@/features/cart/state/cartSlice';
+import { getGapToEarnStatus } from '@/features/cart/state/gapToEarn';
+import type { CartLineErrors, VerificationErrors } from '@/features/cart/state/lineErrors';
+import { getAllPersistentCartItems, ProductRecommendationTypes } from '@/features/cart/state/persistentCart';
+import { showAlert } from '@/platform/alert';
+
+/** How each part came into the cart. */
+async function getRecommendationTypes(skuNumbers: readonly string[]) {
+  const known = await getAllPersistentCartItems();
+  return skuNumbers.map(
+    (sku) => known[sku]?.productRecommendationType ?? ProductRecommendationTypes.KESTROVA_OTHERS,
+  );
+}
+
+/** Tells of each line about which there is something new to say. */
+function useLineErrorEvents(lineErrors: CartLineErrors, productIdList?: string[]) {
+  const previous = useRef<CartLineErrors>({});
+  useEffect(() => {
+    const before = previous.current;
+    previous.current = lineErrors;
+    if (Object.keys(before).length === 0) return;
+    for (const [key, { quantityError, fulfillmentError }] of Object.entries(lineErrors)) {
+      const news = [
+        quantityError?.errorMessage !== before[key]?.quantityError?.errorMessage && quantityError,
+        fulfillmentError?.errorMessage !== before[key]?.fulfillmentError?.errorMessage && fulfillmentError,
+      ].find((error) => !!error);
+      if (!news) continue;
+      trackEvent('updateQuantity', {
+        productIdList,
+        event_name: 'updateQuantity',
+        qohErrorMsgType: 'Cart QOH',
+        qohErrorMessage: news.errorMessage,
+      });
+    }
+    // What has changed is told once, whatever else is in the cart by then.
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, [lineErrors]);
+}
+
+/** Reports the cart: one view for each visit, what is wrong with its lines, and each alert, which it shows as well. */
+export function useCartAnalytics(
+  cartData: FullCartData | null,
+  lineErrors: CartLineErrors,
+  addMonetateEvent: AddMonetateEvent,
+  itemsErrors: VerificationErrors,
+) {
+  const isFocused = useIsFocused();
+  const eligibility = useAppSelector(rewardsEligibilitySelector);
+  const gapToEarnStatus = eligibility ? getGapToEarnStatus(eligibility) : '';
+  const errorItem = Object.values(itemsErrors)[0]?.[0];
+  const payload = useMemo(
+    () => cartData && getCartAnalyticsData({ cartData, errorItem, gapToEarnStatus }),
+    [cartData, errorItem, gapToEarnStatus],
+  );
+
+  const trackView = useCallback(
+    (data?: CartScreenPayload | null) => {
+      if (data) setCartData(data);
+      void trackScreen(SCREENS.CartScreen, data ?? {}, addMonetateEvent);
+    },
+    [addMonetateEvent],
+  );
+
+  const isTracked = useRef(false);
+  useEffect(() => {
+    if (!isFocused) isTracked.current = false;
+    else if (payload && !isTracked.current) {
+      isTracked.current = true;
+      void getRecommendationTypes(payload.productIdList).then((productRecommendationTypeList) =>
+        trackView({ ...payload, productRecommendationTypeList }),
+      );
+    }
+  }, [isFocused, payload, trackView]);
+
+  useEffect(() => {
+    if (errorItem)
+      trackEvent('Error_Cart', {
+        errorMsg: errorItem.errorCodeDescription ?? '',
+        errorMsgType: 'Shipping/Item Restriction',
+      });
+  }, [errorItem]);
+  useLineErrorEvents(lineErrors, payload?.productIdList);
+
+  const currentPayload = useRef(payload);
+  useEffect(() => {
+    currentPayload.current = payload;
+  });
+  /** Every alert of the cart. */
+  return useCallback(
+    (message: string, title = 'Kestrova') => {
+      setAnalyticsError(message);
+      showAlert(title, message);
+      trackView(currentPayload.current);
+    },
+    [trackView],
+  );
+}

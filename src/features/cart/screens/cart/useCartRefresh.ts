@@ -1,0 +1,61 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
+import { LOADING_TAGS } from '@/core/constants';
+import { customerInfoSelector } from '@/core/session/userSlice';
+import { useAppSelector } from '@/core/store/hooks';
+import { getLoadingSelector } from '@/core/store/loading';
+import { dispatch, getState } from '@/core/store/storeAccess';
+import { refreshCartThunk } from '@/features/cart/state/cartThunks';
+import { finishLineChanges } from '@/features/cart/state/lineChanges';
+import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+import { getAddress } from '@/features/stores/state/storesSlice';
+import { NavigationHistory } from '@/navigation/navigationHistory';
+import { addAppStateListener } from '@/platform/app-state';
+
+/** Whoever comes back from these has changed nothing, or it was read already. */
+const besideTheCart = [
+  'ChangeOrderTypeBottomSheet',
+  'SpendToEarnBottomSheet',
+  'SavedForLater',
+  'SFLGuestUserBottomSheet',
+];
+
+const isSigningIn = () =>
+  [LOADING_TAGS.LOGGING_IN, LOADING_TAGS.SIGNING_UP].some((tag) => getLoadingSelector(getState(), tag));
+
+/**
+ * Keeps the cart as the back end has it: for another customer, store or vehicle, and when the customer comes back to it.
+ * Whoever leaves it within a moment of a change has that change sent at once.
+ */
+export function useCartRefresh() {
+  const isFocused = useIsFocused();
+  const email = useAppSelector(customerInfoSelector).email;
+  const storeAddress = useAppSelector(getAddress);
+  const vehicleId = useAppSelector((state) => getDefaultVehicle(state)?.vehicleId);
+
+  const refresh = useCallback(async (force?: boolean) => {
+    if (!isSigningIn()) await dispatch(refreshCartThunk(force));
+  }, []);
+
+  useEffect(() => {
+    void refresh(!getState().cart.fullCartData || undefined);
+  }, [email, refresh, storeAddress, vehicleId]);
+
+  const wasLeft = useRef(false);
+  useEffect(() => {
+    if (!isFocused) return;
+    const cameFrom = NavigationHistory.getCurrentScreen() ?? '';
+    if (wasLeft.current && !besideTheCart.includes(cameFrom)) void refresh(true);
+    wasLeft.current = true;
+    const stopListening = addAppStateListener((state) => {
+      if (state === 'active') void refresh();
+      else void finishLineChanges();
+    });
+    return () => {
+      stopListening();
+      void finishLineChanges();
+    };
+  }, [isFocused, refresh]);
+
+  return refresh;
+}

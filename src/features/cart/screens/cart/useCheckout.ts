@@ -1,0 +1,97 @@
+import { useIsFocused, useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { trackEvent } from '@/analytics';
+import { logAppsFlyerEvent } from '@/analytics/consent/appsFlyer';
+import { parseCartData } from '@/analytics/payloads/cartPayload';
+import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCovered';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { getState } from '@/core/store/storeAccess';
+import { type CartVerification, verifyCartOrder } from '@/features/cart/api/cartApi';
+import type { FullCartData } from '@/features/cart/state/cartRecords';
+import { findBOPUSInCart } from '@/features/cart/state/findBOPUSInCart';
+import { finishLineChanges } from '@/features/cart/state/lineChanges';
+import type { VerificationErrors } from '@/features/cart/state/lineErrors';
+import { ExpressPayments } from '@/features/checkout/state/checkoutRecords';
+import { showAlert } from '@/platform/alert';
+
+/** Another address may do: the customer can go on to where it is given. */
+const allErrorsAreShippingRestrictions = (errors: VerificationErrors) => {
+  const lines = Object.values(errors);
+  return (
+    lines.length > 0 &&
+    lines.every(([first]) => first?.errorMessageKey?.includes('shipping.restriction') ?? false)
+  );
+};
+
+function report(cartData: FullCartData) {
+  const { productQuantitySum, categoriesList, ...cart } = parseCartData({ cartData });
+  trackEvent('Checkout', {
+    productIdList: cart.productIdList,
+    productBrandList: cart.productBrandList,
+    productprice: cart.productprice,
+    productQuantityList: cart.productQuantityList,
+    originalPartTypeIdList: cart.originalPartTypeIdList,
+    productRepositoryIdList: cart.productRepositoryIdList,
+    sc_checkout: 'checkout',
+  });
+  void logAppsFlyerEvent('af_initiated_checkout', {
+    af_price: cart.productprice,
+    af_content_id: cart.productIdList,
+    af_content_type: categoriesList,
+    af_quantity: productQuantitySum,
+  });
+}
+
+function showRefusal({ genericError }: CartVerification, wallet?: ExpressPayments) {
+  if (wallet) showAlert(`Cart Error: ${genericError}`);
+  else showAlert('Cart Error: ', genericError, [{ text: 'OK', style: 'cancel' }]);
+}
+
+/** The ways on to checkout. Each first asks the back end whether the cart can be bought as it is. */
+export function useCheckout(setItemsErrors: (errors: VerificationErrors) => void) {
+  const navigation = useNavigation();
+  const runOne = useOneAtATime();
+  const [inProgress, setInProgress] = useState<'' | 'Checkout' | ExpressPayments>('');
+  const isFocused = useRef(true);
+  const isOnTop = useIsFocused();
+  useEffect(() => {
+    isFocused.current = isOnTop;
+    return () => {
+      isFocused.current = false;
+    };
+  }, [isOnTop]);
+  // Nobody is locked in on a dead connection.
+  usePreventRemove(useIsCovered(inProgress === 'Checkout'), () => {});
+
+  async function begin(wallet?: ExpressPayments) {
+    // A refusal was told already.
+    if (!(await finishLineChanges())) return;
+    const verification = await verifyCartOrder();
+    const { hasErrors, itemsErrors } = verification;
+    if (!isFocused.current) return;
+    setItemsErrors(hasErrors ? itemsErrors : {});
+    const mayGoOn = wallet !== ExpressPayments.GooglePay && allErrorsAreShippingRestrictions(itemsErrors);
+    if (hasErrors && !mayGoOn) return showRefusal(verification, wallet);
+
+    const { fullCartData } = getState().cart;
+    if (!fullCartData) return;
+    if (!wallet) report(fullCartData);
+    navigation.navigate('CheckoutModal', {
+      screen: 'AddressScreen',
+      params: { isOnlyBOPUS: findBOPUSInCart(fullCartData), expressPaymentType: wallet },
+    });
+  }
+
+  const start = (wallet?: ExpressPayments) =>
+    runOne(async () => {
+      setInProgress(wallet ?? 'Checkout');
+      await begin(wallet).finally(() => setInProgress(''));
+    });
+
+  return {
+    inProgress,
+    onCheckoutPress: () => start(),
+    onPayPalPress: () => start(ExpressPayments.PayPal),
+    onGooglePayPress: () => start(ExpressPayments.GooglePay),
+  };
+}

@@ -1,0 +1,19 @@
+import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCovered';
+import { LOADING_TAGS } from '@/core/constants';
+import { useAppSelector } from '@/core/store/hooks';
+import { getLoadingSelector } from '@/core/store/loading';
+import { useHasLineChanges } from '@/features/cart/state/lineChanges';
+
+/** Whether the cart is covered: briefly for what is only read, and to the end for whatever changes it. */
+export function useIsCartBusy(isChanging: boolean): boolean {
+  const hasLineChanges = useHasLineChanges();
+  const loading = useAppSelector((state) => state.loading);
+  const isActive = (tag: keyof typeof LOADING_TAGS) => getLoadingSelector({ loading }, LOADING_TAGS[tag]);
+  const isReading = isActive('CART_SCREEN') || isActive('GET_PROFILE_DETAILS') || isActive('SIGNING_UP');
+  const isSending =
+    isChanging || isActive('MOVE_TO_SAVE_FOR_LATER') || (hasLineChanges && isActive('CART_SCREEN'));
+
+  const isCovered = [useIsCovered(isReading), useIsCovered(isSending, true)].includes(true);
+  // That has a cover of its own.
+  return isCovered && !isActive('LOGGING_IN');
+}

@@ -1,0 +1,107 @@
+import { useNavigation } from '@react-navigation/native';
+import { useMemo } from 'react';
+import { logAppsFlyerEvent } from '@/analytics/consent/appsFlyer';
+import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
+import { LOADING_TAGS } from '@/core/constants';
+import { CustomerError } from '@/core/http/serviceErrors';
+import { whileLoading } from '@/core/store/loading';
+import { dispatch, getState } from '@/core/store/storeAccess';
+import { changeOrderType, updateItemQuantity } from '@/features/cart/api/cartApi';
+import type { LineActions } from '@/features/cart/components/line/CartProductItem';
+import type { CartItem } from '@/features/cart/state/cartRecords';
+import { refreshCartThunk, removeItemFromCart } from '@/features/cart/state/cartThunks';
+import { changeLine, changeLineSoon } from '@/features/cart/state/lineChanges';
+import { getFulfillmentTypeId } from '@/features/cart/state/lineQuantity';
+import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
+import { toShownType } from '@/features/fulfillment/state/fulfillmentTypes';
+import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+import { getStoreId } from '@/features/stores/state/storesSlice';
+import { openInTab } from '@/navigation/openInTab';
+import type { useLineProblems } from './useLineProblems';
+
+/** The sheet in which it was chosen has closed by then. */
+const ALERT_DELAY_MS = 500;
+
+const describe = ({ id, skuNumber }: CartItem) => ({
+  productId: id,
+  skuId: skuNumber,
+  storeNumber: getStoreId(getState()),
+  vehicleId: getDefaultVehicle(getState())?.vehicleId ?? '',
+});
+
+interface Input extends Pick<ReturnType<typeof useLineProblems>, 'setFailedUpdate' | 'setDeliveryFailures'> {
+  showCartAlert: (message: string) => void;
+  addMonetateEvent: AddMonetateEvent;
+}
+
+/** What can be done with a line of the cart. */
+export function useLineActions({
+  showCartAlert,
+  addMonetateEvent,
+  setFailedUpdate,
+  setDeliveryFailures,
+}: Input): LineActions {
+  const navigation = useNavigation();
+  return useMemo(() => {
+    const updateQuantity = (item: CartItem, quantity: number) =>
+      whileLoading(LOADING_TAGS.CART_SCREEN, async () => {
+        const failure = await updateItemQuantity({
+          ...describe(item),
+          commerceItemId: item.commerceId,
+          quantity,
+          fulfillmentTypeId: getFulfillmentTypeId(item, quantity),
+        });
+        setFailedUpdate(failure);
+        if (failure) showCartAlert(failure.errorMessage);
+        await dispatch(refreshCartThunk(true));
+        addMonetateEvent('cart');
+        // A checkout that has waited for this doesn't go on.
+        if (failure) throw new CustomerError(failure.errorMessage);
+      });
+
+    const changeDelivery = (item: CartItem, fulfillmentTypeId: number) =>
+      whileLoading(LOADING_TAGS.CART_SCREEN, async () => {
+        const errorMessage = await changeOrderType({
+          ...describe(item),
+          quantity: item.quantity,
+          fulfillmentTypeId,
+        });
+        if (!errorMessage) return dispatch(refreshCartThunk(true));
+        await new Promise((resolve) => setTimeout(resolve, ALERT_DELAY_MS));
+        setDeliveryFailures({ [item.skuNumber]: { errorMessage } });
+        showCartAlert(errorMessage);
+      });
+
+    const onSelectedOrderType = (option: SkuFulfillmentOption, item: CartItem) => {
+      const { fulfillmentTypeId } = option;
+      if (toShownType(fulfillmentTypeId) !== toShownType(item.selectedMethod?.fulfillmentTypeId))
+        void changeLine(item.skuNumber, () => changeDelivery(item, fulfillmentTypeId));
+    };
+
+    return {
+      onOpenPDP: ({ id: productId, skuNumber, detailUrl: seoUrl, imageUrl }) =>
+        openInTab(
+          'ProductDetails',
+          { productId, skuNumber, seoUrl, imageUrl, productFindingMethod: 'Certona' },
+          'ShopTab',
+        ),
+      onQuantityUpdate: (item, quantity) =>
+        changeLineSoon(item.skuNumber, quantity, () => updateQuantity(item, quantity)),
+      onItemRemove: async (item, onRemoveFail) => {
+        const failure = await dispatch(removeItemFromCart({ cartItem: item }));
+        if (failure) {
+          showCartAlert(failure);
+          onRemoveFail?.();
+          return;
+        }
+        void logAppsFlyerEvent('remove_from_cart', {
+          af_content_id: item.id,
+          af_content_type: item.category,
+        });
+        addMonetateEvent('cart');
+      },
+      onOrderTypeChange: (item) =>
+        navigation.navigate('ChangeOrderTypeBottomSheet', { item, onSelectedOrderType }),
+    };
+  }, [addMonetateEvent, navigation, setDeliveryFailures, setFailedUpdate, showCartAlert]);
+}

@@ -1,0 +1,76 @@
+import type { LineFailure } from '@/features/cart/api/cartApi';
+import type { LineError } from '@/features/cart/api/wire';
+import { FulfillmentMethod } from '@/features/fulfillment/state/fulfillmentRecords';
+import { getDeliveryLabel } from '@/features/fulfillment/state/fulfillmentTypes';
+import type { CartItem } from './cartRecords';
+import type { CartSection } from './cartSections';
+
+/** What stands above a line. What lies between two pairs of asterisks is shown bold. */
+export interface CartLineError extends LineFailure {
+  isWarning?: boolean;
+}
+
+/** What the last check before a checkout had to say, by the line's id. */
+export type VerificationErrors = Record<string, LineError[]>;
+
+const TOO_MANY = 'error.cart.addingexceededmax.updatequantity1002';
+const { ONLINEORDER, NEXTDAY, STOREORDER } = FulfillmentMethod;
+
+function describe({ errorMessageKey, errorCodeDescription = '' }: LineError, { selectedMethod }: CartItem) {
+  if (errorMessageKey !== TOO_MANY) return errorCodeDescription;
+  const left = selectedMethod?.availableQty ?? 0;
+  return left > 0
+    ? `Sorry, you are Trying to add the item whose quantity is exceeding ${left}.`
+    : 'This item is no longer available';
+}
+
+/** What is to be said about the quantity of a line: what was refused, or that there are no more. */
+export function getLineQuantityError(
+  item: CartItem,
+  verification: VerificationErrors,
+  lastFailure?: LineFailure,
+): CartLineError | undefined {
+  const { commerceId: errorItem, quantity, selectedMethod, fulfillmentOptions } = item;
+  const refusal = verification[errorItem]?.[0];
+  if (refusal) return { errorMessage: describe(refusal, item), errorItem };
+  if (lastFailure?.errorItem === errorItem) return lastFailure;
+  if (!selectedMethod) return undefined;
+
+  const { fulfillmentTypeId: typeId, availableQty = 0 } = selectedMethod;
+  if (typeId === STOREORDER && quantity > availableQty)
+    return {
+      errorMessage: 'Sorry, your preferred store does not have the quantity requested for this item',
+      errorItem,
+    };
+  const nextDay = fulfillmentOptions.find(({ fulfillmentTypeId }) => fulfillmentTypeId === NEXTDAY);
+  const isTooManyForNextDay = !!nextDay?.availableQty && quantity > nextDay.availableQty;
+  if (quantity < availableQty && typeId === ONLINEORDER && isTooManyForNextDay)
+    return {
+      errorMessage:
+        'Max quantity exceeded for **Next Day Delivery**.\nReduce quantity to get your items tomorrow.',
+      errorItem,
+      isWarning: true,
+    };
+  if (quantity < availableQty) return undefined;
+  const way = getDeliveryLabel(typeId);
+  return {
+    errorMessage: way ? `Max quantity reached for **${way}**.` : 'Max quantity reached.',
+    errorItem,
+    isWarning: true,
+  };
+}
+
+/** By the part's number followed by its way of delivery. */
+export type CartLineErrors = Record<
+  string,
+  { quantityError?: CartLineError; fulfillmentError?: { errorMessage: string } }
+>;
+
+export const getLineKey = ({ skuNumber, selectedMethod }: CartItem) =>
+  `${skuNumber}${selectedMethod?.fulfillmentTypeId}`;
+
+export const getLineErrors = (
+  sections: readonly CartSection[],
+  getErrors: (item: CartItem) => CartLineErrors[string],
+): CartLineErrors =>
+  Object.fromEntries(sections.flatMap(({ data }) => data.map((item) => [getLineKey(item), getErrors(item)])));
