@@ -11,7 +11,6 @@ const openCart = async (page: Page) => {
 const fluid = /Washer Fluid/;
 const pads = /Brake Pads/;
 const rotor = /Brake Rotor/;
-const battery = /Battery/;
 
 const line = (page: Page, name: RegExp) =>
   page.getByTestId('cart-line').filter({ has: page.getByRole('link', { name }) });
@@ -71,4 +70,44 @@ test('quantities change fast, in several lines, and the total follows to the cen
   await press(page.getByRole('button', { name: 'Close cart' }));
   await expect.poll(sent).toEqual([4, 4, 5]);
   await expect(page.getByRole('button', { name: 'Cart, 11 items' }).filter({ visible: true })).toBeVisible();
+});
+
+test('a line that is sold out keeps the customer from checkout until it is gone', async ({ page, shop }) => {
+  shop.situation('member with a full cart');
+  await openCart(page);
+  const checkout = page.getByRole('button', { name: 'Checkout', exact: true });
+  await press(checkout);
+  await expect(page.getByRole('alertdialog')).toContainText('Some items in your cart need your attention.');
+  await press(page.getByRole('button', { name: 'OK' }));
+  await expect(line(page, pads)).toContainText('This item is no longer available');
+
+  shop.reply({ path: '/ecomm/b2c/order/v2/item', status: 500, body: {}, times: 1 });
+  await press(remove(page, pads));
+  await expect(page.getByRole('alertdialog')).toContainText('product could not be removed');
+  await press(page.getByRole('button', { name: 'OK' }));
+  await press(remove(page, pads));
+  await expect(line(page, pads)).toBeHidden();
+  await expectToAgree(page);
+
+  // What the customer has just chosen goes first.
+  shop.backEnd.clearRequests();
+  await more(page, rotor).tap();
+  await checkout.tap();
+  await expect(page.getByText(/still working on this part/)).toBeVisible();
+  const sent = shop.requests('/order/').map(({ method }) => method);
+  expect(sent[0]).toBe('PATCH');
+  expect(shop.requests('/verifyForCheckout')).toHaveLength(1);
+});
+
+test('a cart that does not load is never an empty one', async ({ page, shop }) => {
+  shop.situation('member with a full cart');
+  shop.reply({ path: '/ecomm/b2c/order/v4/details', status: 500 });
+  await openCart(page);
+  await expect(page.getByText('Your cart didn’t load')).toBeVisible();
+  shop.backEnd.clearReplies();
+  await press(page.getByRole('button', { name: 'Try again' }));
+  await expect(line(page, rotor)).toBeVisible();
+
+  for (const name of [rotor, fluid, pads, /Battery/]) await press(remove(page, name));
+  await expect(page.getByText('Your cart is empty')).toBeVisible();
 });

@@ -137,3 +137,34 @@ test('the amounts of a cart add up to the cent', async () => {
   ]);
   expect(orders[1]).not.toHaveProperty('shippingAddress');
 });
+
+test('promo codes work, have ended, or do not go together; and what is earned follows the cart', async () => {
+  const { call, send, details } = visit();
+  const claim = (promotionId: string) => call('POST', '/ecomm/b2c/v1/coupons/claimCoupon', { promotionId });
+  const earned = async () => (await call('GET', '/ecomm/b2c/order/v2/rewards/eligibility')).body;
+  expect(await earned()).toMatchObject({ eligibility: false, additionalAmountToEligible: 20 });
+  await send('POST', everywhere, '10');
+  const { subTotal, savingsPrice } = (await details()).grandOrderPriceInfo;
+  expect((await claim('save15')).status).toBe(200);
+  const refused = [await claim('SPRING25'), await claim('TAKE20'), await claim('NOTHING')];
+  expect(refused.map(({ status, body }) => [status, body.errorMessageDefault])).toEqual([
+    [400, 'This promo code has expired.'],
+    [400, "This promo code can't be combined with SAVE15. Remove that one first."],
+    [400, 'This promo code is not valid.'],
+  ]);
+  const { promotionsPrice } = (await details()).grandOrderPriceInfo;
+  expect(promotionsPrice).toBeCloseTo((subTotal - savingsPrice) * 0.15, 2);
+  expect((await earned()).qualifyingAmount).toBeCloseTo(subTotal - savingsPrice - promotionsPrice, 2);
+  await call('POST', '/ecomm/b2c/v1/coupons/revokeCoupon', { couponId: 'SAVE15' });
+  expect((await details()).grandOrderPriceInfo.promotionsPrice).toBe(0);
+});
+
+test('before checkout, each line that can no longer be had is named', async () => {
+  const { call } = visit('member with a full cart');
+  const verify = async () => (await call('GET', '/ecomm/b2c/v1/order/verifyForCheckout')).body;
+  const { orderEligibleForCheckout, lineItemErrorMessageList } = await verify();
+  const [id] = Object.keys(lineItemErrorMessageList);
+  expect([orderEligibleForCheckout, Object.keys(lineItemErrorMessageList)]).toEqual([false, [id]]);
+  await call('DELETE', `/ecomm/b2c/order/v2/item/${id}`);
+  expect(await verify()).toMatchObject({ orderEligibleForCheckout: true, lineItemErrorMessageList: {} });
+});
