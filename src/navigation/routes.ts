@@ -7,6 +7,11 @@ import type { ProductDetails } from '@/features/catalogue/state/productDetailsRe
 import type { ExpressPayments } from '@/features/checkout/state/checkoutRecords';
 import type { CartProduct } from '@/features/fulfillment/api/addProductToCart';
 import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
+import type {
+  AddRewardsRouteParams,
+  CustomerLookupRouteParams,
+  StandaloneRewardsRoutes,
+} from '@/features/rewards/state/rewardsRoutes';
 import type { SearchCategory } from '@/features/search/state/searchRecords';
 import type { ProductInfo, StoreRecord } from '@/features/stores/state/storeRecords';
 import type {
@@ -220,7 +225,7 @@ type FullModalRoutes = {
 };
 
 type ModalRoutes = {
-  StandaloneRewardsNavigator: ToBeNamed;
+  StandaloneRewardsNavigator: NavigatorScreenParams<StandaloneRewardsRoutes>;
   StreamlinedLogin: { screen: 'EmailScreen'; params: LoginRouteParams } | undefined;
   DealsNavigator: ToBeNamed;
   SignInModal: LoginRouteParams;
@@ -241,7 +246,7 @@ type ModalRoutes = {
     | undefined;
   OrderConfirmationModal: ToBeNamed;
   SubmitReviewModal: { productInfo: ReviewedProduct };
-  CustomerLookupModal: ToBeNamed;
+  CustomerLookupModal: CustomerLookupRouteParams;
   PhotoPreviewModalNavigator: NavigatorScreenParams<PreviewRoutes> & Preview;
   AndroidVideoScreenModal: { videoUri: string };
   RewardsBenefitsModal: undefined;
@@ -270,7 +275,7 @@ type BottomSheetRoutes = {
   AdditionalInfoBottomSheet: { product: Pick<ProductDetails, 'note' | 'location' | 'application'> };
   ProductFinderBottomSheet: { title: string; body: string };
   RewardsInfoBottomSheet: undefined;
-  AddRewardsBottomSheet: ToBeNamed;
+  AddRewardsBottomSheet: AddRewardsRouteParams;
   LinkRewardsBottomSheet: undefined;
   CustomerLookupBottomSheet: undefined;
   SFLGuestUserBottomSheet: { saveForLaterItemSku: string };

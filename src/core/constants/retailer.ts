@@ -4,6 +4,7 @@ import { buildEnvironment } from '@/platform/environment';
 
 // No toll-free number begins with 822 yet, so nobody is called by mistake.
 export const SUPPORT_PHONE_NUMBER = '1-822-537-8768';
+export const CUSTOMER_SERVICE_HELP_NUMBER = SUPPORT_PHONE_NUMBER;
 export const SUPPORT_PHONE_NUMBER_IN_LETTERS = `1-822-KESTROVA (${SUPPORT_PHONE_NUMBER})`;
 
 /** Links to the shop name the public web site in every build, as the phone's link filters in app.json do. */

@@ -1,0 +1,73 @@
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
+import { sanitizePhoneNumber } from '@/core/formatters';
+import { postRequest } from '@/core/http/requests';
+import type { SignUpFormValues } from '../state/signUpSchema';
+
+/** Names the rewards account by one of its two ids. */
+type RewardsAccountName =
+  | { rewardsId: string; rewardsLinkingId?: undefined }
+  | { rewardsLinkingId: string; rewardsId?: undefined };
+
+/** Who opens an online account and wants the rewards account linked to it. */
+interface NewCustomer {
+  email: string;
+  firstName: string;
+  lastName: string;
+  phoneNumber: string;
+  zipCode: string;
+  isRegisterFlow: true;
+}
+
+export type VerifyAccountBody = RewardsAccountName & Partial<NewCustomer>;
+
+export interface VerifyAccountReply {
+  /** The account isn't linked before a security question is answered. */
+  validateQuestionsRequired?: boolean;
+  rewardsProfileInfo?: { rewardsId?: string };
+  /** Only there once the account is linked. */
+  kvProfileInfo?: object;
+}
+
+export type SecurityQuestionKey = 'PHONE_NUMBER' | 'ZIP_CODE' | 'LAST_NAME' | 'FIRST_NAME';
+
+export interface SecurityQuestionBody {
+  rewardsId: string;
+  securityQuestionKey: SecurityQuestionKey;
+  securityAnswer: string;
+  isRegisterFlow: true;
+}
+
+/** Creates an online account. Nobody is signed in by it. */
+export async function createAccount(account: object): Promise<void> {
+  try {
+    await postRequest(URLBuilderNew.getCurrentUserUrl(), {
+      ...account,
+      checkPasswordRules: true,
+      otherOptions: { activeSubscriptionsAsCSV: '', mobileApp: 'true' },
+      rememberMe: true,
+    });
+  } catch (error) {
+    notifyAboutError(error);
+    throw error;
+  }
+}
+
+/** Gives the customer who is signed in a rewards account. */
+export async function createRewardsAccount(email: string, form: SignUpFormValues): Promise<void> {
+  await postRequest(URLBuilderNew.getCreateRewardsAccountUrl(), {
+    email,
+    firstName: form.firstName,
+    lastName: form.lastName,
+    postalCode: form.zipCode.slice(0, 5),
+    phoneNumber: sanitizePhoneNumber(form.phoneNumber),
+    receivePromoAndSpecialEvents: true,
+  });
+}
+
+export const linkRewardsAccount = ({ verifyAccountBody }: { verifyAccountBody: VerifyAccountBody }) =>
+  postRequest<VerifyAccountReply>(URLBuilderNew.validateRewardsAccount(), verifyAccountBody);
+
+/** A wrong answer is a failure. */
+export const validateSecurityQuestions = (body: SecurityQuestionBody) =>
+  postRequest<unknown>(URLBuilderNew.validateSecurityQuestion(), body);

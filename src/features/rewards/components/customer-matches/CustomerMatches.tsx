@@ -1,0 +1,48 @@
+import { FlatList } from 'react-native';
+import { Loader } from '@/design-system';
+import type { CustomerMatch } from '../../api/customerLookup';
+import { CustomerMatchInfo } from './CustomerMatchInfo';
+import { getMatchKey } from './isSameMatch';
+
+interface CustomerMatchesProps {
+  displayedCustomerMatches: CustomerMatch[];
+  selectedCustomerMatch?: CustomerMatch | null;
+  onSelectCustomerMatch: (match: CustomerMatch) => void;
+  /** Of all pages. */
+  totalMatchCount: number;
+  /** Asks for the next page. The owner adds its matches to those displayed. */
+  fetchMoreMatches: () => void;
+  isFetchingMore?: boolean;
+}
+
+/** The rewards accounts that a search has found. */
+export function CustomerMatches({
+  displayedCustomerMatches: matches,
+  selectedCustomerMatch,
+  onSelectCustomerMatch,
+  totalMatchCount,
+  fetchMoreMatches,
+  isFetchingMore = false,
+}: CustomerMatchesProps) {
+  return (
+    <FlatList
+      testID="customer-matches"
+      data={matches}
+      extraData={selectedCustomerMatch}
+      keyExtractor={(match, index) => getMatchKey(match) || String(index)}
+      renderItem={({ item }) => (
+        <CustomerMatchInfo
+          customerMatch={item}
+          selectedCustomerMatch={selectedCustomerMatch}
+          onSelectCustomerMatch={onSelectCustomerMatch}
+          multipleMatches={matches.length > 1}
+        />
+      )}
+      onEndReachedThreshold={0.5}
+      onEndReached={() => {
+        if (totalMatchCount > matches.length) fetchMoreMatches();
+      }}
+      ListFooterComponent={isFetchingMore ? <Loader /> : null}
+    />
+  );
+}

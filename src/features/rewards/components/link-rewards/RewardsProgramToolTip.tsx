@@ -1,0 +1,35 @@
+import { useContext } from 'react';
+import { Pressable } from 'react-native';
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { TooltipContext } from '@/components/kv-mobile-components/tooltips/TooltipContext';
+import { Caption } from '@/components/kv-mobile-components/typography';
+import { KV_REWARDS_PROGRAM_TERMS } from '@/core/constants';
+import { Close, Icon, Link } from '@/design-system';
+import { openUrl } from '@/platform/links';
+import { TooltipHeading } from './TooltipHeading';
+
+/** Explains the rewards programme. */
+export function RewardsProgramToolTip() {
+  const tooltip = useContext(TooltipContext);
+  const hide = () => tooltip?.toggleToolTip(false);
+  const openRules = () => {
+    hide();
+    openUrl(KV_REWARDS_PROGRAM_TERMS).catch(notifyAboutError);
+  };
+  return (
+    <>
+      <TooltipHeading title="What is it?">
+        <Pressable role="button" aria-label="Close" hitSlop={8} onPress={hide}>
+          <Icon svg={Close} size={7} />
+        </Pressable>
+      </TooltipHeading>
+      <Caption>
+        Terms may vary depending on location. See{' '}
+        <Link onPress={openRules} attributes={{ accessibilityRole: 'button' }}>
+          Reward Program Rules
+        </Link>{' '}
+        for more details.
+      </Caption>
+    </>
+  );
+}
