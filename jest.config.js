@@ -30,7 +30,7 @@ const phone = {
   displayName: 'phone',
   testMatch: ['<rootDir>/phone/*.test.tsx'],
   setupFiles: [...screens.setupFiles, '<rootDir>/phone/native.js'],
-  setupFilesAfterEnv: [], // the clock goes on
+  setupFilesAfterEnv: ['<rootDir>/phone/timers.js'], // the clock goes on
 };
 
 module.exports = {
