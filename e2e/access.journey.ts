@@ -5,6 +5,16 @@ import type { Shop } from './shop';
 
 type Way = [situation: Parameters<Shop['situation']>[0], ...names: string[]];
 
+const toReviews: Way = [
+  'guest',
+  'Shop',
+  'Tools category',
+  'Hand Tools category',
+  'Screwdriver Sets category',
+  'Hollis & Pike Screwdriver Set, 12 Piece',
+  '10 Reviews',
+];
+
 /**
  * The way to each main screen: who goes there, what is pressed one after the other, and last something to press that
  * shows the screen is there. A new screen is one more line. All is done by the keyboard alone, and each screen on the way
@@ -22,6 +32,8 @@ const ways: Way[] = [
     'Add to cart Clearlane Silicone Beam Wiper Blade, 26 in.',
     'Continue Shopping',
   ],
+  [...toReviews, 'review-filter-icon-button', 'filter-modal-done-button'],
+  [...toReviews, 'Write A Review', 'Press to rate 5 out of 5', 'Close Modal'],
   ['guest', 'Account', 'Choose a vehicle'],
   ['guest', 'Vehicle', 'ADD VEHICLE', 'Input Your Vehicle Information Number', 'Go back'],
   ['guest', 'Vehicle', 'ADD VEHICLE', 'Search by State License Plate', 'state selector', 'WA'],

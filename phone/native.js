@@ -102,3 +102,4 @@ jest.mock('@preeternal/react-native-cookie-manager', () => ({
   __esModule: true,
   default: { get: async () => ({}), set: async () => true, clearAll: async () => true },
 }));
+jest.mock('expo-screen-capture', () => ({ addScreenshotListener: () => ({ remove() {} }) }));

@@ -2,13 +2,17 @@
 export const PATIENCE_MS = 15_000;
 
 /** Awaits an answer, but not for ever. `onLate` is told of one that comes when nobody waits for it any more. */
-export const inTime = <Reply>(answer: Promise<Reply>, onLate?: () => void): Promise<Reply> =>
+export const inTime = <Reply>(
+  answer: Promise<Reply>,
+  onLate?: () => void,
+  patienceMs = PATIENCE_MS,
+): Promise<Reply> =>
   new Promise((resolve, reject) => {
     let isLate = false;
     const timer = setTimeout(() => {
       isLate = true;
       reject(new Error('There was no answer in time.'));
-    }, PATIENCE_MS);
+    }, patienceMs);
     answer
       .finally(() => clearTimeout(timer))
       .then((reply) => {

@@ -73,15 +73,18 @@ async function readOrNull<Reply extends Refusable, Result>(
   }
 }
 
+/** A shelf shows prices and stars together, and can't keep the prices back for long. */
+const SHELF_PATIENCE_MS = 4000;
+
 /** The ratings of a page of products by SKU; null when there are none or they can't be had. */
 export const getShelfProductRatings = (
   skus: readonly string[],
 ): Promise<Record<string, ProductRatingSummary> | null> =>
-  readOrNull<ProductsReply, Record<string, ProductRatingSummary> | null>(
-    'data/products.json',
-    { filter: `id:${skus.join(',')}` },
-    bvShelfProductMapper,
-  );
+  inTime(
+    readOrNull('data/products.json', { filter: `id:${skus.join(',')}` }, bvShelfProductMapper),
+    undefined,
+    SHELF_PATIENCE_MS,
+  ).catch(() => null);
 
 export const getProductRating = (sku: string): Promise<ProductRatingSummary | null> =>
   readOrNull<ProductsReply, ProductRatingSummary | null>(

@@ -17,10 +17,10 @@ const emptyValues: ReviewFormValues = {
   agreedConditions: false,
 };
 
-export const getDynamicFields = (form: ReviewForm | null) =>
+export const getDynamicFields = (form?: ReviewForm | null) =>
   form ? [...form.additionalFields, ...form.contextDataValueFields] : [];
 
-export const getInitialState = (form: ReviewForm | null): ReviewFormValues => ({
+export const getInitialState = (form?: ReviewForm | null): ReviewFormValues => ({
   ...emptyValues,
   ...Object.fromEntries(getDynamicFields(form).map(({ id, value }) => [id, value ?? ''])),
 });

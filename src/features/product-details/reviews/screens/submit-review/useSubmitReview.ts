@@ -9,8 +9,8 @@ import type { ReviewForm, ReviewFormValues } from '../../api/reviewRecords';
 import { getProductReviewForm, submitProductReview } from '../../api/reviewsApi';
 import { getInitialState, type ReviewFormErrors, type TypedField, validateReview } from './reviewForm';
 
-/** A form that can't be had leaves the questions that every review answers. */
-function useReviewForm(skuNumber: string, onLoad: (form: ReviewForm | null) => void) {
+/** Undefined while it is loading. One that can't be had leaves the questions that every review answers. */
+function useReviewForm(skuNumber: string) {
   const [form, setForm] = useState<ReviewForm | null>();
   useEffect(() => {
     let isWanted = true;
@@ -19,15 +19,12 @@ function useReviewForm(skuNumber: string, onLoad: (form: ReviewForm | null) => v
         notifyAboutError(error);
         return null;
       });
-      if (!isWanted) return;
-      setForm(reply);
-      onLoad(reply);
+      if (isWanted) setForm(reply);
     };
     void load();
     return () => {
       isWanted = false;
     };
-    // oxlint-disable-next-line react-hooks/exhaustive-deps -- once for each product
   }, [skuNumber]);
   return form;
 }
@@ -41,13 +38,14 @@ const createInputs = (): Record<TypedField, RefObject<TextInput | null>> => ({
 
 /** A review while it is being written. `onSubmit` is called once the service has taken it. */
 export function useSubmitReview(skuNumber: string, onSubmit: () => void) {
-  const [values, setValues] = useState(() => getInitialState(null));
+  const form = useReviewForm(skuNumber);
+  const [written, setWritten] = useState<Partial<ReviewFormValues>>({});
+  const values = { ...getInitialState(form), ...written } as ReviewFormValues;
   const [errors, setErrors] = useState<ReviewFormErrors>({});
   const [isSubmitting, setIsSubmitting] = useState(false);
   const { showSnackbar } = useOrvexSnackbar();
   const runOnce = useOneAtATime();
   const [inputs] = useState(createInputs);
-  const form = useReviewForm(skuNumber, (loaded) => setValues(getInitialState(loaded)));
 
   const send = async () => {
     setIsSubmitting(true);
@@ -74,20 +72,21 @@ export function useSubmitReview(skuNumber: string, onSubmit: () => void) {
   };
 
   return {
-    form: form ?? null,
+    form,
     isLoading: form === undefined,
     values,
     errors,
     isSubmitting,
     change: (changed: Partial<ReviewFormValues>) => {
-      setValues((current) => ({ ...current, ...changed }) as ReviewFormValues);
+      setWritten((current) => ({ ...current, ...changed }));
       setErrors((current) =>
         Object.fromEntries(Object.entries(current).filter(([name]) => !(name in changed))),
       );
     },
-    addPhoto: (url: string) => setValues((current) => ({ ...current, photos: [...current.photos, url] })),
+    addPhoto: (url: string) =>
+      setWritten((current) => ({ ...current, photos: [...(current.photos ?? []), url] })),
     removePhoto: (url: string) =>
-      setValues((current) => ({ ...current, photos: current.photos.filter((photo) => photo !== url) })),
+      setWritten((current) => ({ ...current, photos: current.photos?.filter((photo) => photo !== url) })),
     submit,
     inputs,
   };
