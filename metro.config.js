@@ -6,7 +6,7 @@ const config = getDefaultConfig(__dirname);
 // Modules run when they are first used, not all at the start.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
-config.resolver.assetExts.push('woff2');
+config.resolver.assetExts.push('woff2', 'wasm');
 
 // Another start than the app's: the gallery of components, or the bare page that the bench compares with.
 const entry = process.env.GALLERY ? './src/Gallery.tsx' : process.env.ENTRY;

@@ -98,6 +98,10 @@ globalThis.expo.modules.ExpoSecureStore = {
   deleteValueWithKeyAsync: async (key) => void secrets.delete(key),
 };
 
+globalThis.expo.modules.ExpoCamera = {
+  requestCameraPermissionsAsync: async () => ({ granted: true }),
+};
+
 jest.mock('@preeternal/react-native-cookie-manager', () => ({
   __esModule: true,
   default: { get: async () => ({}), set: async () => true, clearAll: async () => true },

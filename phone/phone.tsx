@@ -107,6 +107,14 @@ export async function answerDialog(text: Name, button: string) {
   await act(async () => onAction(buttonClicked, keys[key!]));
 }
 
+/** Holds a barcode before the camera. */
+export async function scan(type: string, data: string) {
+  const camera = await find('camera', () =>
+    screen.UNSAFE_root.findAll((view) => typeof view.type === 'string' && !!view.props.onBarcodeScanned),
+  );
+  await act(async () => camera.props.onBarcodeScanned({ nativeEvent: { type, data } }));
+}
+
 /** Presses the phone's Back key. Answers whether the app stays open. */
 export async function goBack() {
   const { invokeDefaultBackPressHandler: leave } = DeviceEventManager!;

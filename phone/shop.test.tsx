@@ -1,6 +1,7 @@
-import { goBack, press, see, startApp } from './phone';
+import { upcOf } from '../backend/world/catalogue/products';
+import { enter, goBack, press, scan, see, startApp } from './phone';
 
-test('a member goes from the departments to a shelf that fits, narrows it and comes back', async () => {
+test('a member goes from the departments to a shelf that fits, narrows it, searches and scans', async () => {
   await startApp('member with many vehicles');
   await press('Shop');
   await see('2015 Ford F-150 XLT 5.0L V8');
@@ -13,4 +14,13 @@ test('a member goes from the departments to a shelf that fits, narrows it and co
   await see('6 Results ');
   expect(await goBack()).toBe(true);
   await see('Brake Rotors');
+
+  await press('Find parts and products');
+  await enter('Text input field', 'wiper blades', { submitEditing: true });
+  await see(/Wiper Blade, /);
+
+  await press('Find parts and products');
+  await press('scan-to-search');
+  await scan('upc_a', upcOf({ sku: '97392634' }));
+  await see(/97392634/);
 });

@@ -211,9 +211,7 @@ type FullModalRoutes = {
   YMMEAcesModal: undefined;
   LicensePlateLookupModal: undefined;
   SearchModal: { searchTerm?: string; searchText?: string; currentTab?: BrowsingTab } | undefined;
-  BarcodeScannerModal:
-    | { isVinScan?: boolean; onSuccessfulScan?: () => void; currentTab?: BrowsingTab }
-    | undefined;
+  BarcodeScannerModal: { isVinScan?: boolean; currentTab?: BrowsingTab } | undefined;
   AddVinManuallyModal: undefined;
   /** The cart. */
   PurchaseModal: undefined;

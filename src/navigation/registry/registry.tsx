@@ -43,7 +43,9 @@ export const fullModals: RegistryEntries<FullModalRoutes> = {
     load: () => import('@/features/search/screens/search/SearchScreen').then((it) => it.SearchScreen),
     options: { ...crossFade, headerBackTitle: '' },
   },
-  BarcodeScannerModal: {},
+  BarcodeScannerModal: {
+    load: () => import('@/features/search/screens/scanner/BarcodeScanner').then((it) => it.BarcodeScanner),
+  },
   AddVinManuallyModal: {
     load: () =>
       import('@/features/vehicle-selection/screens/vin-entry/AddVinManuallyScreen').then(

@@ -1,14 +1,14 @@
-import { Camera } from 'expo-camera';
 import { showAlert } from '@/platform/alert';
+import { requestCameraPermission } from '@/platform/camera-permission';
 import { openSettings } from '@/platform/links';
 import { withCameraPermission } from './camera';
 
-jest.mock('expo-camera', () => ({ Camera: { requestCameraPermissionsAsync: jest.fn() } }));
+jest.mock('@/platform/camera-permission', () => ({ requestCameraPermission: jest.fn() }));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/links', () => ({ openSettings: jest.fn(async () => {}) }));
 
 const ask = async (granted: boolean) => {
-  jest.mocked(Camera.requestCameraPermissionsAsync).mockResolvedValue({ granted } as never);
+  jest.mocked(requestCameraPermission).mockResolvedValue(granted);
   const open = jest.fn();
   withCameraPermission(open);
   await jest.advanceTimersByTimeAsync(250);

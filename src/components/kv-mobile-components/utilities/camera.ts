@@ -1,17 +1,11 @@
-import { Camera } from 'expo-camera';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { requestCameraPermission } from '@/platform/camera-permission';
 import { openSettings } from '@/platform/links';
 import { awaitAlert } from '../alerts/awaitAlert';
 
 /** Lets a menu or a sheet close before the system's dialog comes up. */
 const DELAY_MS = 250;
 const TITLE = 'Camera Access Required';
-
-/** The system asks the customer only while they haven't decided. */
-export async function requestCameraAccess(): Promise<boolean> {
-  const { granted } = await Camera.requestCameraPermissionsAsync();
-  return granted;
-}
 
 /** A browser opens its settings for nobody but the customer. */
 const explainBrowserSettings = () =>
@@ -31,7 +25,7 @@ export async function showCameraAccessRequiredAlert(): Promise<void> {
 /** Calls back once the camera may be used; else says how to allow it. */
 export function withCameraPermission(callback: () => void = () => {}): void {
   const ask = async () => {
-    if (await requestCameraAccess()) callback();
+    if (await requestCameraPermission()) callback();
     else await showCameraAccessRequiredAlert();
   };
   setTimeout(() => ask().catch(notifyAboutError), DELAY_MS);

@@ -36,12 +36,7 @@ export function AddVehicle({ navigation }: StackScreenProps<RootRoutes, 'AddVehi
   };
   const goToVinScan = () => {
     trackEvent('Vin Interaction');
-    withCameraPermission(() =>
-      navigation.navigate('BarcodeScannerModal', {
-        isVinScan: true,
-        onSuccessfulScan: () => navigation.goBack(),
-      }),
-    );
+    withCameraPermission(() => navigation.navigate('BarcodeScannerModal', { isVinScan: true }));
   };
   const goToLicensePlate = () => {
     trackEvent('License Plate Interaction');

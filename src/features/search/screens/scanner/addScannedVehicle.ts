@@ -1,0 +1,49 @@
+import { createVehicleData } from '@/analytics/payloads/vehicleData';
+import { trackEvent } from '@/analytics/reporting/trackEvent';
+import { getACESEndpointsEnabled } from '@/core/configuration/monetateFlags';
+import { STORAGE_KEYS } from '@/core/constants';
+import { getItem, removeItem } from '@/core/storage/storage';
+import { dispatch, getState } from '@/core/store/storeAccess';
+import {
+  addAcesVehicleToAccount,
+  removeDefaultVehicle,
+  updatePreferredVehicle,
+} from '@/features/garage/api/vehicleApi';
+import { isAcesVinLicensePlateData } from '@/features/garage/api/vehicleMappers';
+import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
+import { setVehicleState, type VehiclesState } from '@/features/garage/state/vehiclesSlice';
+import { addVehicleToAccount } from '@/features/vehicle-selection/api/identificationApi';
+import type { VehicleMatch } from '@/features/vehicle-selection/api/vinApi';
+
+const hasCatalogue = () => getACESEndpointsEnabled(getState());
+
+function save(match: VehicleMatch): Promise<VehiclesState | null> | null {
+  if (!isAcesVinLicensePlateData(match)) return addVehicleToAccount(match.vehicleId);
+  // Only the back end that has decoded it knows it.
+  return hasCatalogue() ? addAcesVehicleToAccount({ vehicleInfo: match }) : null;
+}
+
+/** Makes a vehicle that a scanned VIN stands for the one that the customer shops for. False when that has failed. */
+export async function addScannedVehicle(match: VehicleMatch): Promise<boolean> {
+  const garage = await save(match);
+  const location = await getItem(STORAGE_KEYS.VEHICLE_INTERACTION_LOCATION);
+  await removeItem(STORAGE_KEYS.VEHICLE_INTERACTION_LOCATION);
+  if (!garage) return false;
+  dispatch(setVehicleState(garage));
+  trackEvent('add_vehicle', {
+    vehicleAddType: 'VIN SCAN',
+    ...createVehicleData(garage.defaultVehicle),
+    vehicle_interaction_location: location,
+  });
+  return true;
+}
+
+/**
+ * The vehicle catalogue saves what it decodes, and prefers it. A customer who doesn't take it goes on with the vehicle
+ * from before.
+ */
+export async function returnToVehicle(former: GarageVehicle | null): Promise<void> {
+  if (!hasCatalogue()) return;
+  const garage = await (former ? updatePreferredVehicle(former) : removeDefaultVehicle());
+  if (garage) dispatch(setVehicleState(garage));
+}

@@ -1,0 +1,12 @@
+import type { CameraPermissionPlatform } from './types';
+
+/** A page asks by opening the camera. */
+export const requestCameraPermission: CameraPermissionPlatform['requestCameraPermission'] = async () => {
+  try {
+    const stream = await navigator.mediaDevices.getUserMedia({ video: true });
+    for (const track of stream.getTracks()) track.stop();
+    return true;
+  } catch (error) {
+    return (error as Error).name !== 'NotAllowedError';
+  }
+};
