@@ -18,6 +18,7 @@ import { garageRoutes } from './garage/routes';
 import { serviceRoutes } from './garage/serviceRoutes';
 import { mapRoutes } from './maps/routes';
 import { orderRoutes } from './orders/routes';
+import { membershipRoutes } from './memberships/routes';
 import { personalisationRoutes } from './personalisation/routes';
 import { pictureRoutes } from './pictures/routes';
 import { mediaRoutes } from './product/mediaRoutes';
@@ -60,6 +61,7 @@ export const services: Services = {
     checkoutRoutes,
     orderRoutes,
     customerRoutes,
+    membershipRoutes,
     storeRoutes,
     customizePage,
     publicPages,

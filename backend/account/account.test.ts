@@ -69,7 +69,7 @@ test('the rewards account is the sum of its activity', async () => {
   expect((await fetch(account.speedometerUrl)).status).toBe(200);
 
   const labels = async (query: string) => {
-    const { body } = await visitor.call('GET', `${currentUser}/rewards/7104820036${query}`);
+    const { body } = await visitor.call('GET', `${currentUser}/rewards/7104820036114528${query}`);
     return body.rewardsActivityLineItems.map(
       (line: Record<string, string>) => `${line.transactionDate!.slice(0, 5)} ${line.orderType}`,
     );

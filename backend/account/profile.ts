@@ -19,7 +19,10 @@ export const toProfile = (customer: Customer): CurrentUserReply => {
     phone,
     secondaryPhoneNumber: '',
     customerID: `C${customer.profileId}`,
-    loyaltyAccountAlerts: [],
+    loyaltyAccountAlerts: (customer.rewardsAlerts ?? []).map((alertType) => ({
+      alertType,
+      status: 'PROMPT',
+    })),
     addresses: {
       items: address
         ? [{ ...address, country: 'US', firstName, middleName, lastName, phoneNumber: phone }]

@@ -28,7 +28,7 @@ test('everyone has a session of their own, and signing in changes only that one'
 
   expect((await member.call('POST', login, marcus)).status).toBe(200);
   expect(await member.header()).toMatchObject({
-    myAccountMap: { anonymous: 'false', userType: '7', rewardsId: '7104820036' },
+    myAccountMap: { anonymous: 'false', userType: '7', rewardsId: '7104820036114528' },
     storeDetails: { storeNumber: '2107' },
     vehicleMap: { make: 'Honda', vehicleCount: '1' },
   });

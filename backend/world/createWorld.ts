@@ -1,6 +1,7 @@
 import { allProducts } from './catalogue/products';
 import { createCustomers } from './customers';
 import { createDeals } from './deals';
+import { createStoreMemberships } from './memberships';
 import { promoCodes } from './promoCodes';
 import { stores } from './stores';
 import type { Deal, World } from './types';
@@ -18,7 +19,7 @@ export const createWorld = (now: Date): World => {
     },
     customers,
     closedAccounts: [],
-    memberships: customers.flatMap(({ rewards }) => rewards ?? []),
+    memberships: [...customers.flatMap(({ rewards }) => rewards ?? []), ...createStoreMemberships(now)],
     orders: [],
     giftCards: [],
     promoCodes,

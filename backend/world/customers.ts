@@ -46,7 +46,7 @@ export const createCustomers = (now: Date): Customer[] => [
     receivePromoAndSpecialEvents: true,
     receivePromoPrint: false,
     rewards: {
-      rewardsId: '7104820036',
+      rewardsId: '7104820036114528',
       person: {
         firstName: 'Marcus',
         lastName: 'Bell',
@@ -106,7 +106,7 @@ export const createCustomers = (now: Date): Customer[] => [
     receivePromoAndSpecialEvents: true,
     receivePromoPrint: true,
     rewards: {
-      rewardsId: '7104913352',
+      rewardsId: '7104913352880641',
       person: {
         firstName: 'Elena',
         lastName: 'Ruiz',

@@ -1,3 +1,4 @@
+import { toCents, toDollars } from './money';
 import type { RewardsActivity, RewardsMembership } from './types';
 
 /** A purchase of this much earns a credit, and so many credits become a reward. */
@@ -7,42 +8,101 @@ const day = 86_400_000;
 const creditsLast = 365 * day;
 const rewardsLast = 90 * day;
 
-type Purchase = Pick<RewardsActivity, 'kind' | 'qualifyingAmount'> & { daysAgo: number; used?: number };
-
-/** What purchases, given oldest first, do to an account: credits, and a reward with every fifth. */
-export const createActivity = (now: Date, firstNumber: number, purchases: Purchase[]): RewardsActivity[] => {
-  let earned = 0;
-  return purchases.map(({ daysAgo, used = 0, kind, qualifyingAmount }, index) => {
-    const credits =
-      kind === 'return' ? -1 : kind === 'bonus' || qualifyingAmount >= rewardsPlan.minimumPurchase ? 1 : 0;
-    earned += credits;
-    const completes = credits > 0 && earned % rewardsPlan.creditsPerReward === 0;
-    return {
-      transactionNumber: String(firstNumber + index * 37),
-      date: new Date(now.getTime() - daysAgo * day),
-      kind,
-      qualifyingAmount,
-      credits,
-      reward: (completes ? rewardsPlan.reward : 0) - used,
-    };
-  });
-};
-
-const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
-
 export const creditExpiry = ({ date }: RewardsActivity) => new Date(date.getTime() + creditsLast);
 export const rewardExpiry = ({ date }: RewardsActivity) => new Date(date.getTime() + rewardsLast);
 
-/** Where the account stands after all that. */
-export const rewardsStanding = ({ activity }: RewardsMembership) => {
-  const credits = sum(activity.map((line) => line.credits)) % rewardsPlan.creditsPerReward;
-  const balance = sum(activity.map((line) => line.reward));
-  const lastCredits = credits > 0 ? activity.filter((line) => line.credits > 0).slice(-credits) : [];
-  const lastReward = balance > 0 ? activity.findLast((line) => line.reward > 0) : undefined;
+interface Account {
+  /** Those that are on their way to the next reward. */
+  credits: RewardsActivity[];
+  /** Credits that were taken back after they had become a reward. The next ones make up for them. */
+  owedCredits: number;
+  /** The lines that brought rewards, with the cents that are left of them. */
+  rewards: { line: RewardsActivity; left: number }[];
+}
+
+const dropExpired = ({ credits, rewards, owedCredits }: Account, now: Date): Account => ({
+  owedCredits,
+  credits: credits.filter((line) => creditExpiry(line) > now),
+  rewards: rewards.filter(({ line, left }) => left > 0 && rewardExpiry(line) > now),
+});
+
+function countCredit({ credits, ...account }: Account, line: RewardsActivity): Account {
+  if (line.credits > 0 && account.owedCredits > 0)
+    return { ...account, credits, owedCredits: account.owedCredits - 1 };
+  if (line.credits > 0) {
+    const more = [...credits, line];
+    return { ...account, credits: more.length === rewardsPlan.creditsPerReward ? [] : more };
+  }
+  if (line.credits < 0 && credits.length === 0)
+    return { ...account, credits, owedCredits: account.owedCredits + 1 };
+  return { ...account, credits: line.credits < 0 ? credits.slice(0, -1) : credits };
+}
+
+/** What runs out first is spent first. */
+function countReward({ rewards, ...account }: Account, line: RewardsActivity): Account {
+  if (line.reward > 0) return { ...account, rewards: [...rewards, { line, left: toCents(line.reward) }] };
+  let toSpend = toCents(-line.reward);
+  const spent = rewards.map((reward) => {
+    const taken = Math.min(reward.left, toSpend);
+    toSpend -= taken;
+    return { ...reward, left: reward.left - taken };
+  });
+  return { ...account, rewards: spent };
+}
+
+const readAccount = (activity: RewardsActivity[], now: Date) => {
+  let account: Account = { credits: [], owedCredits: 0, rewards: [] };
+  for (const line of activity)
+    account = countReward(countCredit(dropExpired(account, line.date), line), line);
+  return dropExpired(account, now);
+};
+
+type Purchase = Pick<RewardsActivity, 'transactionNumber' | 'date' | 'kind' | 'qualifyingAmount'> & {
+  /** Reward dollars that have paid for it; below 0 when they are given back. */
+  used?: number;
+};
+
+/**
+ * Writes into a rewards account what a purchase or its return does to it: the credit it earns, the reward that the credit
+ * completes, and what was spent.
+ */
+export function addActivity(
+  { activity }: Pick<RewardsMembership, 'activity'>,
+  { used = 0, ...purchase }: Purchase,
+) {
+  const { kind, qualifyingAmount, date } = purchase;
+  const earns = kind === 'bonus' || qualifyingAmount >= rewardsPlan.minimumPurchase;
+  const credits = earns ? (kind === 'return' ? -1 : 1) : 0;
+  const before = readAccount(activity, date);
+  const completes =
+    credits > 0 && before.owedCredits === 0 && before.credits.length === rewardsPlan.creditsPerReward - 1;
+  const reward = toDollars(toCents(completes ? rewardsPlan.reward : 0) - toCents(used));
+  activity.push({ ...purchase, credits, reward });
+}
+
+type SamplePurchase = Pick<Purchase, 'kind' | 'qualifyingAmount' | 'used'> & { daysAgo: number };
+
+/** What purchases, given oldest first, do to an account. */
+export const createActivity = (now: Date, firstNumber: number, purchases: SamplePurchase[]) => {
+  const membership = { activity: [] as RewardsActivity[] };
+  for (const [index, { daysAgo, ...purchase }] of purchases.entries())
+    addActivity(membership, {
+      ...purchase,
+      transactionNumber: String(firstNumber + index * 37),
+      date: new Date(now.getTime() - daysAgo * day),
+    });
+  return membership.activity;
+};
+
+/** Where the account stands after all that, without what has run out. */
+export const rewardsStanding = ({ activity }: Pick<RewardsMembership, 'activity'>, now = new Date()) => {
+  const { credits, rewards } = readAccount(activity, now);
+  const [nextCredit] = credits;
+  const [nextReward] = rewards;
   return {
-    credits,
-    balance,
-    nextCredits: lastCredits[0] && { amount: 1, expires: creditExpiry(lastCredits[0]) },
-    nextReward: lastReward && { amount: balance, expires: rewardExpiry(lastReward) },
+    credits: credits.length,
+    balance: toDollars(rewards.reduce((total, { left }) => total + left, 0)),
+    nextCredits: nextCredit && { amount: 1, expires: creditExpiry(nextCredit) },
+    nextReward: nextReward && { amount: toDollars(nextReward.left), expires: rewardExpiry(nextReward.line) },
   };
 };

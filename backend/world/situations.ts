@@ -46,6 +46,14 @@ export const situations = {
     about: 'Elena is signed in: rewards, three vehicles and a store that closes on Sundays.',
     visitor: customer('elena.ruiz@example.com'),
   },
+  'member with news of the rewards programme': {
+    about: 'Marcus again, who has yet to confirm the change of the programme and its new terms.',
+    visitor: (world) => {
+      const visitor = customer('marcus.bell@example.com')(world);
+      visitor.customer!.rewardsAlerts = ['60', 'TC'];
+      return visitor;
+    },
+  },
   'member with a full cart': {
     about: 'Elena once more, with parts for two vehicles in her cart and two pages of saved items.',
     visitor: (world) => {

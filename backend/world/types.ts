@@ -116,6 +116,8 @@ export interface Customer {
   receivePromoPrint: boolean;
   /** Missing for those who have not joined. The same object as in `world.memberships`. */
   rewards?: RewardsMembership;
+  /** News of the programme that they haven't confirmed yet: "TC" for its terms, "60" for its change. */
+  rewardsAlerts?: string[];
   belongings: Belongings;
 }
 

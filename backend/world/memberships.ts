@@ -1,0 +1,56 @@
+import { chanceNumber, chanceOf } from './chance';
+import { createActivity } from './rewards';
+import type { RewardsMembership } from './types';
+
+/** Rewards IDs have 16 digits. */
+const toRewardsId = (text: string) =>
+  `7104${chanceNumber(`${text} a`, 100_000, 999_999)}${chanceNumber(`${text} b`, 100_000, 999_999)}`;
+
+const firstNames = ['Ada', 'Ben', 'Carla', 'Dev', 'Erin', 'Frank', 'Gina', 'Hugo', 'Ines', 'Jack', 'Kim'];
+
+/** A workshop whose people have all joined with the number of its office. */
+const createCrew = (now: Date): RewardsMembership[] =>
+  Array.from({ length: 25 }, (_one, index) => {
+    const name = `Novak ${index}`;
+    const firstName = chanceOf(name, firstNames);
+    return {
+      rewardsId: toRewardsId(name),
+      // The oldest accounts have none.
+      linkingId: index % 5 === 4 ? undefined : `LNK-${toRewardsId(`${name} link`)}`,
+      person: {
+        firstName: firstName.toUpperCase(),
+        lastName: 'NOVAK',
+        phone: '4025550177',
+        email: index % 3 === 2 ? '' : `${firstName}.${index + 1}@novak-garage.example`.toUpperCase(),
+        postalCode: '68104',
+      },
+      activity: createActivity(now, 47_100_000 + index * 1000, [
+        { daysAgo: 20 + index, kind: 'inStore', qualifyingAmount: 45 },
+      ]),
+    };
+  });
+
+/**
+ * Rewards accounts that were opened in a store, and belong to no online account yet. Looked up by last name, phone number,
+ * and ZIP code or e-mail address:
+ * - Kowalski, 402-555-0199, 68132: one account, of which Dana knows the answers
+ * - Novak, 402-555-0177, 68104: 25 accounts
+ */
+export const createStoreMemberships = (now: Date): RewardsMembership[] => [
+  {
+    rewardsId: '7104550012873316',
+    linkingId: 'LNK-7104990217735512',
+    person: {
+      firstName: 'Dana',
+      lastName: 'Kowalski',
+      phone: '4025550199',
+      email: 'dana.kowalski@example.com',
+      postalCode: '68132',
+    },
+    activity: createActivity(now, 46_880_120, [
+      { daysAgo: 70, kind: 'inStore', qualifyingAmount: 58.2 },
+      { daysAgo: 41, kind: 'inStore', qualifyingAmount: 23.75 },
+    ]),
+  },
+  ...createCrew(now),
+];
