@@ -56,6 +56,14 @@ const ways: Way[] = [
     'View Store Details',
     'get-directions-button',
   ],
+  [
+    'guest with a vehicle and a store',
+    'Shop',
+    'Brake Pads',
+    'Granite Stop Ceramic Brake Pads, Front',
+    'Enlarge the pictures',
+    'Show picture 2',
+  ],
   ['member with many vehicles', 'Vehicle', 'See more options for Weekend', 'Delete Vehicle'],
   ['member with many vehicles', 'Shop', 'Change', 'shop-without-vehicle'],
 ];

@@ -43,9 +43,19 @@ export const getBrowsingHeader = (
 const getFade = ({ fadeIn }: { fadeIn?: boolean } = {}): StackNavigationOptions =>
   fadeIn ? { cardStyleInterpolator: ({ current }) => ({ cardStyle: { opacity: current.progress } }) } : {};
 
+const loadProductPage = () =>
+  import('@/features/product-details/screens/product-page/ProductDetailsScreen').then(
+    (it) => it.ProductDetailsScreen,
+  );
+
 const productScreens: { [Name in keyof ProductRoutes]: ProductScreen<Name> } = {
   Shelf: {
-    load: () => import('@/features/catalogue/screens/shelf/ShelfScreen').then((it) => it.ShelfScreen),
+    load: async () => {
+      const { ShelfScreen } = await import('@/features/catalogue/screens/shelf/ShelfScreen');
+      // A press on a tile will want it at once. If it can't be had now, the press asks again.
+      loadProductPage().catch(() => {});
+      return ShelfScreen;
+    },
     getId: ({ params }) => params.title,
     options: (tab, { route }) => ({
       ...getBrowsingHeader(tab, 'ShelfScreen_back_click'),
@@ -55,10 +65,7 @@ const productScreens: { [Name in keyof ProductRoutes]: ProductScreen<Name> } = {
   ProductDetails: {
     // Many parts share their name, and a scan knows no address.
     getId: ({ params }) => params.skuNumber ?? params.seoUrl,
-    load: () =>
-      import('@/features/product-details/screens/product-page/ProductDetailsScreen').then(
-        (it) => it.ProductDetailsScreen,
-      ),
+    load: loadProductPage,
     options: (tab, { route }) => ({
       ...getBrowsingHeader(tab, 'ProductDetailsScreen_back_click'),
       ...getFade(route.params),

@@ -11,6 +11,7 @@ import { formatPrice } from '@/core/formatters';
 import { Text } from '@/design-system';
 import type { ProductRoutes } from '@/navigation/routes';
 import { toPathOfShop } from '@/navigation/links/webSite';
+import { ProductRating } from '../../reviews/components/ProductRating';
 import type { RecommendationEntry } from '../../state/useProductRecommendations';
 import { tile } from './tile';
 
@@ -74,6 +75,7 @@ export function ProductRecommendationItem({
             </Text>
           )}
         </View>
+        <ProductRating skuNumber={sku} />
         <Body size={3} numberOfLines={3}>
           {name}
         </Body>

@@ -16,6 +16,7 @@ import { Prop65Warning } from '../../components/about/Prop65Warning';
 import { prop65SKUs } from '../../components/about/prop65SKUs';
 import { Specifications } from '../../components/about/Specifications';
 import { CompleteTheJobSection } from '../../components/complete-the-job/CompleteTheJobSection';
+import { ProductDetailsSkeletonLoader } from '../../components/ProductDetailsSkeletonLoader';
 import { ProductRecommendations } from '../../components/recommendations/ProductRecommendations';
 import { getProductRating } from '../../reviews/api/reviewsApi';
 import { useCompleteTheJobItems } from '../../state/useCompleteTheJobItems';
@@ -65,7 +66,7 @@ function ProductPage(props: ProductPageProps) {
   const scrollView = useRef<ScrollView>(null);
   const { addMonetateEvent } = useTrackMonetateEvent();
   const [selectedFulfillment, setSelectedFulfillment] = useState<SkuFulfillmentOption>();
-  const { product, prices, retryPrices } = useProduct(props);
+  const { product, known, prices, retryPrices } = useProduct(props);
   const { name, skuNumber = params.skuNumber ?? '' } = product ?? {};
   const { data: ratings } = useQuery({
     queryKey: ['product-rating', skuNumber],
@@ -102,7 +103,7 @@ function ProductPage(props: ProductPageProps) {
         contentContainerStyle={styles.page}
       >
         <ProductDetailsSection
-          {...{ params, product, prices, retryPrices, ratings, addMonetateEvent, onRatingPress }}
+          {...{ params, product, known, prices, retryPrices, ratings, addMonetateEvent, onRatingPress }}
           selectedFulfillment={selectedFulfillment}
           setSelectedFulfillment={setSelectedFulfillment}
         />
@@ -131,10 +132,11 @@ function ProductPage(props: ProductPageProps) {
 /** The page of one part. It waits for the decision which back end serves the catalogue. */
 export function ProductDetailsScreen(props: ProductPageProps) {
   const isDecided = useAppSelector(getMonetateFlagsInitialized);
-  return isDecided ? <ProductPage {...props} /> : null;
+  return isDecided ? <ProductPage {...props} /> : <ProductDetailsSkeletonLoader style={styles.early} />;
 }
 
 const styles = StyleSheet.create({
+  early: { paddingTop: 16 },
   page: { gap: 8, backgroundColor: colors.gray2 },
   card: { padding: 16, backgroundColor: colors.white },
 });

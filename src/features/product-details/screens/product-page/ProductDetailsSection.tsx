@@ -26,6 +26,8 @@ import { PurchaseBlock, type PurchaseBlockProps } from './PurchaseBlock';
 
 interface ProductDetailsSectionProps extends Omit<PurchaseBlockProps, 'product'> {
   product?: ProductDetails;
+  /** There before the product is, and while it is asked for again. */
+  known: Pick<ProductDetails, 'name' | 'images'>;
   prices: 'loading' | 'known' | 'failed';
   retryPrices: () => void;
   ratings?: ProductRatingSummary | null;
@@ -33,10 +35,8 @@ interface ProductDetailsSectionProps extends Omit<PurchaseBlockProps, 'product'>
   onRatingPress: () => void;
 }
 
-/** Name and numbers: what the customer has pressed has told a part of it already. */
-function Heading({ product, params, ratings, onRatingPress }: ProductDetailsSectionProps) {
+function Heading({ product, known: { name }, params, ratings, onRatingPress }: ProductDetailsSectionProps) {
   const vehicleId = useAppSelector(getDefaultVehicle)?.catalogVehicleId;
-  const name = product?.name ?? params.title;
   return (
     <View style={styles.heading}>
       {name ? (
@@ -98,9 +98,8 @@ function Offer({
 
 /** What a customer needs to decide: is it the right part, what does it cost, how soon can it be had. */
 export function ProductDetailsSection(props: ProductDetailsSectionProps) {
-  const { product, params } = props;
+  const { product, known, params } = props;
   const showsBonus = useAppSelector(getBonusRewardsBadge);
-  const images = product?.images ?? (params.imageUrl ? [params.imageUrl] : []);
   return (
     <View style={styles.card}>
       <Heading {...props} />
@@ -111,11 +110,7 @@ export function ProductDetailsSection(props: ProductDetailsSectionProps) {
           bonusRewardsContent={product.bonusRewardLegal}
         />
       )}
-      <ProductMedia
-        name={product?.name ?? params.title ?? ''}
-        images={images}
-        skuNumber={product?.skuNumber}
-      />
+      <ProductMedia {...known} skuNumber={product?.skuNumber} />
       {product ? (
         <View style={styles.decision}>
           <PDPVehicleFitment

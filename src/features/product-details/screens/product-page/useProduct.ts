@@ -1,8 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { LOADING_TAGS } from '@/core/constants';
 import { getShoppingKey } from '@/core/shopping/shoppingKey';
 import { useLoadForShopping } from '@/core/shopping/useLoadForShopping';
 import { useAppSelector } from '@/core/store/hooks';
+import { createLoadingSelector } from '@/core/store/loading';
 import { getState } from '@/core/store/storeAccess';
 import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
@@ -12,6 +14,8 @@ import { toPathOfShop } from '@/navigation/links/webSite';
 import { showAlert } from '@/platform/alert';
 import { getProductDetails } from '../../api/getProductDetails';
 import type { ProductPageProps } from './ProductPageProps';
+
+const isProfileLoading = createLoadingSelector(LOADING_TAGS.GET_PROFILE_DETAILS);
 
 /** Price and stock come after the product, and may fail without it. */
 type Prices = 'loading' | 'known' | 'failed';
@@ -57,7 +61,12 @@ export function useProduct({ navigation, route: { params } }: ProductPageProps) 
     }
   }, answer?.shoppingKey);
 
-  const current = answer?.shoppingKey === shoppingKey ? answer : undefined;
+  // At the start of the app, vehicle and store are yet to come: nobody shall read that they have none.
+  const isStarting = useAppSelector(isProfileLoading);
+  const [isSettled, setIsSettled] = useState(!isStarting);
+  if (!isStarting && !isSettled) setIsSettled(true);
+
+  const current = isSettled && answer?.shoppingKey === shoppingKey ? answer : undefined;
   const failure = current && 'failure' in current ? current.failure : undefined;
   const found = current && 'product' in current ? current : undefined;
   const movedTo = found?.product.redirectURL;
@@ -80,5 +89,15 @@ export function useProduct({ navigation, route: { params } }: ProductPageProps) 
     if (found) setAnswer({ ...found, prices: 'loading' });
     void load();
   };
-  return { product: movedTo ? undefined : found?.product, prices: found?.prices ?? 'loading', retryPrices };
+  const last = answer && 'product' in answer ? answer.product : undefined;
+  return {
+    product: movedTo ? undefined : found?.product,
+    /** What stays true for every vehicle and store. Before the first answer, what the customer has pressed. */
+    known: {
+      name: last?.name ?? params.title ?? '',
+      images: last?.images ?? (params.imageUrl ? [params.imageUrl] : []),
+    },
+    prices: found?.prices ?? 'loading',
+    retryPrices,
+  };
 }
