@@ -95,7 +95,12 @@ export const modals: RegistryEntries<ModalRoutes> = {
         (it) => it.SubmitReviewScreen,
       ),
   },
-  CustomerLookupModal: {},
+  CustomerLookupModal: {
+    load: () =>
+      import('@/features/rewards/screens/customer-lookup/CustomerLookupScreen').then(
+        (it) => it.CustomerLookupScreen,
+      ),
+  },
   PhotoPreviewModalNavigator: {
     load: () =>
       import('@/features/product-details/screens/media-preview/PhotoPreviewNavigator').then(
@@ -158,10 +163,26 @@ export const sheets: SheetEntries<BottomSheetRoutes> = {
         (it) => it.ProductFinderBottomSheet,
       ),
   },
-  RewardsInfoBottomSheet: {},
-  AddRewardsBottomSheet: { isKeyboardAware: true },
+  RewardsInfoBottomSheet: {
+    load: () =>
+      import('@/features/rewards/screens/sheets/RewardsInfoBottomSheet').then(
+        (it) => it.RewardsInfoBottomSheet,
+      ),
+  },
+  AddRewardsBottomSheet: {
+    load: () =>
+      import('@/features/rewards/screens/sheets/AddRewardsBottomSheet').then(
+        (it) => it.AddRewardsBottomSheet,
+      ),
+    isKeyboardAware: true,
+  },
   LinkRewardsBottomSheet: { xIconColor: colors.orange1 },
-  CustomerLookupBottomSheet: {},
+  CustomerLookupBottomSheet: {
+    load: () =>
+      import('@/features/rewards/screens/sheets/CustomerLookupBottomSheet').then(
+        (it) => it.CustomerLookupBottomSheet,
+      ),
+  },
   SFLGuestUserBottomSheet: {},
   SpendToEarnBottomSheet: {},
   FullSpecificationBottomSheet: {

@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { sanitizePhoneNumber } from '@/core/formatters';
+import { numberRuns } from '@/core/numberRuns';
+import { type CustomerMatch, lookupCustomer, MATCHES_PER_PAGE } from '../../api/customerLookup';
+import { trackChoice, trackLookup } from './lookupEvents';
+import { type CustomerLookupState, emptyForm, type LookupFormValues, toResultState } from './lookupState';
+
+/** What was found, as long as the customer looks at it. */
+interface Found {
+  searched: LookupFormValues;
+  matches: CustomerMatch[];
+  totalCount: number;
+  pageNumber: number;
+  selected?: CustomerMatch;
+}
+
+const nothing: Found = { searched: emptyForm, matches: [], totalCount: 0, pageNumber: 1 };
+
+const search = async (values: LookupFormValues, pageNumber: number) => {
+  const { totalCount = 0, customers } = await lookupCustomer(
+    {
+      lastName: values.lastName,
+      telephoneNumber: sanitizePhoneNumber(values.phoneNumber),
+      postalCode: values.postalCode,
+      emailAddress: values.email,
+    },
+    { maxResult: MATCHES_PER_PAGE, pageNumber },
+  );
+  if (!customers) throw new Error('The reply has no list of customers.');
+  return { totalCount, customers };
+};
+
+/** Searches the rewards accounts, page by page. Nothing of it outlives the screen. */
+export function useCustomerLookup() {
+  const [state, setState] = useState<CustomerLookupState>('LOOKUP_FORM');
+  const [found, setFound] = useState(nothing);
+  const [isSearching, setIsSearching] = useState(false);
+  const [startRun] = useState(numberRuns);
+
+  async function run(values: LookupFormValues, pageNumber: number, show: (reply: Reply) => void) {
+    const isNewest = startRun();
+    setIsSearching(true);
+    try {
+      const reply = await search(values, pageNumber);
+      if (isNewest()) show(reply);
+    } catch {
+      if (isNewest()) setState('LOOKUP_FAILURE');
+    } finally {
+      if (isNewest()) setIsSearching(false);
+    }
+  }
+
+  const onSearchSubmit = (searched: LookupFormValues) =>
+    run(searched, 1, ({ totalCount, customers: matches }) => {
+      const result = toResultState(totalCount);
+      const selected = totalCount === 1 ? matches[0] : undefined;
+      setFound({ searched, matches, totalCount, pageNumber: 1, selected });
+      setState(result);
+      trackLookup({ state: result, searched, totalCount, shown: matches.length });
+    });
+
+  const fetchMoreMatches = () => {
+    if (isSearching) return;
+    const pageNumber = found.pageNumber + 1;
+    void run(found.searched, pageNumber, ({ customers }) =>
+      setFound((current) => ({ ...current, pageNumber, matches: [...current.matches, ...customers] })),
+    );
+  };
+
+  /** Also drops what is still on its way. */
+  const cleanupSearchResults = () => {
+    startRun();
+    setIsSearching(false);
+    setFound(nothing);
+  };
+
+  return {
+    state,
+    setState,
+    isSearching,
+    ...found,
+    select: (selected: CustomerMatch) => setFound((current) => ({ ...current, selected })),
+    onSearchSubmit,
+    fetchMoreMatches,
+    cleanupSearchResults,
+    reportChoice: () => trackChoice({ ...found, state, shown: found.matches.length }, found.pageNumber),
+  };
+}
+
+type Reply = Awaited<ReturnType<typeof search>>;

@@ -1,0 +1,32 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import type { RootRoutes } from '@/navigation/routes';
+import { leaveScreen } from '@/navigation/leaveScreen';
+import { useKeyboardHeight } from '@/platform/keyboard';
+import { RewardsManualInput } from '../../components/rewards-id-entry/RewardsManualInput';
+import { RewardsSheet } from './RewardsSheet';
+
+/** Takes the id of the rewards account that an order counts for. */
+export function AddRewardsBottomSheet({
+  route,
+  navigation,
+}: StackScreenProps<RootRoutes, 'AddRewardsBottomSheet'>) {
+  const { userRewardsId = '', updateRewardsId, isRewardsIdChangeable, rewardsEligible } = route.params;
+  const keyboardInset = useKeyboardHeight();
+
+  const handleRewardsIdChange = (rewardsId: string) =>
+    leaveScreen(navigation, () => {
+      navigation.goBack();
+      if (rewardsId !== userRewardsId) updateRewardsId(rewardsId);
+    });
+
+  return (
+    <RewardsSheet title="Kestrova Rewards" keyboardInset={keyboardInset}>
+      <RewardsManualInput
+        rewardsInitialValue={userRewardsId}
+        isEditable={isRewardsIdChangeable}
+        inputCaption={rewardsEligible ? undefined : 'Enter your 16-digit ID to keep track of your purchase.'}
+        onApply={handleRewardsIdChange}
+      />
+    </RewardsSheet>
+  );
+}

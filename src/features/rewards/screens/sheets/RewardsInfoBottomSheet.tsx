@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native';
+import { Body, Subtitle } from '@/components/kv-mobile-components/typography';
+import { TERMS_AND_CONDITIONS_URL } from '@/core/constants';
+import { Link } from '@/design-system';
+import { CustomerServiceContact } from '../../components/customer-service/CustomerServiceContact';
+import { RewardsSheet } from './RewardsSheet';
+
+/** What becomes of credits and rewards once an order is placed. */
+export const RewardsInfoBottomSheet = () => (
+  <RewardsSheet title="Kestrova Rewards">
+    <Body>
+      Credits and Rewards will be applied to your account once your entire order has been processed. Terms may
+      vary depending on location. See{' '}
+      <Link href={`${TERMS_AND_CONDITIONS_URL}#rewardsProgramRules`}>Rewards Program Rules</Link>
+    </Body>
+    <Subtitle size={2} bold style={styles.subtitle}>
+      Questions?
+    </Subtitle>
+    <CustomerServiceContact />
+  </RewardsSheet>
+);
+
+const styles = StyleSheet.create({ subtitle: { marginTop: 24, marginBottom: 8 } });
