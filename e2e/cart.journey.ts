@@ -8,6 +8,7 @@ const openCart = async (page: Page) => {
   await press(page.getByRole('button', { name: /^Cart, / }).filter({ visible: true }));
 };
 
+const item = '/ecomm/b2c/order/v4/item';
 const fluid = /Washer Fluid/;
 const pads = /Brake Pads/;
 const rotor = /Brake Rotor/;
@@ -110,4 +111,36 @@ test('a cart that does not load is never an empty one', async ({ page, shop }) =
 
   for (const name of [rotor, fluid, pads, /Battery/]) await press(remove(page, name));
   await expect(page.getByText('Your cart is empty')).toBeVisible();
+});
+
+test('a part is kept for later and comes back, and what cannot be had says so', async ({ page, shop }) => {
+  shop.situation('member with a full cart');
+  await openCart(page);
+  const tab = (name: string) => page.getByRole('tab', { name });
+  const saved = (name: RegExp) => page.getByTestId('saved-item').filter({ hasText: name });
+
+  for (const [name, count] of [
+    [fluid, 14],
+    [pads, 15],
+  ] as const) {
+    await press(line(page, name).getByRole('button', { name: /to Save for Later$/ }));
+    await expect(page.getByText('Moved to Saved for Later')).toBeVisible();
+    await expect(line(page, name)).toBeHidden();
+    await expect(tab(`Saved for later ${count} items`)).toBeVisible();
+  }
+  await press(tab('Saved for later 15 items'));
+  await press(saved(/Tarrow/).getByRole('button', { name: /to Cart$/ }));
+  await expect(saved(/Tarrow/)).toContainText('This item is currently unavailable');
+
+  shop.reply({ path: item, status: 409, body: { errorMessageDefault: 'Not today.' }, times: 1 });
+  const moveFluid = saved(fluid).getByRole('button', { name: /to Cart$/ });
+  await press(moveFluid);
+  await expect(page.getByRole('alertdialog')).toContainText('Not today.');
+  await press(page.getByRole('button', { name: 'OK' }));
+  await press(moveFluid);
+  await expect(page.getByText('Moved to cart')).toBeVisible();
+  await expect(saved(fluid)).toBeHidden();
+  await press(tab('Cart 4 items'));
+  await expect(quantity(page, fluid)).toHaveValue('1');
+  await expectToAgree(page);
 });

@@ -183,7 +183,10 @@ export const sheets: SheetEntries<BottomSheetRoutes> = {
         (it) => it.CustomerLookupBottomSheet,
       ),
   },
-  SFLGuestUserBottomSheet: {},
+  SFLGuestUserBottomSheet: {
+    load: () =>
+      import('@/features/cart/screens/SFLGuestUserBottomSheet').then((it) => it.SFLGuestUserBottomSheet),
+  },
   SpendToEarnBottomSheet: {},
   FullSpecificationBottomSheet: {
     load: () =>

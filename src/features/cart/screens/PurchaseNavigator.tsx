@@ -3,7 +3,12 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, KVIconList } from '@/components/kv-mobile-components';
 import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolbar';
+import { getSaveForLaterEnabled } from '@/core/configuration/globalConfig';
+import { LOADING_TAGS } from '@/core/constants';
+import { useAppSelector } from '@/core/store/hooks';
+import { createLoadingSelector } from '@/core/store/loading';
 import { screenLayout } from '@/navigation/stack/screenLayout';
+import { CartNavigator } from './CartNavigator';
 import { CartScreen } from './cart/CartScreen';
 import { CartToolbarSubtitle } from './CartToolbarSubtitle';
 
@@ -26,12 +31,22 @@ function Header({ navigation }: Pick<StackHeaderProps, 'navigation'>) {
 }
 const header = ({ navigation }: StackHeaderProps) => <Header navigation={navigation} />;
 
+const isConfiguringSelector = createLoadingSelector(LOADING_TAGS.GLOBAL_CONFIG);
+
+/** Which of the two it is, the configuration tells. */
+function Cart() {
+  const isConfiguring = useAppSelector(isConfiguringSelector);
+  const hasSavedList = useAppSelector(getSaveForLaterEnabled);
+  if (hasSavedList) return <CartNavigator />;
+  return hasSavedList === undefined && isConfiguring ? null : <CartScreen />;
+}
+
 /** The cart, above everything else. */
 export const PurchaseNavigator = () => (
   <Stack.Navigator
     screenOptions={{ header, cardStyle: { backgroundColor: colors.white } }}
     screenLayout={screenLayout}
   >
-    <Stack.Screen name="Cart" component={CartScreen} />
+    <Stack.Screen name="Cart" component={Cart} />
   </Stack.Navigator>
 );

@@ -38,3 +38,19 @@ test('sends the last of several numbers, each line for itself, and none that was
   jest.advanceTimersByTime(5000);
   expect(sent).toEqual(['filter 5', 'oil 4']);
 });
+
+test('a number pressed while another is on its way follows it', async () => {
+  const first = later();
+  const sent: number[] = [];
+  changeLineSoon('oil', 2, () => first.answer);
+  jest.advanceTimersByTime(1000);
+  changeLineSoon('oil', 3, async () => sent.push(3));
+  jest.advanceTimersByTime(1000);
+  expect(sent).toEqual([]);
+  first.end('done');
+  expect(await finishLineChanges()).toBe(true);
+  expect(sent).toEqual([3]);
+
+  changeLineSoon('oil', 4, () => Promise.reject(new Error('refused')));
+  expect(await finishLineChanges()).toBe(false);
+});

@@ -20,7 +20,7 @@ export interface LineActions {
   onOpenPDP: (item: CartItem) => void;
   /** From a swipe, with what slides the card back when it has to stay. */
   onItemRemove: (item: CartItem, onRemoveFail?: () => void) => void;
-  onAddToSaveForLater?: (item: CartItem) => void;
+  onAddToSaveForLater: (item: CartItem) => void;
   onOrderTypeChange: (item: CartItem) => void;
   onQuantityUpdate: (item: CartItem, quantity: number) => void;
 }
@@ -42,7 +42,6 @@ export const CartProductItem = memo(function CartProductItem({
 }: CartProductItemProps) {
   const { skuNumber, name, unitPrice } = item;
   const canBeSaved = useAppSelector(getSaveForLaterEnabled) && !item.configureDescription;
-  const { onAddToSaveForLater } = actions;
   const change = useLineChange(skuNumber);
   const isChanging = useHasLineChanges();
   // A field that was cleared, or holds a zero, means nothing yet: only the bin takes a line out.
@@ -69,11 +68,11 @@ export const CartProductItem = memo(function CartProductItem({
                 label={`Removes ${name} from cart`}
                 onPress={() => !isChanging && actions.onItemRemove(item)}
               />
-              {canBeSaved && onAddToSaveForLater && (
+              {canBeSaved && (
                 <LineLink
                   title="Save for Later"
                   label={`Move ${name} to Save for Later`}
-                  onPress={() => !isChanging && onAddToSaveForLater(item)}
+                  onPress={() => !isChanging && actions.onAddToSaveForLater(item)}
                 />
               )}
             </View>

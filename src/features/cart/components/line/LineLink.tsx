@@ -4,7 +4,7 @@ import { Body } from '@/components/kv-mobile-components/typography';
 interface LineLinkProps {
   title: string;
   /** Names the part as well. */
-  label: string;
+  label?: string;
   onPress: () => void;
   disabled?: boolean;
 }

@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTrackMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { colors } from '@/components/kv-mobile-components';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
@@ -8,10 +9,10 @@ import { getGooglePayEnabled, getPayPalEnabled } from '@/core/configuration/glob
 import { CART_ERROR } from '@/core/constants';
 import { useAppSelector } from '@/core/store/hooks';
 import { CartCheckoutSection } from '@/features/cart/components/checkout/CartCheckoutSection';
+import { LoadingFailure } from '@/features/cart/components/LoadingFailure';
 import { prepareProductsForSections } from '@/features/cart/state/cartSections';
 import { cartSelector } from '@/features/cart/state/cartSlice';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
-import { CartFailure } from './CartFailure';
 import { CartFooter } from './CartFooter';
 import { CartList } from './CartList';
 import { EmptyScreen } from './EmptyScreen';
@@ -21,6 +22,7 @@ import { useCheckout } from './useCheckout';
 import { useIsCartBusy } from './useIsCartBusy';
 import { useLineActions } from './useLineActions';
 import { useLineProblems } from './useLineProblems';
+import { useSavedConfirmation } from './useSavedConfirmation';
 
 /** The panel's upper corners are round. */
 const OVERLAP = 12;
@@ -46,10 +48,18 @@ export function CartScreen() {
   const refresh = useCartRefresh();
   const { inProgress, ...checkout } = useCheckout(setItemsErrors);
   const isBusy = useIsCartBusy(inProgress !== '');
+  const { bottom } = useSafeAreaInsets();
+  useSavedConfirmation(isEmpty ? bottom + 16 : panelHeight);
 
   return (
     <View style={styles.screen}>
-      {failure && <CartFailure text={failure.message} onRetry={() => void refresh(true)} />}
+      {failure && (
+        <LoadingFailure
+          title="Your cart didn’t load"
+          text={failure.message}
+          onRetry={() => void refresh(true)}
+        />
+      )}
       {!failure && cart && isEmpty && <EmptyScreen />}
       {!failure && cart && !isEmpty && (
         <>

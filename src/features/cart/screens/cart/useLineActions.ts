@@ -4,13 +4,15 @@ import { logAppsFlyerEvent } from '@/analytics/consent/appsFlyer';
 import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { LOADING_TAGS } from '@/core/constants';
 import { CustomerError } from '@/core/http/serviceErrors';
-import { whileLoading } from '@/core/store/loading';
+import { isUserLoggedSelector } from '@/core/session/userSlice';
+import { getLoadingSelector, whileLoading } from '@/core/store/loading';
 import { dispatch, getState } from '@/core/store/storeAccess';
 import { changeOrderType, updateItemQuantity } from '@/features/cart/api/cartApi';
 import type { LineActions } from '@/features/cart/components/line/CartProductItem';
 import type { CartItem } from '@/features/cart/state/cartRecords';
 import { refreshCartThunk, removeItemFromCart } from '@/features/cart/state/cartThunks';
 import { changeLine, changeLineSoon } from '@/features/cart/state/lineChanges';
+import { moveToSaveForLater } from '@/features/cart/state/saveForLaterThunks';
 import { getFulfillmentTypeId } from '@/features/cart/state/lineQuantity';
 import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
 import { toShownType } from '@/features/fulfillment/state/fulfillmentTypes';
@@ -98,6 +100,16 @@ export function useLineActions({
           af_content_id: item.id,
           af_content_type: item.category,
         });
+        addMonetateEvent('cart');
+      },
+      onAddToSaveForLater: async (item) => {
+        if (getLoadingSelector(getState(), LOADING_TAGS.MOVE_TO_SAVE_FOR_LATER)) return;
+        if (!isUserLoggedSelector(getState())) {
+          navigation.navigate('SFLGuestUserBottomSheet', { saveForLaterItemSku: item.skuNumber });
+          return;
+        }
+        const failure = await dispatch(moveToSaveForLater(item));
+        if (failure) showCartAlert(failure);
         addMonetateEvent('cart');
       },
       onOrderTypeChange: (item) =>

@@ -2,11 +2,17 @@ import { StyleSheet, View } from 'react-native';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import { Button } from '@/design-system';
 
-/** In place of a cart that couldn't be read: what was known of it before may not be so any more. */
-export const CartFailure = ({ text, onRetry }: { text: string; onRetry: () => void }) => (
+interface LoadingFailureProps {
+  title: string;
+  text: string;
+  onRetry: () => void;
+}
+
+/** In place of a list that couldn't be read: what was known of it before may not be so any more. */
+export const LoadingFailure = ({ title, text, onRetry }: LoadingFailureProps) => (
   <View role="alert" style={styles.root}>
     <Title size={3} role="heading" style={styles.text}>
-      Your cart didn’t load
+      {title}
     </Title>
     <Body style={styles.text}>{text}</Body>
     <Button size="large" onPress={onRetry} style={styles.button}>

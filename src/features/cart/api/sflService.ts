@@ -1,0 +1,72 @@
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
+import { deleteRequest, getRequest, postRequest } from '@/core/http/requests';
+import type { CartItem } from '@/features/cart/state/cartRecords';
+import type { SavedOrderLineItem, SaveForLaterState } from '@/features/cart/state/saveForLaterSlice';
+import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
+
+export const SAVE_FOR_LATER_BATCH_SIZE = 12;
+
+interface SavedOrderReply {
+  lineItemQuantity?: number;
+  /** One page of them. */
+  lineItems?: Omit<SavedOrderLineItem, 'available'>[];
+}
+
+interface OptionsReply {
+  skuFulfillmentOptions: { fulfillmentOptions: SkuFulfillmentOption[] }[];
+}
+
+const mapSaveForLaterRes = (reply?: SavedOrderReply | null): Pick<SaveForLaterState, 'count' | 'items'> => ({
+  count: reply?.lineItemQuantity ?? 0,
+  items: (reply?.lineItems ?? []).map((item) => ({ ...item, available: true })),
+});
+
+export const mappedCartItemToSaveForLater = (item: CartItem, storeNumber: string) => ({
+  orderType: 'SAVEDORDER',
+  skuId: item.skuNumber,
+  productId: item.id,
+  quantity: String(item.quantity),
+  vehicleId: item.vehicleId,
+  storeNumber,
+  fulfillmentTypeId: item.selectedMethod?.fulfillmentTypeId ?? '',
+});
+
+/** None of them fails: a request without an answer is reported, and gives nothing. */
+async function attempt<Reply>(name: string, request: () => Promise<Reply>): Promise<Reply | undefined> {
+  try {
+    return await request();
+  } catch (error) {
+    notifyAboutError(`SaveForLater ${name}: ${(error as Error).message}`);
+    return undefined;
+  }
+}
+
+/** The list that the back end keeps beside the cart. */
+export const SFLService = {
+  /** The pages are counted from 1. */
+  get: ({ limit = String(SAVE_FOR_LATER_BATCH_SIZE), pageNumber = '1' } = {}) =>
+    attempt('get', async () =>
+      mapSaveForLaterRes(
+        await getRequest<SavedOrderReply>(URLBuilderNew.saveForLaterUrl(), {
+          limit,
+          offset: pageNumber,
+        }),
+      ),
+    ),
+  /** Gives how many items the list has then. */
+  post: (item: ReturnType<typeof mappedCartItemToSaveForLater>) =>
+    attempt(
+      'post',
+      async () =>
+        mapSaveForLaterRes(await postRequest<SavedOrderReply>(URLBuilderNew.saveForLaterUrl(), item)).count,
+    ),
+  /** An empty answer means that the item is still there. */
+  del: async (skuId: string) =>
+    !!(await attempt('delete', () => deleteRequest(`${URLBuilderNew.saveForLaterUrl()}/item/${skuId}`))),
+  getFulfillment: (skuId: string) =>
+    attempt('getFulfillment', async () => {
+      const reply = await getRequest<OptionsReply>(URLBuilderNew.getFulfillmentOptionsUrl([skuId]));
+      return reply.skuFulfillmentOptions[0]?.fulfillmentOptions;
+    }),
+};

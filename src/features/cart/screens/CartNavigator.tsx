@@ -1,0 +1,45 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { colors } from '@/components/kv-mobile-components';
+import { useAppSelector } from '@/core/store/hooks';
+import { cartSelector } from '@/features/cart/state/cartSlice';
+import { saveForLaterCountSelector } from '@/features/cart/state/saveForLaterSlice';
+import type { CartTabRoutes } from '@/navigation/routes';
+import { areTabsSwiped } from './areTabsSwiped';
+import { CartScreen } from './cart/CartScreen';
+import { SaveForLaterScreen } from './saved/SaveForLaterScreen';
+import { TabBarLabel } from './TabBarLabel';
+
+const Tabs = createMaterialTopTabNavigator<CartTabRoutes>();
+
+const getOptions = (title: string, name: string, count: number | null) => ({
+  title,
+  tabBarLabel: ({ focused }: { focused: boolean }) => (
+    <TabBarLabel count={count} focused={focused}>
+      {title}
+    </TabBarLabel>
+  ),
+  tabBarAccessibilityLabel: `${name} ${count ?? 0} ${count === 1 ? 'item' : 'items'}`,
+});
+
+/** The cart, and what is kept for another time. Both load at once. */
+export function CartNavigator() {
+  const { cartCount } = useAppSelector(cartSelector);
+  const savedCount = useAppSelector(saveForLaterCountSelector);
+  return (
+    <Tabs.Navigator
+      screenOptions={{
+        lazy: false,
+        swipeEnabled: areTabsSwiped,
+        tabBarIndicatorStyle: { height: 3, backgroundColor: colors.orange2 },
+        tabBarStyle: { backgroundColor: colors.white },
+      }}
+    >
+      <Tabs.Screen name="CartTab" component={CartScreen} options={getOptions('Cart', 'Cart', cartCount)} />
+      <Tabs.Screen
+        name="SavedForLater"
+        component={SaveForLaterScreen}
+        options={getOptions('Saved for Later', 'Saved for later', savedCount)}
+      />
+    </Tabs.Navigator>
+  );
+}

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components';
+import { Add, Icon, Text } from '@/design-system';
+
+const MOST = 99;
+
+interface TabBarLabelProps {
+  children: string;
+  count?: number | null;
+  focused: boolean;
+}
+
+/** The name of a tab, and how many items there are in it. */
+export const TabBarLabel = ({ children, count, focused }: TabBarLabelProps) => (
+  <View style={styles.row}>
+    <Text size="087" weight="medium" align="center">
+      {children}
+    </Text>
+    {!!count && (
+      <View style={[styles.badge, focused && styles.focused]}>
+        <Text size="075" weight="medium" color={focused ? 'on-primary' : 'foreground'}>
+          {Math.min(count, MOST)}
+        </Text>
+        {count > MOST && (
+          <View style={styles.plus}>
+            <Icon svg={Add} size={2} color="on-accent" />
+          </View>
+        )}
+      </View>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  badge: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 23,
+    height: 23,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors.black,
+    backgroundColor: colors.white,
+  },
+  focused: { backgroundColor: colors.black },
+  plus: {
+    position: 'absolute',
+    top: -6,
+    right: -4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 12,
+    height: 12,
+    borderRadius: 6,
+    backgroundColor: colors.orange2,
+  },
+});

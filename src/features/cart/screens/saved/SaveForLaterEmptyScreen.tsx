@@ -1,0 +1,48 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { Body, Title } from '@/components/kv-mobile-components/typography';
+import { visitorSelector } from '@/core/session/userSlice';
+import { useAppSelector } from '@/core/store/hooks';
+import { Button } from '@/design-system';
+import { SavedListDrawing } from '@/features/cart/components/empty/SavedListDrawing';
+import { useContinueShopping } from '@/features/cart/components/empty/useContinueShopping';
+import { LineLink } from '@/features/cart/components/line/LineLink';
+import { useCartSignIn } from '@/features/cart/components/useCartSignIn';
+
+/** Stands in place of the saved list while there is nothing on it. A guest has none. */
+export function SaveForLaterEmptyScreen() {
+  const isGuest = useAppSelector(visitorSelector) === 'guest';
+  const { isStreamlined, signIn } = useCartSignIn('saveForLater empty screen');
+  const continueShopping = useContinueShopping();
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <SavedListDrawing />
+      <Title size={3} role="heading" style={styles.title}>
+        Saved for Later is empty
+      </Title>
+      <Body style={styles.text}>
+        {isGuest
+          ? 'Sign In now to save your favorite items for later and never miss out on our fantastic deals'
+          : 'Looks like you haven’t saved any items yet'}
+      </Body>
+      {isGuest ? (
+        <>
+          <Button size="large" onPress={signIn} style={styles.button}>
+            {isStreamlined ? 'Sign in or create account' : 'Sign in or sign up'}
+          </Button>
+          <LineLink title="Continue Shopping" onPress={continueShopping} />
+        </>
+      ) : (
+        <Button size="large" onPress={continueShopping} style={styles.button}>
+          Continue Shopping
+        </Button>
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 32 },
+  title: { marginTop: 16, fontWeight: '500', textAlign: 'center' },
+  text: { textAlign: 'center' },
+  button: { alignSelf: 'stretch', marginTop: 24 },
+});

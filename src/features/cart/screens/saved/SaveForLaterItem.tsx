@@ -1,0 +1,134 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
+import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
+import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
+import KVImage from '@/components/kv-mobile-components/images/KVImage';
+import { Body, Caption } from '@/components/kv-mobile-components/typography';
+import { dispatch } from '@/core/store/storeAccess';
+import { LineLink } from '@/features/cart/components/line/LineLink';
+import type { SavedOrderLineItem } from '@/features/cart/state/saveForLaterSlice';
+import { deleteSaveForLaterItem, moveItemToCart } from '@/features/cart/state/saveForLaterThunks';
+import { getImageUrl } from '@/features/catalogue/api/getImageUrl';
+import { CorePrice } from '@/features/catalogue/components/prices/CorePrice';
+import { ProductPrice } from '@/features/catalogue/components/prices/ProductPrice';
+import { openInTab } from '@/navigation/openInTab';
+import { SaveForLaterVehicle } from './SaveForLaterVehicle';
+
+interface SaveForLaterItemProps {
+  item: SavedOrderLineItem;
+  addMonetateEvent: AddMonetateEvent;
+}
+
+function Product({ item }: { item: SavedOrderLineItem }) {
+  const { skuDisplayName: name, unitPrice, listPrice, corePrice } = item;
+  const isReduced = unitPrice < listPrice && !corePrice;
+  const openPage = () =>
+    openInTab('ProductDetails', {
+      seoUrl: item.detailUrl,
+      skuNumber: item.skuId,
+      imageUrl: item.imageUrl,
+    });
+  return (
+    <Pressable role="link" aria-label={name} onPress={openPage} style={styles.product}>
+      <View aria-hidden>
+        <KVImage source={{ uri: getImageUrl(item.imageUrl) }} resizeMode="contain" style={styles.image} />
+      </View>
+      <View style={styles.texts}>
+        <Body bold>{name}</Body>
+        <SaveForLaterVehicle item={item} />
+        <Caption>{`Part # ${item.partNumber}`}</Caption>
+        <View style={styles.prices}>
+          <ProductPrice
+            price={String(unitPrice)}
+            strikethroughPrice={isReduced ? listPrice.toFixed(2) : undefined}
+            smallFontSize={12}
+            bigFontSize={24}
+          />
+          <CorePrice price={String(corePrice)} style={styles.core} />
+        </View>
+      </View>
+    </Pressable>
+  );
+}
+
+/** A part that the customer keeps for another time. */
+export function SaveForLaterItem({ item, addMonetateEvent }: SaveForLaterItemProps) {
+  const { skuDisplayName: name } = item;
+  const [isMoving, setIsMoving] = useState(false);
+  const { showSnackbar } = useOrvexSnackbar();
+  const style = { marginBottom: useSafeAreaInsets().bottom + 16 };
+
+  const remove = () =>
+    dispatch(
+      deleteSaveForLaterItem({
+        item,
+        trackAnalytics: true,
+        onSuccess: () => showSnackbar({ text: 'Item removed', style }),
+        onFailure: () =>
+          showSnackbar({
+            text: 'There was an error removing this Saved for Later item. Please try again later',
+            style,
+          }),
+      }),
+    );
+
+  async function moveToCart() {
+    setIsMoving(true);
+    await dispatch(
+      moveItemToCart({
+        item,
+        addMonetateEvent,
+        onSuccess: () => showSnackbar({ text: 'Moved to cart', hapticFeedback: true, style }),
+      }),
+    );
+    setIsMoving(false);
+  }
+
+  return (
+    <View style={styles.card} testID="saved-item">
+      <Product item={item} />
+      <View style={styles.links}>
+        <LineLink
+          title="Remove"
+          label={`Removes ${name} from save for later`}
+          onPress={() => void remove()}
+        />
+        {item.available ? (
+          <LineLink
+            title="Move to Cart"
+            label={`Moves ${name} to Cart`}
+            disabled={isMoving}
+            onPress={() => void moveToCart()}
+          />
+        ) : (
+          <View role="alert" style={styles.unavailable}>
+            <SharedIcon icon={KVIconList.mfAlert} size={16} color={colors.red4} />
+            <Caption color={colors.red4}>This item is currently unavailable</Caption>
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 4,
+    marginHorizontal: 16,
+    padding: 12,
+    paddingBottom: 4,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.gray2,
+    backgroundColor: colors.white,
+  },
+  product: { flexDirection: 'row', gap: 12 },
+  image: { width: 75, height: 75 },
+  texts: { flex: 1, gap: 4 },
+  prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+  core: { marginBottom: 0 },
+  links: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 16 },
+  unavailable: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
+});

@@ -1,0 +1,102 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SCREENS, trackScreen } from '@/analytics';
+import { useTrackMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
+import { colors } from '@/components/kv-mobile-components';
+import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCovered';
+import { LOADING_TAGS, SAVED_LIST_ERROR } from '@/core/constants';
+import { isUserLoggedSelector } from '@/core/session/userSlice';
+import { useAppSelector } from '@/core/store/hooks';
+import { createLoadingSelector } from '@/core/store/loading';
+import { dispatch } from '@/core/store/storeAccess';
+import { Loader } from '@/design-system';
+import { SAVE_FOR_LATER_BATCH_SIZE } from '@/features/cart/api/sflService';
+import { LoadingFailure } from '@/features/cart/components/LoadingFailure';
+import { saveForLaterSelector } from '@/features/cart/state/saveForLaterSlice';
+import { fetchSaveForLaterItems } from '@/features/cart/state/saveForLaterThunks';
+import { createSaveForLaterAnalyticsData } from '@/features/cart/state/trackSaveForLater';
+import { RefreshControl } from '@/platform/refresh-control';
+import { announce } from '@/platform/screen-reader';
+import { SaveForLaterEmptyScreen } from './SaveForLaterEmptyScreen';
+import { SaveForLaterItem } from './SaveForLaterItem';
+
+const isBusySelector = createLoadingSelector(LOADING_TAGS.SAVE_FOR_LATER);
+const isRemovingSelector = createLoadingSelector(LOADING_TAGS.SAVE_FOR_LATER_DELETE);
+const isAppendingSelector = createLoadingSelector(LOADING_TAGS.SAVE_FOR_LATER_APPEND);
+
+const Gap = () => <View style={styles.gap} />;
+const fetchFirstPage = () => dispatch(fetchSaveForLaterItems());
+
+/** What the customer keeps for another time. */
+export function SaveForLaterScreen() {
+  const { count, items } = useAppSelector(saveForLaterSelector);
+  const isLoggedIn = useAppSelector(isUserLoggedSelector);
+  const failure = useAppSelector((state) => state.errors.find(({ id }) => id === SAVED_LIST_ERROR));
+  const isBusy = useAppSelector(isBusySelector);
+  const isRemoving = useAppSelector(isRemovingSelector);
+  const isAppending = useAppSelector(isAppendingSelector);
+  const [refreshing, setRefreshing] = useState(false);
+  const isCovered = useIsCovered((isBusy && !refreshing) || isRemoving, true);
+  const { bottom } = useSafeAreaInsets();
+  const { addMonetateEvent } = useTrackMonetateEvent();
+
+  useEffect(() => {
+    if (isLoggedIn) void fetchFirstPage();
+  }, [isLoggedIn]);
+
+  const isFocused = useIsFocused();
+  const isReported = useRef(false);
+  useEffect(() => {
+    if (!isFocused) isReported.current = false;
+    else if (items.length > 0 && !isReported.current) {
+      isReported.current = true;
+      void trackScreen(SCREENS.SaveForLaterScreen, createSaveForLaterAnalyticsData(items), addMonetateEvent);
+    }
+  }, [addMonetateEvent, isFocused, items]);
+
+  async function refresh() {
+    setRefreshing(true);
+    announce('Refreshing Save for Later items');
+    await fetchFirstPage();
+    setRefreshing(false);
+  }
+
+  const loadMore = () => {
+    if (count > items.length)
+      void dispatch(fetchSaveForLaterItems(Math.ceil(items.length / SAVE_FOR_LATER_BATCH_SIZE) + 1));
+  };
+
+  if (failure && items.length === 0)
+    return (
+      <LoadingFailure title="Your saved items didn’t load" text={failure.message} onRetry={fetchFirstPage} />
+    );
+  return (
+    <View style={styles.screen}>
+      {count === 0 && items.length === 0 ? (
+        <SaveForLaterEmptyScreen />
+      ) : (
+        <FlatList
+          data={items}
+          keyExtractor={({ skuId }) => skuId}
+          renderItem={({ item }) => <SaveForLaterItem item={item} addMonetateEvent={addMonetateEvent} />}
+          ItemSeparatorComponent={Gap}
+          onEndReachedThreshold={0.7}
+          onEndReached={loadMore}
+          refreshControl={<RefreshControl refreshing={refreshing} onRefresh={() => void refresh()} />}
+          ListFooterComponent={isAppending ? <Loader /> : null}
+          contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}
+        />
+      )}
+      <Loading isLoading={isCovered} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { paddingTop: 16 },
+  gap: { height: 16 },
+});

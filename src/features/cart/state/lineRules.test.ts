@@ -1,0 +1,102 @@
+import type { CartItem } from './cartRecords';
+import { prepareProductsForSections } from './cartSections';
+import { getDealMessage } from './getDealMessage';
+import { getLineQuantityError } from './lineErrors';
+import { getFulfillmentTypeId, getMaxQuantity } from './lineQuantity';
+
+type Stock = Partial<Record<101 | 105 | 106 | 107 | 108 | 110, number>>;
+
+/** A line that comes in the way `typeId`, with so many left of each way. */
+function createLine(typeId: number, quantity: number, stock: Stock): CartItem {
+  const fulfillmentOptions = Object.entries(stock).map(([id, availableQty]) => ({
+    fulfillmentTypeId: Number(id),
+    groupTypeId: id === '108' ? 108 : 101,
+    availableQty,
+  }));
+  const selectedMethod = fulfillmentOptions.find(({ fulfillmentTypeId }) => fulfillmentTypeId === typeId);
+  return { commerceId: 'line', quantity, fulfillmentOptions, selectedMethod, discountsApplied: [] } as never;
+}
+
+test.each([
+  ['next day with enough', 107, { 107: 5, 101: 30 }, 5, 107, 30],
+  ['more than next day has', 107, { 107: 5, 101: 30 }, 6, 101, 30],
+  ['more than next day has, and nothing else', 107, { 107: 5 }, 6, 107, 99],
+  ['next day where home delivery has none', 107, { 107: 5, 101: -1 }, 3, 107, 5],
+  ['so few that next day has them again', 101, { 107: 5, 101: 30 }, 5, 107, 30],
+  ['another kind of home delivery', 110, { 110: 9 }, 2, 101, 9],
+  ['pickup', 108, { 108: 3, 101: 30 }, 2, 108, 3],
+] as const)('%s', (_, typeId, stock, quantity, sentAs, most) => {
+  const line = createLine(typeId, 1, stock);
+  expect([getFulfillmentTypeId(line, quantity), getMaxQuantity(line)]).toEqual([sentAs, most]);
+});
+
+const tooMany = {
+  line: [{ errorMessageKey: 'error.cart.addingexceededmax.updatequantity1002', errorCodeDescription: 'No.' }],
+};
+const refused = { errorMessage: 'Refused.', errorItem: 'line' };
+const elsewhere = { errorMessage: 'Refused.', errorItem: 'other' };
+
+test.each([
+  ['nothing', createLine(108, 1, { 108: 3 }), {}, elsewhere, /^nothing$/],
+  ['a check, before all else', createLine(108, 4, { 108: 3 }), tooMany, refused, /exceeding 3\.$/],
+  ['a check of what is gone', createLine(108, 4, { 108: 0 }), tooMany, undefined, /no longer available/],
+  ['a refused change', createLine(108, 4, { 108: 3 }), {}, refused, /^Refused/],
+  ['too many for the store', createLine(108, 4, { 108: 3 }), {}, undefined, /preferred store/],
+  ['too many for next day', createLine(101, 6, { 107: 5, 101: 9 }), {}, undefined, /Next Day.*\n/],
+  ['few, though sent in the usual way', createLine(101, 2, { 107: 5, 101: 9 }), {}, undefined, /^nothing$/],
+  ['all there are', createLine(106, 3, { 106: 3 }), {}, undefined, /\*\*Same Day Delivery\*\*/],
+  [
+    'all of what was made to order',
+    createLine(105, 1, { 105: 1 }),
+    {},
+    undefined,
+    /^Max quantity reached\.$/,
+  ],
+])('a line says %s', (_, line, verification, lastFailure, message) => {
+  const error = getLineQuantityError(line, verification, lastFailure);
+  expect(error?.errorMessage ?? 'nothing').toMatch(message);
+});
+
+test('promo codes that do nothing for a line say why', () => {
+  const used = { code: 'SAVE', itemCount: 1 };
+  const deal = { code: 'deal', itemCount: 1 };
+  const say = (typeId: 101 | 106 | 108, discountsApplied: string[], promotions = [used]) =>
+    getDealMessage({ ...createLine(typeId, 1, { [typeId]: 9 }), discountsApplied }, promotions, [deal]);
+  expect([
+    say(108, ['SAVE']),
+    say(106, ['SAVE']),
+    say(101, ['deal']),
+    say(101, ['deal', 'SAVE']),
+    say(101, []),
+    say(101, ['SAVE']),
+    say(108, [], [{ code: 'SAVE', itemCount: 0 }]),
+  ]).toEqual([
+    'Store Pickup Is Not Eligible \nfor Promo Codes',
+    'Same Day Delivery Is Not Eligible \nfor Promo Codes',
+    'Promo codes don’t apply to deals',
+    'Multiple discount types applied',
+    'This Item Type Is Excluded \nFrom Promo Codes',
+    undefined,
+    undefined,
+  ]);
+});
+
+test('the vehicle that is being shopped for comes first, parts for none last', () => {
+  const group = (vehicleName: string, vehicleId: string) => ({
+    vehicleName,
+    vehicleId,
+    type: 'PARTS' as const,
+    items: [createLine(101, 1, {})],
+  });
+  const groups = [group('Not Vehicle Specific', ''), group('Jeep', '2'), group('Ford', '1')];
+  expect(
+    prepareProductsForSections(groups, { catalogVehicleId: '1' }).map(({ title, data }) => [
+      title,
+      data.length,
+    ]),
+  ).toEqual([
+    ['For your Ford', 1],
+    ['Jeep', 1],
+    ['Items With No Vehicle Selected', 1],
+  ]);
+});

@@ -1,0 +1,244 @@
+import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
+import {
+  GENERIC_ERROR_MESSAGE,
+  LOADING_TAGS,
+  SAVE_FOR_LATER_MAX_QUANTITY,
+  SAVED_LIST_ERROR,
+} from '@/core/constants';
+import { numberRuns } from '@/core/numberRuns';
+import { watchSession } from '@/core/session/watchSession';
+import { addError, removeErrors } from '@/core/store/errors';
+import { getLoadingSelector, whileLoading } from '@/core/store/loading';
+import type { AppThunk } from '@/core/store/store';
+import { ensureCartIsKnown } from '@/features/cart/api/cartApi';
+import { mappedCartItemToSaveForLater, SFLService } from '@/features/cart/api/sflService';
+import { addProductToCart } from '@/features/fulfillment/api/addProductToCart';
+import { type SkuFulfillmentOption, VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
+import { getDefaultFulfillmentOption } from '@/features/fulfillment/state/fulfillmentTypes';
+import { getStoreId } from '@/features/stores/state/storesSlice';
+import { showAlert } from '@/platform/alert';
+import { type CartItem, MOST_OF_ONE } from './cartRecords';
+import { getCartLine } from './cartSlice';
+import { refreshCartThunk, removeItemFromCart } from './cartThunks';
+import { changeLine } from './lineChanges';
+import {
+  appendSaveForLater,
+  type SavedOrderLineItem,
+  setSaveForLaterState,
+  setUnavailableSaveForLaterItem,
+} from './saveForLaterSlice';
+import { trackSaveForLaterEvent } from './trackSaveForLater';
+
+const { SAVE_FOR_LATER, SAVE_FOR_LATER_APPEND, SAVE_FOR_LATER_DELETE, MOVE_TO_SAVE_FOR_LATER } = LOADING_TAGS;
+
+const startFirstPage = numberRuns();
+
+const readPage =
+  (pageNumber: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const session = watchSession();
+    const isFirst = pageNumber === 1;
+    const isNewest = isFirst ? startFirstPage() : () => true;
+    const { items } = getState().saveForLater;
+    const page = await SFLService.get({ pageNumber: String(pageNumber) });
+    if (session.isOver() || !isNewest()) return;
+    if (!page) {
+      if (isFirst) dispatch(addError({ id: SAVED_LIST_ERROR, message: GENERIC_ERROR_MESSAGE }));
+      return;
+    }
+    dispatch(removeErrors([SAVED_LIST_ERROR]));
+    if (isFirst) dispatch(setSaveForLaterState(page));
+    // A list that has changed meanwhile goes on from another place.
+    else if (getState().saveForLater.items === items) dispatch(appendSaveForLater(page));
+  };
+
+/** Reads a page of the saved list. The first one begins it anew. */
+export const fetchSaveForLaterItems =
+  (pageNumber = 1, handleLoading = true): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const read = () => dispatch(readPage(pageNumber));
+    if (!handleLoading) return read();
+    const tag = pageNumber > 1 ? SAVE_FOR_LATER_APPEND : SAVE_FOR_LATER;
+    if (!getLoadingSelector(getState(), tag)) await whileLoading(tag, read);
+  };
+
+/** Moves a line of the cart to the saved list. Resolves to a text when that has failed. */
+export const moveToSaveForLater =
+  (item: CartItem): AppThunk<Promise<string | undefined>> =>
+  async (dispatch, getState) => {
+    const report = (
+      eventName: Parameters<typeof trackSaveForLaterEvent>[0]['eventName'],
+      errorMsg?: string,
+      errorMsgType = '',
+    ) =>
+      trackSaveForLaterEvent({
+        eventName,
+        item,
+        selectedFulfillmentId: item.selectedMethod?.fulfillmentTypeId,
+        fulfillmentOptions: item.fulfillmentOptions,
+        error: errorMsg ? { errorMsg, errorMsgType } : undefined,
+      });
+
+    const limit = getState().globalConfig.savedOrderItemThreshold || SAVE_FOR_LATER_MAX_QUANTITY;
+    if (getState().saveForLater.count >= limit) {
+      report('save_for_later_max_reached');
+      showAlert(
+        'Save for Later limit reached',
+        `You've reached the maximum of ${limit} items in your Save for Later list.\r\n\r\nConsider moving items to your cart for a seamless checkout experience.`,
+      );
+      return undefined;
+    }
+    return whileLoading(MOVE_TO_SAVE_FOR_LATER, async () => {
+      const count = await SFLService.post(mappedCartItemToSaveForLater(item, getStoreId(getState())));
+      if (count === undefined) {
+        const failure = 'Item could not be added to save for later. Please try again later.';
+        report('save_for_later_Failure', failure, 'Move to SFL Failure');
+        return failure;
+      }
+      dispatch(setSaveForLaterState({ count }));
+      const failure = await dispatch(removeItemFromCart({ cartItem: item }));
+      void dispatch(fetchSaveForLaterItems());
+      if (failure) {
+        report('save_for_later_Failure', failure, 'Remove SFL from Cart Failure');
+        return failure;
+      }
+      dispatch(setSaveForLaterState({ moveToSFLSuccess: true }));
+      report('save_for_later_successful');
+      return undefined;
+    });
+  };
+
+interface Removal {
+  item: SavedOrderLineItem;
+  onSuccess?: () => void;
+  onFailure?: () => void;
+  trackAnalytics?: boolean;
+}
+
+/** Takes an item off the saved list, which then begins anew. */
+export const deleteSaveForLaterItem =
+  ({ item, onSuccess, onFailure, trackAnalytics = false }: Removal): AppThunk<Promise<void>> =>
+  (dispatch, getState) =>
+    whileLoading(SAVE_FOR_LATER_DELETE, async () => {
+      const isAnswered = await SFLService.del(item.skuId);
+      // Where the answer was lost, the list itself tells.
+      await dispatch(fetchSaveForLaterItems(1, false));
+      const isDone = isAnswered || !getState().saveForLater.items.some(({ skuId }) => skuId === item.skuId);
+      if (isDone) onSuccess?.();
+      else onFailure?.();
+      if (trackAnalytics)
+        trackSaveForLaterEvent({
+          eventName: isDone ? 'save_for_later_removing' : 'save_for_later_removing_failure',
+          item,
+        });
+    });
+
+const mapSFLBasicProduct = (item: SavedOrderLineItem, fulfillmentOptions: SkuFulfillmentOption[]) => ({
+  name: item.skuDisplayName,
+  id: item.productId,
+  parentProductId: item.productId,
+  skuNumber: item.skuId,
+  price: String(item.unitPrice),
+  corePrice: String(item.corePrice),
+  partNumber: item.partNumber,
+  imageUrl: item.imageUrl,
+  vehicleFitmentLabel: VehicleFitment.NOT_VEHICLE_SPECIFIC,
+  fulfillmentOptions,
+  categoryId: '',
+  brandName: '',
+  discountPrice: '',
+});
+
+interface Match {
+  fulfillmentTypeId?: number;
+  /** How many the cart is to hold then. */
+  quantity: number;
+}
+
+/** How one more of an item can come: as those in the cart do, if there are enough. */
+export function getMatchingFulfillmentOption(
+  line: { count: number; fulfillmentTypeId: number } | undefined,
+  options: readonly SkuFulfillmentOption[],
+  configuredType?: number,
+): Match {
+  if (!line)
+    return {
+      fulfillmentTypeId: getDefaultFulfillmentOption(configuredType, options)?.fulfillmentTypeId,
+      quantity: 1,
+    };
+  const quantity = line.count + 1;
+  const enough = options.filter(({ availableQty = 0 }) => availableQty >= quantity);
+  const match =
+    enough.find(({ fulfillmentTypeId }) => fulfillmentTypeId === line.fulfillmentTypeId) ?? enough[0];
+  return { fulfillmentTypeId: match?.fulfillmentTypeId, quantity };
+}
+
+interface Move {
+  item: SavedOrderLineItem;
+  onSuccess?: () => void;
+  onFailure?: () => void;
+  addMonetateEvent?: AddMonetateEvent;
+}
+
+const errorMsgType = 'Move to Cart Failure';
+
+/** Puts one of a saved item into the cart. Resolves to whether it is there, and no longer on the list. */
+const moveToCart =
+  ({ item, addMonetateEvent }: Move): AppThunk<Promise<boolean | undefined>> =>
+  async (dispatch, getState) => {
+    await ensureCartIsKnown();
+    const line = getCartLine(getState(), item.skuId);
+    if (line && line.count >= MOST_OF_ONE) {
+      await dispatch(deleteSaveForLaterItem({ item }));
+      trackSaveForLaterEvent({ eventName: 'move_to_cart', item });
+      return undefined;
+    }
+    const fulfillmentOptions = await SFLService.getFulfillment(item.skuId);
+    if (!fulfillmentOptions) {
+      const error = { errorMsg: 'Item has no available fulfillment options', errorMsgType };
+      trackSaveForLaterEvent({ eventName: 'move_to_cart_Failure_no_fulfillments', item, error });
+      showAlert('Error', GENERIC_ERROR_MESSAGE, [{ text: 'OK' }]);
+      return false;
+    }
+    const { fulfillmentTypeId, quantity } = getMatchingFulfillmentOption(
+      line,
+      fulfillmentOptions,
+      getState().globalConfig.defaultFulfillmentOption,
+    );
+    const common = { item, selectedFulfillmentId: fulfillmentTypeId, fulfillmentOptions };
+    if (!fulfillmentTypeId) {
+      dispatch(setUnavailableSaveForLaterItem(item.skuId));
+      const error = { errorMsg: 'Item is no longer available', errorMsgType };
+      trackSaveForLaterEvent({ ...common, eventName: 'move_to_cart_Failure_item_unavailable', error });
+      return false;
+    }
+    const isAdded = await addProductToCart({
+      item: mapSFLBasicProduct(item, fulfillmentOptions),
+      fulfillmentTypeId,
+      quantity: String(quantity),
+      isUpdatingCartItem: quantity > 1,
+      vehicleInfo: item.vehicleId ? { catalogVehicleId: item.vehicleId } : null,
+      storeId: getStoreId(getState()),
+      handleHapticFeedback: false,
+      addMonetateEvent,
+    });
+    if (!isAdded) {
+      const error = { errorMsg: 'Unable to move item to cart', errorMsgType };
+      trackSaveForLaterEvent({ ...common, eventName: 'move_to_cart_Failure', error });
+      return false;
+    }
+    await dispatch(deleteSaveForLaterItem({ item }));
+    trackSaveForLaterEvent({ ...common, eventName: 'move_to_cart' });
+    return true;
+  };
+
+export const moveItemToCart =
+  (move: Move): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const send = () => whileLoading(SAVE_FOR_LATER, () => dispatch(moveToCart(move)));
+    const isMoved = await changeLine(move.item.skuId, send);
+    if (isMoved) {
+      move.onSuccess?.();
+      void dispatch(refreshCartThunk(true));
+    } else if (isMoved === false) move.onFailure?.();
+  };
