@@ -49,10 +49,12 @@ test('every wrong field is named, and nothing is changed', async () => {
 });
 
 test('a deleted account is gone', async () => {
+  const emails = () => backEnd.state.world.customers.map(({ email }) => email);
   expect((await visitor.call('DELETE', currentUser)).status).toBe(204);
   expect((await visitor.call('GET', currentUser)).status).toBe(401);
+  expect(emails()).not.toContain('marcus.bell@example.com');
   backEnd.situation('member');
-  expect(backEnd.state.world.customers).toHaveLength(3);
+  expect(emails()).toContain('marcus.bell@example.com');
 });
 
 test('the rewards account is the sum of its activity', async () => {

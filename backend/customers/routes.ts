@@ -1,5 +1,109 @@
-import { Hono } from 'hono';
+import { Hono, type Context } from 'hono';
+import { z } from 'zod';
+import { isEmailTaken } from '../account/isEmailTaken';
+import { redeemToken } from '../captcha/tokens';
+import { globalConfig } from '../configuration/globalConfig';
+import { findMembership, isLinked } from '../memberships/memberships';
 import type { RetailerEnv } from '../server/context';
+import { forCustomer } from '../server/forCustomer';
+import { refuse } from '../server/refuse';
+import { newAccount, openAccount } from './accounts';
+import { findByLogin, newPassword } from './credentials';
+import { sendPasscode } from './passcodes';
 
-/** New accounts, codes, and the way to a rewards membership. */
-export const customerRoutes = new Hono<RetailerEnv>();
+const question = z.object({ login: z.string().min(1), googleRecaptchaToken: z.string().optional() });
+const codeRequest = z.object({
+  loginId: z.string().min(1),
+  googlRecaptchaToken: z.string().optional(),
+  destination: z.literal('SMS').optional(),
+});
+
+/** Whoever only knows the e-mail address must not learn the number by it. */
+const hidePhone = (phone: string) => `(***) ***-${phone.slice(-4)}`;
+
+type Guard = `RECAPTCHA_ENFORCED_FOR_${'LOGIN' | 'USER_REGISTRATION' | 'SEND_CODE' | 'SEND_OTP_CODE'}`;
+
+/** Whether a captcha is wanted, by all of these settings, and missing. */
+const lacksCaptcha = (c: Context<RetailerEnv>, token: string | undefined, ...guards: Guard[]) =>
+  guards.every((guard) => globalConfig(c.var)[guard] === 'true') && !redeemToken(c.var.state, token);
+
+const refuseRobot = (c: Context) =>
+  refuse(c, 400, {
+    code: '1090',
+    key: 'captchaFailed',
+    message: 'We could not confirm that you are human. Please try again.',
+  });
+
+/** Who has which account, the codes that sign them in, and new accounts. */
+export const customerRoutes = new Hono<RetailerEnv>()
+  .post('/ecomm/b2c/v1/currentUser/accountExistenceInformation', async (c) => {
+    const { login, googleRecaptchaToken } = question.parse(await c.req.json());
+    if (lacksCaptcha(c, googleRecaptchaToken, 'RECAPTCHA_ENFORCED_FOR_LOGIN')) return refuseRobot(c);
+    const { world } = c.var.state;
+    const customer = findByLogin(world, login);
+    const isMember = world.memberships.some(({ person }) => person.email === login.toLowerCase());
+    return c.json({
+      passwordExistsFlag: !!customer?.password,
+      ecommerceAccountExistsFlag: !!customer,
+      rewardsAccountExistsFlag: customer ? !!customer.rewards : isMember,
+      inStoreEnrollmentFlag: customer ? !customer.password : isMember,
+      standaloneAccountFlag: !!customer && !customer.rewards,
+      email: login.includes('@') ? undefined : customer?.email,
+      phoneNumber: customer?.phone && hidePhone(customer.phone),
+    });
+  })
+
+  .post('/ecomm/b2c/v1/currentUser/dynamic-credential', async (c) => {
+    const { loginId, googlRecaptchaToken, destination } = codeRequest.parse(await c.req.json());
+    if (
+      lacksCaptcha(
+        c,
+        googlRecaptchaToken,
+        'RECAPTCHA_ENFORCED_FOR_SEND_CODE',
+        'RECAPTCHA_ENFORCED_FOR_SEND_OTP_CODE',
+      )
+    )
+      return refuseRobot(c);
+    const customer = findByLogin(c.var.state.world, loginId);
+    if (customer) sendPasscode(c.var.state, customer, destination ? customer.phone : customer.email);
+    return c.body(null, 204);
+  })
+
+  .post(
+    '/ecomm/b2c/v1/currentUser/resetPassword',
+    forCustomer(async (c, customer) => {
+      const { password } = z.object({ password: newPassword }).parse(await c.req.json());
+      if (!c.var.session.maySetPassword)
+        return refuse(c, 400, {
+          code: '1043',
+          key: 'codeRequired',
+          message: 'Please sign in with a code first.',
+        });
+      customer.password = password;
+      delete c.var.session.maySetPassword;
+      return c.body(null, 204);
+    }),
+  )
+
+  .post('/ecomm/b2c/v1/currentUser', async (c) => {
+    const given = newAccount.parse(await c.req.json());
+    const { session, state } = c.var;
+    if (lacksCaptcha(c, given.googleRecaptchaToken, 'RECAPTCHA_ENFORCED_FOR_USER_REGISTRATION'))
+      return refuseRobot(c);
+    if (isEmailTaken(state.world, given.email))
+      return refuse(c, 409, {
+        code: '1012',
+        key: 'emailTaken',
+        message: 'This email address has an account already, or had one. Please use another one.',
+      });
+    const { rewardsNumber: rewardsId } = given;
+    const membership = rewardsId ? findMembership(state.world, { rewardsId }) : undefined;
+    const isOwn = !!membership && session.provenRewardsId === rewardsId && !isLinked(state.world, membership);
+    if (rewardsId && !isOwn)
+      return refuse(c, 400, {
+        code: '1210',
+        key: 'rewardsAccountNotProven',
+        message: 'We could not link this Rewards account. Please look it up again.',
+      });
+    return c.json({ id: openAccount(state.world, given, membership).profileId }, 201);
+  });

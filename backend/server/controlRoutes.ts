@@ -57,6 +57,7 @@ export const controlRoutes = (backEnd: BackEnd) => {
       backEnd.clearRequests();
       return done(c);
     })
+    .get('/messages', (c) => c.json(backEnd.messages()))
     .get('/events', (c) => c.json(backEnd.events()))
     .all('*', (c) => explain(c, `There is no ${c.req.method} ${c.req.path}.`, 404))
     .onError((error, c) => {

@@ -2,7 +2,7 @@ import type { BuildEnvironment } from '../../src/platform/environment/types';
 import type { SituationName } from '../world/situations';
 import type { Origins } from './origins';
 import type { LoggedRequest } from './requestLog';
-import { createState, type Settings, type State } from './state';
+import { createState, type Message, type Settings, type State } from './state';
 import type { SteeredReply } from './steering';
 
 /** A call to a vendor's SDK, as the app recorded it. */
@@ -31,6 +31,8 @@ export interface BackEnd {
   /** The calls to vendor SDKs, in the order in which the app made them. */
   events: () => VendorCall[];
   clearRequests: () => void;
+  /** What customers have found in their mail and on their phones. */
+  messages: () => Message[];
 }
 
 const environment = (origins: Origins): BuildEnvironment => ({
@@ -86,6 +88,7 @@ export const createBackEnd = (origins: Origins): BackEnd => {
         .flatMap(({ body }) => body as VendorCall | VendorCall[])
         .sort((one, other) => one.n - other.n),
     clearRequests: () => void backEnd.state.requests.splice(0),
+    messages: () => backEnd.state.messages,
   };
   return backEnd;
 };

@@ -13,8 +13,8 @@ export interface Session {
   customer?: Customer;
   /** What a guest has chosen; a customer's belongings are their own. */
   guest: Belongings;
-  /** The passcode that was sent to them last. */
-  code?: string;
+  /** They came in by a code, and so may choose a new password without the old one. */
+  maySetPassword?: boolean;
   /** The membership whose security question they answered. */
   provenRewardsId?: string;
   expired?: boolean;

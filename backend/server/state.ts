@@ -24,6 +24,14 @@ export interface State {
   requests: LoggedRequest[];
   /** Tokens that the captcha gave out and nobody has used yet. */
   captchaTokens: Set<string>;
+  /** The e-mails and text messages that went out, in order. */
+  messages: Message[];
+}
+
+export interface Message {
+  /** An e-mail address, or ten digits. */
+  to: string;
+  text: string;
 }
 
 export const createState = (situation: SituationName): State => {
@@ -36,5 +44,6 @@ export const createState = (situation: SituationName): State => {
     replies: [],
     requests: [],
     captchaTokens: new Set(),
+    messages: [],
   };
 };

@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { z } from 'zod';
 import { redeemToken } from '../captcha/tokens';
 import { globalConfig } from '../configuration/globalConfig';
+import { findByLogin, findObstacle } from '../customers/credentials';
 import type { RetailerEnv } from '../server/context';
 import { refuse } from '../server/refuse';
 import { rememberedCustomer, signIn, signOut } from '../server/sessions';
@@ -11,6 +12,7 @@ import { signInAs } from './signInAs';
 const credentials = z.object({
   login: z.string(),
   password: z.string().optional(),
+  otp: z.string().optional(),
   autoLogin: z.literal(['true', 'false']).optional(),
   googleRecaptchaToken: z.string().optional(),
 });
@@ -48,15 +50,11 @@ export const sessionRoutes = new Hono<RetailerEnv>()
         message: 'We could not confirm that you are human. Please try again.',
       });
 
-    const login = given.login.trim().toLowerCase();
-    const customer = state.world.customers.find((one) => one.email.toLowerCase() === login);
-    if (!customer || given.password !== customer.password)
-      return refuse(c, 401, {
-        code: '1001',
-        key: 'invalidCredentials',
-        message: 'We do not recognize that username and password combination. Please try again.',
-      });
+    const customer = findByLogin(state.world, given.login);
+    const obstacle = findObstacle(customer, given);
+    if (!customer || obstacle) return refuse(c, obstacle!.status, obstacle!);
     signInAs(c, customer, given.autoLogin === 'true');
+    c.var.session.maySetPassword = given.otp !== undefined;
     return c.json({ loggedIn: true });
   })
 

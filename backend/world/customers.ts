@@ -9,7 +9,8 @@ export const samplePassword = 'Torque-2026';
  * The people of the sample data:
  * - dana.whitfield@example.com: an online account, nothing chosen yet, no rewards
  * - marcus.bell@example.com: a rewards member with a car and a store
- * - elena.ruiz@example.com: a rewards member with a yard full of cars
+ * - elena.ruiz@example.com: a rewards member with a yard full of cars, who also signs in as "elena-ruiz"
+ * - grace.osei@example.com: joined the rewards in a store, which opened an online account for her; no password yet
  */
 export const createCustomers = (now: Date): Customer[] => [
   {
@@ -89,6 +90,7 @@ export const createCustomers = (now: Date): Customer[] => [
   {
     profileId: '700125671',
     email: 'elena.ruiz@example.com',
+    userName: 'elena-ruiz',
     password: samplePassword,
     firstName: 'Elena',
     middleName: '',
@@ -141,5 +143,30 @@ export const createCustomers = (now: Date): Customer[] => [
       cart: [],
       savedItems: [],
     },
+  },
+  {
+    profileId: '700131044',
+    email: 'grace.osei@example.com',
+    password: '',
+    firstName: 'Grace',
+    middleName: '',
+    lastName: 'Osei',
+    gender: 'unset',
+    dateOfBirth: '',
+    phone: '4025550147',
+    receivePromoAndSpecialEvents: false,
+    receivePromoPrint: false,
+    rewards: {
+      rewardsId: '7104638820175094',
+      person: {
+        firstName: 'Grace',
+        lastName: 'Osei',
+        phone: '4025550147',
+        email: 'grace.osei@example.com',
+        postalCode: '68106',
+      },
+      activity: createActivity(now, 48391220, [{ daysAgo: 4, kind: 'inStore', qualifyingAmount: 41.98 }]),
+    },
+    belongings: { garage: [], cart: [], savedItems: [] },
   },
 ];

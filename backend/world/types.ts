@@ -103,7 +103,14 @@ export interface Customer {
   profileId: string;
   /** Also the login. */
   email: string;
+  /** Another login for the same account. */
+  userName?: string;
+  /** Empty as long as an account that a store has opened isn't complete. */
   password: string;
+  /** Since the last good one. */
+  wrongPasswords?: number;
+  /** The code that was sent to them last. */
+  passcode?: { code: string; expires: number; wrongTries: number };
   firstName: string;
   middleName: string;
   lastName: string;

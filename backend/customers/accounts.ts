@@ -1,0 +1,49 @@
+import { z } from 'zod';
+import { openMembership } from '../memberships/memberships';
+import { nothingChosen } from '../server/sessions';
+import type { Customer, RewardsMembership, World } from '../world/types';
+import { newPassword } from './credentials';
+
+const name = (message: string) => z.string().regex(/^[a-zA-Z-'~ ]{2,30}$/, message);
+
+const contact = z.object({
+  postalCode: z.string().regex(/^\d{5}$/, 'Please enter a valid ZIP Code.'),
+  phoneNumber: z.string().regex(/^\d{10}$/, 'Phone Number must be ten digits'),
+});
+
+/** What somebody writes who opens an online account. */
+export const newAccount = z.object({
+  email: z.email('Please enter a valid Email address.'),
+  firstName: name('Please enter a valid First Name'),
+  lastName: name('Please enter a valid Last Name'),
+  password: newPassword,
+  addresses: z.tuple([z.object({ items: contact })]),
+  rewardsNumber: z.string().optional(),
+  googleRecaptchaToken: z.string().optional(),
+});
+
+/** Opens an online account. Whoever has no rewards account yet gets one with it. */
+export function openAccount(
+  world: World,
+  { email, firstName, lastName, password, addresses }: z.infer<typeof newAccount>,
+  membership?: RewardsMembership,
+) {
+  const { phoneNumber: phone, postalCode } = addresses[0].items;
+  const customer: Customer = {
+    profileId: `7002${String(world.nextId++).padStart(5, '0')}`,
+    email,
+    password,
+    firstName,
+    middleName: '',
+    lastName,
+    gender: 'unset',
+    dateOfBirth: '',
+    phone,
+    receivePromoAndSpecialEvents: false,
+    receivePromoPrint: false,
+    rewards: membership ?? openMembership(world, { firstName, lastName, phone, email, postalCode }),
+    belongings: nothingChosen(),
+  };
+  world.customers.push(customer);
+  return customer;
+}

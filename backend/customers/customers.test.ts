@@ -1,0 +1,106 @@
+import { start } from '../start';
+import { createVisitor } from '../visitor';
+import { samplePassword } from '../world/customers';
+
+let backEnd: Awaited<ReturnType<typeof start>>;
+beforeAll(async () => void (backEnd = await start(0)));
+beforeEach(() => backEnd.situation('guest'));
+afterAll(() => backEnd.stop());
+
+const currentUser = '/ecomm/b2c/v1/currentUser';
+const marcus = 'marcus.bell@example.com';
+
+const visit = () => {
+  const visitor = createVisitor(backEnd.url);
+  const post = (path: string, body: object) => visitor.call('POST', `${currentUser}${path}`, body);
+  return {
+    ...visitor,
+    post,
+    signIn: async (proof: { password: string } | { otp: string }, login = marcus) =>
+      (await post('/v2/loginUser', { login, autoLogin: 'true', ...proof })).status,
+    sendCode: async (how: { destination?: 'SMS' } = {}) => {
+      await post('/dynamic-credential', { loginId: marcus, ...how });
+      const { to, text } = backEnd.messages().at(-1)!;
+      return { to, otp: /\d{6}/.exec(text)![0] };
+    },
+  };
+};
+const findMarcus = () => backEnd.state.world.customers.find(({ email }) => email === marcus)!;
+
+test.each([
+  [marcus, { passwordExistsFlag: true, rewardsAccountExistsFlag: true, standaloneAccountFlag: false }],
+  ['Elena-Ruiz', { passwordExistsFlag: true, email: 'elena.ruiz@example.com' }],
+  ['dana.whitfield@example.com', { rewardsAccountExistsFlag: false, standaloneAccountFlag: true }],
+  ['grace.osei@example.com', { passwordExistsFlag: false, inStoreEnrollmentFlag: true }],
+  ['nobody@example.com', { ecommerceAccountExistsFlag: false, passwordExistsFlag: false }],
+])('tells which account %s has, and no whole phone number', async (login, expected) => {
+  const { body } = await visit().post('/accountExistenceInformation', { login });
+  expect(body).toMatchObject(expected);
+  expect(body.phoneNumber ?? '').not.toMatch(/\d{5}/);
+});
+
+test('a code signs in once, in time, and only the newest one', async () => {
+  const visitor = visit();
+  const first = await visitor.sendCode();
+  const second = await visitor.sendCode({ destination: 'SMS' });
+  expect([first.to, second.to]).toEqual([marcus, '4025550128']);
+  expect(await visitor.signIn(first)).toBe(401);
+  expect(await visitor.signIn(second)).toBe(200);
+  expect(await visitor.signIn(second)).toBe(401);
+
+  const late = await visitor.sendCode();
+  findMarcus().passcode!.expires = Date.now() - 1;
+  expect(await visitor.signIn(late)).toBe(401);
+
+  const guessed = await visitor.sendCode();
+  for (let attempt = 0; attempt < 5; attempt++) await visitor.signIn({ otp: 'wrong' });
+  expect(await visitor.signIn(guessed)).toBe(401);
+});
+
+test('too many wrong passwords lock the account, and a code opens it for a new one', async () => {
+  const visitor = visit();
+  for (let attempt = 0; attempt < 5; attempt++) expect(await visitor.signIn({ password: 'guess' })).toBe(401);
+  expect(await visitor.signIn({ password: samplePassword })).toBe(423);
+
+  const { otp } = await visitor.sendCode();
+  expect(await visitor.signIn({ otp })).toBe(200);
+  expect((await visitor.post('/resetPassword', { password: 'simple' })).status).toBe(400);
+  expect((await visitor.post('/resetPassword', { password: 'Wrench-99' })).status).toBe(204);
+  // Whoever finds the phone unlocked can't choose yet another one.
+  expect((await visitor.post('/resetPassword', { password: 'Wrench-98' })).status).toBe(400);
+  expect(await visit().signIn({ password: 'Wrench-99' })).toBe(200);
+});
+
+test('an account that isn’t complete has no password, not even an empty one', async () => {
+  expect(await visit().signIn({ password: '' }, 'grace.osei@example.com')).toBe(401);
+});
+
+const noel = {
+  login: 'noel.park@example.com',
+  email: 'noel.park@example.com',
+  firstName: 'Noel',
+  lastName: 'Park',
+  password: 'Wrench-99',
+  addresses: [{ items: { type: 'homeAddress', postalCode: '68104', phoneNumber: '4025550111' } }],
+};
+
+test('a new account is a rewards account, for one e-mail address once', async () => {
+  backEnd.set({ config: { RECAPTCHA_ENFORCED_FOR_USER_REGISTRATION: 'false' } });
+  const visitor = visit();
+  expect((await visitor.post('', noel)).status).toBe(201);
+  expect(await visitor.signIn(noel, noel.email)).toBe(200);
+  expect((await visitor.call('GET', currentUser)).body).toMatchObject({ firstName: 'Noel', userType: 7 });
+  expect((await visitor.post('', noel)).body.errorMessageKey).toBe('emailTaken');
+});
+
+test('a new account takes a rewards account along that was proven before, and no other', async () => {
+  backEnd.set({ config: { RECAPTCHA_ENFORCED_FOR_USER_REGISTRATION: 'false' } });
+  const visitor = visit();
+  const rewardsNumber = '7104550012873316';
+  expect((await visitor.post('', { ...noel, rewardsNumber })).status).toBe(400);
+  const proof = { rewardsId: rewardsNumber, securityQuestionKey: 'FIRST_NAME', securityAnswer: 'Dana' };
+  await visitor.post('/rewards/validateSecurityQuestion', proof);
+  expect((await visitor.post('', { ...noel, rewardsNumber })).status).toBe(201);
+  await visitor.signIn(noel, noel.email);
+  expect((await visitor.call('GET', `${currentUser}/rewards`)).body.loyaltyCardNumber).toBe(rewardsNumber);
+});

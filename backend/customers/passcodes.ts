@@ -1,0 +1,25 @@
+import { randomInt } from 'node:crypto';
+import type { State } from '../server/state';
+import type { Customer } from '../world/types';
+
+const minutes = 10;
+const mostTries = 5;
+
+/** Sends a code that signs the customer in once. The one before it is worth nothing any more. */
+export function sendPasscode(state: State, customer: Customer, to: string) {
+  const code = String(randomInt(1_000_000)).padStart(6, '0');
+  customer.passcode = { code, expires: Date.now() + minutes * 60_000, wrongTries: 0 };
+  state.messages.push({ to, text: `Your Kestrova code is ${code}. It is good for ${minutes} minutes.` });
+}
+
+/** Whether this is the code that was sent. After some wrong ones not even the right one is. */
+export function redeemPasscode(customer: Customer, given: string) {
+  const { passcode } = customer;
+  if (!passcode || passcode.expires < Date.now() || passcode.wrongTries >= mostTries) return false;
+  if (given !== passcode.code) {
+    passcode.wrongTries += 1;
+    return false;
+  }
+  delete customer.passcode;
+  return true;
+}
