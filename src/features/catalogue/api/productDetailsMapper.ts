@@ -99,6 +99,8 @@ export function mapSku(details: SkuDetailsRecord) {
     corePrice: String(sku.corePrice || 0),
     rebate: sku.rebateUrl ?? '',
     hasDeal: details.kVBadgesFlagVO?.dealAvailable,
+    dealsAvailableQty: sku.dealsAvailableQty,
+    dealConfigurableLabel: sku.dealConfigurableLabel,
     fulfillmentOptions,
     nddAvailable: fulfillmentOptions.some(
       ({ fulfillmentTypeId }) => fulfillmentTypeId === FulfillmentMethod.NEXTDAY,

@@ -36,6 +36,8 @@ export interface ProductDetails {
   weight: string;
   rebate: string;
   hasDeal?: boolean;
+  dealsAvailableQty?: number;
+  dealConfigurableLabel?: string;
   recordType: string;
   fulfillmentOptions: SkuFulfillmentOption[];
   nddAvailable: boolean;

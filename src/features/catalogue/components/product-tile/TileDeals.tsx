@@ -4,11 +4,12 @@ import { DealsBadge } from '@/features/deals/components/DealsBadge';
 import { VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
 import { usePreferredOption } from '@/features/fulfillment/state/useFulfillmentOption';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+import type { ProductDetails } from '../../state/productDetailsRecords';
 import type { Product } from '../../state/productRecords';
 import { isOnSearchResults } from './isOnSearchResults';
 
 /** Deals are for parts that can be had, fit, and aren't on sale already. */
-export function TileDeals({ item }: { item: Product }) {
+export function TileDeals({ item, testID }: { item: Product | ProductDetails; testID?: string }) {
   const isForCustomer = useAppSelector(
     (state) =>
       getDealsFlowEnabled(state) && (getDefaultVehicle(state) || getDealsBadgeWithoutVehicleEnabled(state)),
@@ -23,7 +24,7 @@ export function TileDeals({ item }: { item: Product }) {
     <DealsBadge
       item={item}
       label={item.dealConfigurableLabel}
-      testID={isOnSearchResults() ? 'SEARCH_TEST_DEAL_ID' : 'SHELF_TEST_DEAL_ID'}
+      testID={testID ?? (isOnSearchResults() ? 'SEARCH_TEST_DEAL_ID' : 'SHELF_TEST_DEAL_ID')}
     />
   );
 }

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { LinkButton } from '@/components/kv-mobile-components';
 import { Body, Subtitle } from '@/components/kv-mobile-components/typography';
 import { ProductPrice } from '@/features/catalogue/components/prices/ProductPrice';
+import { TileDeals } from '@/features/catalogue/components/product-tile/TileDeals';
 import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
 import { PriceIngredients } from './PriceIngredients';
 
@@ -32,6 +33,7 @@ export function PriceBlock({ product, prices, onRetry }: PriceBlockProps) {
         />
       </View>
       <PriceIngredients regularPrice={product.price} corePrice={product.corePrice} />
+      <TileDeals item={product} testID="PDP_TEST_DEAL_ID" />
     </View>
   );
 }
