@@ -73,6 +73,21 @@ test('a search for a category shows what it has, and leads to its shelves', asyn
   await expect(list(page)).toContainText('Brake Rotor');
 });
 
+test('the results of a brand can be narrowed, and all its part types listed', async ({ page, shop }) => {
+  shop.situation('guest with a vehicle and a store');
+  await openShop(page);
+  await searchFor(page, 'merrow');
+  const results = list(page).getByText(/^\d+ Results/);
+  const count = await results.innerText();
+  await press(row(page, 'On Sale'));
+  await expect(results).not.toHaveText(count);
+  await press(row(page, 'On Sale, selected'));
+  await expect(results).toHaveText(count);
+  await press(page.getByRole('link', { name: 'View all categories' }));
+  await press(page.getByRole('link', { name: 'Motor Oil', exact: true }));
+  await expect(list(page)).toContainText('Motor Oil');
+});
+
 test('without the product search, a term leads to its shelf, and a failure is told', async ({
   page,
   shop,

@@ -1,3 +1,4 @@
+import { suitable } from '../catalogue/productList';
 import { brands } from '../world/catalogue/brands';
 import { allCategories, shelves, toPath, type Category, type Shelf } from '../world/catalogue/categories';
 import { fitmentOf } from '../world/catalogue/fitment';
@@ -43,7 +44,7 @@ const landingPageOf = (text: string) => landingPages.get(toWords(text).join(' ')
 
 const ranks = ['fits', 'needs an engine', 'universal', 'needs a vehicle', 'does not fit'] as const;
 
-/** All that has every word, what fits first. */
+/** All that has every word, what fits first. What doesn't fit is only there when nothing else is, as on a shelf. */
 export const search = ({ products }: World, text: string, vehicle?: Vehicle) => {
   const page = landingPageOf(text);
   const words = toWords(text);
@@ -55,8 +56,10 @@ export const search = ({ products }: World, text: string, vehicle?: Vehicle) => 
       : (words.length > 0 && words.every((word) => haystackOf(product).includes(` ${word}`))) ||
         (isNumber && toNumber(product.partNumber).startsWith(number)),
   );
-  const rank = new Map(found.map((product) => [product, ranks.indexOf(fitmentOf(product, vehicle))]));
-  return found.sort((one, other) => rank.get(one)! - rank.get(other)!);
+  const fitting = suitable(found, vehicle);
+  const shown = fitting.length > 0 ? fitting : found;
+  const rank = new Map(shown.map((product) => [product, ranks.indexOf(fitmentOf(product, vehicle))]));
+  return shown.sort((one, other) => rank.get(one)! - rank.get(other)!);
 };
 
 /** The shelves on which the found products stand. */

@@ -32,8 +32,10 @@ export function useSearchResults({ navigation, route }: SearchResultsProps) {
 
   async function readPage({ offSet = 1 } = {}): Promise<Page> {
     const response = await generalSearchQueryNew({ searchText: title, keywordSearchVisual, offSet });
-    if (!response.seoUrl && !response.shelfUrl)
-      return { ...(response.products ?? { count: 0, list: [] }), load };
+    const { seoUrl, shelfUrl, products } = response;
+    // Whoever wants to see all part types of a brand doesn't mean the brand's shelf.
+    const isAnswered = keywordSearchVisual && !!products?.list.length;
+    if (isAnswered || (!seoUrl && !shelfUrl)) return { ...(products ?? { count: 0, list: [] }), load };
     await sendLinkFromSearchResponse({ response, analyticsData, replaceRoute: navigation });
     return { count: 0, list: [], load };
   }
