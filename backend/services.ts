@@ -2,6 +2,7 @@ import type { Hono } from 'hono';
 import { accountRoutes } from './account/routes';
 import { addressLookupRoutes } from './addressLookup/routes';
 import { captchaRoutes } from './captcha/routes';
+import { cardProcessorRoutes } from './cardProcessor/routes';
 import { cartCheckoutRoutes } from './cart/checkoutRoutes';
 import { cartRoutes } from './cart/routes';
 import { acesCatalogueRoutes } from './catalogue/acesRoutes';
@@ -67,7 +68,7 @@ export const services: Services = {
     publicPages,
   ],
   catalogue: [vehicleCatalogueRoutes, acesCatalogueRoutes, acesSearchRoutes, acesProductRoutes],
-  cardProcessor: [],
+  cardProcessor: [cardProcessorRoutes],
   payPal: [],
   personalisation: [personalisationRoutes],
   captcha: [captchaRoutes],

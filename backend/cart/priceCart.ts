@@ -43,6 +43,8 @@ export interface PricedCart {
   discounts: Discount[];
   shipments: (CartShipment & { shippingPrice: number })[];
   price: OrderPrice;
+  /** What is sent costs this much, in cents: shipping depends on it. */
+  sent: number;
 }
 
 /** What the cart costs. Whoever shows or takes an amount asks here, and a placed order keeps the answer. */
@@ -83,6 +85,7 @@ export const priceCart = (belongings: Belongings, world: World): PricedCart => {
     lines,
     discounts,
     shipments,
+    sent,
     price: {
       subTotal: toDollars(subTotal),
       savingsPrice: toDollars(savings),

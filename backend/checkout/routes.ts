@@ -1,5 +1,13 @@
 import { Hono } from 'hono';
 import type { RetailerEnv } from '../server/context';
+import { addressRoutes } from './addressRoutes';
+import { commitRoutes } from './commitRoutes';
+import { deliveryRoutes } from './deliveryRoutes';
+import { paymentRoutes } from './paymentRoutes';
 
 /** Addresses, delivery and payment, until the order is placed. */
-export const checkoutRoutes = new Hono<RetailerEnv>();
+export const checkoutRoutes = new Hono<RetailerEnv>()
+  .route('/', addressRoutes)
+  .route('/', deliveryRoutes)
+  .route('/', paymentRoutes)
+  .route('/', commitRoutes);

@@ -2,6 +2,7 @@ import { defaultFlags } from '../personalisation/defaultFlags';
 import { createWorld } from '../world/createWorld';
 import { situations, type SituationName, type Visitor } from '../world/situations';
 import type { World } from '../world/types';
+import type { TokenizedCard } from '../cardProcessor/cards';
 import type { LoggedRequest } from './requestLog';
 import { createSessions, type Sessions } from './sessions';
 import type { SteeredReply } from './steering';
@@ -22,6 +23,8 @@ export interface State {
   settings: Settings;
   replies: SteeredReply[];
   requests: LoggedRequest[];
+  /** Cards that the card processor has taken, by the tokens that stand for them. */
+  cardTokens: Map<string, TokenizedCard>;
   /** Tokens that the captcha gave out and nobody has used yet. */
   captchaTokens: Set<string>;
   /** The e-mails and text messages that went out, in order. */
@@ -43,6 +46,7 @@ export const createState = (situation: SituationName): State => {
     settings: { config: {}, flags: { ...defaultFlags } },
     replies: [],
     requests: [],
+    cardTokens: new Map(),
     captchaTokens: new Set(),
     messages: [],
   };

@@ -1,6 +1,7 @@
 import { allProducts } from './catalogue/products';
 import { createCustomers } from './customers';
 import { createDeals } from './deals';
+import { createGiftCards } from './giftCards';
 import { createStoreMemberships } from './memberships';
 import { promoCodes } from './promoCodes';
 import { stores } from './stores';
@@ -21,7 +22,7 @@ export const createWorld = (now: Date): World => {
     closedAccounts: [],
     memberships: [...customers.flatMap(({ rewards }) => rewards ?? []), ...createStoreMemberships(now)],
     orders: [],
-    giftCards: [],
+    giftCards: createGiftCards(),
     promoCodes,
     // Like the products, made when somebody first asks for them.
     get deals() {

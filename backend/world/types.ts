@@ -158,6 +158,8 @@ export interface Belongings {
   savedItems: SavedItem[];
   /** Missing until something is put into the cart. */
   checkout?: Checkout;
+  /** What was asked for and answered when the last order was placed. */
+  lastPurchase?: { request: string; answer: object };
 }
 
 export interface GarageVehicle {

@@ -105,8 +105,7 @@ export const URLBuilderNew = {
 
   // Checkout and payment
   orderAddressUrl: () => '/ecomm/b2c/v1/order/address',
-  /** Takes a query that is already encoded. */
-  verifyOrderAddressUrl: (query: string) => `/ecomm/b2c/v1/utility/address/verify?${query}`,
+  verifyOrderAddressUrl: (query: Query) => withQuery('/ecomm/b2c/v1/utility/address/verify', query),
   shipmentOptionsUrl: () => '/ecomm/b2c/order/v2/shipment/options',
   shipmentOptionsV2Url: () => '/ecomm/b2c/order/v2/shipment-options',
   chooseShippingOptionsUrl: () => '/ecomm/b2c/order/v2/shipment',

@@ -1,0 +1,37 @@
+/** A card as its token stands for it. */
+export interface TokenizedCard {
+  lastDigits: string;
+  /** Why the bank refuses it when the order is placed. */
+  refusal?: string;
+}
+
+/** Numbers that end otherwise than well; the README lists them. Any other valid number is accepted. */
+const refusedByProcessor: Record<string, string> = {
+  '4000000000000119': '875',
+  '4000000000000127': '882',
+};
+const refusedByBank: Record<string, string> = {
+  '4000000000000002': 'Your card was declined. Please use another card or payment method.',
+  '4000000000000069': 'Your card has expired. Please use another card or payment method.',
+};
+
+/** A misspelt number doesn't add up. */
+const isValidNumber = (number: string) => {
+  const digits = Array.from(number)
+    .reverse()
+    .map((digit, index) => Number(digit) * (index % 2 === 0 ? 1 : 2));
+  const sum = digits.reduce((total, digit) => total + (digit > 9 ? digit - 9 : digit), 0);
+  return /^\d{15,16}$/.test(number) && sum % 10 === 0;
+};
+
+/** How the processor answers: "870" is good. */
+export const checkCard = (number: string, cvv: string) => {
+  if (!isValidNumber(number)) return '871';
+  if (!/^\d{3,4}$/.test(cvv)) return '881';
+  return refusedByProcessor[number] ?? '870';
+};
+
+export const toTokenizedCard = (number: string): TokenizedCard => ({
+  lastDigits: number.slice(-4),
+  refusal: refusedByBank[number],
+});

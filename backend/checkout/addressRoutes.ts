@@ -1,0 +1,67 @@
+import { Hono } from 'hono';
+import { z } from 'zod';
+import { checkoutOf } from '../cart/checkout';
+import type { RetailerEnv } from '../server/context';
+import { refuse } from '../server/refuse';
+import { belongingsOf } from '../server/sessions';
+import { findProduct } from '../world/catalogue/products';
+import { deliveryTypes } from '../world/deliveryTypes';
+import { findAddress, isSamePlace } from '../world/streets';
+import type { Belongings, ContactAddress } from '../world/types';
+import { dropSameDay } from './shippingMethods';
+
+const givenAddress = z.object({
+  actionType: z.enum(['shipping', 'shippingBilling', 'billing']),
+  firstName: z.string().min(1, 'First Name is required'),
+  lastName: z.string().min(1, 'Last Name is required'),
+  phoneNumber: z.string().regex(/^\d{10}$/, 'Phone Number must be ten digits'),
+  email: z.email('Please enter a valid Email address.'),
+  address1: z.string().min(2, 'Please enter a valid address.'),
+  address2: z.string().default(''),
+  city: z.string().min(1, 'City is required'),
+  state: z.string().length(2, 'State is required'),
+  postalCode: z.string().regex(/^\d{5}$/, 'Please enter a valid ZIP Code'),
+});
+
+/** What of the cart can't be sent into a state. */
+export const findRestricted = ({ cart }: Belongings, state: string) =>
+  cart
+    .filter(({ fulfillmentTypeId }) => fulfillmentTypeId !== deliveryTypes.pickup)
+    .map(({ sku }) => findProduct(sku)!)
+    .find(({ shelf }) => shelf.partType.notSentTo?.includes(state));
+
+const isPostOfficeBox = (line: string) => /^p\.? ?o\.? box\b/i.test(line);
+
+export const addressRoutes = new Hono<RetailerEnv>()
+  .patch('/ecomm/b2c/v1/order/address', async (c) => {
+    const { actionType, ...given } = givenAddress.parse(await c.req.json());
+    const address: ContactAddress = given;
+    const belongings = belongingsOf(c.var.session);
+    const checkout = checkoutOf(belongings, c.var.state.world);
+    if (actionType !== 'billing') {
+      const restricted = findRestricted(belongings, address.state);
+      if (restricted)
+        return refuse(c, 400, {
+          key: 'error.address.shipping.restriction',
+          message: `${restricted.title} can't be shipped to ${address.state}. Remove it from your cart, or use another address.`,
+        });
+      checkout.shippingAddress = address;
+      dropSameDay(c);
+    }
+    if (actionType !== 'shipping') checkout.billingAddress = address;
+    return c.json({ saved: true });
+  })
+
+  .get('/ecomm/b2c/v1/utility/address/verify', (c) => {
+    const { address1 = '', address2 = '', city = '', state = '', zip = '' } = c.req.query();
+    if (isPostOfficeBox(address1))
+      return c.json({
+        addressNotFound: true,
+        shippingAddressWarningMsg: "We can't deliver to a P.O. Box. Please enter a street address.",
+      });
+    const given = { address1, city, state, postalCode: zip };
+    const found = findAddress(given);
+    if (!found) return c.json({ addressNotFound: true });
+    if (isSamePlace(given, found)) return c.json({ addressNotFound: false });
+    return c.json({ addressNotFound: false, suggestedAddress: { ...found, address2 } });
+  });

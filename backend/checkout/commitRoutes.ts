@@ -1,0 +1,83 @@
+import { Hono, type Context } from 'hono';
+import { findObstacle } from '../cart/changeCart';
+import { checkoutOf } from '../cart/checkout';
+import { payWithBalances } from '../cart/payments';
+import { priceCart } from '../cart/priceCart';
+import { chosenStore } from '../server/chosen';
+import type { RetailerEnv } from '../server/context';
+import { refuse, type Refusal } from '../server/refuse';
+import { belongingsOf } from '../server/sessions';
+import type { Payment } from '../world/types';
+import { findRestricted } from './addressRoutes';
+import { placeOrder } from './placeOrder';
+import { purchase, type Purchase } from './purchase';
+
+const refusePayment = (message: string): Refusal => ({ key: 'error.payment.refused', message });
+
+/** What stands between the cart and an order, apart from its payment. */
+const findProblem = (c: Context<RetailerEnv>): Refusal | undefined => {
+  const belongings = belongingsOf(c.var.session);
+  const { cart, checkout } = belongings;
+  if (cart.length === 0) return { key: 'error.order.empty', message: 'There is nothing in your cart.' };
+  const obstacle = cart
+    .map((line) => findObstacle(line.sku, line.quantity, line.fulfillmentTypeId, chosenStore(c)))
+    .find(Boolean);
+  if (obstacle) return obstacle;
+  const isSent = priceCart(belongings, c.var.state.world).shipments.some(({ method }) => method);
+  if (!checkout?.billingAddress || (isSent && !checkout.shippingAddress))
+    return { key: 'error.order.noAddress', message: 'Please enter your address first.' };
+  const restricted = isSent && findRestricted(belongings, checkout.shippingAddress!.state);
+  if (restricted)
+    return {
+      key: 'error.order.restriction',
+      message: `${restricted.title} can't be shipped to ${checkout.shippingAddress!.state}.`,
+    };
+  return undefined;
+};
+
+/** Takes what gift cards and rewards have left to pay, or says why not. */
+const pay = (c: Context<RetailerEnv>, given: Purchase, amount: number): Payment | Refusal | undefined => {
+  const method = given.paymentMethod.toUpperCase();
+  if (given.paymentType === 'GCorRewards')
+    return amount === 0
+      ? undefined
+      : refusePayment('Your gift cards and rewards no longer cover this order. Please add another payment.');
+  if (!given.paymentRefToken)
+    return refusePayment('Please choose another payment to complete your purchase.');
+  if (given.paymentType === 'paypal' || given.paymentSource) return { method, amount };
+  const card = c.var.state.cardTokens.get(given.paymentRefToken);
+  if (!card) return refusePayment('We could not read your card. Please enter it again.');
+  if (card.refusal) return refusePayment(card.refusal);
+  return { method, lastDigits: card.lastDigits, amount };
+};
+
+/** The open order becomes a placed one. */
+export const commitRoutes = new Hono<RetailerEnv>().post('/ecomm/b2c/order/v3/commit', async (c) => {
+  const request = await c.req.text();
+  const belongings = belongingsOf(c.var.session);
+  const { lastPurchase } = belongings;
+  // Phones and browsers send a request again by themselves when its answer was lost.
+  if (lastPurchase?.request === request && belongings.cart.length === 0) return c.json(lastPurchase.answer);
+
+  const given = purchase.parse(JSON.parse(request));
+  const problem = findProblem(c);
+  if (problem) return refuse(c, 409, problem);
+
+  const { world } = c.var.state;
+  const { price } = priceCart(belongings, world);
+  const balances = payWithBalances(
+    price.totalPrice,
+    checkoutOf(belongings, world),
+    world,
+    c.var.session.customer?.rewards,
+  );
+  const payment = pay(c, given, balances.left);
+  if (payment && 'key' in payment) return refuse(c, 402, payment);
+
+  const orders = placeOrder(c, given, [...balances.payments, ...(payment ? [payment] : [])]);
+  const answer = {
+    orders: orders.map(({ orderId, billingAddress }) => ({ orderId, billingAddress })),
+  };
+  belongings.lastPurchase = { request, answer };
+  return c.json(answer);
+});

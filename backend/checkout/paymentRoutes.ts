@@ -1,0 +1,85 @@
+import { Hono } from 'hono';
+import { z } from 'zod';
+import { redeemToken } from '../captcha/tokens';
+import { checkoutOf } from '../cart/checkout';
+import { orderDetails } from '../cart/orderDetails';
+import { globalConfig } from '../configuration/globalConfig';
+import type { RetailerEnv } from '../server/context';
+import { refuse } from '../server/refuse';
+import { belongingsOf } from '../server/sessions';
+import { rewardsStanding } from '../world/rewards';
+
+/** How many of each kind can pay for one order. */
+const paymentOptions = [
+  ...['VISA', 'MASTERCARD', 'AMERICANEXPRESS', 'DISCOVER'].map((paymentMethod) => ({
+    paymentMethod,
+    numberOfCardsAllowed: 1,
+  })),
+  { paymentMethod: 'PAYPAL', numberOfCardsAllowed: '1' },
+  { paymentMethod: 'GIFTCARD', numberOfCardsAllowed: 4 },
+  { paymentMethod: 'MERCHCARD', numberOfCardsAllowed: 1 },
+  { paymentMethod: 'LOYALTYCARD', numberOfCardsAllowed: 1 },
+];
+
+const addition = z.discriminatedUnion('paymentMethod', [
+  z.object({ paymentMethod: z.literal('LOYALTYCARD') }),
+  z.object({
+    paymentMethod: z.literal('GIFTCARD'),
+    accountNumber: z.string(),
+    pin: z.string(),
+    googleRecaptchaToken: z.string().optional(),
+  }),
+]);
+
+export const paymentRoutes = new Hono<RetailerEnv>()
+  .get('/ecomm/b2c/v1/order/payment/options', (c) => c.json({ paymentOptionList: paymentOptions }))
+
+  .patch('/ecomm/b2c/v1/order/payment', async (c) => {
+    const { state, session } = c.var;
+    const given = addition.parse(await c.req.json());
+    const checkout = checkoutOf(belongingsOf(session), state.world);
+    if (given.paymentMethod === 'LOYALTYCARD') {
+      const rewards = session.customer?.rewards;
+      if (!rewards || rewardsStanding(rewards).balance === 0)
+        return refuse(c, 400, {
+          key: 'error.payment.noRewards',
+          message: 'There are no rewards to apply to this order.',
+        });
+      checkout.usesRewards = true;
+      return c.json(orderDetails(c));
+    }
+
+    const isEnforced = globalConfig(c.var).RECAPTCHA_ENFORCED_FOR_GIFT_MERCH === 'true';
+    if (isEnforced && !redeemToken(state, given.googleRecaptchaToken))
+      return refuse(c, 400, {
+        code: '1090',
+        key: 'captchaFailed',
+        message: 'Please confirm that you are not a robot.',
+      });
+    const card = state.world.giftCards.find(({ number }) => number === given.accountNumber);
+    if (!card || card.pin !== given.pin)
+      return refuse(c, 400, {
+        key: 'error.payment.giftCardNotFound',
+        message: 'We could not find this card. Please check its number and PIN.',
+      });
+    if (card.balance === 0)
+      return refuse(c, 400, {
+        key: 'error.payment.giftCardEmpty',
+        message: 'This card has no balance left.',
+      });
+    // Sent again, it is there already.
+    if (!checkout.giftCards.includes(card.number)) checkout.giftCards.push(card.number);
+    return c.json(orderDetails(c));
+  })
+
+  .delete('/ecomm/b2c/v1/order/payment', (c) => {
+    const { paymentMethod, paymentRefToken } = c.req.query();
+    const checkout = checkoutOf(belongingsOf(c.var.session), c.var.state.world);
+    if (paymentMethod === 'LOYALTYCARD') checkout.usesRewards = false;
+    else checkout.giftCards = checkout.giftCards.filter((number) => number !== paymentRefToken);
+    return c.json(orderDetails(c));
+  })
+
+  .get('/ecomm/b2c/order/v2/payment/client-token', (c) =>
+    c.json({ clientToken: Buffer.from(JSON.stringify({ session: 'local' })).toString('base64') }),
+  );

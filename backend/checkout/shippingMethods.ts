@@ -1,0 +1,75 @@
+import type { Context } from 'hono';
+import { priceCart, shippingFee } from '../cart/priceCart';
+import { shippingMethods, type CartShipment, type ShippingMethod } from '../cart/shipments';
+import { deliveryDay } from '../catalogue/deliveryDay';
+import { availableQuantity } from '../catalogue/fulfillmentOptions';
+import { chosenStore } from '../server/chosen';
+import type { RetailerEnv } from '../server/context';
+import { belongingsOf } from '../server/sessions';
+import { findProduct } from '../world/catalogue/products';
+import { momentAt } from '../world/days';
+import { deliveryTypes } from '../world/deliveryTypes';
+import { toDollars } from '../world/money';
+import type { CartLine } from '../world/types';
+
+const names: Record<ShippingMethod, string> = {
+  '207': 'Same Day Delivery',
+  '206': 'Next Day Delivery',
+  '201': 'Standard Delivery',
+  '208': 'Freight Delivery',
+};
+
+/** The store's own drivers go no further than its neighbourhood: where ZIP codes begin alike. */
+const isNearStore = (c: Context<RetailerEnv>) => {
+  const zip = belongingsOf(c.var.session).checkout?.shippingAddress?.postalCode;
+  return !zip || zip.slice(0, 3) === chosenStore(c)?.zip.slice(0, 3);
+};
+
+const canGo = (c: Context<RetailerEnv>, line: CartLine, method: ShippingMethod) => {
+  const product = findProduct(line.sku)!;
+  if (!!product.shelf.partType.isFreight !== (method === '208')) return false;
+  if (method === '207' && !isNearStore(c)) return false;
+  return availableQuantity(product, chosenStore(c), shippingMethods[method].type) >= line.quantity;
+};
+
+/** The ways in which all of a shipment can go, the slowest first. */
+export const methodsFor = (c: Context<RetailerEnv>, lines: CartLine[]) =>
+  (['201', '208', '206', '207'] as const).filter((method) => lines.every((line) => canGo(c, line, method)));
+
+/** What was to come today goes another way when the address is too far off. */
+export const dropSameDay = (c: Context<RetailerEnv>) => {
+  for (const line of belongingsOf(c.var.session).cart) {
+    if (line.fulfillmentTypeId !== deliveryTypes.sameDay || canGo(c, line, '207')) continue;
+    line.fulfillmentTypeId = canGo(c, line, '206') ? deliveryTypes.nextDay : deliveryTypes.home;
+  }
+};
+
+/** How each shipment goes, and how else it could. */
+export const shippingOptions = (c: Context<RetailerEnv>) => {
+  const store = chosenStore(c);
+  const { shipments, sent } = priceCart(belongingsOf(c.var.session), c.var.state.world);
+  const toMethod = (id: ShippingMethod, { method }: CartShipment) => {
+    const fee = shippingFee(id, 0);
+    const isFree = shippingFee(id, sent) === 0;
+    return {
+      shippingMethodId: id,
+      shippingMethod: shippingMethods[id].name,
+      shippingMethodName: names[id],
+      estimatedDeliveryDate: momentAt(deliveryDay(shippingMethods[id].type, store), '12:00', store?.timeZone),
+      amount: toDollars(fee),
+      amountAfterDiscount: isFree ? 0 : toDollars(fee),
+      discounted: isFree,
+      selected: id === method,
+    };
+  };
+  const sentShipments = shipments.filter(({ method }) => method);
+  return {
+    oneShipment: shipments.length === 1,
+    orderSipmentOptionList: sentShipments.map((shipment) => ({
+      orderId: shipment.orderId,
+      shippingGroupId: shipment.id,
+      selectedShippingMethodId: shipment.method,
+      availableShippingMethods: methodsFor(c, shipment.lines).map((id) => toMethod(id, shipment)),
+    })),
+  };
+};

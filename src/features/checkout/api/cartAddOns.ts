@@ -1,0 +1,58 @@
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { toFailureText } from '@/analytics/reporting/toFailureText';
+import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
+import { getRequest } from '@/core/http/requests';
+import { getState } from '@/core/store/storeAccess';
+import type { CartAddOnItem } from '@/features/checkout/state/checkoutRecords';
+import { mapAvailability } from '@/features/fulfillment/state/availability';
+import { getShelfProductRatings } from '@/features/product-details/reviews/api/reviewsApi';
+import { mapAdditionalListResponse } from './checkoutMappers';
+import type { SkuAvailabilityReply, SkuPriceReply } from './wire';
+
+/** Small things that go with any order. */
+export const MAIN_CART_ADDONS = '8130,332603,595022,369511';
+/** What is offered in their place when they have run out. */
+export const EXTRA_CART_ADDONS =
+  '629652,10241,401968,523845,1943,1150940,268984,629135,805241,115587,209578,595023,805254,530071,' +
+  '268983,315522,1172249,813454,485448,1089075,344860,90068,379668,268982,158312,158311,630947';
+
+const MOST_SHOWN = 4;
+
+/** The items of a list of SKU numbers, joined by commas. */
+export async function fetchMappedItems(skuIds: string): Promise<CartAddOnItem[]> {
+  const { separateSKUDetailsEnabled } = getState().globalConfig;
+  const [availabilities, prices, ratings] = await Promise.all([
+    getRequest<SkuAvailabilityReply[]>(URLBuilderRA.getCartItemAvailability(skuIds)),
+    getRequest<SkuPriceReply[]>(
+      separateSKUDetailsEnabled
+        ? URLBuilderRA.getSkuPriceAvailability(skuIds)
+        : URLBuilderRA.getSkuDetailsUrl(skuIds),
+    ),
+    getShelfProductRatings(skuIds.split(',')),
+  ]);
+  return mapAdditionalListResponse(availabilities, prices, ratings);
+}
+
+function isAvailable({ fulfillmentOptions }: CartAddOnItem) {
+  const { nddQuantity, sthQuantity, bopusQuantity } = mapAvailability(fulfillmentOptions);
+  return nddQuantity > 0 || sthQuantity > 0 || bopusQuantity > 0;
+}
+
+export const getItemsThatAreNDDOrSTHAvailable = (items: readonly CartAddOnItem[]) => ({
+  availableItems: items.filter(isAvailable),
+  notAvailableItems: items.filter((item) => !isAvailable(item)),
+});
+
+/** Up to four small things to take along; null when they can't be had. */
+export async function getCartAddOns(): Promise<CartAddOnItem[] | null> {
+  try {
+    const main = getItemsThatAreNDDOrSTHAvailable(await fetchMappedItems(MAIN_CART_ADDONS)).availableItems;
+    if (main.length >= MOST_SHOWN) return main.slice(0, MOST_SHOWN);
+    const extra = await fetchMappedItems(EXTRA_CART_ADDONS);
+    return getItemsThatAreNDDOrSTHAvailable([...main, ...extra]).availableItems.slice(0, MOST_SHOWN);
+  } catch (error) {
+    const text = error instanceof Error ? error.message : String(error);
+    notifyAboutError(`Error getting additional items: ${text}`, { error: toFailureText(error) });
+    return null;
+  }
+}

@@ -1,0 +1,214 @@
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { withQuery } from '@/core/endpoints/address';
+import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
+import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
+import { getSalesChannel } from '@/core/environment/salesChannel';
+import { deleteRequest, getRequest, patchRequest, postRequest } from '@/core/http/requests';
+import { handleServiceError } from '@/core/http/serviceErrors';
+import { changeCart, readCart } from '@/features/cart/api/cartTurns';
+import type {
+  CheckoutAddress,
+  CheckoutSummary,
+  PaymentAccount,
+  PaymentOptions,
+  ShippingOptions,
+} from '@/features/checkout/state/checkoutRecords';
+import { mapCheckoutSummary, mapGetPaymentOptions, mapShippingOptionsResponse } from './checkoutMappers';
+import type { CheckoutReply, PaymentOptionReply, ShippingOptionsReply } from './wire';
+
+const report = (operation: string, error: unknown) =>
+  notifyAboutError(`${operation} error: ${error instanceof Error ? error.message : String(error)}`);
+
+/** No `checkoutSummary` in an answer means that there is nothing to check out. */
+interface SummaryAnswer {
+  checkoutSummary?: CheckoutSummary;
+}
+
+async function readSummary(url: string): Promise<SummaryAnswer & { error?: true }> {
+  try {
+    return { checkoutSummary: mapCheckoutSummary(await readCart(() => getRequest<CheckoutReply>(url))) };
+  } catch (error) {
+    report('getCheckoutSummary', error);
+    return { error: true };
+  }
+}
+
+/** The order as it stands, for the cart. */
+export const getFullCheckoutSummary = () => readSummary(URLBuilderRA.getOrderDetails());
+
+export const getCheckoutSummary = () =>
+  readSummary(URLBuilderRA.getOrderDetails({ orderTypes: ['SHIP_TO_HOME', 'BOPUS'] }));
+
+/** How each part of the order can be sent. */
+export async function getShippingOptions(): Promise<{
+  shippingOptions?: ShippingOptions;
+  errorMessage?: string;
+}> {
+  try {
+    const reply = await getRequest<ShippingOptionsReply>(URLBuilderNew.shipmentOptionsUrl());
+    return { shippingOptions: mapShippingOptionsResponse(reply) };
+  } catch (error) {
+    report('shipmentOptions', error);
+    return { errorMessage: handleServiceError(error).errorCodeDescription || 'Something went wrong' };
+  }
+}
+
+/** The same for a place that is only known by ZIP code, city and state. */
+export async function getShippingOptionsWithoutStreet(
+  address: CheckoutAddress,
+): Promise<{ shippingOptions?: ShippingOptions; errorMessage?: string; errorCode?: string }> {
+  try {
+    const reply = await postRequest<ShippingOptionsReply>(URLBuilderNew.shipmentOptionsV2Url(), address);
+    return { shippingOptions: mapShippingOptionsResponse(reply) };
+  } catch (error) {
+    report('shipmentOptions', error);
+    const { errorCodeDescription, errorCode } = handleServiceError(error);
+    return { errorMessage: errorCodeDescription || 'Something went wrong', errorCode };
+  }
+}
+
+export interface ShippingChoice {
+  orderId: string;
+  shippingGroupId: string;
+  selectedShippingMethodId: string;
+}
+
+/** All of them, or none: then it fails. */
+export async function chooseMultipleShippingOptions(choices: ShippingChoice[]): Promise<ShippingOptions> {
+  try {
+    const body = { shipmentMethodSelected: choices };
+    return mapShippingOptionsResponse(
+      await changeCart(() =>
+        patchRequest<ShippingOptionsReply>(URLBuilderNew.chooseShippingOptionsUrl(), body),
+      ),
+    );
+  } catch (error) {
+    report('chooseShippingOptions', error);
+    throw error;
+  }
+}
+
+export const chooseShippingOptions = (choice: ShippingChoice) => chooseMultipleShippingOptions([choice]);
+
+/** What can pay for the order. Never fails: see `paymentMethodsAvailable`. */
+export async function getPaymentOptions(): Promise<PaymentOptions> {
+  try {
+    const { paymentOptionList } = await getRequest<{ paymentOptionList?: PaymentOptionReply[] | null }>(
+      URLBuilderNew.getPaymentOptionsUrl(getSalesChannel()),
+    );
+    return mapGetPaymentOptions(paymentOptionList ?? []);
+  } catch (error) {
+    report('getPaymentOptions', error);
+    return { ...mapGetPaymentOptions([]), paymentMethodsAvailable: false };
+  }
+}
+
+/** What an address is for: the parcel, the bill or both. */
+export type AddressActionType = 'shipping' | 'shippingBilling' | 'billing';
+
+export interface SaveAddressResponse {
+  isValid: boolean;
+  /** Something in the cart can't be sent there. */
+  shippingRestriction: boolean;
+  shippingRestrictionMessage: string;
+  errorDetails?: string[];
+}
+
+/** Gives the order an address. Never fails. */
+export async function postAddress(
+  address: CheckoutAddress,
+  actionType: AddressActionType,
+): Promise<SaveAddressResponse> {
+  try {
+    await patchRequest(URLBuilderNew.orderAddressUrl(), { ...address, actionType });
+    return { isValid: true, shippingRestriction: false, shippingRestrictionMessage: '' };
+  } catch (error) {
+    report('postAddress', error);
+    const { errorMessageKey, errorMessage, errorDetails } = handleServiceError(error);
+    return {
+      isValid: false,
+      shippingRestriction: errorMessageKey.includes('restriction'),
+      shippingRestrictionMessage: errorMessage,
+      errorDetails: errorDetails?.map(({ errorMessageDefault }) => errorMessageDefault ?? ''),
+    };
+  }
+}
+
+export interface AddressVerificationInfo {
+  addressFound: boolean;
+  suggestedShippingAddress?: Pick<
+    CheckoutAddress,
+    'address1' | 'address2' | 'city' | 'state' | 'postalCode'
+  > | null;
+  /** What the customer should know about the address. */
+  error?: string;
+}
+
+interface VerificationReply {
+  addressNotFound?: boolean;
+  suggestedAddress?: AddressVerificationInfo['suggestedShippingAddress'];
+  shippingAddressWarningMsg?: string | null;
+}
+
+/** Whether there is such an address. Never fails: one that can't be checked counts as not found. */
+export async function verifyOrderAddress(address: CheckoutAddress): Promise<AddressVerificationInfo> {
+  const { address1, address2, city, state, postalCode: zip } = address;
+  try {
+    const reply = await getRequest<VerificationReply>(
+      URLBuilderNew.verifyOrderAddressUrl({ address1, address2, city, state, zip }),
+    );
+    return {
+      addressFound: !reply.addressNotFound,
+      suggestedShippingAddress: reply.suggestedAddress,
+      error: reply.shippingAddressWarningMsg ?? '',
+    };
+  } catch (error) {
+    report('verifyOrderAddress', error);
+    return { addressFound: false };
+  }
+}
+
+type AccountAnswer = SummaryAnswer & { errorMessage?: string };
+
+async function changeAccounts(request: Promise<CheckoutReply>): Promise<AccountAnswer> {
+  try {
+    return { checkoutSummary: mapCheckoutSummary(await request) };
+  } catch (error) {
+    report('getCheckoutSummary', error);
+    return { errorMessage: handleServiceError(error).errorMessage };
+  }
+}
+
+interface GiftCardEntry {
+  cardNumber: string;
+  pin: string;
+  captcha?: string;
+}
+
+/** Merchandise cards go the same way. */
+export const addGiftCard = ({ cardNumber, pin, captcha }: GiftCardEntry) =>
+  changeAccounts(
+    patchRequest(URLBuilderNew.getPaymentOrderUrl(), {
+      paymentMethod: 'GIFTCARD',
+      pin,
+      accountNumber: cardNumber,
+      googleRecaptchaToken: captcha,
+    }),
+  );
+
+const removeAccount = ({
+  paymentMethod,
+  paymentRefToken,
+}: Pick<PaymentAccount, 'paymentMethod' | 'paymentRefToken'>) =>
+  changeAccounts(
+    deleteRequest(withQuery(URLBuilderNew.getPaymentOrderUrl(), { paymentMethod, paymentRefToken })),
+  );
+
+export const deleteGiftCard = removeAccount;
+
+/** Lets the rewards balance pay as much as it can. */
+export const applyRewardsBalance = () =>
+  changeAccounts(patchRequest(URLBuilderNew.getPaymentOrderUrl(), { paymentMethod: 'LOYALTYCARD' }));
+
+export const removeRewardsBalance = (paymentRefToken: string) =>
+  removeAccount({ paymentMethod: 'LOYALTYCARD', paymentRefToken });
