@@ -75,7 +75,8 @@ export function useProduct({ navigation, route: { params } }: ProductPageProps) 
   useEffect(() => {
     if (!isOnTop) return;
     const seoUrl = toPathOfShop(movedTo);
-    if (seoUrl) {
+    // A page that moves to itself would be asked for without end.
+    if (seoUrl && seoUrl !== params.seoUrl) {
       const skuNumber = getSkuFromPDPUrl(seoUrl);
       const { productFindingMethod } = params;
       navigation.replace('ProductDetails', { seoUrl, skuNumber, productFindingMethod, fadeIn: true });
