@@ -15,7 +15,7 @@ import { median, see, type Measurement } from './measurement';
  * How long the shop takes on a slow phone, and how many times longer than the start of a bare page of the same framework
  * that is: this figure hardly depends on the machine. Each file in measurements/ measures one thing.
  */
-const ROUNDS = 11;
+const ROUNDS = Number(process.env.ROUNDS ?? 11);
 const SLOWED = 4;
 
 const barePage: Measurement = {

@@ -11,6 +11,11 @@ interface Watch {
   see: (target: Target) => Promise<number>;
   press: (button: Target, answer: Target) => Promise<{ pressedAt: number; answeredAt: number }>;
   scroll: (target: Target, frames: number) => Promise<number>;
+  throwList: (
+    target: Target,
+    frames: number,
+    points: number,
+  ) => Promise<{ late: number; longestBlank: number }>;
 }
 declare const watch: Watch;
 
@@ -37,3 +42,11 @@ export const press = (page: Page, button: Target, answer: Target) =>
 /** Scrolls the list around a target for so many frames, and says how long they took. Without a hitch it is 17 ms each. */
 export const scroll = (page: Page, target: Target, frames: number) =>
   page.evaluate(([it, count]) => watch.scroll(it, count), [target, frames] as const);
+
+/** Throws a list by so many points at each frame. */
+export const throwList = (page: Page, target: Target, frames: number, points: number) =>
+  page.evaluate(([it, count, distance]) => watch.throwList(it, count, distance), [
+    target,
+    frames,
+    points,
+  ] as const);

@@ -6,6 +6,7 @@ const isInReach = (element) => {
 };
 
 const LONGEST_MS = 30_000;
+const LATE_MS = 20;
 
 const waitFor = ({ selector, text }) =>
   new Promise((resolve, reject) => {
@@ -42,5 +43,23 @@ globalThis.watch = {
       await new Promise(requestAnimationFrame);
     }
     return performance.now() - startedAt;
+  },
+  // As fast as a finger throws it: how many of a hundred frames come late, and how long there is nothing to be seen.
+  throwList: async (target, frames, points) => {
+    const list = await waitFor(target);
+    const frame = () => new Promise(requestAnimationFrame);
+    // Between its rows there is only what holds them all.
+    const holdsRows = (element) => element.querySelectorAll('img').length > 1;
+    const isBlank = () => [300, 500].some((y) => holdsRows(document.elementFromPoint(200, y)));
+    let [before, blankSince, late, longestBlank] = [await frame(), 0, 0, 0];
+    for (let count = 0; count < frames; count++) {
+      list.scrollBy(0, points);
+      const now = await frame();
+      if (now - before > LATE_MS) late++;
+      before = now;
+      if (!isBlank()) blankSince = 0;
+      else longestBlank = Math.max(longestBlank, now - (blankSince ||= now));
+    }
+    return { late: (late / frames) * 100, longestBlank };
   },
 };

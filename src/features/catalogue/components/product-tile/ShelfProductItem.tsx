@@ -132,9 +132,17 @@ const styles = StyleSheet.create({
   tile: { paddingTop: 16, borderBottomWidth: 8, borderBottomColor: colors.gray2 },
   content: { flexDirection: 'row', columnGap: 12, padding: 16, paddingTop: 8 },
   narrow: { paddingHorizontal: 12 },
-  picture: { flexGrow: 1, flexShrink: 1, flexBasis: 100, minWidth: 70, maxWidth: 100 },
+  picture: {
+    alignSelf: 'flex-start',
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 100,
+    minWidth: 70,
+    maxWidth: 100,
+  },
   pressed: { opacity: 0.5 },
-  image: { width: '100%', aspectRatio: 1 },
+  // The drawing for a missing picture would else bring its own height.
+  image: { width: '100%', height: 'auto', aspectRatio: 1 },
   details: { flexGrow: 1, flexShrink: 1, flexBasis: 208, minWidth: 208 },
   name: { color: colors.black, fontSize: 14, fontWeight: '600', letterSpacing: 0.1, lineHeight: 21 },
   // Numbers, stars and warranty.

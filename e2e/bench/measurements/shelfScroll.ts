@@ -1,0 +1,33 @@
+import type { Page } from '@playwright/test';
+import { see, throwList, type Measurement } from '../measurement';
+
+declare const showTiles: (kind: string) => void;
+
+/** Past 500 tiles in half a minute. */
+const POINTS_A_FRAME = 120;
+const FRAMES = 240;
+
+async function throwTiles(page: Page, kind: string) {
+  await page.evaluate((shown) => showTiles(shown), kind);
+  await see(page, { selector: '[data-testid="shelf-list"] [role="button"]' });
+  await page.waitForTimeout(1000);
+  const found = await throwList(page, { selector: '[data-testid="shelf-list"]' }, FRAMES, POINTS_A_FRAME);
+  await page.evaluate((shown) => showTiles(shown), 'none');
+  return found;
+}
+
+export const measurement: Measurement = {
+  name: 'Throwing a shelf of 500 tiles,',
+  entry: 'shelfTiles.tsx',
+  prepare: (page) => page.waitForFunction(() => 'showTiles' in globalThis),
+  measure: async (page) => {
+    const plain = await throwTiles(page, 'plain');
+    const shop = await throwTiles(page, 'shop');
+    return {
+      'late frames in %': shop.late,
+      'late frames in %, plain tiles': plain.late,
+      'longest blank': shop.longestBlank,
+      'longest blank, plain tiles': plain.longestBlank,
+    };
+  },
+};
