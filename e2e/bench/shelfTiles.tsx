@@ -39,7 +39,10 @@ async function makeProducts(): Promise<Product[]> {
   );
   const products = (await Promise.all(pages)).flatMap((page) => page.productList);
   const details = onShelf.map((product) => skuRecord(product, world, store));
-  return mapSkuDetailsToProductList(details, null, products);
+  return mapSkuDetailsToProductList(details, null, products).map((product) => ({
+    ...product,
+    vehicleFitmentLabel: 'FIT',
+  }));
 }
 
 appStore.dispatch(
@@ -48,7 +51,6 @@ appStore.dispatch(
 appStore.dispatch(
   setVehicleState({
     defaultVehicle: {
-      vehicleId: '1',
       catalogVehicleId: '1',
       displayName: '2019 Honda Civic',
     } as GarageVehicle,

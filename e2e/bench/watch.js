@@ -53,12 +53,13 @@ globalThis.watch = {
     const isBlank = () => [300, 500].some((y) => holdsRows(document.elementFromPoint(200, y)));
     let [before, blankSince, late, longestBlank] = [await frame(), 0, 0, 0];
     for (let count = 0; count < frames; count++) {
+      // Before anything moves, as looking costs nothing then.
+      if (!isBlank()) blankSince = 0;
+      else longestBlank = Math.max(longestBlank, before - (blankSince ||= before));
       list.scrollBy(0, points);
       const now = await frame();
       if (now - before > LATE_MS) late++;
       before = now;
-      if (!isBlank()) blankSince = 0;
-      else longestBlank = Math.max(longestBlank, now - (blankSince ||= now));
     }
     return { late: (late / frames) * 100, longestBlank };
   },

@@ -23,7 +23,9 @@ jest.mock('./screens/UpcomingScreen', () => ({
     return MockScreen;
   },
 }));
-jest.mock('./registry/lazyScreen', () => ({ lazyScreen: () => () => <MockScreen /> }));
+jest.mock('./registry/lazyScreen', () => ({
+  lazyScreen: () => Object.assign(() => <MockScreen />, { preload: () => {} }),
+}));
 
 const navigation = appNavigationContainerRef;
 const go = (step: () => void) =>

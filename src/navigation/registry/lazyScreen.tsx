@@ -9,19 +9,21 @@ import { ScreenLoadingFailed } from '../screens/ScreenLoadingFailed';
  */
 export function lazyScreen<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
-): FunctionComponent<Props> {
+): FunctionComponent<Props> & { preload: () => void } {
   let Screen: ComponentType<Props> | undefined;
+  const loadScreen = async () => {
+    Screen = await load();
+  };
 
-  return function LazyScreen(props: Props) {
+  function LazyScreen(props: Props) {
     const [attempt, setAttempt] = useState(0);
     const [progress, setProgress] = useState<'loading' | 'loaded' | 'failed'>(Screen ? 'loaded' : 'loading');
 
     useEffect(() => {
       if (Screen) return;
       let isOpen = true;
-      load().then(
-        (loaded) => {
-          Screen = loaded;
+      loadScreen().then(
+        () => {
           if (isOpen) setProgress('loaded');
         },
         (error: unknown) => {
@@ -42,5 +44,8 @@ export function lazyScreen<Props extends object>(
     };
     const { navigation } = props as { navigation?: { goBack: () => void } };
     return <ScreenLoadingFailed onRetry={retry} onBack={navigation?.goBack} />;
-  };
+  }
+  // Where it fails, opening the screen tries again and tells.
+  const preload = () => void loadScreen().catch(() => {});
+  return Object.assign(LazyScreen, { preload });
 }

@@ -15,6 +15,8 @@ type AnyRoute = RouteProp<ParamListBase>;
 interface ProductScreen<Name extends keyof ProductRoutes> {
   /** Without it, the route says that its feature isn't built yet. */
   load?: () => Promise<ComponentType<never>>;
+  /** In place of `load`, for a screen that is named above. */
+  component?: ComponentType<never>;
   /** What makes two routes of this name in one stack different ones. */
   getId?: (route: { params: ProductRoutes[Name] }) => string | undefined;
   options: (
@@ -48,14 +50,18 @@ const loadProductPage = () =>
     (it) => it.ProductDetailsScreen,
   );
 
+const Shelf = lazyScreen(async () => {
+  const { ShelfScreen } = await import('@/features/catalogue/screens/shelf/ShelfScreen');
+  // A press on a tile will want it at once. If it can't be had now, the press asks again.
+  loadProductPage().catch(() => {});
+  return ShelfScreen;
+});
+/** For where the customer is about to open one. */
+export const preloadShelf = Shelf.preload;
+
 const productScreens: { [Name in keyof ProductRoutes]: ProductScreen<Name> } = {
   Shelf: {
-    load: async () => {
-      const { ShelfScreen } = await import('@/features/catalogue/screens/shelf/ShelfScreen');
-      // A press on a tile will want it at once. If it can't be had now, the press asks again.
-      loadProductPage().catch(() => {});
-      return ShelfScreen;
-    },
+    component: Shelf as ComponentType<never>,
     getId: ({ params }) => params.title,
     options: (tab, { route }) => ({
       ...getBrowsingHeader(tab, 'ShelfScreen_back_click'),
@@ -105,7 +111,7 @@ const productScreens: { [Name in keyof ProductRoutes]: ProductScreen<Name> } = {
 };
 
 const routes = Object.entries(productScreens).map(([name, screen]) => {
-  const { load, getId, options } = screen as ProductScreen<keyof ProductRoutes>;
+  const { load, component, getId, options } = screen as ProductScreen<keyof ProductRoutes>;
   return {
     name,
     getId: getId as ((route: { params?: object }) => string | undefined) | undefined,
@@ -113,9 +119,8 @@ const routes = Object.entries(productScreens).map(([name, screen]) => {
       tab: BrowsingTab,
       screen: { navigation: NavigationProp<ParamListBase>; route: AnyRoute },
     ) => StackNavigationOptions,
-    component: load
-      ? lazyScreen(load as () => Promise<ComponentType<object>>)
-      : (UpcomingScreen as ComponentType<object>),
+    component: (component ??
+      (load ? lazyScreen(load as () => Promise<ComponentType<object>>) : UpcomingScreen)) as ComponentType,
   };
 });
 

@@ -1,6 +1,6 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import type { ComponentProps, ComponentType } from 'react';
+import { type ComponentProps, type ComponentType, useEffect } from 'react';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { lazyScreen } from '../registry/lazyScreen';
 import type { BrowsingTab, ProductRoutes } from '../routes';
@@ -8,7 +8,7 @@ import { UpcomingScreen } from '../screens/UpcomingScreen';
 import { calmAnimation } from '../stack/calmAnimation';
 import { returnToOpenScreens } from '../stack/returnToOpenScreens';
 import { screenLayout } from '../stack/screenLayout';
-import { SearchScreens } from './SearchScreens';
+import { preloadShelf, SearchScreens } from './SearchScreens';
 
 const Stack = createStackNavigator<ParamListBase>();
 
@@ -21,6 +21,9 @@ interface TabScreen<Params> {
   getId?: (route: { params: Params }) => string | undefined;
   initialParams?: Params;
 }
+
+/** By then the shop's first screen has been drawn. */
+const IDLE_MS = 1000;
 
 const toComponent = ({ component, load }: TabScreen<object | undefined>) =>
   (component ??
@@ -43,6 +46,11 @@ export function createTabStack<Routes extends ProductRoutes>(
   );
 
   return function TabStack() {
+    useEffect(() => {
+      if (tab !== 'ShopTab') return undefined;
+      const idle = setTimeout(preloadShelf, IDLE_MS);
+      return () => clearTimeout(idle);
+    }, []);
     return (
       <Stack.Navigator
         screenOptions={() => ({

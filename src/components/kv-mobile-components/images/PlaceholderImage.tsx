@@ -32,16 +32,17 @@ export function PlaceholderImage({
   onError: _onError,
   ...others
 }: PlaceholderImageProps) {
-  const [hasFailed, setHasFailed] = useState(false);
   const address = getAddress(source);
+  // Lists use their rows again, with another picture.
+  const [failedAddress, setFailedAddress] = useState<string>();
 
   const handleError = ({ nativeEvent }: ImageErrorEvent) => {
     const error: unknown = nativeEvent?.error || 'Unknown error occurs';
-    setHasFailed(true);
+    setFailedAddress(address);
     notifyAboutError(`${reportAs}: ${address} ${String(error)} `, { url: address, error });
   };
 
-  if (hasFailed)
+  if (failedAddress === address)
     return (
       <View style={styles.failed}>
         <Image resizeMode="contain" {...others} source={comingSoon} />

@@ -39,7 +39,8 @@ const BaseText = ({
   />
 );
 
-const scale = (fontSize: number, lineHeight: number): TextStyle => ({ fontSize, lineHeight });
+const scale = (fontSize: number, lineHeight: number): TextStyle =>
+  StyleSheet.create({ size: { fontSize, lineHeight } }).size;
 
 // From the largest. A size that isn't there gets the usual one.
 const titles = new Map([

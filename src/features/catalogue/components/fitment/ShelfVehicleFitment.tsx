@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import type { ComponentProps } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { ProductFindingMethod } from '@/analytics/payloads/productFinding';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { LinkButton } from '@/components/kv-mobile-components/elements/LinkButton';
@@ -10,12 +10,18 @@ import { Body } from '@/components/kv-mobile-components/typography';
 import { STORAGE_KEYS } from '@/core/constants';
 import { setItem } from '@/core/storage/storage';
 import { Button } from '@/design-system/button/Button';
+import { createLooks } from '@/design-system/theme/looks';
 import type { VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
 import { useChooseVehicle } from '@/features/garage/components/change-vehicle-sheet/useChooseVehicle';
 import type { ProductRoutes } from '@/navigation/routes';
 import { getShelfPath } from '../../api/getShelfPath';
 import VehicleIcon from '../vehicle-bar/VehicleIcon';
 import { fitmentLooks, getFitmentAnswer } from './fitmentLooks';
+
+const getColors = createLooks<ViewStyle, { ground: string; border: string }>(({ ground, border }) => ({
+  backgroundColor: ground,
+  borderColor: border,
+}));
 
 interface ShelfVehicleFitmentProps {
   vehicleFitmentLabel?: VehicleFitment;
@@ -59,7 +65,7 @@ export function ShelfVehicleFitment({
 
   const answer = getFitmentAnswer(vehicleFitmentLabel, vehicleName);
   const { icon, ground, border } = fitmentLooks[answer];
-  const look = [styles.banner, { backgroundColor: ground, borderColor: border }];
+  const look = [styles.banner, getColors({ ground, border })];
 
   if (answer === 'DOESNOTFIT')
     return (

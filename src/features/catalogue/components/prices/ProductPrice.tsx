@@ -49,7 +49,7 @@ export function ProductPrice({
   const { dollars, cents } = parts;
   const small = [styles.amount, styles.raised, getSize({ size: smallFontSize || 14.4 }), smallFontStyle];
   return (
-    <View style={[styles.prices, { flexDirection: direction }]}>
+    <View style={[styles.prices, direction !== 'row' && { flexDirection: direction }]}>
       <View accessible role="img" aria-label={`${dollars} dollars ${cents} cents`} style={styles.group}>
         <Text testID="product-price-first-part" style={small}>
           $
@@ -78,7 +78,7 @@ export function ProductPrice({
 }
 
 const styles = StyleSheet.create({
-  prices: { alignItems: 'flex-start' },
+  prices: { flexDirection: 'row', alignItems: 'flex-start' },
   group: { flexDirection: 'row' },
   amount: { color: colors.black, fontFamily: 'KestrovaCondensedHeavy' },
   raised: { marginTop: 1 },

@@ -82,12 +82,7 @@ export const ShelfProductItem = memo(function ShelfProductItem(props: ShelfProdu
           onPress={goToProductDetails}
           style={({ pressed }) => [styles.picture, pressed && styles.pressed]}
         >
-          <KVImage
-            // Another product's picture shall not stay until the new one has come.
-            key={item.imageUrl}
-            source={{ uri: getImageUrl(item.imageUrl) }}
-            style={styles.image}
-          />
+          <KVImage source={{ uri: getImageUrl(item.imageUrl) }} style={styles.image} />
         </Pressable>
         <View style={styles.details}>
           <Pressable role="link" aria-label={item.name} onPress={goToProductDetails}>

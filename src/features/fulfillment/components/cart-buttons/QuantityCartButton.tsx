@@ -1,4 +1,4 @@
-import { type ReactNode, useContext, useEffect, useRef } from 'react';
+import { type ReactNode, type Ref, useContext, useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { Button } from '@/design-system';
@@ -20,6 +20,33 @@ interface QuantityCartButtonProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
+interface PlaceProps {
+  ref: Ref<View>;
+  isNarrow: boolean;
+  children: ReactNode;
+}
+
+/** Makes room for the number beside it. */
+function ShrinkingPlace({ ref, isNarrow, children }: PlaceProps) {
+  const width = useSharedValue(isNarrow ? 50 : 100);
+  useEffect(() => {
+    width.value = withSpring(isNarrow ? 50 : 100, { damping: 20, overshootClamping: true });
+  }, [isNarrow, width]);
+  const grown = useAnimatedStyle(() => ({ width: `${width.value}%` }));
+  return (
+    <Animated.View ref={ref} style={[styles.shrinking, grown]}>
+      {children}
+    </Animated.View>
+  );
+}
+
+/** Nothing moves in a tile, and a shelf has many of them. */
+const FreePlace = ({ ref, children }: PlaceProps) => (
+  <View ref={ref} style={styles.free}>
+    {children}
+  </View>
+);
+
 export function QuantityCartButton({
   onPress,
   text,
@@ -38,12 +65,6 @@ export function QuantityCartButton({
   const start = useRef({ x: 0, y: 0 });
   const wasInCart = useRef(itemInCart);
   const isNarrow = large && itemInCart && !disabled;
-  const width = useSharedValue(isNarrow ? 50 : 100);
-
-  useEffect(() => {
-    width.value = withSpring(isNarrow ? 50 : 100, { damping: 20, overshootClamping: true });
-  }, [isNarrow, width]);
-
   useEffect(() => {
     if (large && itemInCart && !wasInCart.current) flyToCart?.(start.current);
     wasInCart.current = itemInCart;
@@ -58,11 +79,11 @@ export function QuantityCartButton({
       });
     onPress();
   }
-  const grown = useAnimatedStyle(() => ({ width: `${width.value}%` }));
 
+  const Place = large ? ShrinkingPlace : FreePlace;
   return (
     <View style={[styles.row, style]}>
-      <Animated.View ref={button} style={large ? [styles.shrinking, grown] : styles.free}>
+      <Place ref={button} isNarrow={isNarrow}>
         <Button
           variant={text === 'VIEW IN CART' ? 'secondary' : 'primary'}
           onPress={press}
@@ -74,7 +95,7 @@ export function QuantityCartButton({
         >
           {text}
         </Button>
-      </Animated.View>
+      </Place>
       {!disabled && itemInCart && children}
     </View>
   );

@@ -40,6 +40,8 @@ const getGlyphLook = createLooks<TextStyle, GlyphLook>(({ size, ...look }) => ({
   lineHeight: size,
 }));
 
+const getFilled = createLooks<ViewStyle, { percent: number }>(({ percent }) => ({ width: `${percent}%` }));
+
 /** Each row is one text, since a shelf has many of them. */
 function ShownStars({
   rated = 0,
@@ -60,7 +62,7 @@ function ShownStars({
       <Text allowFontScaling={false} style={getGlyphLook({ color: ratingBackgroundColor, ...shape })}>
         {stars}
       </Text>
-      <View style={[styles.filled, { width: `${(rated / totalCount) * 100}%` }]}>
+      <View style={[styles.filled, getFilled({ percent: Math.round((rated / totalCount) * 100) })]}>
         <Text allowFontScaling={false} style={getGlyphLook({ color: ratingColor, ...shape, width })}>
           {stars}
         </Text>
