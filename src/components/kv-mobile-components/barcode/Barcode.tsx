@@ -1,0 +1,40 @@
+import JsBarcode from 'jsbarcode';
+import { useMemo } from 'react';
+import Svg, { Path } from 'react-native-svg';
+import { colors } from '../colors/colors';
+
+interface BarcodeProps {
+  value: string;
+  height: number;
+}
+
+/** Scanners need this much white at each end, in widths of the thinnest bar. */
+const QUIET = 10;
+
+/** The bars as ones, the gaps as zeros. */
+function encode(value: string): string {
+  const result: { encodings?: { data: string }[] } = {};
+  JsBarcode(result, value, { format: 'CODE128' });
+  return result.encodings?.map(({ data }) => data).join('') ?? '';
+}
+
+/** A CODE128 barcode across the width that there is. */
+export function Barcode({ value, height }: BarcodeProps) {
+  const bars = useMemo(() => encode(value), [value]);
+  const path = [...bars.matchAll(/1+/g)]
+    .map(({ index, 0: bar }) => `M${index + QUIET} 0h${bar.length}v1h-${bar.length}z`)
+    .join('');
+  return (
+    <Svg
+      testID="barcode"
+      role="img"
+      aria-label="Barcode"
+      width="100%"
+      height={height}
+      viewBox={`0 0 ${bars.length + 2 * QUIET} 1`}
+      preserveAspectRatio="none"
+    >
+      <Path d={path} fill={colors.darkBlack} />
+    </Svg>
+  );
+}
