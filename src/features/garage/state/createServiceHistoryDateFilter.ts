@@ -1,0 +1,34 @@
+import dayjs from 'dayjs';
+
+/** A period to choose. `toDateRange` reads its value. */
+export interface DateFilterOption {
+  label: string;
+  /** "days-90", "month-first", "year-2026" or "interval-2016", which is five years. */
+  value: string;
+}
+
+const defaultPresets: DateFilterOption[] = [
+  { label: 'Last 90 Days', value: 'days-90' },
+  { label: 'This year', value: 'month-first' },
+];
+
+/** The recent years stand alone, at most seven of them; what lies before them comes in spans of five. */
+export function createServiceHistoryDateFilter(
+  startYear: number | string,
+  presets = defaultPresets,
+): DateFilterOption[] {
+  const start = Number(startYear);
+  const thisYear = dayjs().year();
+  const count = Math.max(thisYear - start, 0);
+  const spanCount = count > 7 ? Math.floor((count - 3) / 5) : 0;
+
+  const years = Array.from({ length: count - 5 * spanCount }, (_year, index) => {
+    const year = String(thisYear - 1 - index);
+    return { label: year, value: `year-${year}` };
+  });
+  const spans = Array.from({ length: spanCount }, (_span, index) => {
+    const first = start + 5 * (spanCount - 1 - index);
+    return { label: `${first}-${first + 4}`, value: `interval-${first}` };
+  });
+  return [...presets, ...years, ...spans];
+}
