@@ -1,6 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { ScreenInfo } from '@/analytics/reporting/screenState';
 import type { CartItem } from '@/features/cart/state/cartRecords';
+import type { RewardsActivityLine } from '@/core/session/accountMappers';
 import type { FilterRoutes } from '@/features/catalogue/state/filterRoutes';
 import type { ShopCategory } from '@/features/catalogue/state/shopCategoriesSlice';
 import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
@@ -168,7 +169,10 @@ export type VehicleRoutes = {
 
 export type AccountRoutes = ProductRoutes & {
   Account: undefined;
-  Rewards: ToBeNamed;
+  /** An X closes it where it stands above everything else. */
+  Rewards: { isModal?: boolean } | undefined;
+  RewardsActivity: { isModal?: boolean };
+  RewardsActivitySummary: { reward: RewardsActivityLine; isModal: boolean };
   Profile: ToBeNamed;
   TrackOrder: ToBeNamed;
   OrderHistory: ToBeNamed;

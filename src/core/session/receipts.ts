@@ -11,11 +11,12 @@ export interface ActivityDetailRow {
 }
 
 /** How the back end writes the dates of purchases. */
-const DATE_PATTERN = 'MM/DD/YYYY HH:mm:ss';
+export const DATE_PATTERN = 'MM/DD/YYYY HH:mm:ss';
 
 export const removeOnlineLabel = (label?: string | null) => label?.replace('Online - ', '') ?? '';
 
-const toCredits = (credits: number) => {
+/** "+ 2 Credits" */
+export const toCredits = (credits: number) => {
   const count = Math.abs(credits);
   return `${credits < 0 ? '-' : '+'} ${count} ${count > 1 ? 'Credits' : 'Credit'}`;
 };

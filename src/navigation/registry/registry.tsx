@@ -63,7 +63,12 @@ export const fullModals: RegistryEntries<FullModalRoutes> = {
 };
 
 export const modals: RegistryEntries<ModalRoutes> = {
-  StandaloneRewardsNavigator: {},
+  StandaloneRewardsNavigator: {
+    load: () =>
+      import('@/features/rewards/screens/standalone/StandaloneRewardsNavigator').then(
+        (it) => it.StandaloneRewardsNavigator,
+      ),
+  },
   StreamlinedLogin: {},
   DealsNavigator: {},
   SignInModal: {},
@@ -114,7 +119,12 @@ export const modals: RegistryEntries<ModalRoutes> = {
         (it) => it.AndroidVideoPlayer,
       ),
   },
-  RewardsBenefitsModal: {},
+  RewardsBenefitsModal: {
+    load: () =>
+      import('@/features/rewards/screens/benefits/RewardsBenefitsScreen').then(
+        (it) => it.RewardsBenefitsScreen,
+      ),
+  },
   FilterModals: {
     load: () =>
       import('@/features/catalogue/screens/filters/FilterModalNavigator').then(
@@ -129,7 +139,12 @@ export const sheets: SheetEntries<BottomSheetRoutes> = {
       import('@/features/vehicle-selection/screens/add-vehicle/AddVehicle').then((it) => it.AddVehicle),
   },
   ContactUsBottomSheet: {},
-  RewardsActivityInfoBottomSheet: {},
+  RewardsActivityInfoBottomSheet: {
+    load: () =>
+      import('@/features/rewards/screens/sheets/RewardsActivityInfoBottomSheet').then(
+        (it) => it.RewardsActivityInfoBottomSheet,
+      ),
+  },
   BopusPickupInstruction: {},
   ReceiptBarcode: {},
   CoreDepositDetails: {},
@@ -176,7 +191,13 @@ export const sheets: SheetEntries<BottomSheetRoutes> = {
       ),
     isKeyboardAware: true,
   },
-  LinkRewardsBottomSheet: { xIconColor: colors.orange1 },
+  LinkRewardsBottomSheet: {
+    load: () =>
+      import('@/features/rewards/screens/sheets/LinkRewardsBottomSheet').then(
+        (it) => it.LinkRewardsBottomSheet,
+      ),
+    xIconColor: colors.orange1,
+  },
   CustomerLookupBottomSheet: {
     load: () =>
       import('@/features/rewards/screens/sheets/CustomerLookupBottomSheet').then(
@@ -187,7 +208,12 @@ export const sheets: SheetEntries<BottomSheetRoutes> = {
     load: () =>
       import('@/features/cart/screens/SFLGuestUserBottomSheet').then((it) => it.SFLGuestUserBottomSheet),
   },
-  SpendToEarnBottomSheet: {},
+  SpendToEarnBottomSheet: {
+    load: () =>
+      import('@/features/rewards/screens/sheets/SpendToEarnBottomSheet').then(
+        (it) => it.SpendToEarnBottomSheet,
+      ),
+  },
   FullSpecificationBottomSheet: {
     load: () =>
       import('@/features/catalogue/screens/FullSpecificationBottomSheet').then(
@@ -205,6 +231,10 @@ export const sheets: SheetEntries<BottomSheetRoutes> = {
   SddTextUpdateBottomSheet: {},
   // Only its own button closes it.
   RewardsTermsAndConditions: {
+    load: () =>
+      import('@/features/rewards/screens/sheets/RewardsTermsAndConditions').then(
+        (it) => it.RewardsTermsAndConditions,
+      ),
     hideCloseButton: true,
     hardwareBackEnabled: false,
     options: { gestureEnabled: false },
@@ -213,7 +243,13 @@ export const sheets: SheetEntries<BottomSheetRoutes> = {
     load: () => import('@/features/cart/screens/mini-cart/MiniCart').then((it) => it.MiniCart),
     options: { gestureEnabled: false },
   },
-  BonusRewardsBottomSheet: { showPanelHandle: false },
+  BonusRewardsBottomSheet: {
+    load: () =>
+      import('@/features/rewards/screens/sheets/BonusRewardsBottomSheet').then(
+        (it) => it.BonusRewardsBottomSheet,
+      ),
+    showPanelHandle: false,
+  },
 };
 
 /** Whether there is a screen to show. Who asked for it hears that there is none; who didn't ask had better not. */

@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useShowNewRewardsProgram } from '../notBuiltYet';
+import { useShowNewRewardsProgram } from '@/features/rewards/state/useShowNewRewardsProgram';
 import type { TabRoutes } from '../routes';
 import { Tabbar } from './Tabbar';
 import { tabNavigators } from './tabNavigators';

@@ -45,7 +45,24 @@ const VehicleNavigator = lazyScreen(() =>
 
 const AccountNavigator = createTabStack<AccountRoutes>('AccountTab', {
   Account: { component: UpcomingTabScreen },
-  Rewards: {},
+  Rewards: {
+    load: () => import('@/features/rewards/screens/rewards/RewardsScreen').then((it) => it.RewardsScreen),
+    options: { title: 'Kestrova Rewards' },
+  },
+  RewardsActivity: {
+    load: () =>
+      import('@/features/rewards/screens/activity/RewardsActivityScreen').then(
+        (it) => it.RewardsActivityScreen,
+      ),
+    options: { title: 'Rewards Activity' },
+  },
+  RewardsActivitySummary: {
+    load: () =>
+      import('@/features/rewards/screens/activity/RewardsActivitySummaryScreen').then(
+        (it) => it.RewardsActivitySummaryScreen,
+      ),
+    options: { title: 'Activity Summary' },
+  },
   Profile: {},
   TrackOrder: {},
   OrderHistory: {},

@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { STORAGE_KEYS } from '@/core/constants';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { getItem, removeItem } from '@/core/storage/storage';
-import * as notBuiltYet from '../notBuiltYet';
+import * as rewardsPrompt from '@/features/rewards/state/rewardsPrompt';
 import { useLaunchPrompt } from './useLaunchPrompt';
 
 jest.mock('../registry/registry', () => ({ isBuilt: () => true }));
@@ -36,7 +36,7 @@ test('a new customer is welcomed once, and not before they could see it', async 
 });
 
 test('only a guest is invited to join the rewards, when that is due', async () => {
-  const isDue = jest.spyOn(notBuiltYet, 'shouldShowRewardsPrompt').mockResolvedValue(true);
+  const isDue = jest.spyOn(rewardsPrompt, 'shouldShowRewardsPrompt').mockResolvedValue(true);
   expect(await launch({ keyStore: { isLoggedIn: 'false' } })).toEqual([['SignInSignUpRewards']]);
   expect(await launch({ keyStore: { isLoggedIn: 'true' } })).toEqual([]);
   expect(await launch({})).toEqual([]);

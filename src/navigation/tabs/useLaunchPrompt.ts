@@ -6,7 +6,7 @@ import { getAppVersion } from '@/core/environment/appVersion';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { getItem, setItem } from '@/core/storage/storage';
 import { deviceAppVersion } from '@/platform/app-info';
-import { resetRewardsPromptShownDate, shouldShowRewardsPrompt } from '../notBuiltYet';
+import { resetRewardsPromptShownDate, shouldShowRewardsPrompt } from '@/features/rewards/state/rewardsPrompt';
 import { isBuilt } from '../registry/registry';
 
 const DELAY_MS = 1000;

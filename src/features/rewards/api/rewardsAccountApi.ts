@@ -71,3 +71,8 @@ export const linkRewardsAccount = ({ verifyAccountBody }: { verifyAccountBody: V
 /** A wrong answer is a failure. */
 export const validateSecurityQuestions = (body: SecurityQuestionBody) =>
   postRequest<unknown>(URLBuilderNew.validateSecurityQuestion(), body);
+
+/** Tells that the customer has seen a notice about the programme. Nobody waits for it. */
+export const acknowledgeAlert = (alertType: string): void => {
+  postRequest(URLBuilderNew.loyaltyAcknowledgement(), { alertType }).catch(notifyAboutError);
+};

@@ -1,10 +1,9 @@
-import { StyleSheet, View } from 'react-native';
-import { colors } from '@/components/kv-mobile-components/colors/colors';
-import { LinkButton } from '@/components/kv-mobile-components/elements/LinkButton';
+import { View } from 'react-native';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { CUSTOMER_SERVICE_HELP_NUMBER } from '@/core/constants';
-import { SERVICE_SUPPORT_OPENING_HOURS } from '@/core/session/accountTexts';
+import { OpeningHours } from './OpeningHours';
 import { openPhone } from './openPhone';
+import { PhoneButton } from './PhoneButton';
 
 interface CustomerServiceContactProps {
   phoneNumber?: string;
@@ -16,7 +15,7 @@ interface CustomerServiceContactProps {
 export function CustomerServiceContact({
   phoneNumber,
   onClickPhoneNumber,
-  openingDaysAndHours = SERVICE_SUPPORT_OPENING_HOURS,
+  openingDaysAndHours,
 }: CustomerServiceContactProps) {
   const shownNumber = phoneNumber || CUSTOMER_SERVICE_HELP_NUMBER;
   const call = () => {
@@ -26,18 +25,8 @@ export function CustomerServiceContact({
   return (
     <View>
       <Body>Contact Customer Service by phone at:</Body>
-      <LinkButton title={shownNumber} color={colors.stateBlue} onPress={call} style={styles.number} />
-      {openingDaysAndHours.map(({ day, hours }) => (
-        <View key={day} style={styles.row}>
-          <Body color={colors.gray5}>{day}</Body>
-          <Body color={colors.gray5}>{hours}</Body>
-        </View>
-      ))}
+      <PhoneButton phoneNumber={shownNumber} onPress={call} />
+      <OpeningHours days={openingDaysAndHours} />
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  number: { alignSelf: 'flex-start', minHeight: 44, justifyContent: 'center' },
-  row: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 4 },
-});

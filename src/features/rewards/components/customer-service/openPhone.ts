@@ -4,3 +4,6 @@ import { openUrl } from '@/platform/links';
 export async function openPhone(phoneNumber: string): Promise<void> {
   await openUrl(`tel:${phoneNumber.replaceAll('-', '')}`).catch(() => {});
 }
+
+/** With hyphens at which no line ends, for a number among words. */
+export const keepTogether = (phoneNumber: string) => phoneNumber.replaceAll('-', '\u2011');

@@ -1,0 +1,8 @@
+export {
+  CarSettingsIcon,
+  GlassSettingsIcon,
+  LocationPinBankIcon,
+  ShoppingCartTimeoutIcon,
+  UserFavoriteStarIcon,
+} from './benefitIcons';
+export { KestrovaRewardsLogo } from './KestrovaRewardsLogo';

@@ -1,0 +1,63 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { SCREENS } from '@/analytics/screens/screens';
+import {
+  getInAppStreamlinedFlowEnabled,
+  getWebViewStreamlinedFlowEnabled,
+} from '@/core/configuration/globalConfig';
+import { isUserLoggedSelector } from '@/core/session/userSlice';
+import { useAppSelector } from '@/core/store/hooks';
+
+const screenInfoType = SCREENS.CartScreen;
+
+/** Whoever has signed in there is back in the cart afterwards: so many screens close. */
+const surfaces = {
+  sheet: {
+    numberOfScreensToGoBack: 2,
+    inApp: {
+      analyticsLinkName: 'Streamline SignIn SignUp Cart Screen',
+      loginInteractionMethod: 'Cart Screen',
+    },
+    webView: { analyticsLinkName: 'Streamline SignIn SignUpAccount Screen' },
+  },
+  benefits: {
+    numberOfScreensToGoBack: 3,
+    inApp: {
+      analyticsLinkName: 'Streamline SignIn SignUp Rewards Benefit Screen',
+      loginInteractionMethod: 'rewardsBenefits',
+    },
+    webView: {
+      analyticsLinkName: 'Streamline SignIn SignUp Rewards Benefit Screen',
+      loginInteractionMethod: 'rewardsBenefits',
+    },
+  },
+};
+
+/** The ways into an account from what invites to join. There is nothing to invite to once somebody is signed in. */
+export function useJoinRoutes(surface: keyof typeof surfaces) {
+  const navigation = useNavigation();
+  const isInApp = useAppSelector(getInAppStreamlinedFlowEnabled);
+  const isWebView = useAppSelector(getWebViewStreamlinedFlowEnabled);
+  const { numberOfScreensToGoBack, inApp, webView } = surfaces[surface];
+  const shared = { screenInfoType, numberOfScreensToGoBack };
+
+  const isSignedIn = useAppSelector(isUserLoggedSelector);
+  const isFocused = useIsFocused();
+  const isOver = isSignedIn && isFocused;
+  useEffect(() => {
+    if (isOver) navigation.goBack();
+  }, [isOver, navigation]);
+
+  return {
+    /** One way serves both who has an account and who has not. */
+    isStreamlined: isInApp || isWebView || false,
+    signInOrCreate: () =>
+      isInApp
+        ? navigation.navigate('StreamlinedLogin', { screen: 'EmailScreen', params: { ...inApp, ...shared } })
+        : navigation.navigate('StreamlinedLoginModal', { ...webView, ...shared }),
+    signUp: () =>
+      navigation.navigate('SignUpModal', { analyticsLinkName: 'Create Account - Account Screen', ...shared }),
+    signIn: () =>
+      navigation.navigate('SignInModal', { analyticsLinkName: 'SignIn Account Screen', ...shared }),
+  };
+}

@@ -1,0 +1,67 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
+import { ModalStatusBar } from '@/components/kv-mobile-components/modal/ModalStatusBar';
+import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolbar';
+import { Body } from '@/components/kv-mobile-components/typography';
+import { Button } from '@/design-system';
+import type { RootRoutes } from '@/navigation/routes';
+import { KestrovaRewardsLogo } from '../../components/icons';
+import { AlreadyMember } from '../../components/join-rewards/AlreadyMember';
+import { RewardsBenefitsWithIcons } from '../../components/join-rewards/RewardsBenefitsWithIcons';
+import { useJoinRoutes } from '../../components/join-rewards/useJoinRoutes';
+
+/** What a rewards account brings, and the ways to one. */
+export function RewardsBenefitsScreen({ navigation }: StackScreenProps<RootRoutes, 'RewardsBenefitsModal'>) {
+  const { bottom } = useSafeAreaInsets();
+  const { width } = useWindowDimensions();
+  const { isStreamlined, signInOrCreate, signUp, signIn } = useJoinRoutes('benefits');
+  return (
+    <View style={styles.screen}>
+      <ModalStatusBar />
+      <ScrollView contentContainerStyle={{ paddingBottom: bottom || 28 }}>
+        <Image
+          source={require('../../../../../assets/images/Earn_Rewards_V2.png')}
+          resizeMode="contain"
+          style={{ width, height: (width * 293) / 414 }}
+        />
+        <View style={styles.content}>
+          <KestrovaRewardsLogo width="80%" />
+          <Body style={styles.text}>
+            Join now for free and take advantage of these exclusive member benefits:
+          </Body>
+          <RewardsBenefitsWithIcons />
+          {isStreamlined ? (
+            <Button onPress={signInOrCreate} style={styles.round}>
+              SIGN IN OR CREATE ACCOUNT
+            </Button>
+          ) : (
+            <>
+              <Button onPress={signUp}>Join Today</Button>
+              <AlreadyMember onPress={signIn} />
+            </>
+          )}
+        </View>
+      </ScrollView>
+      <View style={styles.toolbar}>
+        <ModalToolbar
+          transparent
+          shouldDisplayShadow={false}
+          backIcon={KVIconList.closeAndroid}
+          closeIconColor={colors.white}
+          onBack={navigation.goBack}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  toolbar: { position: 'absolute', top: 0, left: 0 },
+  content: { padding: 16 },
+  text: { marginTop: 16, marginBottom: 24 },
+  round: { borderRadius: 22 },
+});

@@ -1,0 +1,121 @@
+import type { CompositeScreenProps } from '@react-navigation/native';
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated, { useSharedValue } from 'react-native-reanimated';
+import { FeedbackButton } from '@/analytics/feedback/FeedbackButton';
+import { SCREENS } from '@/analytics/screens/screens';
+import { trackScreen } from '@/analytics/screens/trackScreen';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import {
+  interpolatedAnimationHandler,
+  StickyHeader,
+} from '@/components/kv-mobile-components/sticky-header/StickyHeader';
+import { Body, Title } from '@/components/kv-mobile-components/typography';
+import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
+import { formatPrice } from '@/core/formatters';
+import { fetchUserRewards } from '@/core/session/sessionApi';
+import { customerInfoSelector, loyaltyAccountSelector } from '@/core/session/userSlice';
+import { useAppSelector } from '@/core/store/hooks';
+import type { AccountRoutes, RootRoutes } from '@/navigation/routes';
+import { showAlert } from '@/platform/alert';
+import { CreditsCard } from './CreditsCard';
+import { ExpiringRewards } from './ExpiringRewards';
+import { LINKS } from './programLinks';
+import { RewardsScanCard } from './RewardsScanCard';
+
+type RewardsScreenProps = CompositeScreenProps<
+  StackScreenProps<AccountRoutes, 'Rewards'>,
+  StackScreenProps<RootRoutes>
+>;
+
+/** A member's rewards: what there is, what it takes to the next one, and what runs out. */
+export function RewardsScreen({ navigation, route }: RewardsScreenProps) {
+  const { isModal = false } = route.params ?? {};
+  const account = useAppSelector(loyaltyAccountSelector) ?? {};
+  const { firstName, lastName } = useAppSelector(customerInfoSelector);
+  const [isBusy, setIsBusy] = useState(true);
+  const scrolled = useSharedValue(0);
+
+  const reportView = useEffectEvent(
+    () => void trackScreen(SCREENS.KVRewardsScreen, { rewardBalance: account.rewardBalance }),
+  );
+  useEffect(() => {
+    reportView();
+    void fetchUserRewards().finally(() => setIsBusy(false));
+  }, []);
+
+  const handleRewardsActivity = () => {
+    if (account.rewardsId) navigation.navigate('RewardsActivity', { isModal });
+    else showAlert('Kestrova', 'Please try again later.');
+  };
+
+  return (
+    <View style={styles.screen}>
+      <StickyHeader
+        headerTitle="Kestrova Rewards"
+        accessibilityRole="header"
+        isModal={isModal}
+        onBackPress={navigation.goBack}
+        rightButton={null}
+        animationValue={scrolled}
+      />
+      <View style={styles.page}>
+        <Animated.ScrollView onScroll={interpolatedAnimationHandler(scrolled)} scrollEventThrottle={16}>
+          <CreditsCard />
+          <RewardsScanCard
+            balance={account.rewardBalance}
+            barcodeText={account.rewardsId ?? ''}
+            firstName={firstName ?? ''}
+            lastName={lastName ?? ''}
+            isModal={isModal}
+          />
+          <ExpiringRewards
+            rewardAmount={formatPrice(account.nextRewardExpAmount) ?? ''}
+            rewardDate={account.nextRewardExpDate ?? ''}
+            creditsAmount={account.nextCredExpAmount}
+            creditsDate={account.nextCredExpDate ?? ''}
+            handleRewardsActivity={handleRewardsActivity}
+          />
+          <View style={styles.band}>
+            <Title size={4} role="heading">
+              About The Program
+            </Title>
+            {LINKS.map(({ title, subtitle, Icon, webUrl }) => (
+              <Pressable
+                key={title}
+                role="button"
+                onPress={() => openInAppBrowser({ url: webUrl, navigation })}
+                style={styles.link}
+              >
+                {Icon}
+                <View style={styles.linkText}>
+                  <Body bold>{title}</Body>
+                  <Body>{subtitle}</Body>
+                </View>
+              </Pressable>
+            ))}
+            <FeedbackButton type="link" />
+          </View>
+        </Animated.ScrollView>
+        <Loading isLoading={isBusy} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
+  page: { flex: 1 },
+  band: { gap: 12, padding: 16, paddingBottom: 24, backgroundColor: colors.gray1 },
+  link: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    padding: 16,
+    borderRadius: 4,
+    backgroundColor: colors.white,
+  },
+  linkText: { flex: 1 },
+});

@@ -1,0 +1,23 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Body, Title } from '@/components/kv-mobile-components/typography';
+import type { RootRoutes } from '@/navigation/routes';
+
+/** The small print of a part's bonus reward. */
+export function BonusRewardsBottomSheet({ route }: StackScreenProps<RootRoutes, 'BonusRewardsBottomSheet'>) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}>
+      <Title role="heading" style={styles.title}>
+        {route.params.title}
+      </Title>
+      <Body>{route.params.content}</Body>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 16 },
+  title: { marginBottom: 16, textAlign: 'center' },
+});

@@ -1,0 +1,28 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { Body } from '@/components/kv-mobile-components/typography';
+import { SUPPORT_PHONE_NUMBER } from '@/core/constants';
+import type { RootRoutes } from '@/navigation/routes';
+import { OpeningHours } from '../../components/customer-service/OpeningHours';
+import { openPhone } from '../../components/customer-service/openPhone';
+import { PhoneButton } from '../../components/customer-service/PhoneButton';
+import { RewardsSheet } from './RewardsSheet';
+
+/** When credits are applied, and who answers questions about them. */
+export function RewardsActivityInfoBottomSheet({
+  navigation,
+}: StackScreenProps<RootRoutes, 'RewardsActivityInfoBottomSheet'>) {
+  const call = () => {
+    navigation.goBack();
+    void openPhone(SUPPORT_PHONE_NUMBER);
+  };
+  return (
+    <RewardsSheet title="Rewards Support">
+      <Body style={{ marginBottom: 16 }}>
+        Credits and Rewards will be applied to your account once your entire order has been processed.
+      </Body>
+      <Body>For questions or concerns contact customer service at</Body>
+      <PhoneButton phoneNumber={SUPPORT_PHONE_NUMBER} onPress={call} />
+      <OpeningHours />
+    </RewardsSheet>
+  );
+}

@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+import type { ReactNode } from 'react';
+import { Notification } from '@/design-system';
+import { announce } from '@/platform/screen-reader';
+
+interface ErrorBannerProps {
+  title?: string;
+  /** What is read out when the banner comes, or its text changes. */
+  text: string;
+  /** Takes the place of the text where there is a link in it. */
+  children?: ReactNode;
+  onClose: () => void;
+}
+
+export function ErrorBanner({ title, text, children = text, onClose }: ErrorBannerProps) {
+  useEffect(() => announce(text), [text]);
+  return (
+    <Notification
+      type="error"
+      title={title}
+      text={children}
+      onClose={onClose}
+      attributes={{ role: 'group', accessible: false }}
+    />
+  );
+}

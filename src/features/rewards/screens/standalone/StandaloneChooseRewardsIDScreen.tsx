@@ -1,0 +1,83 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { customerInfoSelector } from '@/core/session/userSlice';
+import { useAppSelector } from '@/core/store/hooks';
+import { Button, Text } from '@/design-system';
+import { CustomerMatches } from '../../components/customer-matches/CustomerMatches';
+import { useSearchRewards } from '../../state/useSearchRewards';
+import { ErrorBanner } from './ErrorBanner';
+import type { FlowProps } from './flow';
+import { FormButtons } from './FormButtons';
+import { StandaloneRewardsHeader } from './StandaloneRewardsHeader';
+import { SupportNumberLink } from './SupportNumberLink';
+import { useLinkAccount } from './useLinkAccount';
+
+/** Lets the customer tell which of the accounts found is theirs, and links it. */
+export function StandaloneChooseRewardsIDScreen(props: FlowProps) {
+  const { navigation, route } = props;
+  const { firstBatch, lookupPayload } = route.params;
+  const { bottom } = useSafeAreaInsets();
+  const { email } = useAppSelector(customerInfoSelector);
+  const [matches, setMatches] = useState(firstBatch?.customers ?? []);
+  const [selected, setSelected] = useState(matches[0]);
+  const lastPage = useRef(1);
+  const { isLoading, searchRewards } = useSearchRewards();
+  const { linkAccount, isLinking, error, clearError } = useLinkAccount(props);
+
+  const fetchMoreMatches = async () => {
+    if (isLoading || !lookupPayload) return;
+    const reply = await searchRewards(lookupPayload, lastPage.current + 1);
+    if (!reply?.customers) return; // the next call asks for the same page
+    const { customers } = reply;
+    lastPage.current += 1;
+    setMatches((current) => [...current, ...customers]);
+  };
+
+  const confirm = () => {
+    if (!email || !selected) return;
+    const { rewardsLinkingId, rewardsId = '' } = selected;
+    void linkAccount(rewardsLinkingId ? { rewardsLinkingId } : { rewardsId });
+  };
+
+  return (
+    <View style={[styles.screen, { paddingBottom: bottom + 16 }]}>
+      <StandaloneRewardsHeader navigation={navigation} />
+      <Text size="112" weight="bold" attributes={{ role: 'heading' }}>
+        Link Your Rewards Account to Your Online Account
+      </Text>
+      {!!error && <ErrorBanner text={error} onClose={clearError} />}
+      <Text variant="main-body">
+        We found the following Kestrova Rewards ID based on your search criteria. If you have any questions or
+        concerns about the results below, please call customer care at <SupportNumberLink />.
+      </Text>
+      <View style={styles.list}>
+        <CustomerMatches
+          displayedCustomerMatches={matches}
+          selectedCustomerMatch={selected}
+          onSelectCustomerMatch={setSelected}
+          totalMatchCount={firstBatch?.totalCount ?? 0}
+          fetchMoreMatches={() => void fetchMoreMatches()}
+          isFetchingMore={isLoading}
+        />
+      </View>
+      {matches.length > 1 ? (
+        <FormButtons
+          onCancel={navigation.goBack}
+          submitLabel="Use this account"
+          onSubmit={confirm}
+          isBusy={isLinking}
+        />
+      ) : (
+        <Button loading={isLinking} onPress={confirm}>
+          Confirm
+        </Button>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { ...StyleSheet.absoluteFill, gap: 12, padding: 16 },
+  list: { flex: 1 },
+});

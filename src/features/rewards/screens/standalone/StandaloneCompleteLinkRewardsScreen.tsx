@@ -1,0 +1,37 @@
+import { useNavigation } from '@react-navigation/native';
+import { useMemo } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { customerInfoSelector, loyaltyAccountSelector } from '@/core/session/userSlice';
+import { useAppSelector } from '@/core/store/hooks';
+import { Button, CheckmarkCircle, Icon, Text } from '@/design-system';
+import { AddToWalletButton } from '../../components/wallet/AddToWalletButton';
+import { StandaloneRewardsHeader } from './StandaloneRewardsHeader';
+
+export function StandaloneCompleteLinkRewardsScreen() {
+  const app = useNavigation();
+  const { firstName, lastName } = useAppSelector(customerInfoSelector);
+  const rewardsNumber = useAppSelector(loyaltyAccountSelector)?.rewardsId ?? '';
+  const rewardsPassInfo = useMemo(
+    () => ({ firstName: firstName ?? '', lastName: lastName ?? '', rewardsNumber }),
+    [firstName, lastName, rewardsNumber],
+  );
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <StandaloneRewardsHeader />
+      <Icon svg={CheckmarkCircle} size={18} color="success" style={styles.centred} />
+      <Text size="150" weight="bold" align="center" attributes={{ role: 'heading' }}>
+        Congrats!
+      </Text>
+      <Text align="center">
+        Your Kestrova Rewards account is now linked to your online account. Start saving today!
+      </Text>
+      <AddToWalletButton rewardsPassInfo={rewardsPassInfo} isModal />
+      <Button onPress={() => app.navigate('Tab', { screen: 'ShopTab' })}>Keep Shopping</Button>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16, padding: 16 },
+  centred: { alignSelf: 'center' },
+});

@@ -1,0 +1,51 @@
+import { customerInfoSelector } from '@/core/session/userSlice';
+import { useAppSelector } from '@/core/store/hooks';
+import { Link, Text } from '@/design-system';
+import { REWARDS_ID_LENGTH, rewardsIDSchema } from '../../state/rewardsIDSchema';
+import { ErrorBanner } from './ErrorBanner';
+import { closeFlow, type FlowProps } from './flow';
+import { FlowScreen } from './FlowScreen';
+import { FormButtons } from './FormButtons';
+import { FormTextField } from './FormTextField';
+import { RewardsIDSupport } from './RewardsIDSupport';
+import { useFlowForm } from './useFlowForm';
+import { useLinkAccount } from './useLinkAccount';
+
+/** Links the rewards account whose ID the customer has at hand. */
+export function StandaloneEnterMyIDScreen(props: FlowProps) {
+  const { navigation } = props;
+  const { email } = useAppSelector(customerInfoSelector);
+  const { linkAccount, isLinking, error, clearError } = useLinkAccount(props);
+  const { control, handleSubmit, isComplete } = useFlowForm(rewardsIDSchema, { rewardsID: '' });
+  const submit = () => void handleSubmit(({ rewardsID }) => linkAccount({ rewardsId: rewardsID }))();
+
+  return (
+    <FlowScreen navigation={navigation} title="Link Kestrova Rewards to your Online Account">
+      {!!error && <ErrorBanner title="Rewards ID Not Found" text={error} onClose={clearError} />}
+      <Text weight="bold">{email}</Text>
+      <Text>Enter your 16-digit ID. You can find your ID at the bottom of your Kestrova Rewards email.</Text>
+      <FormTextField
+        control={control}
+        name="rewardsID"
+        label="Kestrova Rewards Member ID"
+        type="number"
+        mask={'9'.repeat(REWARDS_ID_LENGTH)}
+        showsCheckmark
+        onEdit={clearError}
+        inputAttributes={{ returnKeyType: 'done', onSubmitEditing: submit }}
+      />
+      <FormButtons
+        onCancel={navigation.goBack}
+        submitLabel="Continue"
+        submitHint="Look for your Rewards ID"
+        onSubmit={submit}
+        isBusy={isLinking}
+        isDisabled={!isComplete}
+      />
+      <RewardsIDSupport />
+      <Link size="small" onPress={() => closeFlow(navigation)} style={{ alignSelf: 'center' }}>
+        Skip for now
+      </Link>
+    </FlowScreen>
+  );
+}

@@ -1,0 +1,96 @@
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { PHONE_MASK } from '@/components/kv-mobile-components/text-field/applyMask';
+import { SUPPORT_PHONE_NUMBER } from '@/core/constants';
+import { Text } from '@/design-system';
+import { whenFocused } from '@/navigation/whenFocused';
+import { type LookUpMyIDFormValues, LookUpMyIDSchema } from '../../state/lookUpMyIDSchema';
+import { useSearchRewards } from '../../state/useSearchRewards';
+import { ErrorBanner } from './ErrorBanner';
+import type { FlowProps } from './flow';
+import { FlowScreen } from './FlowScreen';
+import { FormButtons } from './FormButtons';
+import { FormTextField } from './FormTextField';
+import { SupportNumberLink } from './SupportNumberLink';
+import { useFlowForm } from './useFlowForm';
+
+const emptyForm: LookUpMyIDFormValues = { lastName: '', phoneNumber: '', zipMail: '' };
+
+/** Finds the customer's rewards account by what they said when they joined. */
+export function StandaloneLookupMyIDScreen({ navigation, route }: FlowProps) {
+  const { isLoading, error, searchRewards, setError } = useSearchRewards();
+  const runOnce = useOneAtATime();
+  const { control, handleSubmit, isComplete, setFocus } = useFlowForm(LookUpMyIDSchema, emptyForm);
+
+  const search = (lookupPayload: LookUpMyIDFormValues) =>
+    runOnce(async () => {
+      setError(false);
+      const firstBatch = await searchRewards(lookupPayload);
+      if (!firstBatch?.customers?.length) setError(true);
+      else
+        whenFocused(navigation, () =>
+          navigation.navigate('StandaloneChooseRewardsIDScreen', {
+            ...route.params,
+            lookupPayload,
+            firstBatch,
+          }),
+        );
+    });
+  const submit = () => void handleSubmit(search)();
+
+  return (
+    <FlowScreen navigation={navigation} title="Link Kestrova Rewards to your Online Account">
+      {error && (
+        <ErrorBanner
+          title="Rewards ID Not Found"
+          text={`We couldn't find your Rewards ID. Please double-check your information, or call customer service at ${SUPPORT_PHONE_NUMBER}`}
+          onClose={() => setError(false)}
+        >
+          We couldn’t find your Rewards ID. Please double-check your information, or call customer service at{' '}
+          <SupportNumberLink />.
+        </ErrorBanner>
+      )}
+      <Text>To locate your account, enter the information you provided at the store when you signed up.</Text>
+      <FormTextField
+        control={control}
+        name="lastName"
+        label="Last Name"
+        showsCheckmark
+        inputAttributes={{
+          returnKeyType: 'next',
+          submitBehavior: 'submit',
+          onSubmitEditing: () => setFocus('phoneNumber'),
+        }}
+      />
+      <FormTextField
+        control={control}
+        name="phoneNumber"
+        label="Phone Number"
+        type="tel"
+        mask={PHONE_MASK}
+        showsCheckmark
+      />
+      <Text weight="bold">Please either provide your ZIP code or email address</Text>
+      <FormTextField
+        control={control}
+        name="zipMail"
+        label="ZIP Code or Email Address"
+        type="email"
+        showsCheckmark
+        inputAttributes={{
+          autoCapitalize: 'none',
+          autoCorrect: false,
+          returnKeyType: 'search',
+          onSubmitEditing: submit,
+        }}
+      />
+      <FormButtons
+        onCancel={navigation.goBack}
+        submitLabel="Search"
+        submitHint="Look for your Rewards ID"
+        onSubmit={submit}
+        isBusy={isLoading}
+        isDisabled={!isComplete}
+      />
+    </FlowScreen>
+  );
+}

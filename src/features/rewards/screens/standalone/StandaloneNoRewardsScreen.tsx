@@ -1,0 +1,126 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { PHONE_MASK } from '@/components/kv-mobile-components/text-field/applyMask';
+import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
+import { KV_REWARDS_PROGRAM_TERMS } from '@/core/constants';
+import { toZip5 } from '@/core/formatters';
+import { handleServiceError } from '@/core/http/serviceErrors';
+import { fetchAllUserData, fetchUserRewards } from '@/core/session/sessionApi';
+import { customerAddressInfo, customerInfoSelector } from '@/core/session/userSlice';
+import { useAppSelector } from '@/core/store/hooks';
+import { Cart, Credit, Icon, Link, OrderHistory, Text, View } from '@/design-system';
+import { createRewardsAccount } from '../../api/rewardsAccountApi';
+import { LinkInfoSection } from '../../components/LinkInfoSection';
+import { phoneNumberMask } from '../../state/phoneNumberMask';
+import { type SignUpFormValues, SignUpSchema } from '../../state/signUpSchema';
+import { ErrorBanner } from './ErrorBanner';
+import { type FlowProps, showCongratulations } from './flow';
+import { FlowScreen } from './FlowScreen';
+import { FormButtons } from './FormButtons';
+import { FormTextField } from './FormTextField';
+import { useFlowForm } from './useFlowForm';
+
+const benefits = [
+  { key: 'credits', icon: Credit, text: 'Earn a $20 Reward when you make five purchases of $20 or more' },
+  { key: 'checkout', icon: Cart, text: 'Check out faster when shopping online' },
+  {
+    key: 'vehicle',
+    icon: OrderHistory,
+    text: 'Save your vehicles, track your service history and access hundreds of repair guides, all for free',
+  },
+];
+
+const Benefits = () =>
+  benefits.map(({ key, icon, text }) => (
+    <View key={key} direction="row" align="center" gap={3}>
+      <View padding={2} borderRadius="round" borderColor="accent">
+        <Icon svg={icon} size={5} color="accent" />
+      </View>
+      <Text style={{ flex: 1 }}>{text}</Text>
+    </View>
+  ));
+
+/** Joins the rewards programme with what the online account knows already. */
+export function StandaloneNoRewardsScreen({ navigation, route }: FlowProps) {
+  const { email, firstName, lastName, phoneNumber } = useAppSelector(customerInfoSelector);
+  const { postalCode } = useAppSelector(customerAddressInfo);
+  const app = useNavigation();
+  const [errorMessage, setErrorMessage] = useState('');
+  const [isBusy, setIsBusy] = useState(false);
+  const runOnce = useOneAtATime();
+  const { control, handleSubmit, isComplete, setFocus } = useFlowForm(SignUpSchema, {
+    firstName: firstName ?? '',
+    lastName: lastName ?? '',
+    zipCode: toZip5(postalCode),
+    phoneNumber: phoneNumberMask(phoneNumber),
+  });
+
+  const join = (values: SignUpFormValues) =>
+    runOnce(async () => {
+      setIsBusy(true);
+      setErrorMessage('');
+      try {
+        await createRewardsAccount(email ?? '', values);
+      } catch (error) {
+        setIsBusy(false);
+        setErrorMessage(handleServiceError(error).errorDetails?.[0]?.errorMessageDefault ?? '');
+        return;
+      }
+      await fetchAllUserData();
+      await fetchUserRewards();
+      showCongratulations({ navigation, route });
+    });
+
+  return (
+    <FlowScreen navigation={navigation} title="Sign Me Up for Rewards">
+      <Text>Sign up and start saving. Earn a $20 Reward when you make five purchases of $20 or more.</Text>
+      {!!errorMessage && <ErrorBanner text={errorMessage} onClose={() => setErrorMessage('')} />}
+      <Text weight="bold">Please verify this information is correct:</Text>
+      <FormTextField
+        control={control}
+        name="firstName"
+        label="First Name"
+        inputAttributes={{
+          returnKeyType: 'next',
+          submitBehavior: 'submit',
+          onSubmitEditing: () => setFocus('lastName'),
+        }}
+      />
+      <FormTextField
+        control={control}
+        name="lastName"
+        label="Last Name"
+        inputAttributes={{
+          returnKeyType: 'next',
+          submitBehavior: 'submit',
+          onSubmitEditing: () => setFocus('zipCode'),
+        }}
+      />
+      <FormTextField control={control} name="zipCode" label="ZIP Code" type="number" mask="99999" />
+      <FormTextField control={control} name="phoneNumber" label="Phone Number" type="tel" mask={PHONE_MASK} />
+      <FormButtons
+        onCancel={navigation.goBack}
+        submitLabel="JOIN NOW"
+        onSubmit={() => void handleSubmit(join)()}
+        isBusy={isBusy}
+        isDisabled={!isComplete}
+      />
+      <LinkInfoSection />
+      <Text size="112" weight="bold">
+        You’ll Enjoy These Benefits and More:
+      </Text>
+      <Benefits />
+      <Text variant="small-body">
+        *Terms may vary depending on location. See{' '}
+        <Link
+          onPress={() => openInAppBrowser({ url: KV_REWARDS_PROGRAM_TERMS, navigation: app })}
+          style={{ fontWeight: '700' }}
+        >
+          Rewards Program Rules
+        </Link>{' '}
+        for more details.
+      </Text>
+    </FlowScreen>
+  );
+}

@@ -1,0 +1,79 @@
+import { createStackNavigator, type StackScreenProps } from '@react-navigation/stack';
+import { useEffect } from 'react';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolbar';
+import { visitorSelector } from '@/core/session/userSlice';
+import { useAppSelector } from '@/core/store/hooks';
+import type { RootRoutes } from '@/navigation/routes';
+import { returnToOpenScreens } from '@/navigation/stack/returnToOpenScreens';
+import { screenLayout } from '@/navigation/stack/screenLayout';
+import { whenFocused } from '@/navigation/whenFocused';
+import type { StandaloneRewardsRoutes } from '../../state/rewardsRoutes';
+import { StandaloneChooseRewardsIDScreen } from './StandaloneChooseRewardsIDScreen';
+import { StandaloneCompleteLinkRewardsScreen } from './StandaloneCompleteLinkRewardsScreen';
+import { StandaloneEnterMyIDScreen } from './StandaloneEnterMyIDScreen';
+import { StandaloneHasRewardsScreen } from './StandaloneHasRewardsScreen';
+import { StandaloneLookupMyIDScreen } from './StandaloneLookupMyIDScreen';
+import { StandaloneNoRewardsScreen } from './StandaloneNoRewardsScreen';
+import { StandaloneSecurityQuestionScreen } from './StandaloneSecurityQuestionScreen';
+
+const Stack = createStackNavigator<StandaloneRewardsRoutes>();
+
+/** Adds rewards to the customer's online account. Whoever opens it names the first screen. */
+export function StandaloneRewardsNavigator({
+  navigation,
+}: StackScreenProps<RootRoutes, 'StandaloneRewardsNavigator'>) {
+  // Nobody else may go on with what a customer has found, once their session is over.
+  const isGuest = useAppSelector(visitorSelector) === 'guest';
+  useEffect(() => {
+    if (isGuest) whenFocused(navigation, navigation.goBack);
+  }, [isGuest, navigation]);
+
+  return (
+    <Stack.Navigator
+      screenOptions={{
+        header: () => <ModalToolbar onClose={navigation.goBack} />,
+        animation: 'none',
+        cardStyle: { backgroundColor: colors.white },
+      }}
+      screenLayout={screenLayout}
+      UNSTABLE_router={returnToOpenScreens}
+    >
+      <Stack.Screen
+        name="StandaloneHasRewardsScreen"
+        component={StandaloneHasRewardsScreen}
+        options={{ title: 'Link Rewards' }}
+      />
+      <Stack.Screen
+        name="StandaloneNoRewardsScreen"
+        component={StandaloneNoRewardsScreen}
+        options={{ title: 'Join Rewards' }}
+      />
+      <Stack.Screen
+        name="StandaloneLookupMyIDScreen"
+        component={StandaloneLookupMyIDScreen}
+        options={{ title: 'Look Up Rewards ID' }}
+      />
+      <Stack.Screen
+        name="StandaloneEnterMyIDScreen"
+        component={StandaloneEnterMyIDScreen}
+        options={{ title: 'Enter Rewards ID' }}
+      />
+      <Stack.Screen
+        name="StandaloneChooseRewardsIDScreen"
+        component={StandaloneChooseRewardsIDScreen}
+        options={{ title: 'Choose Rewards ID' }}
+      />
+      <Stack.Screen
+        name="StandaloneSecurityQuestionScreen"
+        component={StandaloneSecurityQuestionScreen}
+        options={{ title: 'Security Question' }}
+      />
+      <Stack.Screen
+        name="StandaloneCompleteLinkRewardsScreen"
+        component={StandaloneCompleteLinkRewardsScreen}
+        options={{ title: 'Rewards Linked' }}
+      />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { LOADING_TAGS, SUPPORT_PHONE_NUMBER } from '@/core/constants';
+import { getErrorText } from '@/core/http/serviceErrors';
+import { fetchAllUserData } from '@/core/session/sessionApi';
+import { whileLoading } from '@/core/store/loading';
+import { whenFocused } from '@/navigation/whenFocused';
+import {
+  linkRewardsAccount,
+  type VerifyAccountBody,
+  type VerifyAccountReply,
+} from '../../api/rewardsAccountApi';
+import { type FlowProps, showCongratulations } from './flow';
+
+const NOT_FOUND = `We couldn't find your Rewards ID. Please double-check your information, or call customer service at  ${SUPPORT_PHONE_NUMBER}`;
+
+/** Links a rewards account to the customer's online account, and goes on to the next screen. */
+export function useLinkAccount({ navigation, route }: FlowProps) {
+  const [error, setError] = useState('');
+  const [isLinking, setIsLinking] = useState(false);
+  const runOnce = useOneAtATime();
+
+  async function goOn({ validateQuestionsRequired, kvProfileInfo, rewardsProfileInfo }: VerifyAccountReply) {
+    if (validateQuestionsRequired)
+      whenFocused(navigation, () =>
+        navigation.navigate('StandaloneSecurityQuestionScreen', {
+          ...route.params,
+          rewardsNumber: rewardsProfileInfo?.rewardsId ?? '',
+        }),
+      );
+    else if (kvProfileInfo) {
+      await fetchAllUserData();
+      showCongratulations({ navigation, route });
+    } else setError(NOT_FOUND);
+  }
+
+  const linkAccount = (verifyAccountBody: VerifyAccountBody) =>
+    runOnce(async () => {
+      setError('');
+      setIsLinking(true);
+      try {
+        const reply = await linkRewardsAccount({ verifyAccountBody });
+        await whileLoading(LOADING_TAGS.LINKING_REWARDS, () => goOn(reply));
+      } catch (failure) {
+        setError(getErrorText(failure, NOT_FOUND));
+      } finally {
+        setIsLinking(false);
+      }
+    });
+
+  return { linkAccount, isLinking, error, clearError: () => setError('') };
+}
