@@ -65,10 +65,24 @@ const ways: Way[] = [
     'Show picture 2',
   ],
   ['member with many vehicles', 'Vehicle', 'See more options for Weekend', 'Delete Vehicle'],
+  [
+    'member with a full cart',
+    'Shop',
+    'Cart, 7 items',
+    'Change delivery method of Clearlane Bug Remover Washer Fluid, 1 Gallon',
+    'APPLY',
+  ],
+  [
+    'member with a full cart',
+    'Shop',
+    'Cart, 7 items',
+    'Saved for later 13 items',
+    'Moves Granite Stop Ceramic Brake Pads, Front to Cart',
+  ],
   ['member with many vehicles', 'Shop', 'Change', 'shop-without-vehicle'],
 ];
 
-const roles = ['button', 'menuitem', 'combobox', 'link', 'search'] as const;
+const roles = ['button', 'menuitem', 'combobox', 'link', 'search', 'tab'] as const;
 const find = (page: Page, name: string) =>
   roles
     .map((role) => page.getByRole(role, { name, exact: true }))

@@ -20,29 +20,30 @@ const more = (page: Page, name: RegExp) =>
   line(page, name).getByRole('button', { name: 'Increase Quantity' });
 const remove = (page: Page, name: RegExp) => line(page, name).getByRole('button', { name: /^Removes/ });
 
+interface Line {
+  itemQuantity: string;
+  productInfo: { skuId: string; skuDisplayName: string };
+}
+
+/** What the back end has in the cart, and what that costs. */
+const readCart = (page: Page) =>
+  page.evaluate(async () => {
+    const { orders, grandOrderPriceInfo } = await (await fetch('/ecomm/b2c/order/v4/details')).json();
+    const lines: Line[] = orders.flatMap((order: { shipmentInfoList: { lineItemList: Line[] }[] }) =>
+      order.shipmentInfoList.flatMap(({ lineItemList }) => lineItemList),
+    );
+    return { lines, subtotal: `$${grandOrderPriceInfo.itemTotalPrice.toFixed(2)}` };
+  });
+
 /** Once nothing is on its way any more, the cart shows what the back end holds, to the cent. */
 async function expectToAgree(page: Page) {
-  await expect
-    .poll(async () => {
-      const { orders, grandOrderPriceInfo } = await page.evaluate(() =>
-        fetch('/ecomm/b2c/order/v4/details').then((reply) => reply.json()),
-      );
-      const held = orders
-        .flatMap(
-          ({ shipmentInfoList }: { shipmentInfoList: { lineItemList: object[] }[] }) => shipmentInfoList,
-        )
-        .flatMap(({ lineItemList }: { lineItemList: { itemQuantity: string }[] }) => lineItemList)
-        .map(({ itemQuantity }: { itemQuantity: string }) => itemQuantity);
-      const shown = await page
-        .getByLabel('Enter Quantity')
-        .evaluateAll((fields) => fields.map((field) => (field as HTMLInputElement).value));
-      const subtotal = await page.getByTestId('cart-subtotal').textContent();
-      return (
-        [held.toSorted().join(), subtotal].join() ===
-        [shown.toSorted().join(), `$${grandOrderPriceInfo.itemTotalPrice.toFixed(2)}`].join()
-      );
-    })
-    .toBe(true);
+  const fields = page.getByLabel('Enter Quantity');
+  await expect(async () => {
+    const { lines, subtotal } = await readCart(page);
+    const shown = await fields.evaluateAll((all) => all.map((field) => (field as HTMLInputElement).value));
+    expect(shown.toSorted()).toEqual(lines.map(({ itemQuantity }) => itemQuantity).toSorted());
+    await expect(page.getByTestId('cart-subtotal')).toHaveText(subtotal, { timeout: 100 });
+  }).toPass({ timeout: 10_000 });
 }
 
 test('quantities change fast, in several lines, and the total follows to the cent', async ({
@@ -142,5 +143,62 @@ test('a part is kept for later and comes back, and what cannot be had says so', 
   await expect(saved(fluid)).toBeHidden();
   await press(tab('Cart 4 items'));
   await expect(quantity(page, fluid)).toHaveValue('1');
+  await expectToAgree(page);
+});
+
+test('a promo code counts or says why not, and a small thing is added on the way', async ({ page, shop }) => {
+  shop.situation('member with a full cart');
+  await openCart(page);
+  await expect(page.getByText('This purchase qualifies for a $20 Reward.')).toBeVisible();
+  const field = page.getByLabel('Enter Promo Code');
+  const claim = async (code: string) => {
+    await field.fill(code);
+    await press(page.getByRole('button', { name: 'APPLY' }));
+  };
+  await claim('SPRING25');
+  await expect(page.getByText('This promo code has expired.')).toBeVisible();
+  await expect(field).toHaveValue('');
+  // Its answer is lost, but the cart knows better.
+  shop.reply({ path: '/ecomm/b2c/v1/coupons/claimCoupon', loseAnswer: true, times: 1 });
+  await claim('save15');
+  await expect(page.getByText('Promo Code: SAVE15')).toBeVisible();
+  await expect(page.getByText('This promo code has expired.')).toBeHidden();
+  await expectToAgree(page);
+  await claim('TAKE20');
+  await expect(page.getByText(/can't be combined with SAVE15/)).toBeVisible();
+  await press(page.getByRole('button', { name: 'Removes SAVE15' }));
+  await expect(page.getByText('Applied Savings')).toBeHidden();
+
+  await press(page.getByRole('button', { name: /^Add Cabinwell/ }));
+  await expect(page.getByText('Item added to cart')).toBeVisible();
+  await expect(quantity(page, /Cabinwell/).first()).toHaveValue('1');
+  await expectToAgree(page);
+});
+
+test('a cart that is changed on another device, and a session that ends, leave it as the shop has it', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('member with a full cart');
+  await openCart(page);
+  await expect(quantity(page, rotor)).toHaveValue('2');
+  const elsewhere = (method: string, path: string, body?: object) =>
+    page.evaluate(([url, options]) => fetch(url, options).then(({ status }) => status), [
+      path,
+      { method, body: body && JSON.stringify(body), headers: { 'Content-Type': 'application/json' } },
+    ] as const);
+  const { lines } = await readCart(page);
+  const { skuId } = lines.find(({ productInfo }) => rotor.test(productInfo.skuDisplayName))!.productInfo;
+  expect(await elsewhere('PATCH', item, { skuId, quantity: 0, fulfillmentTypeId: 101 })).toBe(200);
+
+  // The line is gone there, so a new number for it is refused, and the cart follows.
+  await more(page, rotor).tap();
+  await expect(page.getByRole('alertdialog')).toContainText('This item is no longer in your cart.');
+  await press(page.getByRole('button', { name: 'OK' }));
+  await expect(line(page, rotor)).toBeHidden();
+
+  shop.backEnd.expireSession();
+  await press(more(page, fluid));
+  await expect(quantity(page, fluid)).toHaveValue('4');
   await expectToAgree(page);
 });

@@ -17,8 +17,8 @@ test('links that start the app open what they name, above where it belongs', asy
   const goBack = page.getByRole('button', { name: 'Go back' });
 
   await page.goto('/cart');
-  await expect(heading(page, 'Purchase')).toBeVisible();
-  await press(goBack);
+  await expect(heading(page, 'Your cart is empty')).toBeVisible();
+  await press(page.getByRole('button', { name: 'Close cart' }));
   await expect(page.getByRole('button', { name: 'Choose a vehicle' })).toBeVisible();
 
   await page.goto(padsPage);
@@ -69,6 +69,6 @@ test('a link closes what would lie over its screen', async ({ page, shop }) => {
   await press(page.getByRole('button', { name: 'More actions for Honda Civic' }));
   await expect(page.getByRole('menuitem', { name: 'Delete Vehicle' })).toBeVisible();
   await openPushed(page, 'https://www.kestrova.example/cart');
-  await press(page.getByRole('button', { name: 'Go back' }));
+  await press(page.getByRole('button', { name: 'Close cart' }));
   await expect(page.getByRole('menuitem', { name: 'Delete Vehicle' })).toBeHidden();
 });

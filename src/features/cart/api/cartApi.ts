@@ -161,22 +161,37 @@ export async function removeItem(lineId: string, groupTypeId: number): Promise<s
 
 const fromPage = 'cartPage';
 
-export async function applyCoupon(promotionId: string): Promise<unknown> {
+const hasDiscount = (wanted: string) => {
+  const { promotions = [], deals = [] } = getState().cart.fullCartData ?? {};
+  const isWanted = ({ code }: { code: string }) => code.toUpperCase() === wanted.trim().toUpperCase();
+  return [...promotions, ...deals].some(isWanted);
+};
+
+/** Claims a promo code. */
+export async function applyCoupon(promotionId: string): Promise<{ error?: ServiceErrorInfo }> {
   try {
-    return await changeCart(() => postRequest(URLBuilderNew.applyCoupon(), { fromPage, promotionId }));
+    await makeSureOf(
+      () => postRequest(URLBuilderNew.applyCoupon(), { fromPage, promotionId }),
+      () => hasDiscount(promotionId),
+    );
+    return {};
   } catch (error) {
-    return { error: handleServiceError(error) } satisfies { error: ServiceErrorInfo };
+    return { error: handleServiceError(error) };
   }
 }
 
-/** Resolves to nothing when the discount could not be taken back. */
-export async function removeCoupon(code: string, kind: 'PROMOTION' | 'COUPON'): Promise<unknown> {
+/** Resolves to whether the discount was taken back. */
+export async function removeCoupon(code: string, kind: 'PROMOTION' | 'COUPON'): Promise<boolean> {
   const body = kind === 'PROMOTION' ? { fromPage, promotionId: code } : { fromPage, couponId: code };
   try {
-    return await changeCart(() => postRequest(URLBuilderNew.revokeCoupon(), body));
+    await makeSureOf(
+      () => postRequest(URLBuilderNew.revokeCoupon(), body),
+      () => !hasDiscount(code),
+    );
+    return true;
   } catch (error) {
     notifyAboutError(error);
-    return undefined;
+    return false;
   }
 }
 

@@ -1,6 +1,11 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FeedbackButton } from '@/analytics/feedback/FeedbackButton';
 import { colors } from '@/components/kv-mobile-components';
+import { getCartAddOnsEnabled } from '@/core/configuration/globalConfig';
+import { useAppSelector } from '@/core/store/hooks';
+import { AdditionalItemsList } from '@/features/cart/components/add-ons/AdditionalItemsList';
+import { PromoCode } from '@/features/cart/components/promo/PromoCode';
 import type { FullCartData } from '@/features/cart/state/cartRecords';
 import { OrderSummary } from '@/features/checkout/components/OrderSummary';
 
@@ -15,19 +20,31 @@ const getCartTotals = (cart: FullCartData) => ({
   tax: 0,
 });
 
+interface CartFooterProps {
+  cart: FullCartData;
+  promoCodes: Omit<ComponentProps<typeof PromoCode>, 'discounts'>;
+  addOns: ComponentProps<typeof AdditionalItemsList>;
+}
+
 /** What follows the lines of the cart. */
-export const CartFooter = ({ cart }: { cart: FullCartData }) => (
-  <View>
-    <View style={styles.band} />
-    <OrderSummary
-      orderSummary={getCartTotals(cart)}
-      showShipping={false}
-      showTax={false}
-      style={styles.block}
-    />
-    <FeedbackButton type="link" fontSize={2} />
-  </View>
-);
+export function CartFooter({ cart, promoCodes, addOns }: CartFooterProps) {
+  const hasAddOns = useAppSelector(getCartAddOnsEnabled);
+  return (
+    <View>
+      {hasAddOns && <AdditionalItemsList {...addOns} />}
+      <View style={styles.band} />
+      <PromoCode {...promoCodes} discounts={cart} />
+      <View style={styles.band} />
+      <OrderSummary
+        orderSummary={getCartTotals(cart)}
+        showShipping={false}
+        showTax={false}
+        style={styles.block}
+      />
+      <FeedbackButton type="link" fontSize={2} />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   band: { height: 8, marginTop: 24, backgroundColor: colors.gray1 },

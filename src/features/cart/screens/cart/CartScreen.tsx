@@ -16,12 +16,15 @@ import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { CartFooter } from './CartFooter';
 import { CartList } from './CartList';
 import { EmptyScreen } from './EmptyScreen';
+import { RewardsProgress } from './RewardsProgress';
+import { useAddOns } from './useAddOns';
 import { useCartAnalytics } from './useCartAnalytics';
 import { useCartRefresh } from './useCartRefresh';
 import { useCheckout } from './useCheckout';
 import { useIsCartBusy } from './useIsCartBusy';
 import { useLineActions } from './useLineActions';
 import { useLineProblems } from './useLineProblems';
+import { usePromoCodes } from './usePromoCodes';
 import { useSavedConfirmation } from './useSavedConfirmation';
 
 /** The panel's upper corners are round. */
@@ -47,7 +50,9 @@ export function CartScreen() {
   const actions = useLineActions({ showCartAlert, addMonetateEvent, ...problems });
   const refresh = useCartRefresh();
   const { inProgress, ...checkout } = useCheckout(setItemsErrors);
-  const isBusy = useIsCartBusy(inProgress !== '');
+  const { isBusy: isChangingCodes, ...promoCodes } = usePromoCodes(showCartAlert);
+  const addOns = useAddOns(addMonetateEvent, panelHeight);
+  const isBusy = useIsCartBusy(inProgress !== '' || isChangingCodes);
   const { bottom } = useSafeAreaInsets();
   useSavedConfirmation(isEmpty ? bottom + 16 : panelHeight);
 
@@ -68,7 +73,8 @@ export function CartScreen() {
             cart={cart}
             lineErrors={lineErrors}
             actions={actions}
-            footer={<CartFooter cart={cart} />}
+            header={<RewardsProgress />}
+            footer={<CartFooter cart={cart} promoCodes={promoCodes} addOns={addOns} />}
             bottomInset={panelHeight - OVERLAP}
           />
           <StickyBottom wrapperOnLayout={({ nativeEvent }) => setPanelHeight(nativeEvent.layout.height)}>

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Rect } from 'react-native-svg';
+import { colors, ContentLoader } from '@/components/kv-mobile-components';
+import { Title } from '@/components/kv-mobile-components/typography';
+import { useLoadForShopping } from '@/core/shopping/useLoadForShopping';
+import { type CartAddOnItem, getCartAddOns, MAIN_CART_ADDONS } from '@/features/checkout/api/cartAddOns';
+import { ItemAddOn } from './ItemAddOn';
+
+const skeletons = MAIN_CART_ADDONS.split(',');
+
+const Skeleton = () => (
+  <ContentLoader animate height={82}>
+    <Rect x={12} y={19} width={44} height={44} rx={4} />
+    <Rect x={68} y={16} width={120} height={14} rx={2} />
+    <Rect x={68} y={38} width={160} height={12} rx={2} />
+    <Rect x={68} y={56} width={110} height={12} rx={2} />
+  </ContentLoader>
+);
+
+interface AdditionalItemsListProps {
+  onOpenPDP: (item: CartAddOnItem) => void;
+  onAdd: (item: CartAddOnItem) => void;
+}
+
+/** Small things that are easily forgotten. Nothing stands here when they can't be asked for. */
+export function AdditionalItemsList({ onOpenPDP, onAdd }: AdditionalItemsListProps) {
+  const [items, setItems] = useState<CartAddOnItem[] | null | undefined>();
+  useLoadForShopping(async (isCurrent) => {
+    const loaded = await getCartAddOns();
+    if (isCurrent()) setItems(loaded);
+  });
+
+  if (items === null || items?.length === 0) return null;
+  return (
+    <View>
+      <View style={styles.band} />
+      <View style={styles.list}>
+        {items ? (
+          <>
+            <Title role="heading">Items under $10</Title>
+            {items.map((item) => (
+              <ItemAddOn
+                key={item.skuID}
+                item={item}
+                onOpenPDP={() => onOpenPDP(item)}
+                onAdd={() => onAdd(item)}
+              />
+            ))}
+          </>
+        ) : (
+          skeletons.map((sku) => <Skeleton key={sku} />)
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { height: 8, marginTop: 24, backgroundColor: colors.gray1 },
+  list: { gap: 12, padding: 16 },
+});

@@ -1,0 +1,65 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components';
+import KVImage from '@/components/kv-mobile-components/images/KVImage';
+import { Body, Caption } from '@/components/kv-mobile-components/typography';
+import { formatPrice } from '@/core/formatters';
+import { Button, Cart } from '@/design-system';
+import { getImageUrl } from '@/features/catalogue/api/getImageUrl';
+import type { CartAddOnItem } from '@/features/checkout/api/cartAddOns';
+import { Rating } from '@/features/product-details/reviews/components/Rating';
+
+interface ItemAddOnProps {
+  item: CartAddOnItem;
+  onOpenPDP: () => void;
+  onAdd: () => void;
+}
+
+/** A small thing that goes into the cart with one press. */
+export function ItemAddOn({ item, onOpenPDP, onAdd }: ItemAddOnProps) {
+  const { rating, numberOfReviews } = item.ratings;
+  return (
+    <View style={styles.card} testID="cart-add-on">
+      <Pressable role="link" aria-label={item.productTitle} onPress={onOpenPDP} style={styles.product}>
+        <KVImage source={{ uri: getImageUrl(item.productImage) }} resizeMode="contain" style={styles.image} />
+        <View style={styles.texts}>
+          <View style={styles.row}>
+            <Body bold>{formatPrice(item.productPrice)}</Body>
+            <Rating rated={rating} size={12} ratingBackgroundColor={colors.gray2} readonly />
+            <Caption aria-label={`Rating ${rating} out of 5 stars`}>{rating}</Caption>
+            <Caption aria-label={`${numberOfReviews} reviews`}>{`(${numberOfReviews})`}</Caption>
+          </View>
+          <Caption numberOfLines={3}>{item.productTitle}</Caption>
+        </View>
+      </Pressable>
+      <Button
+        variant="secondary"
+        startIcon={Cart}
+        onPress={onAdd}
+        attributes={{ accessibilityLabel: `Add ${item.productTitle}` }}
+      >
+        ADD
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 82,
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: colors.white,
+    shadowColor: colors.black,
+    shadowOffset: { width: 0, height: 1 },
+    shadowOpacity: 0.2,
+    shadowRadius: 3,
+    elevation: 2,
+  },
+  product: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  image: { width: 44, height: 44 },
+  texts: { flex: 1, gap: 2 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
+});

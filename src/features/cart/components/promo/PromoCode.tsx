@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors, FloatingLabelTextField } from '@/components/kv-mobile-components';
+import { Subtitle, Title } from '@/components/kv-mobile-components/typography';
+import { Button } from '@/design-system';
+import type { CartDiscount } from '@/features/cart/state/cartRecords';
+import { type DiscountKind, DiscountRow } from './DiscountRow';
+
+interface PromoCodeProps {
+  errorMessage: string;
+  onAddCoupon: (code: string) => Promise<void>;
+  onRemoveCoupon: (code: string, kind: DiscountKind) => void;
+  isLoading: boolean;
+  onFocus: () => void;
+  discounts: { promotions: readonly CartDiscount[]; deals: readonly CartDiscount[] };
+}
+
+/** Takes promo codes, and lists what makes the cart cheaper. */
+export function PromoCode({
+  errorMessage,
+  onAddCoupon,
+  onRemoveCoupon,
+  isLoading,
+  onFocus,
+  discounts: { promotions, deals },
+}: PromoCodeProps) {
+  const [code, setCode] = useState('');
+  const [isSubmitting, setIsSubmitting] = useState(false);
+
+  async function submit() {
+    setIsSubmitting(true);
+    await onAddCoupon(code);
+    setCode('');
+    setIsSubmitting(false);
+  }
+
+  const drawGroup = (title: string, group: readonly CartDiscount[]) =>
+    group.length > 0 && (
+      <View style={styles.group}>
+        <Subtitle bold>{title}</Subtitle>
+        {group.map((discount) => (
+          <DiscountRow
+            key={discount.code}
+            discount={discount}
+            onRemoveCoupon={onRemoveCoupon}
+            onApplyCoupon={(offered) => void onAddCoupon(offered)}
+          />
+        ))}
+      </View>
+    );
+
+  return (
+    <View style={styles.root}>
+      <Title role="heading">Have A Promo Code?</Title>
+      <View style={styles.row}>
+        <FloatingLabelTextField
+          label="Enter Promo Code"
+          value={code}
+          onChangeText={setCode}
+          errorMessage={errorMessage}
+          autoCapitalize="characters"
+          autoCorrect={false}
+          returnKeyType="done"
+          onFocus={onFocus}
+          onSubmitEditing={() => void submit()}
+          style={styles.field}
+        />
+        <Button
+          variant="secondary"
+          loading={isSubmitting && isLoading}
+          onPress={() => void submit()}
+          style={styles.apply}
+        >
+          APPLY
+        </Button>
+      </View>
+      {promotions.length + deals.length > 0 && (
+        <>
+          <Title role="heading" style={styles.applied}>
+            Applied Savings
+          </Title>
+          {drawGroup('Deals', deals)}
+          {drawGroup('Promo', promotions)}
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  root: { gap: 12, padding: 16 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  field: { flex: 1 },
+  apply: { height: 56 },
+  applied: { marginTop: 12 },
+  group: { gap: 8, paddingTop: 12, borderTopWidth: 1, borderColor: colors.gray2 },
+});

@@ -1,0 +1,129 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { colors, KVIconList, SharedIcon, Tooltip, TooltipTrigger } from '@/components/kv-mobile-components';
+import { Caption } from '@/components/kv-mobile-components/typography';
+import {
+  getInAppStreamlinedFlowEnabled,
+  getStandaloneLinkingEnabled,
+  getWebViewStreamlinedFlowEnabled,
+} from '@/core/configuration/globalConfig';
+import { USER_TYPE } from '@/core/constants';
+import { customerInfoSelector, loyaltyAccountSelector } from '@/core/session/userSlice';
+import { useAppSelector } from '@/core/store/hooks';
+import { Icon, InfoCircle } from '@/design-system';
+import type { RewardsEligibility } from '@/features/cart/state/cartRecords';
+import { RewardsProgramToolTip } from '@/features/rewards/components/link-rewards/RewardsProgramToolTip';
+import { GapToEarnBar } from './GapToEarnBar';
+
+const CHECK_ICON_SIZE = 12;
+const CHECK_ICON_MARGIN = 5;
+
+interface EligibilityInfoProps {
+  eligibilityInfo: RewardsEligibility;
+  isAnonymousUser: boolean;
+}
+
+function EligibilityInfoTitle({
+  eligibilityInfo: { eligibility, nextCreditIsReward },
+  isAnonymousUser,
+  isLoggedWithoutRewards,
+}: EligibilityInfoProps & { isLoggedWithoutRewards: boolean }) {
+  if (isAnonymousUser) return <Caption bold>{"Don't Miss Out!"}</Caption>;
+  if (!eligibility) return <Caption bold>{"You're almost there!"}</Caption>;
+  const text = nextCreditIsReward ? 'Congratulations!' : 'Success';
+  return (
+    <View style={styles.title}>
+      <SharedIcon icon={KVIconList.checkcircleOutline} size={CHECK_ICON_SIZE} color={colors.stateGreen} />
+      <Caption bold>{isLoggedWithoutRewards ? 'This purchase qualifies for a credit!' : text}</Caption>
+    </View>
+  );
+}
+
+/** A guest is asked in, at the sheet that says what for. */
+function Invitation() {
+  const navigation = useNavigation();
+  const isInApp = useAppSelector(getInAppStreamlinedFlowEnabled);
+  const isWebView = useAppSelector(getWebViewStreamlinedFlowEnabled);
+  const [before, link, after] =
+    isInApp || isWebView
+      ? ['Make sure to ', 'sign in or create account', ' to start earning credits!']
+      : ['Join today or sign-in ', 'here', ' to start earning Kestrova Rewards.'];
+  return (
+    <Caption>
+      {before}
+      <Caption underline role="button" onPress={() => navigation.navigate('SpendToEarnBottomSheet')}>
+        {link}
+      </Caption>
+      {after}
+    </Caption>
+  );
+}
+
+/** Someone with an online account alone can add the rewards account to it. */
+function AddRewards() {
+  const navigation = useNavigation();
+  const canLink = useAppSelector(getStandaloneLinkingEnabled);
+  return (
+    <View style={styles.addRewards}>
+      {canLink ? (
+        <Caption underline role="button" onPress={() => navigation.navigate('LinkRewardsBottomSheet')}>
+          Add Kestrova Rewards
+        </Caption>
+      ) : (
+        <Caption>Add Kestrova Rewards</Caption>
+      )}
+      <Tooltip
+        content={<RewardsProgramToolTip />}
+        backgroundColor={colors.transparent}
+        closeOnContentInteraction={false}
+      >
+        <TooltipTrigger>
+          <View style={styles.title}>
+            <Caption>{' to your account and start saving! '}</Caption>
+            <Icon svg={InfoCircle} size={3} />
+          </View>
+        </TooltipTrigger>
+      </Tooltip>
+    </View>
+  );
+}
+
+function Progress({ eligibilityInfo }: { eligibilityInfo: RewardsEligibility }) {
+  const { eligibility, nextCreditIsReward, additionalAmountToEligible } = eligibilityInfo;
+  const reward = `$${useAppSelector(loyaltyAccountSelector)?.earnedRewardAmount ?? ''} Reward`;
+  if (eligibility)
+    return <Caption>{`This purchase qualifies for a ${nextCreditIsReward ? reward : 'credit'}.`}</Caption>;
+  const aim = nextCreditIsReward ? `a ${reward}` : '1 credit';
+  return <Caption>{`Spend $${additionalAmountToEligible.toFixed(2)} more to earn ${aim}.`}</Caption>;
+}
+
+/** How the cart stands with the rewards programme. */
+export function EligibilityInfo({ eligibilityInfo, isAnonymousUser }: EligibilityInfoProps) {
+  const { userType } = useAppSelector(customerInfoSelector);
+  const isLoggedWithoutRewards = Number(userType) === USER_TYPE.TARNEX_USER;
+  const { eligibility } = eligibilityInfo;
+  return (
+    <View style={styles.column}>
+      <EligibilityInfoTitle
+        eligibilityInfo={eligibilityInfo}
+        isAnonymousUser={isAnonymousUser}
+        isLoggedWithoutRewards={isLoggedWithoutRewards}
+      />
+      {isAnonymousUser ? (
+        <Invitation />
+      ) : (
+        <View style={eligibility && styles.belowTitle}>
+          {isLoggedWithoutRewards ? <AddRewards /> : <Progress eligibilityInfo={eligibilityInfo} />}
+        </View>
+      )}
+      {!isAnonymousUser && !eligibility && <GapToEarnBar eligibilityInfo={eligibilityInfo} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1, gap: 2 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: CHECK_ICON_MARGIN },
+  belowTitle: { paddingLeft: CHECK_ICON_SIZE + CHECK_ICON_MARGIN },
+  addRewards: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+});

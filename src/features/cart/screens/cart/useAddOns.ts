@@ -1,0 +1,101 @@
+import { trackEvent } from '@/analytics';
+import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
+import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
+import { LOADING_TAGS } from '@/core/constants';
+import { getErrorText } from '@/core/http/serviceErrors';
+import { whileLoading } from '@/core/store/loading';
+import { dispatch, getState } from '@/core/store/storeAccess';
+import { addToCart } from '@/features/cart/api/addToCart';
+import { ensureCartIsKnown } from '@/features/cart/api/cartApi';
+import { getFulfillmentOptionID } from '@/features/cart/state/addOnDelivery';
+import { MOST_OF_ONE } from '@/features/cart/state/cartRecords';
+import { getCartLine } from '@/features/cart/state/cartSlice';
+import { refreshCartThunk } from '@/features/cart/state/cartThunks';
+import { changeLine } from '@/features/cart/state/lineChanges';
+import { ProductRecommendationTypes } from '@/features/cart/state/persistentCart';
+import type { CartAddOnItem } from '@/features/checkout/api/cartAddOns';
+import { mapAvailability } from '@/features/fulfillment/state/availability';
+import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+import { getStoreId } from '@/features/stores/state/storesSlice';
+import { openInTab } from '@/navigation/openInTab';
+import { showAlert } from '@/platform/alert';
+
+const showError = (message: string) => showAlert('Error', message, [{ text: 'OK' }]);
+
+const mapCartAddonsResponse = (item: CartAddOnItem) => ({
+  name: item.productTitle,
+  id: item.productID,
+  price: item.productPrice,
+  partNumber: '',
+  imageUrl: item.productImage,
+  skuNumber: item.skuID,
+  parentProductId: item.productID,
+  originalPartTypeId: item.originalPartTypeID,
+  categoryId: '',
+  fulfillmentOptions: item.fulfillmentOptions,
+  brandName: item.brand,
+  corePrice: '0',
+  discountPrice: '0',
+});
+
+function report(item: CartAddOnItem) {
+  const { bopusQuantity, sthQuantity } = mapAvailability(item.fulfillmentOptions);
+  trackEvent('Add_to_Cart_Cart', {
+    productIdList: [item.skuID],
+    productBrandList: [item.brand],
+    bopusList: [bopusQuantity > 0],
+    sthList: [sthQuantity > 0],
+    customLinkName: 'Cart-quickadds:Add_to_cart',
+    productprice: [Number(item.productPrice)],
+    productRepositoryIdList: [item.productRepositoryID],
+    originalPartTypeIdList: [item.originalPartTypeID],
+    productRecommendationTypeList: [ProductRecommendationTypes.CART_QUICK_ADDS],
+    scAdd: 'scAdd',
+  });
+}
+
+async function addOne(item: CartAddOnItem): Promise<boolean> {
+  await ensureCartIsKnown();
+  const state = getState();
+  const line = getCartLine(state, item.skuID);
+  const quantity = (line?.count ?? 0) + 1;
+  if (quantity > MOST_OF_ONE) {
+    showError('Max quantity reached');
+    return false;
+  }
+  try {
+    await addToCart({
+      item: mapCartAddonsResponse(item),
+      quantity: String(quantity),
+      vehicleId: getDefaultVehicle(state)?.catalogVehicleId,
+      storeNumber: getStoreId(state),
+      fulfillmentTypeId: getFulfillmentOptionID(item.fulfillmentOptions, line),
+      productRecommendationType: ProductRecommendationTypes.CART_QUICK_ADDS,
+      isUpdatingCartItem: !!line,
+      fetchMiniCartData: false,
+      trackMonetate: false,
+    });
+  } catch (error) {
+    showError(getErrorText(error));
+    return false;
+  }
+  report(item);
+  return true;
+}
+
+/** What can be done with the small things below the cart's lines. */
+export function useAddOns(addMonetateEvent: AddMonetateEvent, snackbarOffset: number) {
+  const { showSnackbar } = useOrvexSnackbar();
+  const add = (item: CartAddOnItem) =>
+    whileLoading(LOADING_TAGS.CART_SCREEN, async () => {
+      if (!(await addOne(item))) return;
+      showSnackbar({ text: 'Item added to cart', style: { marginBottom: snackbarOffset } });
+      await dispatch(refreshCartThunk(true));
+      addMonetateEvent('cart');
+    });
+  return {
+    onAdd: (item: CartAddOnItem) => void changeLine(item.skuID, () => add(item)),
+    onOpenPDP: ({ productID: productId, skuID: skuNumber, productURL: seoUrl }: CartAddOnItem) =>
+      openInTab('ProductDetails', { productId, skuNumber, seoUrl }, 'ShopTab'),
+  };
+}

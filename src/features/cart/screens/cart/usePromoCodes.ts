@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { SCREENS, trackEvent } from '@/analytics';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { GENERIC_ERROR_MESSAGE } from '@/core/constants';
+import { useAppSelector } from '@/core/store/hooks';
+import { dispatch, getState } from '@/core/store/storeAccess';
+import { applyCoupon, removeCoupon } from '@/features/cart/api/cartApi';
+import type { DiscountKind } from '@/features/cart/components/promo/DiscountRow';
+import type { FullCartData } from '@/features/cart/state/cartRecords';
+import { cartSelector } from '@/features/cart/state/cartSlice';
+import { refreshCartThunk } from '@/features/cart/state/cartThunks';
+
+const { pageType } = SCREENS.CartScreen;
+const customLinkName = `Add Promo Code-${pageType} Promo List Customer Triggered`;
+
+interface CouponError {
+  message: string;
+  /** It is over as soon as the cart is another. */
+  cart: FullCartData | null;
+}
+
+/** Claims promo codes and takes them back, one after the other. */
+export function usePromoCodes(showCartAlert: (message: string) => void) {
+  const { fullCartData: cart } = useAppSelector(cartSelector);
+  const [error, setError] = useState<CouponError>();
+  const [busy, setBusy] = useState<'' | 'applying' | 'removing'>('');
+  const runOne = useOneAtATime();
+
+  const run = (name: 'applying' | 'removing', work: () => Promise<void>) =>
+    runOne(async () => {
+      setBusy(name);
+      await work().finally(() => setBusy(''));
+    });
+
+  async function applyCouponForCart(code: string) {
+    Keyboard.dismiss();
+    if (!code) return;
+    await run('applying', async () => {
+      const { error: failure } = await applyCoupon(code);
+      if (failure) {
+        const message = failure.errorMessage || GENERIC_ERROR_MESSAGE;
+        setError({ message, cart: getState().cart.fullCartData });
+        trackEvent('promoCodeClaimFailure', {
+          promoCode: code,
+          customLinkName,
+          errorMsg: message,
+          errorMsgType: `Invalid Discount -${pageType}`,
+        });
+        return;
+      }
+      setError(undefined);
+      trackEvent('promoCodeClaimSuccess', { promoCode: code, customLinkName });
+      await dispatch(refreshCartThunk(true));
+    });
+  }
+
+  const removeCouponForCart = (code: string, kind: DiscountKind) =>
+    run('removing', async () => {
+      if (await removeCoupon(code, kind)) await dispatch(refreshCartThunk(true));
+      else showCartAlert('This saving could not be removed. Please try again.');
+    });
+
+  return {
+    errorMessage: error?.cart === cart ? (error?.message ?? '') : '',
+    onAddCoupon: applyCouponForCart,
+    onRemoveCoupon: (code: string, kind: DiscountKind) => void removeCouponForCart(code, kind),
+    isLoading: busy === 'applying',
+    isBusy: busy !== '',
+    onFocus: () => setError(undefined),
+  };
+}
