@@ -4,7 +4,8 @@ import { Rect } from 'react-native-svg';
 import { colors, ContentLoader } from '@/components/kv-mobile-components';
 import { Title } from '@/components/kv-mobile-components/typography';
 import { useLoadForShopping } from '@/core/shopping/useLoadForShopping';
-import { type CartAddOnItem, getCartAddOns, MAIN_CART_ADDONS } from '@/features/checkout/api/cartAddOns';
+import { getCartAddOns, MAIN_CART_ADDONS } from '@/features/checkout/api/cartAddOns';
+import type { CartAddOnItem } from '@/features/checkout/state/checkoutRecords';
 import { ItemAddOn } from './ItemAddOn';
 
 const skeletons = MAIN_CART_ADDONS.split(',');

@@ -5,7 +5,7 @@ import { Body, Caption } from '@/components/kv-mobile-components/typography';
 import { formatPrice } from '@/core/formatters';
 import { Button, Cart } from '@/design-system';
 import { getImageUrl } from '@/features/catalogue/api/getImageUrl';
-import type { CartAddOnItem } from '@/features/checkout/api/cartAddOns';
+import type { CartAddOnItem } from '@/features/checkout/state/checkoutRecords';
 import { Rating } from '@/features/product-details/reviews/components/Rating';
 
 interface ItemAddOnProps {

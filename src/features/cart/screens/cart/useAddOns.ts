@@ -13,7 +13,7 @@ import { getCartLine } from '@/features/cart/state/cartSlice';
 import { refreshCartThunk } from '@/features/cart/state/cartThunks';
 import { changeLine } from '@/features/cart/state/lineChanges';
 import { ProductRecommendationTypes } from '@/features/cart/state/persistentCart';
-import type { CartAddOnItem } from '@/features/checkout/api/cartAddOns';
+import type { CartAddOnItem } from '@/features/checkout/state/checkoutRecords';
 import { mapAvailability } from '@/features/fulfillment/state/availability';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getStoreId } from '@/features/stores/state/storesSlice';
@@ -25,7 +25,7 @@ const showError = (message: string) => showAlert('Error', message, [{ text: 'OK'
 const mapCartAddonsResponse = (item: CartAddOnItem) => ({
   name: item.productTitle,
   id: item.productID,
-  price: item.productPrice,
+  price: String(item.productPrice),
   partNumber: '',
   imageUrl: item.productImage,
   skuNumber: item.skuID,
@@ -46,7 +46,7 @@ function report(item: CartAddOnItem) {
     bopusList: [bopusQuantity > 0],
     sthList: [sthQuantity > 0],
     customLinkName: 'Cart-quickadds:Add_to_cart',
-    productprice: [Number(item.productPrice)],
+    productprice: [item.productPrice],
     productRepositoryIdList: [item.productRepositoryID],
     originalPartTypeIdList: [item.originalPartTypeID],
     productRecommendationTypeList: [ProductRecommendationTypes.CART_QUICK_ADDS],
