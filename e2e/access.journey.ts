@@ -80,6 +80,9 @@ const ways: Way[] = [
     'Moves Granite Stop Ceramic Brake Pads, Front to Cart',
   ],
   ['member with many vehicles', 'Shop', 'Change', 'shop-without-vehicle'],
+  ['member', 'Account', 'No, Sign me up', 'Privacy Policy'],
+  ['member', 'Account', 'Yes, I have rewards', 'Look up my Id', 'Cancel'],
+  ['member', 'Account', 'Yes, I have rewards', 'Enter my Id', 'Skip for now'],
 ];
 
 const roles = ['button', 'menuitem', 'combobox', 'link', 'search', 'tab'] as const;

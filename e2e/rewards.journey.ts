@@ -1,0 +1,102 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { press } from './press';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name });
+
+test('a customer joins the rewards with what the shop knows of them', async ({ page, shop }) => {
+  shop.situation('member');
+  await page.goto('/');
+  await press(button(page, 'Account'));
+  await press(button(page, 'No, Sign me up'));
+  await expect(field(page, 'Phone Number')).toHaveValue('(402) 555-0163');
+  await expect(button(page, 'JOIN NOW')).toBeDisabled();
+
+  // Their account from the store.
+  await field(page, 'Last Name').fill('Kowalski');
+  await field(page, 'Phone Number').fill('4025550199');
+  await field(page, 'ZIP Code').fill('68132');
+  await press(button(page, 'JOIN NOW'));
+  await expect(page.getByText('You already have a Rewards account.').first()).toBeVisible();
+
+  await field(page, 'Last Name').fill('Whitfield');
+  await field(page, 'Phone Number').fill('4025550163');
+  await press(button(page, 'JOIN NOW'));
+  await expect(heading(page, 'Congrats!')).toBeVisible();
+  // The form is done with.
+  await page.goBack();
+  await expect(heading(page, 'Congrats!')).toBeHidden();
+  await expect(heading(page, 'Sign Me Up for Rewards')).toBeHidden();
+
+  await page.goto('/rewards');
+  await expect(page.getByText('$0.00')).toBeVisible();
+  await expect(page.getByText('5 credits')).toBeVisible();
+});
+
+test('a customer finds the account from the store, proves that it is theirs and links it', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('member');
+  await page.goto('/');
+  await press(button(page, 'Account'));
+  await press(button(page, 'Yes, I have rewards'));
+  await press(button(page, 'Look up my Id'));
+
+  await field(page, 'Last Name').fill('Kowalski');
+  await field(page, 'Phone Number').fill('4025550199');
+  await field(page, 'ZIP Code or Email Address').fill('68100');
+  await press(button(page, 'Search'));
+  await expect(page.getByText('Rewards ID Not Found')).toBeVisible();
+  await field(page, 'ZIP Code or Email Address').fill('Dana.Kowalski@example.com');
+  await press(button(page, 'Search'));
+  await expect(page.getByText('dana kowalski')).toBeVisible();
+  await press(button(page, 'Confirm'));
+
+  await press(page.getByLabel('Choose a security question'));
+  await press(page.getByText('What is your zip code on file?'));
+  await field(page, 'Answer').fill('68100');
+  await press(button(page, 'Confirm'));
+  await expect(page.getByText('tied to this zip code.')).toBeVisible();
+  await field(page, 'Answer').fill('68132');
+  await press(button(page, 'Confirm'));
+  await expect(heading(page, 'Congrats!')).toBeVisible();
+  await press(button(page, 'Keep Shopping'));
+  await expect(heading(page, 'Shop by Category')).toBeVisible();
+
+  await page.goto('/rewards');
+  await expect(page.getByText('7104550012873316')).toBeVisible();
+});
+
+test('a member looks through what earned and used up rewards', async ({ page, shop }) => {
+  shop.situation('member with a vehicle and a store');
+  await page.goto('/rewards');
+  await expect(page.getByText('$11.50', { exact: true })).toBeVisible();
+  await press(button(page, 'VIEW PREVIOUS ACTIVITY'));
+  await expect(page.getByText('- $8.50')).toBeVisible();
+
+  await press(page.getByLabel('Purchase Type'));
+  await press(page.getByText('Returns', { exact: true }));
+  await expect(page.getByText('- $8.50')).toBeHidden();
+  await press(page.getByRole('button', { name: 'In-Store Return' }));
+  await expect(page.getByText('$34.99')).toBeVisible();
+});
+
+test('news of the programme stays until a member has confirmed it', async ({ page, shop }) => {
+  shop.situation('member with news of the rewards programme');
+  await page.goto('/');
+  await press(page.getByRole('alertdialog').getByRole('button', { name: 'Okay' }));
+  await expect(page.getByText('Kestrova Rewards Program Update')).toBeHidden();
+  await page.keyboard.press('Escape');
+  await expect(heading(page, 'More value, more Rewards')).toBeVisible();
+  await press(button(page, 'Okay'));
+  await expect(heading(page, 'More value, more Rewards')).toBeHidden();
+  await expect.poll(() => shop.requests('rewards/acknowledge').length).toBe(2);
+
+  await page.reload();
+  await expect(button(page, 'Account')).toBeVisible();
+  await page.waitForTimeout(1500);
+  await expect(heading(page, 'More value, more Rewards')).toBeHidden();
+});
