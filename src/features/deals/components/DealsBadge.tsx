@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
 import { useAppSelector } from '@/core/store/hooks';
 import { Icon, TagFilled } from '@/design-system';
 import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
@@ -30,16 +31,14 @@ export function DealsBadge({ item, label, style, testID = 'SHELF_TEST_DEAL_ID' }
     });
 
   return (
-    <Pressable
-      role="button"
-      testID={testID}
-      hitSlop={10}
+    <NativeTouchable
       onPress={hasVehicle ? openDeals : askForVehicle}
       style={[styles.badge, style]}
+      attributes={{ testID, hitSlop: 10 }}
     >
       <Icon svg={TagFilled} size={4} color="accent" />
       <Text style={styles.label}>{dealsLabel}</Text>
-    </Pressable>
+    </NativeTouchable>
   );
 }
 

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
 import { Credit, Icon, Info } from '@/design-system';
 import { Path, Svg } from '@/platform/svg';
 
@@ -28,11 +29,12 @@ export function BonusRewardsBanner({
       <View style={styles.ribbon}>
         <Icon svg={Credit} size={5} color="on-primary" />
         <Text style={styles.text}>${bonusRewards} Bonus Reward</Text>
-        <Pressable
-          role="button"
-          aria-label="About this bonus reward"
-          testID="bonus-rewards-info-icon"
-          hitSlop={12}
+        <NativeTouchable
+          attributes={{
+            accessibilityLabel: 'About this bonus reward',
+            testID: 'bonus-rewards-info-icon',
+            hitSlop: 12,
+          }}
           onPress={() =>
             navigation.navigate('BonusRewardsBottomSheet', {
               title: bonusRewardsTitle,
@@ -41,7 +43,7 @@ export function BonusRewardsBanner({
           }
         >
           <Icon svg={Info} size={5} color="secondary" />
-        </Pressable>
+        </NativeTouchable>
       </View>
       <Svg aria-hidden width={14} height={HEIGHT} viewBox="0 0 14 24">
         <Path d="M0 0H14L0 24Z" fill={colors.red2} />

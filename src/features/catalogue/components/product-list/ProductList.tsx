@@ -44,7 +44,7 @@ export interface ProductListProps {
 }
 
 /** From the top of the list to the first picture. */
-const TILE_TOP = 65;
+const TILE_TOP = 69;
 
 const isProfileLoading = createLoadingSelector(LOADING_TAGS.GET_PROFILE_DETAILS);
 const none: readonly Product[] = [];

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
 import { Tooltip } from '@/components/kv-mobile-components/tooltips/Tooltip';
 import { TooltipBodyText } from '@/components/kv-mobile-components/tooltips/TooltipBodyText';
 import { Icon, InfoCircle } from '@/design-system';
@@ -33,16 +34,17 @@ export function CrossReference({ partNumber }: { partNumber: string }) {
           </View>
         }
       >
-        <Pressable
-          role="button"
-          aria-label="Cross-reference information"
-          testID="cross-reference-tooltip-button"
-          hitSlop={16}
+        <NativeTouchable
           onPress={() => setExplained(true)}
           style={styles.info}
+          attributes={{
+            accessibilityLabel: 'Cross-reference information',
+            testID: 'cross-reference-tooltip-button',
+            hitSlop: 16,
+          }}
         >
           <Icon svg={InfoCircle} size={3} />
-        </Pressable>
+        </NativeTouchable>
       </Tooltip>
     </View>
   );

@@ -1,5 +1,6 @@
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
 import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
 import { Rating } from '@/features/product-details/reviews/components/Rating';
 import { getWarrantyIcon } from '../warranty-badges/getWarrantyIcon';
@@ -77,14 +78,15 @@ export function ProductSubheader({
     <View style={[styles.rows, style]}>
       <Numbers productNumber={productNumber} skuNumber={skuNumber} goToProductDetails={goToProductDetails} />
       {!!crossReference && <CrossReference partNumber={crossReference} />}
-      <Pressable
-        role="button"
-        testID="product-view-title-touchable"
-        aria-label={name}
-        accessibilityHint={`Rating ${rating} out of 5 stars, ${numberOfReviews} reviews`}
-        hitSlop={ratingSlop}
+      <NativeTouchable
         onPress={goToProductDetails}
         style={styles.rating}
+        attributes={{
+          testID: 'product-view-title-touchable',
+          accessibilityLabel: name,
+          accessibilityHint: `Rating ${rating} out of 5 stars, ${numberOfReviews} reviews`,
+          hitSlop: ratingSlop,
+        }}
       >
         <Rating rated={rating} ratingBackgroundColor={colors.gray2} testID="product-rating" />
         <Text testID={rating ? String(rating) : 'product-rating-value'} style={captions.rating}>
@@ -96,7 +98,7 @@ export function ProductSubheader({
         >
           ({numberOfReviews})
         </Text>
-      </Pressable>
+      </NativeTouchable>
       {!!warranty && <Warranty warranty={warranty} />}
     </View>
   );

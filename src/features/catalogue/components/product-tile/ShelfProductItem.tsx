@@ -5,6 +5,7 @@ import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-na
 import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { getCurrentScreen, setCustomScreenInfo } from '@/analytics/reporting/screenState';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { useAppSelector } from '@/core/store/hooks';
 import { FulfillmentOptionsAvailabilityList } from '@/features/fulfillment/components/availability/FulfillmentOptionsAvailabilityList';
@@ -70,11 +71,19 @@ export const ShelfProductItem = memo(function ShelfProductItem(props: ShelfProdu
       skuNumber: item.skuNumber,
       title: item.name,
       imageUrl: item.imageUrl,
+      // Without them the page asks for itself.
+      ratings: item.ratingDistribution && {
+        overallRating: item.overallRating ?? 0,
+        totalReviewCount: item.totalReviewCount ?? 0,
+        ratingDistribution: item.ratingDistribution,
+      },
     });
 
   return (
     <View style={styles.tile}>
-      <TileBadge item={item} />
+      <View style={styles.badges}>
+        <TileBadge item={item} />
+      </View>
       <View style={[styles.content, width <= NARROW && styles.narrow]}>
         <Pressable
           role="button"
@@ -85,11 +94,14 @@ export const ShelfProductItem = memo(function ShelfProductItem(props: ShelfProdu
           <KVImage source={{ uri: getImageUrl(item.imageUrl) }} style={styles.image} />
         </Pressable>
         <View style={styles.details}>
-          <Pressable role="link" aria-label={item.name} onPress={goToProductDetails}>
+          <NativeTouchable
+            onPress={goToProductDetails}
+            attributes={{ accessibilityRole: 'link', accessibilityLabel: item.name }}
+          >
             <Text testID={item.name} style={styles.name}>
               {item.name}
             </Text>
-          </Pressable>
+          </NativeTouchable>
           <ProductSubheader
             goToProductDetails={goToProductDetails}
             rating={item.overallRating}
@@ -124,8 +136,10 @@ export const ShelfProductItem = memo(function ShelfProductItem(props: ShelfProdu
 });
 
 const styles = StyleSheet.create({
-  tile: { paddingTop: 16, borderBottomWidth: 8, borderBottomColor: colors.gray2 },
-  content: { flexDirection: 'row', columnGap: 12, padding: 16, paddingTop: 8 },
+  tile: { paddingTop: 28, borderBottomWidth: 8, borderBottomColor: colors.gray2 },
+  // In the space above, since one of them comes with the ratings.
+  badges: { position: 'absolute', top: 0, left: 0, flexDirection: 'row', columnGap: 8 },
+  content: { flexDirection: 'row', columnGap: 12, padding: 16, paddingTop: 0 },
   narrow: { paddingHorizontal: 12 },
   picture: {
     alignSelf: 'flex-start',
