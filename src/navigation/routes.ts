@@ -5,7 +5,7 @@ import type { RewardsActivityLine } from '@/core/session/accountMappers';
 import type { FilterRoutes } from '@/features/catalogue/state/filterRoutes';
 import type { ShopCategory } from '@/features/catalogue/state/shopCategoriesSlice';
 import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
-import type { ExpressPayments } from '@/features/checkout/state/checkoutRecords';
+import type { CheckoutRoutes } from '@/features/checkout/state/checkoutRoutes';
 import type { CartProduct } from '@/features/fulfillment/api/addProductToCart';
 import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
 import type {
@@ -201,12 +201,6 @@ export type TabRoutes = {
 /** Lists the names of a table above, all of them. */
 export type RouteNames<Routes> = { [Name in keyof Routes]: true };
 
-/** Where a checkout begins, and the wallet that pays for it. */
-interface CheckoutParams {
-  screen: 'AddressScreen' | 'PaymentScreen';
-  params: { isOnlyBOPUS?: boolean; expressPaymentType?: ExpressPayments };
-}
-
 /** The two halves of the cart. */
 export type CartTabRoutes = { CartTab: undefined; SavedForLater: undefined };
 
@@ -219,7 +213,7 @@ type FullModalRoutes = {
   AddVinManuallyModal: undefined;
   /** The cart. */
   PurchaseModal: undefined;
-  CheckoutModal: CheckoutParams | undefined;
+  CheckoutModal: NavigatorScreenParams<CheckoutRoutes> | undefined;
   /** A link that the app doesn't know. The container puts the link's path on the route. */
   NotFound: undefined;
   FirstTime: undefined;
@@ -303,7 +297,10 @@ export type { BottomSheetRoutes, FullModalRoutes, ModalRoutes };
 
 declare global {
   namespace ReactNavigation {
-    // What `useNavigation()` and links may open. The tabs can be opened by name from anywhere, modals included.
-    interface RootParamList extends RootRoutes, TabRoutes {}
+    // What `useNavigation()` and links may open. The tabs can be opened by name from anywhere, modals included; so can the
+    // cart's own screen, to which checkout goes back.
+    interface RootParamList extends RootRoutes, TabRoutes {
+      Cart: undefined;
+    }
   }
 }

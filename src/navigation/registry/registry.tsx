@@ -55,7 +55,9 @@ export const fullModals: RegistryEntries<FullModalRoutes> = {
   PurchaseModal: {
     load: () => import('@/features/cart/screens/PurchaseNavigator').then((it) => it.PurchaseNavigator),
   },
-  CheckoutModal: {},
+  CheckoutModal: {
+    load: () => import('@/features/checkout/screens/CheckoutNavigator').then((it) => it.CheckoutNavigator),
+  },
   // At hand without a network as well, which is when links fail.
   NotFound: { load: async () => NotFound, options: fadeOver },
   FirstTime: {},

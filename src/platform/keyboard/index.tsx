@@ -1,10 +1,11 @@
+import type { ComponentType } from 'react';
 import * as controller from 'react-native-keyboard-controller';
-import type { KeyboardPlatform } from './types';
+import type { KeyboardAwareScrollViewProps, KeyboardPlatform } from './types';
 
 export const KeyboardProvider: KeyboardPlatform['KeyboardProvider'] = controller.KeyboardProvider;
 
 export const KeyboardAwareScrollView: KeyboardPlatform['KeyboardAwareScrollView'] =
-  controller.KeyboardAwareScrollView;
+  controller.KeyboardAwareScrollView as ComponentType<KeyboardAwareScrollViewProps>;
 
 export const useKeyboardHeight: KeyboardPlatform['useKeyboardHeight'] = () =>
   controller.useKeyboardState(({ isVisible, height }) => (isVisible ? height : 0));

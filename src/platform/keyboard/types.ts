@@ -1,7 +1,8 @@
-import type { ComponentType, ReactNode } from 'react';
-import type { ScrollViewProps } from 'react-native';
+import type { ComponentType, ReactNode, Ref } from 'react';
+import type { ScrollView, ScrollViewProps } from 'react-native';
 
 export interface KeyboardAwareScrollViewProps extends ScrollViewProps {
+  ref?: Ref<ScrollView>;
   /** How far above the keyboard the focused field comes to stand. */
   bottomOffset?: number;
 }

@@ -4,6 +4,8 @@ import { createContext, useContext } from 'react';
 export const BottomSheetContext = createContext({
   /** True from each close until the sheet is opened again: the moment to forget what wasn't saved. */
   bottomSheetDidClose: false,
+  /** Also true where there is no sheet around. */
+  isOpen: true,
 });
 
 export const useDynamicHeightBottomSheet = () => useContext(BottomSheetContext);

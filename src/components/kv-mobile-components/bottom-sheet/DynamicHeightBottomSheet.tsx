@@ -101,7 +101,7 @@ export function DynamicHeightBottomSheet({
     () => ({ isOpen, title, showTitleDivider, onApply, loading, setFooterHeight }),
     [isOpen, title, showTitleDivider, onApply, loading],
   );
-  const context = useMemo(() => ({ bottomSheetDidClose: didClose }), [didClose]);
+  const context = useMemo(() => ({ bottomSheetDidClose: didClose, isOpen }), [didClose, isOpen]);
 
   return (
     <SheetFrameContext value={frame}>

@@ -7,6 +7,12 @@ import { deleteRequest, getRequest, patchRequest, postRequest } from '@/core/htt
 import { handleServiceError } from '@/core/http/serviceErrors';
 import { changeCart, readCart } from '@/features/cart/api/cartTurns';
 import type {
+  AddressActionType,
+  AddressVerificationInfo,
+  SaveAddressResponse,
+  SuggestedAddress,
+} from '@/features/checkout/state/addressRecords';
+import type {
   CheckoutAddress,
   CheckoutSummary,
   PaymentAccount,
@@ -103,17 +109,6 @@ export async function getPaymentOptions(): Promise<PaymentOptions> {
   }
 }
 
-/** What an address is for: the parcel, the bill or both. */
-export type AddressActionType = 'shipping' | 'shippingBilling' | 'billing';
-
-export interface SaveAddressResponse {
-  isValid: boolean;
-  /** Something in the cart can't be sent there. */
-  shippingRestriction: boolean;
-  shippingRestrictionMessage: string;
-  errorDetails?: string[];
-}
-
 /** Gives the order an address. Never fails. */
 export async function postAddress(
   address: CheckoutAddress,
@@ -134,19 +129,9 @@ export async function postAddress(
   }
 }
 
-export interface AddressVerificationInfo {
-  addressFound: boolean;
-  suggestedShippingAddress?: Pick<
-    CheckoutAddress,
-    'address1' | 'address2' | 'city' | 'state' | 'postalCode'
-  > | null;
-  /** What the customer should know about the address. */
-  error?: string;
-}
-
 interface VerificationReply {
   addressNotFound?: boolean;
-  suggestedAddress?: AddressVerificationInfo['suggestedShippingAddress'];
+  suggestedAddress?: SuggestedAddress | null;
   shippingAddressWarningMsg?: string | null;
 }
 

@@ -1,0 +1,152 @@
+import { useState } from 'react';
+import { setAnalyticsError, trackEvent } from '@/analytics';
+import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { editProfile } from '@/core/session/accountThunks';
+import { dispatch, getState } from '@/core/store/storeAccess';
+import { postAddress, verifyOrderAddress } from '@/features/checkout/api';
+import type {
+  AddressVerificationInfo,
+  SaveAddressResponse,
+  SuggestedAddress,
+} from '@/features/checkout/state/addressRecords';
+import { AVSActionType } from '@/features/checkout/state/checkoutRecords';
+import { type AddressValues, sanitizeAddressData } from '@/features/checkout/state/sanitizeAddressData';
+import { showAlert } from '@/platform/alert';
+
+interface SubmissionOptions {
+  isBilling: boolean;
+  updateBillingWithShipping: boolean;
+  saveToProfile: boolean;
+  /** Whether the customer has typed anything: only then the end of the form is reported. */
+  isStarted: () => boolean;
+  isFocused: () => boolean;
+  onSuccess: () => void;
+  /** Another address than the one in the form was accepted, or all is to be typed anew. */
+  onReplace: (values: AddressValues) => void;
+}
+
+interface Question {
+  userAddress: AddressValues;
+  suggestedAddress?: SuggestedAddress | null;
+}
+
+const toLines = ({ address1, city, state, postalCode }: SuggestedAddress) => [
+  address1,
+  `${city} ${state}`,
+  postalCode,
+];
+
+/** Sends an address to the order, has it checked, and asks the customer where there is a doubt. */
+export function useAddressSubmission(options: SubmissionOptions) {
+  const { isBilling, onSuccess, onReplace } = options;
+  const runOne = useOneAtATime();
+  const [isBusy, setIsBusy] = useState(false);
+  const [restriction, setRestriction] = useState('');
+  const [question, setQuestion] = useState<Question>();
+
+  const run = (action: () => Promise<void>) =>
+    runOne(async () => {
+      setIsBusy(true);
+      await action().finally(() => setIsBusy(false));
+    });
+
+  const post = (address: AddressValues) => {
+    const shippingAction = options.updateBillingWithShipping ? 'shippingBilling' : 'shipping';
+    return postAddress(address, isBilling ? 'billing' : shippingAction);
+  };
+
+  function handleAddressErrorResponse(failure: SaveAddressResponse) {
+    const { shippingRestriction, shippingRestrictionMessage, errorDetails } = failure;
+    if (!isBilling && shippingRestriction && shippingRestrictionMessage)
+      return setRestriction(shippingRestrictionMessage);
+    showAlert(
+      'Kestrova',
+      errorDetails?.length
+        ? `We found following issues with form: \n ${errorDetails.join('\n')}`
+        : 'Something went wrong, please try again later',
+    );
+  }
+
+  async function updateProfile(address: AddressValues): Promise<boolean> {
+    if (!options.saveToProfile) return true;
+    const { customerInfo, homeAddressInfo, profileAdditionalInfo } = getState().user;
+    const { firstName, lastName, phoneNumber, email: _, ...home } = address;
+    // The account keeps its own e-mail address: it's the login.
+    const error = await dispatch(
+      editProfile(
+        { ...customerInfo, firstName, lastName, phoneNumber },
+        { ...homeAddressInfo, ...home },
+        profileAdditionalInfo ?? {},
+      ),
+    );
+    if (!error) return true;
+    const message = error.formExceptions[0] ?? 'Hmm... Something went wrong. Please try again later.';
+    setAnalyticsError(message);
+    showAlert('Error', message, [{ text: 'OK' }]);
+    return false;
+  }
+
+  async function accept(address: AddressValues) {
+    if (options.isStarted()) {
+      if (isBilling)
+        trackEvent('billing_form_complete', { customLinkName: 'Billing Info Complete- Checkout' });
+      else trackEvent('shipping_form_complete', { customLinkName: 'Shipping Form Complete- Checkout' });
+    }
+    if (await updateProfile(address)) onSuccess();
+  }
+
+  async function handleAddressVerificationResponse(
+    { addressFound, suggestedShippingAddress, error }: AddressVerificationInfo,
+    userAddress: AddressValues,
+  ) {
+    if (addressFound && !suggestedShippingAddress) return accept(userAddress);
+    if (error) await awaitAlert('Kestrova', error);
+    else setQuestion({ userAddress, suggestedAddress: suggestedShippingAddress });
+  }
+
+  async function postAndAccept(address: AddressValues) {
+    const answer = await post(address);
+    if (answer.isValid) await accept(address);
+    else handleAddressErrorResponse(answer);
+  }
+
+  const submit = (values: AddressValues) =>
+    run(async () => {
+      setRestriction('');
+      const address = sanitizeAddressData(values);
+      if (isBilling) return postAndAccept(address);
+      const answer = await post(address);
+      if (!answer.isValid) return handleAddressErrorResponse(answer);
+      if (!options.isFocused()) return;
+      await handleAddressVerificationResponse(await verifyOrderAddress(address), address);
+    });
+
+  function onAddressVerificationFinish(action: AVSActionType) {
+    if (!question) return;
+    const { userAddress, suggestedAddress } = question;
+    if (action === AVSActionType.CLEAR)
+      return onReplace({ ...userAddress, address1: '', address2: '', city: '', state: '', postalCode: '' });
+    const isRecommended = action === AVSActionType.USE_RECOMMENDED && suggestedAddress;
+    const address = isRecommended
+      ? sanitizeAddressData({ ...userAddress, ...suggestedAddress })
+      : userAddress;
+    if (isRecommended) onReplace(address);
+    void run(() => postAndAccept(address));
+  }
+
+  return {
+    isBusy,
+    restriction,
+    submit,
+    /** For what the cart has found out before the form was opened. */
+    handleAddressErrorResponse,
+    handleAddressVerificationResponse,
+    verification: question && {
+      userWrote: toLines(question.userAddress),
+      suggestion: question.suggestedAddress && toLines(question.suggestedAddress),
+      onAddressVerificationFinish,
+      updateVisibility: () => setQuestion(undefined),
+    },
+  };
+}

@@ -1,0 +1,21 @@
+import type { AddressLookupItem } from '@/features/checkout/api/addressLookupApi';
+
+export interface HighlightSegment {
+  bold: boolean;
+  str: string;
+}
+
+/** Splits a line into what was typed, in bold, and the rest. Together they are the whole line. */
+export function getSemiBoldStringSets({
+  Text,
+  Highlight,
+}: Pick<AddressLookupItem, 'Text' | 'Highlight'>): HighlightSegment[] {
+  const segments: HighlightSegment[] = [];
+  let end = 0;
+  for (const range of Highlight ? Highlight.split(',') : []) {
+    const [from = 0, to = 0] = range.split('-').map(Number);
+    segments.push({ bold: false, str: Text.slice(end, from) }, { bold: true, str: Text.slice(from, to) });
+    end = to;
+  }
+  return [...segments, { bold: false, str: Text.slice(end) }].filter(({ str }) => str !== '');
+}

@@ -1,0 +1,2 @@
+export { AddressLookupList } from './AddressLookupList';
+export { useAddressLookup } from './useAddressLookup';

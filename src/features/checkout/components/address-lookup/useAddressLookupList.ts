@@ -1,0 +1,46 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import {
+  type AddressLookupItem,
+  fetchAddressData,
+  fetchAddressPossibilities,
+  type LookupAddress,
+} from '@/features/checkout/api/addressLookupApi';
+
+interface AddressLookupOptions {
+  addressQuery: string;
+  hide: boolean;
+  onAddressSelect: (address: LookupAddress) => void;
+}
+
+/** The addresses that go on like the street field. One that was there from the start, or was chosen, is left alone. */
+export function useAddressLookupList({ addressQuery, hide, onAddressSelect }: AddressLookupOptions) {
+  const [items, setItems] = useState<AddressLookupItem[]>([]);
+  const [chosenStreet, setChosenStreet] = useState(addressQuery);
+  const isSilent = hide || addressQuery === '' || addressQuery === chosenStreet;
+  const isSilentNow = useRef(isSilent);
+  useEffect(() => {
+    isSilentNow.current = isSilent;
+  }, [isSilent]);
+
+  const show = useCallback((found: AddressLookupItem[] | true) => {
+    if (found !== true) setItems(isSilentNow.current ? [] : found);
+  }, []);
+
+  useEffect(() => {
+    if (isSilent) return;
+    const request = new AbortController();
+    void fetchAddressPossibilities({ Text: addressQuery }, request.signal).then(show);
+    return () => request.abort();
+  }, [addressQuery, isSilent, show]);
+
+  async function onAddressPress({ Id, Type }: AddressLookupItem) {
+    if (Type === 'Container') return show(await fetchAddressPossibilities({ Container: Id }));
+    const address = await fetchAddressData(Id);
+    setItems([]);
+    if (!address) return;
+    setChosenStreet(address.address1);
+    onAddressSelect(address);
+  }
+
+  return { items: isSilent ? [] : items, onAddressPress };
+}

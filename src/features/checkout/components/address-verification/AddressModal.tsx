@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components';
+import { Body, Title } from '@/components/kv-mobile-components/typography';
+import { Button } from '@/design-system';
+import { RadioButtonItem } from './RadioButtonItem';
+
+interface AddressModalProps {
+  /** In lines; none when there is nothing to recommend. */
+  suggestion?: readonly string[] | null;
+  userWrote: readonly string[];
+  /** Told whether the recommended address was chosen. */
+  onDone: (isRecommended: boolean) => void;
+  onCancel: () => void;
+  onKnownHeight?: (height: number) => void;
+}
+
+/** Asks which address is right. */
+export function AddressModal({ suggestion, userWrote, onDone, onCancel, onKnownHeight }: AddressModalProps) {
+  const hasSuggestion = !!suggestion?.length;
+  const [isRecommended, setIsRecommended] = useState(hasSuggestion);
+  return (
+    <View onLayout={({ nativeEvent }) => onKnownHeight?.(nativeEvent.layout.height)} style={styles.card}>
+      <Title size={3} role="heading" style={styles.centred}>
+        Check Shipping Address
+      </Title>
+      <Body style={styles.centred}>
+        {hasSuggestion
+          ? 'We recommend using this address for the fastest delivery'
+          : 'We could not find a match for the adddress you entered'}
+      </Body>
+      <View style={styles.line} />
+      {hasSuggestion && (
+        <>
+          <View testID="checkout-radiobutton-recommended">
+            <RadioButtonItem
+              title="We Recommend"
+              subtitles={suggestion}
+              isSelected={isRecommended}
+              onPress={() => setIsRecommended(true)}
+            />
+          </View>
+          <View style={styles.line} />
+        </>
+      )}
+      <View testID="checkout-radiobutton-user">
+        <RadioButtonItem
+          title="You Wrote"
+          subtitles={userWrote}
+          isSelected={!isRecommended}
+          selectable={hasSuggestion}
+          onPress={() => setIsRecommended(false)}
+        />
+      </View>
+      <Button
+        size="large"
+        onPress={() => onDone(isRecommended)}
+        attributes={{ testID: 'checkout-address-modal-done-button' }}
+      >
+        {hasSuggestion ? 'DONE' : 'KEEP THIS ADDRESS'}
+      </Button>
+      <TouchableOpacity
+        accessibilityRole="button"
+        testID="checkout-address-modal-cancel-button"
+        onPress={onCancel}
+        style={styles.cancel}
+      >
+        <Body underline color={colors.gray5}>
+          Use a Different Address
+        </Body>
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 16,
+    marginHorizontal: 36,
+    padding: 16,
+    paddingBottom: 8,
+    borderRadius: 8,
+    backgroundColor: colors.white,
+  },
+  centred: { textAlign: 'center' },
+  line: { height: 1, backgroundColor: colors.gray1 },
+  cancel: { alignItems: 'center', justifyContent: 'center', minHeight: 44 },
+});

@@ -1,0 +1,46 @@
+import { type NavigationAction, usePreventRemove } from '@react-navigation/native';
+import type { StackHeaderProps } from '@react-navigation/stack';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors, KVIconList } from '@/components/kv-mobile-components';
+import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolbar';
+import type { AddressRouteParams } from '@/features/checkout/state/checkoutRoutes';
+import { showAlert } from '@/platform/alert';
+
+type CheckoutHeaderProps = Pick<StackHeaderProps, 'navigation' | 'route'> & { options: { title?: string } };
+
+const stepsBack = ['GO_BACK', 'POP', 'POP_TO_TOP'];
+
+function getSubtitle({ name, params }: CheckoutHeaderProps['route'], title?: string) {
+  if (name !== 'AddressScreen') return title;
+  return (params as AddressRouteParams | undefined)?.isOnlyBOPUS ? 'Billing Address' : 'Shipping Address';
+}
+
+/** The top of a step of the checkout. While it's there, whoever is about to leave is asked first. */
+export function CheckoutHeader({ navigation, route, options }: CheckoutHeaderProps) {
+  const { top } = useSafeAreaInsets();
+
+  const confirmExit = (leave: () => void) =>
+    showAlert('Exiting Checkout?', 'Your changes will not be saved. Are you sure you want to go back?', [
+      { text: 'Cancel', style: 'cancel' },
+      { text: 'Go Back', onPress: leave },
+    ]);
+  const openCart = () => navigation.navigate('Cart');
+  usePreventRemove(true, ({ data }: { data: { action: NavigationAction } }) =>
+    // A link that came meanwhile is followed after all.
+    confirmExit(stepsBack.includes(data.action.type) ? openCart : () => navigation.dispatch(data.action)),
+  );
+
+  return (
+    <View style={{ paddingTop: top, backgroundColor: colors.white }}>
+      <ModalToolbar
+        title="Checkout"
+        subTitle={getSubtitle(route, options.title)}
+        onBack={() => confirmExit(openCart)}
+        backIcon={KVIconList.closeAndroid}
+        backButtonAccessibilityLabel="Close checkout"
+        shouldDisplayShadow={false}
+      />
+    </View>
+  );
+}

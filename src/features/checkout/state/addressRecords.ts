@@ -1,0 +1,24 @@
+import type { CheckoutAddress } from './checkoutRecords';
+
+/** What an address is for: the parcel, the bill or both. */
+export type AddressActionType = 'shipping' | 'shippingBilling' | 'billing';
+
+export interface SaveAddressResponse {
+  isValid: boolean;
+  /** Something in the cart can't be sent there. */
+  shippingRestriction: boolean;
+  shippingRestrictionMessage: string;
+  errorDetails?: string[];
+}
+
+export type SuggestedAddress = Pick<
+  CheckoutAddress,
+  'address1' | 'address2' | 'city' | 'state' | 'postalCode'
+>;
+
+export interface AddressVerificationInfo {
+  addressFound: boolean;
+  suggestedShippingAddress?: SuggestedAddress | null;
+  /** What the customer should know about the address. */
+  error?: string;
+}

@@ -1,0 +1,27 @@
+import type { AddressVerificationInfo, SaveAddressResponse } from '@/features/checkout/state/addressRecords';
+import type { CheckoutAddress, ExpressPayments } from '@/features/checkout/state/checkoutRecords';
+import type { GooglePayData, PayPalData } from '@/features/checkout/state/walletRecords';
+
+export interface AddressRouteParams {
+  /** Everything is picked up, so only the bill needs an address. */
+  isOnlyBOPUS?: boolean;
+  expressPaymentType?: ExpressPayments;
+  payPalData?: PayPalData;
+  initialAddress?: CheckoutAddress;
+  /** What the cart has found out about the address already. */
+  addressVerificationInfo?: AddressVerificationInfo;
+  saveAddressResponse?: SaveAddressResponse;
+}
+
+export interface PaymentRouteParams {
+  isOnlyBOPUS?: boolean;
+  expressPaymentType?: ExpressPayments;
+  payPalData?: PayPalData;
+  googlePayData?: GooglePayData;
+}
+
+/** The steps of a checkout. */
+export type CheckoutRoutes = {
+  AddressScreen: AddressRouteParams | undefined;
+  PaymentScreen: PaymentRouteParams | undefined;
+};
