@@ -3,6 +3,10 @@ import axe from 'axe-core';
 import { expect, test } from './fixtures';
 import type { Shop } from './shop';
 
+/** The whole text is the link. */
+const signIn =
+  'Sign in or Create Account to see your saved vehicles, keep track of your service history and get access to thousands of repair guides for free.';
+
 type Way = [situation: Parameters<Shop['situation']>[0], ...names: string[]];
 
 const toReviews: Way = [
@@ -46,6 +50,7 @@ const ways: Way[] = [
     'Volkswagen',
     'Jetta',
   ],
+  ['guest', 'Vehicle', signIn, 'Continue'],
   ['guest', 'Store', 'Set My Store', 'Use My Location'],
   ['guest with a vehicle and a store', 'Store', 'Store savings', 'Go back'],
   [

@@ -224,9 +224,9 @@ type ModalRoutes = {
   StandaloneRewardsNavigator: NavigatorScreenParams<StandaloneRewardsRoutes>;
   StreamlinedLogin: { screen: 'EmailScreen'; params: LoginRouteParams } | undefined;
   DealsNavigator: ToBeNamed;
-  SignInModal: LoginRouteParams;
-  SignUpModal: LoginRouteParams;
-  StreamlinedLoginModal: LoginRouteParams;
+  SignInModal: LoginRouteParams | undefined;
+  SignUpModal: LoginRouteParams | undefined;
+  StreamlinedLoginModal: LoginRouteParams | undefined;
   CustomizeItemView: { skuUrl: string };
   PayPalModal: ToBeNamed;
   RegistrationCompletedModal: { firstName?: string } | undefined;

@@ -71,7 +71,12 @@ export const modals: RegistryEntries<ModalRoutes> = {
         (it) => it.StandaloneRewardsNavigator,
       ),
   },
-  StreamlinedLogin: {},
+  StreamlinedLogin: {
+    load: () =>
+      import('@/features/sign-in/screens/streamlined/StreamlinedLoginNavigator').then(
+        (it) => it.StreamlinedLoginNavigator,
+      ),
+  },
   DealsNavigator: {},
   SignInModal: {},
   SignUpModal: {},
@@ -83,7 +88,12 @@ export const modals: RegistryEntries<ModalRoutes> = {
       ),
   },
   PayPalModal: {},
-  RegistrationCompletedModal: {},
+  RegistrationCompletedModal: {
+    load: () =>
+      import('@/features/sign-in/screens/registration-completed/RegistrationCompletedScreen').then(
+        (it) => it.RegistrationCompletedScreen,
+      ),
+  },
   AddNewGiftCard: {},
   WebViewModal: {
     load: () =>

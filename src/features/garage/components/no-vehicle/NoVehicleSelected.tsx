@@ -37,7 +37,7 @@ export function NoVehicleSelected({ toggleVehicleBottomSheet }: NoVehicleSelecte
         </Button>
       </View>
       {visitor === 'guest' && !isStreamlined && (
-        <TouchableOpacity style={styles.create} onPress={signUp} role="link">
+        <TouchableOpacity style={styles.create} onPress={signUp} accessibilityRole="button">
           <Body style={styles.createText}>
             {"Don't have an account? "}
             <Body bold color={colors.orange2}>

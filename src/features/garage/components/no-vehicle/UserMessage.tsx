@@ -23,7 +23,7 @@ export function UserMessage({ visitor, onPress }: UserMessageProps) {
       </Body>
     );
   return (
-    <TouchableOpacity activeOpacity={0.75} onPress={onPress} role="link">
+    <TouchableOpacity activeOpacity={0.75} onPress={onPress} accessibilityRole="button">
       <Body style={styles.text}>
         {isStreamlined ? (
           <Body bold underline color={colors.black1}>

@@ -40,7 +40,12 @@ export function AuthCard({ onSignUpPress, onSignInPress, onSignInOrCreatePress }
               <Button onPress={onSignUpPress} attributes={{ accessibilityLabel: 'Sign up' }}>
                 SIGN UP
               </Button>
-              <TouchableOpacity onPress={signIn} style={styles.link} role="button" aria-label="Sign In">
+              <TouchableOpacity
+                onPress={signIn}
+                style={styles.link}
+                accessibilityRole="button"
+                aria-label="Sign In"
+              >
                 <Body underline>Sign In</Body>
               </TouchableOpacity>
             </View>

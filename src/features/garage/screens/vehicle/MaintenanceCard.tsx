@@ -11,7 +11,12 @@ interface MaintenanceCardProps {
 }
 
 export const MaintenanceCard = ({ renderIcon, title, onPress, style }: MaintenanceCardProps) => (
-  <TouchableOpacity style={[styles.card, style]} onPress={onPress} role="button" aria-label={title}>
+  <TouchableOpacity
+    style={[styles.card, style]}
+    onPress={onPress}
+    accessibilityRole="button"
+    aria-label={title}
+  >
     <View style={styles.circle}>{renderIcon()}</View>
     <Caption numberOfLines={2} ellipsizeMode="tail" style={styles.title}>
       {title}

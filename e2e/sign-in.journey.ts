@@ -1,0 +1,102 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { press } from './press';
+import type { Shop } from './shop';
+
+const marcus = 'marcus.bell@example.com';
+const password = 'Torque-2026';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const lastCode = (shop: Shop) => /\d{6}/.exec(shop.backEnd.messages().at(-1)!.text)![0];
+
+async function signInFromGarage(page: Page, login: string) {
+  await page.goto('/');
+  await press(button(page, 'Vehicle'));
+  await press(page.getByRole('button', { name: /^Sign in or Create Account/ }));
+  await field(page, 'Email Address or Username').fill(login);
+  await press(button(page, 'Continue'));
+}
+
+test('a password signs in, and the garage that asked for it is there', async ({ page, shop }) => {
+  await signInFromGarage(page, marcus);
+  await field(page, 'Password').fill('guess');
+  await press(button(page, 'Sign in'));
+  await expect(page.getByText('Incorrect password.')).toBeVisible();
+  await field(page, 'Password').fill(password);
+  await press(button(page, 'Sign in'));
+  await expect(page.getByText('2019 Honda', { exact: true })).toBeVisible();
+
+  const names = () => shop.events('Tealium.trackEvent').map(([name]) => name);
+  await expect.poll(names).toContain('successfulLogin');
+  const reports = JSON.stringify(shop.backEnd.events());
+  for (const secret of [marcus, password, 'guess']) expect(reports).not.toContain(secret);
+});
+
+test('a code signs in where the password is locked, and only the newest one', async ({ page, shop }) => {
+  shop.backEnd.state.world.customers.find(({ email }) => email === marcus)!.wrongPasswords = 5;
+  await signInFromGarage(page, marcus);
+  await field(page, 'Password').fill(password);
+  await press(button(page, 'Sign in'));
+  await expect(page.getByText(/too many wrong passwords/)).toBeVisible();
+
+  await press(page.getByRole('radio', { name: 'Text code to (***) ***-0128' }));
+  await press(button(page, 'Send Code'));
+  await expect(page.getByText('A sign-in code has been sent to (***) ***-0128')).toBeVisible();
+  const old = lastCode(shop);
+  shop.reply({ path: '/ecomm/b2c/v1/currentUser/dynamic-credential', status: 500, times: 1 });
+  await press(page.getByRole('link', { name: 'Resend Code' }));
+  await expect(page.getByText(/There was a problem with your request/)).toBeVisible();
+  await press(page.getByRole('link', { name: 'Resend Code' }));
+  await expect(page.getByText(/A new code has been sent again/)).toBeVisible();
+
+  await field(page, 'Verification Code').fill(old);
+  await press(button(page, 'Sign in'));
+  await expect(page.getByText(/We don’t recognize this verification code/)).toBeVisible();
+  await field(page, 'Verification Code').fill(lastCode(shop));
+  await press(button(page, 'Sign in'));
+  await expect(page.getByText('2019 Honda', { exact: true })).toBeVisible();
+});
+
+test('who has forgotten the password chooses another one', async ({ page, shop }) => {
+  await signInFromGarage(page, marcus);
+  await press(page.getByRole('link', { name: 'Forgot password' }));
+  await press(button(page, 'Send Code'));
+  await expect(field(page, 'Verification Code')).toBeVisible();
+  await field(page, 'Verification Code').fill(lastCode(shop));
+  await press(button(page, 'Continue'));
+  await press(page.getByRole('radio', { name: 'Create a new password' }));
+  await field(page, 'Password').fill('simple');
+  await expect(button(page, 'Reset Password')).toBeDisabled();
+  await field(page, 'Password').fill('Wrench-99');
+  await press(button(page, 'Reset Password'));
+  await expect(page.getByText(/Your password has successfully been reset/)).toBeVisible();
+  await expect(page.getByText('2019 Honda', { exact: true })).toBeVisible();
+  expect(shop.backEnd.state.world.customers.find(({ email }) => email === marcus)!.password).toBe(
+    'Wrench-99',
+  );
+});
+
+test('a new customer opens an account, and one press more does not open a second', async ({ page, shop }) => {
+  await signInFromGarage(page, 'noel.park@example.com');
+  const form = {
+    'First Name': 'Noel',
+    'Last Name': 'Park',
+    'ZIP Code': '68104',
+    'Phone Number': '+1 402 555 0111',
+    Password: 'Wrench-99',
+  };
+  for (const [name, text] of Object.entries(form)) await field(page, name).fill(text);
+  await expect(field(page, 'Phone Number')).toHaveValue('(402) 555-0111');
+
+  const login = '/ecomm/b2c/v1/currentUser/v2/loginUser';
+  shop.reply({ path: login, status: 500, times: 1 });
+  await press(button(page, 'Join Now'));
+  await expect(page.getByText(/There was a problem with your request/)).toBeVisible();
+  await press(button(page, 'Join Now'));
+  await expect(page.getByRole('heading', { name: 'Welcome Noel!' })).toBeVisible();
+  await expect(page.getByText(/^71048\d{11}$/)).toBeVisible();
+  await press(button(page, 'KEEP SHOPPING'));
+  await expect(page.getByRole('heading', { name: 'Welcome Noel!' })).toBeHidden();
+});

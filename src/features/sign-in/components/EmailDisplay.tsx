@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { Link, Text } from '@/design-system';
+
+interface EmailDisplayProps {
+  email: string;
+  onChangeClick?: () => void;
+}
+
+/** The login that the customer has typed, and the way to change it. */
+export const EmailDisplay = ({ email, onChangeClick }: EmailDisplayProps) => (
+  <View style={styles.row}>
+    <Text
+      size="087"
+      weight="bold"
+      // The link says it too.
+      attributes={onChangeClick && { 'aria-hidden': true, importantForAccessibility: 'no' }}
+    >
+      {email}
+    </Text>
+    {onChangeClick && (
+      <Link
+        size="small"
+        onPress={onChangeClick}
+        attributes={{
+          testID: 'change-email-button',
+          accessibilityLabel: email,
+          accessibilityHint: 'Change your email',
+        }}
+      >
+        Change
+      </Link>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+});

@@ -1,0 +1,22 @@
+import { Notification } from '@/design-system';
+
+export const REQUEST_FAILED = 'There was a problem with your request. Please try again later.';
+
+interface FailureBannerProps {
+  title?: string;
+  /** Without one, all is well. */
+  text?: string | false;
+  onClose?: () => void;
+}
+
+/** Says what has failed, aloud too for those who can't see it. */
+export const FailureBanner = ({ title, text, onClose }: FailureBannerProps) =>
+  text ? (
+    <Notification
+      type="error"
+      title={title}
+      text={text}
+      onClose={onClose}
+      attributes={{ 'aria-live': 'assertive' }}
+    />
+  ) : null;

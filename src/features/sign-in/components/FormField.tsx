@@ -1,0 +1,75 @@
+import type { ComponentProps, ReactNode } from 'react';
+import {
+  type FieldPath,
+  type FieldValues,
+  type PathValue,
+  useController,
+  type UseFormReturn,
+} from 'react-hook-form';
+import type { TextInput, TextInputProps } from 'react-native';
+import { MaskedInput } from '@/components/kv-mobile-components/text-field/MaskedInput';
+import { FormControl, TextField } from '@/design-system';
+
+type Field = ComponentProps<typeof TextField>;
+
+interface FormFieldProps<Values extends FieldValues> extends Pick<
+  Field,
+  'label' | 'type' | 'inputMode' | 'endElement'
+> {
+  form: UseFormReturn<Values>;
+  name: FieldPath<Values>;
+  testID: string;
+  /** See `MaskedInput`. */
+  mask?: string;
+  /** What the back end has against the text. */
+  refusal?: string | false;
+  /** The form says in another way what is wrong. */
+  hidesMessage?: boolean;
+  /** The keyboard's button then goes on to this field. */
+  next?: FieldPath<Values>;
+  inputAttributes?: TextInputProps;
+  /** More captions. */
+  children?: ReactNode;
+}
+
+/** A text field of a form. It says what is wrong once the customer has left it, or has sent the form. */
+export function FormField<Values extends FieldValues>({
+  form,
+  name,
+  testID,
+  mask,
+  refusal,
+  hidesMessage = false,
+  next,
+  inputAttributes,
+  children,
+  ...look
+}: FormFieldProps<Values>) {
+  const { field, fieldState } = useController({ control: form.control, name });
+  const isAsked = fieldState.isTouched || form.formState.isSubmitted;
+  const message = (isAsked && fieldState.error?.message) || refusal;
+
+  return (
+    <FormControl hasError={!!message}>
+      <TextField
+        {...look}
+        required
+        value={field.value as string}
+        onValueChange={(text) => field.onChange(text as PathValue<Values, typeof name>)}
+        ref={(input: TextInput | null) => field.ref(input)}
+        renderTextInput={(props) => <MaskedInput {...props} mask={mask} />}
+        attributes={{ testID }}
+        inputAttributes={{
+          testID: `${testID}-input`,
+          returnKeyType: next ? 'next' : 'done',
+          submitBehavior: next ? 'submit' : 'blurAndSubmit',
+          onSubmitEditing: next && (() => form.setFocus(next)),
+          onBlur: field.onBlur,
+          ...inputAttributes,
+        }}
+      />
+      {!hidesMessage && <FormControl.Error>{message}</FormControl.Error>}
+      {children}
+    </FormControl>
+  );
+}

@@ -1,0 +1,19 @@
+import { StyleSheet, TextInput } from 'react-native';
+
+/** Password managers look for a login next to a password. Here it was typed a screen before. */
+export const LoginForPasswordManager = ({ login }: { login: string }) => (
+  <TextInput
+    value={login}
+    autoComplete="username"
+    readOnly
+    focusable={false}
+    tabIndex={-1}
+    aria-hidden
+    importantForAccessibility="no-hide-descendants"
+    style={styles.hidden}
+  />
+);
+
+const styles = StyleSheet.create({
+  hidden: { position: 'absolute', width: 1, height: 1, padding: 0, opacity: 0 },
+});

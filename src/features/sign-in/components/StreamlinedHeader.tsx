@@ -1,0 +1,36 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { ChevronLeft, Icon, KestrovaLogo } from '@/design-system';
+
+interface StreamlinedHeaderProps {
+  /** Without it there is no way back, only the logo. */
+  navigation?: { goBack: () => void };
+  /** Instead of going back one step. */
+  onGoBack?: () => void;
+}
+
+/** The top of a step. */
+export const StreamlinedHeader = ({ navigation, onGoBack }: StreamlinedHeaderProps) => (
+  <View style={styles.row}>
+    {navigation && (
+      <Pressable
+        role="button"
+        aria-label="Go back"
+        testID="go-back-button"
+        onPress={onGoBack ?? navigation.goBack}
+        style={styles.side}
+      >
+        <Icon svg={ChevronLeft} color="accent" />
+      </Pressable>
+    )}
+    <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.logo}>
+      <KestrovaLogo variant="full" width={170} height={40} />
+    </View>
+    {navigation && <View style={styles.side} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  side: { width: 44, height: 44, marginHorizontal: -10, alignItems: 'center', justifyContent: 'center' },
+  logo: { flex: 1, alignItems: 'center' },
+});

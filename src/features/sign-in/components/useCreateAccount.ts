@@ -1,0 +1,101 @@
+import { useRef } from 'react';
+import { trackEvent, trackScreen } from '@/analytics';
+import { logAppsFlyerEvent } from '@/analytics/consent/appsFlyer';
+import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation';
+import { getUserRegistrationRecaptchaEnabled } from '@/core/configuration/globalConfig';
+import { LOADING_TAGS } from '@/core/constants';
+import { getState } from '@/core/store/storeAccess';
+import { createAccount } from '@/features/rewards/api/rewardsAccountApi';
+import { appNavigationContainerRef } from '@/navigation/navigationRef';
+import type { LoginRouteParams } from '@/navigation/routes';
+import { closeSignIn } from '../state/closeSignIn';
+import type { StreamlinedStepParams } from '../state/streamlinedRoutes';
+import { signInPage } from './reportSignIn';
+import type { useCaptcha } from './useCaptcha';
+import { useSignInMutation } from './useSignInMutation';
+
+export interface CreateAccountBody {
+  addresses: [{ items: { type: 'homeAddress'; postalCode: string; phoneNumber: string } }];
+  login: string;
+  email: string;
+  firstName: string;
+  lastName: string;
+  password: string;
+  /** Of the rewards account that becomes theirs. */
+  rewardsNumber?: string;
+}
+
+export function reportRegistration({
+  analyticsLinkName,
+  screenInfoType,
+  loginInteractionMethod,
+}: LoginRouteParams): void {
+  if (!analyticsLinkName || !screenInfoType) return;
+  void trackScreen(screenInfoType, {
+    createAccount: 'createAccountConfirmation',
+    customLinkName: analyticsLinkName,
+    eventType: 'successfulLogin',
+    linkName: analyticsLinkName,
+    ...(loginInteractionMethod && { loginInteractionMethod }),
+  });
+  void logAppsFlyerEvent('af_complete_registration', { af_registration_method: 'email' });
+}
+
+interface CreateAccountOptions {
+  /** The parameters of the screen. */
+  authProps: StreamlinedStepParams;
+  sendAsHuman: ReturnType<typeof useCaptcha>['sendAsHuman'];
+}
+
+/** Opens an online account and signs its owner in. */
+export function useCreateAccount({ authProps, sendAsHuman }: CreateAccountOptions) {
+  // Should the sign-in fail, the account is there all the same, and with these very words.
+  const created = useRef<CreateAccountBody>(null);
+
+  const signIn = useSignInMutation({
+    ...authProps,
+    sendAsHuman,
+    loadingTag: LOADING_TAGS.SIGNING_UP,
+    onMutationSuccess: () => {
+      closeSignIn('StreamlinedLogin', authProps.numberOfScreensToGoBack);
+      appNavigationContainerRef.navigate('RegistrationCompletedModal', {
+        firstName: created.current?.firstName,
+      });
+    },
+    onSuccess: () => reportRegistration(authProps),
+  });
+
+  const creation = useMutation(
+    async (body: CreateAccountBody) => {
+      if (created.current) return;
+      const isCreated = await sendAsHuman(
+        !!getUserRegistrationRecaptchaEnabled(getState()),
+        (googleRecaptchaToken) => createAccount({ ...body, googleRecaptchaToken }),
+      );
+      if (isCreated) created.current = body;
+    },
+    {
+      onSuccess: () => {
+        if (!created.current) return;
+        const { login: username, password } = created.current;
+        void signIn.mutate({ username, password });
+      },
+      onError: () =>
+        trackEvent(
+          'createAccountFailure',
+          { errorMsgType: 'create account failure', loginMethod: authProps.loginMethod, ...signInPage },
+          false,
+        ),
+    },
+  );
+
+  return {
+    mutate: creation.mutate,
+    reset: creation.reset,
+    error: creation.error,
+    isLoading: creation.isLoading,
+    resetSignIn: signIn.reset,
+    signInError: signIn.error,
+    signInLoading: signIn.isLoading,
+  };
+}

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import {
+  getRecaptchaEnforcedForSendCode,
+  getRecaptchaEnforcedForSendOtpCode,
+} from '@/core/configuration/globalConfig';
+import { LOADING_TAGS } from '@/core/constants';
+import { whileLoading } from '@/core/store/loading';
+import { getState } from '@/core/store/storeAccess';
+import { sendCode } from '../api/signIn';
+import type { useCaptcha } from './useCaptcha';
+
+/** Has a code sent, by e-mail unless the customer wants a text message. */
+export function useSendCode(sendAsHuman: ReturnType<typeof useCaptcha>['sendAsHuman']) {
+  const [hasFailed, setHasFailed] = useState(false);
+  const runOnce = useOneAtATime();
+
+  const requestCode = (loginId: string, isBySms: boolean, onSent: () => void) =>
+    runOnce(async () => {
+      setHasFailed(false);
+      const state = getState();
+      const isEnforced =
+        !!getRecaptchaEnforcedForSendCode(state) && !!getRecaptchaEnforcedForSendOtpCode(state);
+      try {
+        const isSent = await whileLoading(LOADING_TAGS.SENDING_OTP_CODE, () =>
+          sendAsHuman(isEnforced, (googlRecaptchaToken) =>
+            sendCode({ loginId, googlRecaptchaToken, destination: isBySms ? 'SMS' : undefined }),
+          ),
+        );
+        if (isSent) onSent();
+      } catch {
+        setHasFailed(true);
+      }
+    });
+
+  return { requestCode, hasFailed, dismissFailure: () => setHasFailed(false) };
+}

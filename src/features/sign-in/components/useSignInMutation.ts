@@ -1,0 +1,53 @@
+import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation';
+import { getLoginRecaptchaEnabled, getStandaloneLinkingEnabled } from '@/core/configuration/globalConfig';
+import { LOADING_TAGS, USER_TYPE } from '@/core/constants';
+import type { BackendErrorBody } from '@/core/http/serviceErrors';
+import type { UserIdentity } from '@/core/session/sessionApi';
+import { whileLoading } from '@/core/store/loading';
+import { getState } from '@/core/store/storeAccess';
+import { appNavigationContainerRef } from '@/navigation/navigationRef';
+import type { LoginRouteParams } from '@/navigation/routes';
+import { signIn, type SignInCredentials } from '../api/signIn';
+import { loadCustomer } from '../state/loadCustomer';
+import type { useCaptcha } from './useCaptcha';
+
+interface SignInOptions extends Pick<LoginRouteParams, 'screenInfoType' | 'saveForLaterItemSku'> {
+  sendAsHuman: ReturnType<typeof useCaptcha>['sendAsHuman'];
+  /** Busy while the customer's data loads. */
+  loadingTag?: 'LOGGING_IN' | 'SIGNING_UP';
+  /** The customer is signed in, and nothing of theirs is loaded yet. */
+  onMutationSuccess?: () => void;
+  /** All is loaded. */
+  onSuccess?: (identity: UserIdentity) => void;
+  onError?: (body?: BackendErrorBody) => void;
+}
+
+const getBody = (error: unknown) => (error as { response?: { data?: BackendErrorBody } }).response?.data;
+
+/** Signs the customer in. What follows goes on when the screen has closed. */
+export function useSignInMutation({
+  sendAsHuman,
+  loadingTag = LOADING_TAGS.LOGGING_IN,
+  onMutationSuccess,
+  onSuccess,
+  onError,
+  ...params
+}: SignInOptions) {
+  const submit = (credentials: SignInCredentials) =>
+    sendAsHuman(!!getLoginRecaptchaEnabled(getState()), (googleRecaptchaToken) =>
+      signIn({ ...credentials, googleRecaptchaToken }),
+    );
+
+  return useMutation(submit, {
+    onSuccess: async (isSignedIn) => {
+      if (!isSignedIn) return;
+      onMutationSuccess?.();
+      const identity = await whileLoading(loadingTag, () => loadCustomer(params));
+      onSuccess?.(identity);
+      const lacksRewards = Number(identity.userType) === USER_TYPE.TARNEX_USER;
+      if (lacksRewards && getStandaloneLinkingEnabled(getState()))
+        appNavigationContainerRef.navigate('LinkRewardsBottomSheet');
+    },
+    onError: (error) => onError?.(getBody(error)),
+  });
+}

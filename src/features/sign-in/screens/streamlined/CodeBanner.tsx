@@ -1,0 +1,42 @@
+import { FailureBanner } from '../../components/FailureBanner';
+import { Notification } from '@/design-system';
+import {
+  type OneTimePasscodeStatus,
+  OneTimePasscodeStatuses as Statuses,
+} from '../../state/StreamlinedLoginContext';
+
+interface CodeBannerProps {
+  signInError: unknown;
+  resendFailure: string | false;
+  status: OneTimePasscodeStatus;
+  destination: string;
+}
+
+const repeated = { title: 'Resend Code', text: 'A new code has been sent again to ' };
+const news: Partial<Record<OneTimePasscodeStatus, { title: string; text: string }>> = {
+  [Statuses.FIRST_CODE]: { title: 'Code Sent', text: 'A sign-in code has been sent to ' },
+  [Statuses.REPEAT_CODE]: repeated,
+  [Statuses.FORGOT_PASSWORD_REPEAT_CODE]: repeated,
+};
+
+/** What has become of the code. */
+export function CodeBanner({ signInError, resendFailure, status, destination }: CodeBannerProps) {
+  if (signInError) {
+    const isRefused = (signInError as { response?: { status?: number } }).response?.status === 401;
+    return isRefused ? (
+      <FailureBanner text="We don’t recognize this verification code. Please try again." />
+    ) : (
+      <FailureBanner title="Global Error" text="An unexpected error has occurred. Please try again." />
+    );
+  }
+  if (resendFailure) return <FailureBanner text={resendFailure} />;
+  const { title, text } = news[status] ?? {};
+  return title ? (
+    <Notification
+      type="success"
+      title={title}
+      text={text + destination}
+      attributes={{ 'aria-live': 'polite' }}
+    />
+  ) : null;
+}

@@ -1,0 +1,161 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useContext, useEffect, useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { SCREENS, trackEvent, trackScreen } from '@/analytics';
+import { getsmsLoginFlowEnabled } from '@/core/configuration/globalConfig';
+import { useAppSelector } from '@/core/store/hooks';
+import { Button, Link, Text } from '@/design-system';
+import { hasErrors } from '@/features/rewards/state/formChecks';
+import { EmailDisplay } from '../../components/EmailDisplay';
+import { REQUEST_FAILED } from '../../components/FailureBanner';
+import { FormField } from '../../components/FormField';
+import { KeyboardAwareScreenWrapper } from '../../components/KeyboardAwareScreenWrapper';
+import { reportSignIn, signInPage } from '../../components/reportSignIn';
+import { StepTitle } from '../../components/StepTitle';
+import { StreamlinedHeader } from '../../components/StreamlinedHeader';
+import { useCaptcha } from '../../components/useCaptcha';
+import { useSendCode } from '../../components/useSendCode';
+import { useSignInMutation } from '../../components/useSignInMutation';
+import { closeSignIn } from '../../state/closeSignIn';
+import { OneTimePasscodeSchema } from '../../state/signInForms';
+import {
+  type LoginMode,
+  OneTimePasscodeStatuses as Statuses,
+  StreamlinedLoginContext,
+} from '../../state/StreamlinedLoginContext';
+import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
+import { CodeBanner } from './CodeBanner';
+
+/** Takes the code that was sent. */
+export function CodeSentScreen({ navigation, route }: StackScreenProps<StreamlinedRoutes, 'CodeSentScreen'>) {
+  const { params } = route;
+  const { email, phoneNumber, loginMethod, loginFlow, loginInteractionMethod } = params;
+  const { oneTimePasscodeStatus, setOneTimePasscodeStatus, setLoginMode } =
+    useContext(StreamlinedLoginContext);
+  // As it was when the step opened: the status goes on to change.
+  const [isForgotten] = useState(oneTimePasscodeStatus === Statuses.FORGOT_PASSWORD_CODE);
+  const isSmsOffered = !!useAppSelector(getsmsLoginFlowEnabled) && !!phoneNumber;
+  const isBySms = loginMethod === 'SMS OTP';
+  const destination = (isBySms && phoneNumber) || email;
+
+  const form = useForm({
+    resolver: zodResolver(OneTimePasscodeSchema),
+    defaultValues: { oneTimePasscode: '' },
+    mode: 'all',
+  });
+  const { captcha, sendAsHuman } = useCaptcha();
+  const code = useSendCode(sendAsHuman);
+  const signIn = useSignInMutation({
+    ...params,
+    sendAsHuman,
+    onMutationSuccess: () =>
+      isForgotten
+        ? navigation.navigate('ResetPasswordScreen', params)
+        : closeSignIn('StreamlinedLogin', params.numberOfScreensToGoBack),
+    onSuccess: (identity) => reportSignIn('Login: OTP', params, identity),
+    onError: () => setOneTimePasscodeStatus(Statuses.INVALID_CODE),
+  });
+
+  useEffect(() => {
+    void trackScreen(SCREENS.GenericStreamlineScreen, {
+      event_name: 'oneTimeCodeAttempt',
+      loginFlow,
+      loginInteractionMethod,
+      loginMethod,
+    });
+  }, [loginFlow, loginInteractionMethod, loginMethod]);
+
+  const submit = form.handleSubmit(({ oneTimePasscode }) =>
+    signIn.mutate({ username: email, otpCode: oneTimePasscode }),
+  );
+  const handleResendCode = () => {
+    signIn.reset();
+    form.reset();
+    void code.requestCode(email, isBySms, () => {
+      setOneTimePasscodeStatus(isForgotten ? Statuses.FORGOT_PASSWORD_REPEAT_CODE : Statuses.REPEAT_CODE);
+      trackEvent('resendOneTimeCode', { loginFlow, ...signInPage }, false);
+    });
+  };
+  const goBackToPassword = (mode: LoginMode) => {
+    setLoginMode(mode);
+    navigation.navigate('PasswordScreen', params);
+  };
+
+  return (
+    <KeyboardAwareScreenWrapper>
+      <StreamlinedHeader navigation={navigation} />
+      <StepTitle>{isForgotten ? 'Forgot Password' : 'Welcome Back!'}</StepTitle>
+      <EmailDisplay email={email} onChangeClick={() => navigation.popToTop()} />
+      <CodeBanner
+        signInError={signIn.error}
+        resendFailure={code.hasFailed && REQUEST_FAILED}
+        status={oneTimePasscodeStatus}
+        destination={destination}
+      />
+      <Text size="087">
+        {isBySms
+          ? `Enter your verification code sent to ${phoneNumber} to sign in.`
+          : 'Enter your verification code to sign in.'}
+      </Text>
+      <FormField
+        form={form}
+        name="oneTimePasscode"
+        label="Verification Code"
+        testID="otp-text-field"
+        type="number"
+        mask="999999"
+        inputAttributes={{ autoComplete: 'one-time-code', onSubmitEditing: () => void submit() }}
+      />
+      <Link size="small" onPress={handleResendCode} style={{ alignSelf: 'flex-end' }}>
+        Resend Code
+      </Link>
+      <Button
+        loading={signIn.isLoading}
+        disabled={hasErrors(form.formState.errors)}
+        onPress={() => void submit()}
+        attributes={{ testID: 'cta-button' }}
+      >
+        {isForgotten ? 'Continue' : 'Sign in'}
+      </Button>
+      {isForgotten ? (
+        <Text size="087">
+          Remember your password?{' '}
+          <Link
+            onPress={() => navigation.pop(2)}
+            style={{ fontWeight: '700' }}
+            attributes={{ testID: 'sign-in-link' }}
+          >
+            Sign in
+          </Link>
+        </Text>
+      ) : (
+        <>
+          <Link
+            size="small"
+            onPress={() => goBackToPassword('use-password')}
+            attributes={{
+              testID: 'enter-password-instead-link',
+              accessibilityHint: 'Go back to password screen',
+            }}
+          >
+            Enter Password Instead
+          </Link>
+          {(isBySms || isSmsOffered) && (
+            <Link
+              size="small"
+              onPress={() => goBackToPassword(isBySms ? 'use-one-time-passcode' : 'use-one-time-sms')}
+              attributes={{
+                testID: isBySms ? 'email-me-instead-link' : 'text-me-instead-link',
+                accessibilityHint: 'Go back to one-time password screen',
+              }}
+            >
+              {isBySms ? 'Email Me Instead' : 'Text Me Instead'}
+            </Link>
+          )}
+        </>
+      )}
+      {captcha}
+    </KeyboardAwareScreenWrapper>
+  );
+}

@@ -1,0 +1,91 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useForm } from 'react-hook-form';
+import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation';
+import { getLoginRecaptchaEnabled } from '@/core/configuration/globalConfig';
+import { getState } from '@/core/store/storeAccess';
+import { Button, Text } from '@/design-system';
+import { leaveScreen } from '@/navigation/leaveScreen';
+import { type AccountExistenceInfo, checkAccountExistenceInformation } from '../../api/accountExistence';
+import { FailureBanner, REQUEST_FAILED } from '../../components/FailureBanner';
+import { FormField } from '../../components/FormField';
+import { KeyboardAwareScreenWrapper } from '../../components/KeyboardAwareScreenWrapper';
+import { StepTitle } from '../../components/StepTitle';
+import { StreamlinedHeader } from '../../components/StreamlinedHeader';
+import { useCaptcha } from '../../components/useCaptcha';
+import { getAnalyticsLoginFlow, LoginFlowType } from '../../state/loginFlow';
+import { EmailSchema } from '../../state/signInForms';
+import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
+
+const getFailureText = (error: unknown) => {
+  const { status = 500 } = (error as { response?: { status?: number } }).response ?? {};
+  // Without an answer nobody has said anything about the login.
+  return status < 500 ? "We don't recognize these credentials. Please try again." : REQUEST_FAILED;
+};
+
+/** The first step: who is it? */
+export function EmailScreen({ navigation, route }: StackScreenProps<StreamlinedRoutes, 'EmailScreen'>) {
+  const form = useForm({ resolver: zodResolver(EmailSchema), defaultValues: { email: '' }, mode: 'all' });
+  const { captcha, sendAsHuman } = useCaptcha();
+
+  const goOn = (info: AccountExistenceInfo, email: string) => {
+    const params = { ...route.params, email };
+    if (info.passwordExistsFlag)
+      navigation.navigate('PasswordScreen', {
+        ...params,
+        loginFlow: getAnalyticsLoginFlow(info),
+        loginMethod: info.email ? 'Username' : 'Email',
+        phoneNumber: info.phoneNumber,
+      });
+    else if (info.isAutoCreatedOnlineAccountFlow) navigation.navigate('CompleteAccountScreen', params);
+    else
+      navigation.navigate('CreateAccountScreen', {
+        ...params,
+        loginMethod: 'Email',
+        loginFlow: LoginFlowType.onlineRewards,
+      });
+  };
+  const check = useMutation(
+    async (login: string) => {
+      let info: AccountExistenceInfo | undefined;
+      await sendAsHuman(!!getLoginRecaptchaEnabled(getState()), async (googleRecaptchaToken = '') => {
+        info = await checkAccountExistenceInformation({ login, googleRecaptchaToken });
+      });
+      return info;
+    },
+    { onSuccess: (info, [login]) => info && leaveScreen(navigation, () => goOn(info, login)) },
+  );
+  const submit = form.handleSubmit(({ email }) => check.mutate(email));
+
+  return (
+    <KeyboardAwareScreenWrapper>
+      <StreamlinedHeader />
+      <FailureBanner text={!!check.error && getFailureText(check.error)} onClose={check.reset} />
+      <StepTitle>Sign In or Create Your Account</StepTitle>
+      <Text size="087">Enter your email address below to get started.</Text>
+      <FormField
+        form={form}
+        name="email"
+        label="Email Address or Username"
+        testID="email-text-field"
+        inputMode="email"
+        inputAttributes={{
+          autoComplete: 'username',
+          autoCapitalize: 'none',
+          autoCorrect: false,
+          returnKeyType: 'go',
+          onSubmitEditing: () => void submit(),
+        }}
+      />
+      <Button
+        size="large"
+        loading={check.isLoading}
+        onPress={() => void submit()}
+        attributes={{ testID: 'cta-continue-button' }}
+      >
+        Continue
+      </Button>
+      {captcha}
+    </KeyboardAwareScreenWrapper>
+  );
+}

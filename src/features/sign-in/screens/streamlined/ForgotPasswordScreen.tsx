@@ -1,0 +1,73 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useContext, useEffect } from 'react';
+import { SCREENS, trackScreen } from '@/analytics';
+import { LOADING_TAGS } from '@/core/constants';
+import { useAppSelector } from '@/core/store/hooks';
+import { createLoadingSelector } from '@/core/store/loading';
+import { Button, Link, Text } from '@/design-system';
+import { EmailDisplay } from '../../components/EmailDisplay';
+import { FailureBanner, REQUEST_FAILED } from '../../components/FailureBanner';
+import { KeyboardAwareScreenWrapper } from '../../components/KeyboardAwareScreenWrapper';
+import { StepTitle } from '../../components/StepTitle';
+import { StreamlinedHeader } from '../../components/StreamlinedHeader';
+import { useCaptcha } from '../../components/useCaptcha';
+import { useSendCode } from '../../components/useSendCode';
+import { OneTimePasscodeStatuses, StreamlinedLoginContext } from '../../state/StreamlinedLoginContext';
+import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
+
+const isSending = createLoadingSelector(LOADING_TAGS.SENDING_OTP_CODE);
+
+/** Sends a code to whoever has forgotten their password. */
+export function ForgotPasswordScreen({
+  navigation,
+  route,
+}: StackScreenProps<StreamlinedRoutes, 'ForgotPasswordScreen'>) {
+  const { params } = route;
+  const { email, loginFlow, loginInteractionMethod, loginMethod } = params;
+  const { setOneTimePasscodeStatus } = useContext(StreamlinedLoginContext);
+  const { captcha, sendAsHuman } = useCaptcha();
+  const code = useSendCode(sendAsHuman);
+
+  useEffect(() => {
+    void trackScreen(SCREENS.GenericStreamlineScreen, {
+      loginFlow,
+      loginInteractionMethod,
+      loginMethod,
+      event_name: 'forgotPassword',
+    });
+  }, [loginFlow, loginInteractionMethod, loginMethod]);
+
+  const send = () => {
+    setOneTimePasscodeStatus(OneTimePasscodeStatuses.FORGOT_PASSWORD_CODE);
+    void code.requestCode(email, false, () => navigation.navigate('CodeSentScreen', params));
+  };
+
+  return (
+    <KeyboardAwareScreenWrapper>
+      <StreamlinedHeader navigation={navigation} />
+      <StepTitle>Forgot Password</StepTitle>
+      <EmailDisplay email={email} onChangeClick={() => navigation.popToTop()} />
+      <FailureBanner text={code.hasFailed && REQUEST_FAILED} onClose={code.dismissFailure} />
+      <Text size="087">We’ll send a one-time code you can use to sign in or reset your password.</Text>
+      <Button
+        size="large"
+        loading={useAppSelector(isSending)}
+        onPress={send}
+        attributes={{ testID: 'send-code-button' }}
+      >
+        Send Code
+      </Button>
+      <Text size="087">
+        Remember your password?{' '}
+        <Link
+          onPress={navigation.goBack}
+          style={{ fontWeight: '700' }}
+          attributes={{ testID: 'sign-in-link', accessibilityHint: 'Go back' }}
+        >
+          Sign in
+        </Link>
+      </Text>
+      {captcha}
+    </KeyboardAwareScreenWrapper>
+  );
+}

@@ -1,0 +1,50 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useForm } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { Button, Link } from '@/design-system';
+import { hasErrors } from '@/features/rewards/state/formChecks';
+import { LoginForPasswordManager } from '../../components/LoginForPasswordManager';
+import { PasswordField } from '../../components/PasswordField';
+import { CurrentPasswordSchema } from '../../state/signInForms';
+
+interface PasswordFormProps {
+  login: string;
+  isSigningIn: boolean;
+  /** The last password was wrong. */
+  isRefused: boolean;
+  onForgotten: () => void;
+  onSubmit: (password: string) => void;
+}
+
+export function PasswordForm({ login, isSigningIn, isRefused, onForgotten, onSubmit }: PasswordFormProps) {
+  const form = useForm({
+    resolver: zodResolver(CurrentPasswordSchema),
+    defaultValues: { password: '' },
+    mode: 'all',
+  });
+  return (
+    <View style={styles.form}>
+      <LoginForPasswordManager login={login} />
+      <PasswordField
+        form={form}
+        name="password"
+        kind="current-password"
+        refusal={isRefused && 'Incorrect password.'}
+      />
+      <Link size="small" onPress={onForgotten} attributes={{ testID: 'forgot-password-button' }}>
+        Forgot password
+      </Link>
+      <Button
+        size="large"
+        loading={isSigningIn}
+        disabled={hasErrors(form.formState.errors)}
+        onPress={() => void form.handleSubmit(({ password }) => onSubmit(password))()}
+        attributes={{ testID: 'cta-sign-in-button' }}
+      >
+        Sign in
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ form: { gap: 16 } });

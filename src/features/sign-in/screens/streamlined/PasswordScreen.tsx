@@ -1,0 +1,117 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useContext } from 'react';
+import { View } from 'react-native';
+import { trackEvent } from '@/analytics';
+import { getsmsLoginFlowEnabled } from '@/core/configuration/globalConfig';
+import { handleServiceError } from '@/core/http/serviceErrors';
+import { useAppSelector } from '@/core/store/hooks';
+import { Radio, Text } from '@/design-system';
+import { EmailDisplay } from '../../components/EmailDisplay';
+import { FailureBanner, REQUEST_FAILED } from '../../components/FailureBanner';
+import { KeyboardAwareScreenWrapper } from '../../components/KeyboardAwareScreenWrapper';
+import { reportSignIn, signInPage } from '../../components/reportSignIn';
+import { StepTitle } from '../../components/StepTitle';
+import { StreamlinedHeader } from '../../components/StreamlinedHeader';
+import { useCaptcha } from '../../components/useCaptcha';
+import { useSendCode } from '../../components/useSendCode';
+import { useSignInMutation } from '../../components/useSignInMutation';
+import { closeSignIn } from '../../state/closeSignIn';
+import { OneTimePasscodeStatuses, StreamlinedLoginContext } from '../../state/StreamlinedLoginContext';
+import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
+import { PasswordForm } from './PasswordForm';
+import { SendCodeForm } from './SendCodeForm';
+
+const wrongPasswordCodes = ['1001', '1036'];
+
+const isWrongPassword = (error: unknown) => wrongPasswordCodes.includes(handleServiceError(error).errorCode);
+
+const getFailureText = (error: unknown) =>
+  isWrongPassword(error)
+    ? 'We do not recognize that username and password combination. Please try again.'
+    : handleServiceError(error).errorMessage || REQUEST_FAILED;
+
+/** Signing in with the password, or choosing where a code is sent instead. */
+export function PasswordScreen({ navigation, route }: StackScreenProps<StreamlinedRoutes, 'PasswordScreen'>) {
+  const { params } = route;
+  const { email, phoneNumber, loginMethod, loginFlow } = params;
+  const { loginMode, setLoginMode, setOneTimePasscodeStatus } = useContext(StreamlinedLoginContext);
+  const isSmsOffered = !!useAppSelector(getsmsLoginFlowEnabled) && !!phoneNumber;
+  const { captcha, sendAsHuman } = useCaptcha();
+  const code = useSendCode(sendAsHuman);
+  const signIn = useSignInMutation({
+    ...params,
+    sendAsHuman,
+    onMutationSuccess: () => closeSignIn('StreamlinedLogin', params.numberOfScreensToGoBack),
+    onSuccess: (identity) => reportSignIn('Login:Password', params, identity),
+    onError: (body) =>
+      body &&
+      trackEvent(
+        'signInFailure',
+        {
+          errorCode: body.errorCode,
+          errorMsg: body.errorMessageDefault,
+          errorMsgType: 'Sign In Failure',
+          loginMethod,
+          loginFlow,
+          ...signInPage,
+        },
+        false,
+      ),
+  });
+
+  const isBySms = loginMode === 'use-one-time-sms';
+  const handleSendCode = () => {
+    setOneTimePasscodeStatus(OneTimePasscodeStatuses.FIRST_CODE);
+    void code.requestCode(email, isBySms, () =>
+      navigation.navigate('CodeSentScreen', { ...params, loginMethod: isBySms ? 'SMS OTP' : 'EMAIL OTP' }),
+    );
+  };
+
+  const options = [
+    isSmsOffered && (['use-one-time-sms', `Text code to ${phoneNumber}`, 'sms-otp-radio-button'] as const),
+    ['use-one-time-passcode', 'Email me a sign-in code', 'email-otp-radio-button'] as const,
+    ['use-password', 'Enter my password', 'password-radio-button'] as const,
+  ].filter((option) => option !== false);
+
+  const withPassword = loginMode === 'use-password';
+  const failure = signIn.error ? getFailureText(signIn.error) : code.hasFailed && REQUEST_FAILED;
+  return (
+    <KeyboardAwareScreenWrapper>
+      <StreamlinedHeader navigation={navigation} />
+      <StepTitle>Choose a Sign-In Option</StepTitle>
+      <EmailDisplay email={email} onChangeClick={() => navigation.popToTop()} />
+      <FailureBanner
+        text={failure}
+        onClose={() => {
+          signIn.reset();
+          code.dismissFailure();
+        }}
+      />
+      <Text size="087">Enter your password, or sign in with a code instead.</Text>
+      <View role="radiogroup">
+        {options.map(([mode, label, testID]) => (
+          <Radio
+            key={mode}
+            value={mode}
+            label={label}
+            checked={loginMode === mode}
+            onToggle={() => setLoginMode(mode)}
+            attributes={{ testID }}
+          />
+        ))}
+      </View>
+      {withPassword ? (
+        <PasswordForm
+          login={email}
+          isSigningIn={signIn.isLoading}
+          isRefused={!!signIn.error && isWrongPassword(signIn.error)}
+          onForgotten={() => navigation.navigate('ForgotPasswordScreen', params)}
+          onSubmit={(password) => void signIn.mutate({ username: email, password })}
+        />
+      ) : (
+        <SendCodeForm isBySms={isBySms} onSend={handleSendCode} />
+      )}
+      {captcha}
+    </KeyboardAwareScreenWrapper>
+  );
+}

@@ -1,0 +1,105 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { View } from 'react-native';
+import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation';
+import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
+import { Button, Radio, Text } from '@/design-system';
+import { hasErrors } from '@/features/rewards/state/formChecks';
+import { resetPassword } from '../../api/signIn';
+import { EmailDisplay } from '../../components/EmailDisplay';
+import { FailureBanner, REQUEST_FAILED } from '../../components/FailureBanner';
+import { KeyboardAwareScreenWrapper } from '../../components/KeyboardAwareScreenWrapper';
+import { LoginForPasswordManager } from '../../components/LoginForPasswordManager';
+import { NewPasswordField } from '../../components/NewPasswordField';
+import { StepTitle } from '../../components/StepTitle';
+import { StreamlinedHeader } from '../../components/StreamlinedHeader';
+import { closeSignIn } from '../../state/closeSignIn';
+import { PasswordSchema } from '../../state/passwordSchema';
+import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
+
+const choices = [
+  ['keep-password', 'Sign in and keep current password'],
+  ['reset-password', 'Create a new password'],
+] as const;
+
+/** Drops what was typed when the customer chooses to keep the old password. */
+function ResetForm({
+  login,
+  reset,
+}: {
+  login: string;
+  reset: ReturnType<typeof useMutation<[string], void>>;
+}) {
+  const form = useForm({
+    resolver: zodResolver(PasswordSchema),
+    defaultValues: { password: '' },
+    mode: 'all',
+  });
+  return (
+    <>
+      <LoginForPasswordManager login={login} />
+      <NewPasswordField form={form} name="password" />
+      <Button
+        size="large"
+        loading={reset.isLoading}
+        disabled={hasErrors(form.formState.errors)}
+        onPress={() => void form.handleSubmit(({ password }) => reset.mutate(password))()}
+        attributes={{ testID: 'cta-reset-password-button' }}
+      >
+        Reset Password
+      </Button>
+    </>
+  );
+}
+
+/** A code has signed the customer in. They may now choose a new password. */
+export function ResetPasswordScreen({
+  navigation,
+  route,
+}: StackScreenProps<StreamlinedRoutes, 'ResetPasswordScreen'>) {
+  const { email, numberOfScreensToGoBack } = route.params;
+  const [choice, setChoice] = useState<(typeof choices)[number][0]>('keep-password');
+  const { showSnackbar } = useOrvexSnackbar();
+  const close = (text: string) => {
+    closeSignIn('StreamlinedLogin', numberOfScreensToGoBack);
+    showSnackbar({ text });
+  };
+  const reset = useMutation(resetPassword, {
+    onSuccess: () => close('Your password has successfully been reset and you are now signed in.'),
+  });
+
+  return (
+    <KeyboardAwareScreenWrapper>
+      <StreamlinedHeader navigation={navigation} />
+      <StepTitle>Forgot Password</StepTitle>
+      <EmailDisplay email={email} onChangeClick={navigation.goBack} />
+      <FailureBanner text={!!reset.error && REQUEST_FAILED} onClose={reset.reset} />
+      <Text size="087">Enter your password, or sign in with a code instead.</Text>
+      <View role="radiogroup">
+        {choices.map(([value, label]) => (
+          <Radio
+            key={value}
+            value={value}
+            label={label}
+            checked={choice === value}
+            onToggle={() => setChoice(value)}
+            attributes={{ testID: `${value}-radio-button` }}
+          />
+        ))}
+      </View>
+      {choice === 'keep-password' ? (
+        <Button
+          size="large"
+          onPress={() => close('You have successfully signed in.')}
+          attributes={{ testID: 'cta-sign-in-button' }}
+        >
+          Sign In
+        </Button>
+      ) : (
+        <ResetForm login={email} reset={reset} />
+      )}
+    </KeyboardAwareScreenWrapper>
+  );
+}

@@ -1,0 +1,84 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { useMemo, useState } from 'react';
+import { colors } from '@/components/kv-mobile-components';
+import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolbar';
+import { returnToOpenScreens } from '@/navigation/stack/returnToOpenScreens';
+import { screenLayout } from '@/navigation/stack/screenLayout';
+import { closeSignIn } from '../../state/closeSignIn';
+import {
+  type LoginMode,
+  type OneTimePasscodeStatus,
+  OneTimePasscodeStatuses,
+  StreamlinedLoginContext,
+} from '../../state/StreamlinedLoginContext';
+import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
+import { CodeSentScreen } from './CodeSentScreen';
+import { CompleteAccountScreen } from './CompleteAccountScreen';
+import { CreateAccountScreen } from './CreateAccountScreen';
+import { EmailScreen } from './EmailScreen';
+import { ForgotPasswordScreen } from './ForgotPasswordScreen';
+import { PasswordScreen } from './PasswordScreen';
+import { ResetPasswordScreen } from './ResetPasswordScreen';
+
+const Stack = createStackNavigator<StreamlinedRoutes>();
+
+const header = () => (
+  <ModalToolbar shouldDisplayShadow={false} onClose={() => closeSignIn('StreamlinedLogin')} />
+);
+
+/** Signing in and opening an account: first the e-mail address, then what fits it. */
+export function StreamlinedLoginNavigator() {
+  const [loginMode, setLoginMode] = useState<LoginMode>('use-password');
+  const [oneTimePasscodeStatus, setOneTimePasscodeStatus] = useState<OneTimePasscodeStatus>(
+    OneTimePasscodeStatuses.NOT_REQUESTED,
+  );
+  const shared = useMemo(
+    () => ({ loginMode, setLoginMode, oneTimePasscodeStatus, setOneTimePasscodeStatus }),
+    [loginMode, oneTimePasscodeStatus],
+  );
+  return (
+    <StreamlinedLoginContext value={shared}>
+      <Stack.Navigator
+        screenOptions={{ header, animation: 'none', cardStyle: { backgroundColor: colors.white } }}
+        screenLayout={screenLayout}
+        UNSTABLE_router={returnToOpenScreens}
+      >
+        <Stack.Screen
+          name="EmailScreen"
+          component={EmailScreen}
+          options={{ title: 'Sign In or Create Your Account' }}
+        />
+        <Stack.Screen
+          name="PasswordScreen"
+          component={PasswordScreen}
+          options={{ title: 'Choose a Sign-In Option' }}
+        />
+        <Stack.Screen
+          name="CreateAccountScreen"
+          component={CreateAccountScreen}
+          options={{ title: 'Create Account' }}
+        />
+        <Stack.Screen
+          name="CodeSentScreen"
+          component={CodeSentScreen}
+          options={{ title: 'Enter Your Code' }}
+        />
+        <Stack.Screen
+          name="ForgotPasswordScreen"
+          component={ForgotPasswordScreen}
+          options={{ title: 'Forgot Password' }}
+        />
+        <Stack.Screen
+          name="ResetPasswordScreen"
+          component={ResetPasswordScreen}
+          options={{ title: 'New Password' }}
+        />
+        <Stack.Screen
+          name="CompleteAccountScreen"
+          component={CompleteAccountScreen}
+          options={{ title: 'Complete Your Account' }}
+        />
+      </Stack.Navigator>
+    </StreamlinedLoginContext>
+  );
+}

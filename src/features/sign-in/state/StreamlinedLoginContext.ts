@@ -1,0 +1,30 @@
+import { createContext } from 'react';
+
+export type LoginMode = 'use-password' | 'use-one-time-passcode' | 'use-one-time-sms';
+
+export const OneTimePasscodeStatuses = {
+  NOT_REQUESTED: 'not-requested',
+  INVALID_CODE: 'invalid-code',
+  FIRST_CODE: 'first-code',
+  REPEAT_CODE: 'repeat-code',
+  FORGOT_PASSWORD_CODE: 'forgot-password-code',
+  FORGOT_PASSWORD_REPEAT_CODE: 'forgot-password-repeat-code',
+} as const;
+
+export type OneTimePasscodeStatus = (typeof OneTimePasscodeStatuses)[keyof typeof OneTimePasscodeStatuses];
+
+interface StreamlinedLogin {
+  /** How the customer wants to sign in. */
+  loginMode: LoginMode;
+  setLoginMode: (mode: LoginMode) => void;
+  oneTimePasscodeStatus: OneTimePasscodeStatus;
+  setOneTimePasscodeStatus: (status: OneTimePasscodeStatus) => void;
+}
+
+/** What the steps share for as long as the sign-in is open. */
+export const StreamlinedLoginContext = createContext<StreamlinedLogin>({
+  loginMode: 'use-password',
+  setLoginMode: () => {},
+  oneTimePasscodeStatus: OneTimePasscodeStatuses.NOT_REQUESTED,
+  setOneTimePasscodeStatus: () => {},
+});

@@ -1,0 +1,10 @@
+import type { z } from 'zod';
+import { errorMessages as signUpMessages, SignUpSchema } from '@/features/rewards/state/signUpSchema';
+import { passwordErrorMessages, PasswordSchema } from './passwordSchema';
+
+export const errorMessages = { passwordErrorMessages, ...signUpMessages };
+
+/** A new online account: joining the rewards, with a password. */
+export const CreateAccountSchema = SignUpSchema.extend(PasswordSchema.shape);
+
+export type CreateAccountFormValues = z.infer<typeof CreateAccountSchema>;
