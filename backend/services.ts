@@ -20,6 +20,8 @@ import { serviceRoutes } from './garage/serviceRoutes';
 import { mapRoutes } from './maps/routes';
 import { orderRoutes } from './orders/routes';
 import { membershipRoutes } from './memberships/routes';
+import { payPalPages } from './payPal/pages';
+import { payPalRoutes } from './payPal/routes';
 import { personalisationRoutes } from './personalisation/routes';
 import { pictureRoutes } from './pictures/routes';
 import { mediaRoutes } from './product/mediaRoutes';
@@ -36,6 +38,7 @@ import { storeLocatorRoutes } from './storeLocator/routes';
 import { storeRoutes } from './stores/routes';
 import { vehicleCatalogueRoutes } from './vehicles/catalogueRoutes';
 import { identificationRoutes } from './vehicles/identificationRoutes';
+import { walletRoutes } from './wallets/routes';
 import { weeklyAdRoutes } from './weeklyAd/routes';
 
 type Retailer = 'web' | 'catalogue';
@@ -60,6 +63,7 @@ export const services: Services = {
     savedListRoutes,
     dealRoutes,
     checkoutRoutes,
+    payPalRoutes,
     orderRoutes,
     customerRoutes,
     membershipRoutes,
@@ -69,13 +73,13 @@ export const services: Services = {
   ],
   catalogue: [vehicleCatalogueRoutes, acesCatalogueRoutes, acesSearchRoutes, acesProductRoutes],
   cardProcessor: [cardProcessorRoutes],
-  payPal: [],
+  payPal: [payPalPages],
   personalisation: [personalisationRoutes],
   captcha: [captchaRoutes],
   reviews: [reviewRoutes],
   storeLocator: [storeLocatorRoutes],
   pictures: [pictureRoutes, cataloguePictureRoutes, mediaRoutes],
-  collector: [collectorRoutes],
+  collector: [walletRoutes, collectorRoutes],
   content: [contentRoutes],
   addressLookup: [addressLookupRoutes],
   weeklyAd: [weeklyAdRoutes],

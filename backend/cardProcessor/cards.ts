@@ -1,6 +1,9 @@
-/** A card as its token stands for it. */
+import { randomBytes } from 'node:crypto';
+import type { State } from '../server/state';
+
+/** A card, or an account of a wallet, as its token stands for it. */
 export interface TokenizedCard {
-  lastDigits: string;
+  lastDigits?: string;
   /** Why the bank refuses it when the order is placed. */
   refusal?: string;
 }
@@ -35,3 +38,9 @@ export const toTokenizedCard = (number: string): TokenizedCard => ({
   lastDigits: number.slice(-4),
   refusal: refusedByBank[number],
 });
+
+export const giveToken = ({ cardTokens }: State, card: TokenizedCard) => {
+  const token = randomBytes(9).toString('hex');
+  cardTokens.set(token, card);
+  return token;
+};

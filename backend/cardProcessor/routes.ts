@@ -1,7 +1,6 @@
-import { randomBytes } from 'node:crypto';
 import { Hono } from 'hono';
 import type { ServiceEnv } from '../server/context';
-import { checkCard, toTokenizedCard } from './cards';
+import { checkCard, giveToken, toTokenizedCard } from './cards';
 
 /** Takes card numbers and gives tokens for them, so that the shop never sees a number. */
 export const cardProcessorRoutes = new Hono<ServiceEnv>().post('/', async (c) => {
@@ -9,12 +8,10 @@ export const cardProcessorRoutes = new Hono<ServiceEnv>().post('/', async (c) =>
   const number = fields.get('accountNumber') ?? '';
   const response = checkCard(number, fields.get('cvv') ?? '');
   if (response !== '870') return c.json({ response, orderId: fields.get('orderId') });
-  const token = randomBytes(9).toString('hex');
-  c.var.state.cardTokens.set(token, toTokenizedCard(number));
   return c.json({
     response,
     orderId: fields.get('orderId'),
-    paypageRegistrationId: token,
+    paypageRegistrationId: giveToken(c.var.state, toTokenizedCard(number)),
     firstSix: number.slice(0, 6),
     lastFour: number.slice(-4),
   });

@@ -3,6 +3,7 @@ import { findObstacle } from '../cart/changeCart';
 import { checkoutOf } from '../cart/checkout';
 import { payWithBalances } from '../cart/payments';
 import { priceCart } from '../cart/priceCart';
+import { isApproved } from '../payPal/approvals';
 import { chosenStore } from '../server/chosen';
 import type { RetailerEnv } from '../server/context';
 import { refuse, type Refusal } from '../server/refuse';
@@ -42,10 +43,12 @@ const pay = (c: Context<RetailerEnv>, given: Purchase, amount: number): Payment 
     return amount === 0
       ? undefined
       : refusePayment('Your gift cards and rewards no longer cover this order. Please add another payment.');
-  if (!given.paymentRefToken)
-    return refusePayment('Please choose another payment to complete your purchase.');
-  if (given.paymentType === 'paypal' || given.paymentSource) return { method, amount };
-  const card = c.var.state.cardTokens.get(given.paymentRefToken);
+  const { state, session } = c.var;
+  if (given.paymentType === 'paypal' && !given.paymentRefToken)
+    return isApproved(state, checkoutOf(belongingsOf(session), state.world))
+      ? { method, amount }
+      : refusePayment('Please choose another payment to complete your purchase.');
+  const card = state.cardTokens.get(given.paymentRefToken);
   if (!card) return refusePayment('We could not read your card. Please enter it again.');
   if (card.refusal) return refusePayment(card.refusal);
   return { method, lastDigits: card.lastDigits, amount };

@@ -2,6 +2,7 @@ import { defaultFlags } from '../personalisation/defaultFlags';
 import { createWorld } from '../world/createWorld';
 import { situations, type SituationName, type Visitor } from '../world/situations';
 import type { World } from '../world/types';
+import type { PayPalApproval } from '../payPal/approvals';
 import type { TokenizedCard } from '../cardProcessor/cards';
 import type { LoggedRequest } from './requestLog';
 import { createSessions, type Sessions } from './sessions';
@@ -25,6 +26,8 @@ export interface State {
   requests: LoggedRequest[];
   /** Cards that the card processor has taken, by the tokens that stand for them. */
   cardTokens: Map<string, TokenizedCard>;
+  /** What customers are asked on PayPal's page, by what the shop sends there. */
+  payPalApprovals: Map<string, PayPalApproval>;
   /** Tokens that the captcha gave out and nobody has used yet. */
   captchaTokens: Set<string>;
   /** The e-mails and text messages that went out, in order. */
@@ -47,6 +50,7 @@ export const createState = (situation: SituationName): State => {
     replies: [],
     requests: [],
     cardTokens: new Map(),
+    payPalApprovals: new Map(),
     captchaTokens: new Set(),
     messages: [],
   };

@@ -6,6 +6,11 @@ import type { FilterRoutes } from '@/features/catalogue/state/filterRoutes';
 import type { ShopCategory } from '@/features/catalogue/state/shopCategoriesSlice';
 import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
 import type { CheckoutRoutes } from '@/features/checkout/state/checkoutRoutes';
+import type {
+  AddNewGiftCardRouteParams,
+  OrderConfirmationRouteParams,
+  PayPalRouteParams,
+} from '@/features/checkout/state/paymentRoutes';
 import type { CartProduct } from '@/features/fulfillment/api/addProductToCart';
 import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
 import type {
@@ -228,9 +233,9 @@ type ModalRoutes = {
   SignUpModal: LoginRouteParams | undefined;
   StreamlinedLoginModal: LoginRouteParams | undefined;
   CustomizeItemView: { skuUrl: string };
-  PayPalModal: ToBeNamed;
+  PayPalModal: PayPalRouteParams;
   RegistrationCompletedModal: { firstName?: string } | undefined;
-  AddNewGiftCard: ToBeNamed;
+  AddNewGiftCard: AddNewGiftCardRouteParams;
   /** `openInAppBrowser` opens it. */
   WebViewModal: {
     source: string | WebViewSource | (() => Promise<WebViewSource>);
@@ -240,7 +245,7 @@ type ModalRoutes = {
   StoreSearchModal:
     | (NavigatorScreenParams<StoreSearchRoutes> & { initialRoute?: keyof StoreSearchRoutes })
     | undefined;
-  OrderConfirmationModal: ToBeNamed;
+  OrderConfirmationModal: OrderConfirmationRouteParams;
   SubmitReviewModal: { productInfo: ReviewedProduct };
   CustomerLookupModal: CustomerLookupRouteParams;
   PhotoPreviewModalNavigator: NavigatorScreenParams<PreviewRoutes> & Preview;

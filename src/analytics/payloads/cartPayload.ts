@@ -73,7 +73,7 @@ export function parseCartData({ cartData, checkoutSummary, errorItem }: CartRepo
     ),
     productRequestedQuantityList: formatNumbers(quantities, 0),
     promoSavingsAmount: checkoutSummary
-      ? String(checkoutSummary.summary.promotions)
+      ? String(checkoutSummary.summary.promotions ?? 0)
       : addUp(promotions.map(({ amount = 0 }) => Math.abs(amount))),
     totalTaxAmount: tax || 0,
     originalPartTypeIdList: parentProductIds,

@@ -22,6 +22,8 @@ export const CONTACT_REWARDS_URL = `${buildEnvironment.kvUrl}/contactus/rewards`
 
 /** The app's ids in the two app stores; the first is also `android.package` in app.json. */
 export const GOOGLE_PACKAGE_NAME = 'com.kestrova.shop';
+/** By links of this kind PayPal leads back to the app. */
+export const merchantAppLink = `${GOOGLE_PACKAGE_NAME}.braintree://`;
 export const STORE_APPLE_ID = '1000000000';
 
 /** What names the retailer to the payment processor's tokenisation page. */
@@ -30,4 +32,4 @@ export const LITTLEPAY_PAYPAGEID_APPLEPAY =
   buildEnvironment.env === 'PROD' ? 'Nc7vQe3sYu9hKd2M' : 'Ld5rGx1wPo8tZe4B';
 export const LITTLEPAY_REPORTGROUP = 'default';
 export const LITTLEPAY_REPORTGROUP_APPLEPAY = 'KESTROVA_01204870';
-export const LITTLEPAY_ID = '1234';
+export const LITTLEPAY_ID = '2660';

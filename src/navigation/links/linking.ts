@@ -1,13 +1,10 @@
 import type { LinkingOptions } from '@react-navigation/native';
-import { GOOGLE_PACKAGE_NAME, PUBLIC_DOMAIN } from '@/core/constants';
+import { merchantAppLink, PUBLIC_DOMAIN } from '@/core/constants';
 import { buildEnvironment } from '@/platform/environment';
 import { addUrlListener, getInitialUrl } from '@/platform/links';
 import { VibesModule } from '@/platform/vendors/vibes';
 import { openFromOutside } from './openFromOutside';
 import { parseUrl } from './parseUrl';
-
-/** Where the payment provider's page sends the customer back to. Its own module waits for it. */
-export const merchantAppLink = `${GOOGLE_PACKAGE_NAME}.braintree://`;
 
 /** In a browser the app stands on the web site of its build, so only the path tells where to go. */
 const readAddress = (url: string | null) => {

@@ -87,14 +87,21 @@ export const modals: RegistryEntries<ModalRoutes> = {
         (it) => it.CustomizeItemView,
       ),
   },
-  PayPalModal: {},
+  PayPalModal: {
+    load: () => import('@/features/checkout/screens/paypal/PayPalWebView').then((it) => it.PayPalWebView),
+  },
   RegistrationCompletedModal: {
     load: () =>
       import('@/features/sign-in/screens/registration-completed/RegistrationCompletedScreen').then(
         (it) => it.RegistrationCompletedScreen,
       ),
   },
-  AddNewGiftCard: {},
+  AddNewGiftCard: {
+    load: () =>
+      import('@/features/checkout/screens/gift-card/AddNewGiftCardScreen').then(
+        (it) => it.AddNewGiftCardScreen,
+      ),
+  },
   WebViewModal: {
     load: () =>
       import('@/components/kv-mobile-components/web-view/WebViewScreen').then((it) => it.WebViewScreen),
@@ -105,7 +112,12 @@ export const modals: RegistryEntries<ModalRoutes> = {
     load: () =>
       import('@/features/stores/screens/StoreSearchNavigator').then((it) => it.StoreSearchNavigator),
   },
-  OrderConfirmationModal: {},
+  OrderConfirmationModal: {
+    load: () =>
+      import('@/features/checkout/screens/confirmation/OrderConfirmationScreen').then(
+        (it) => it.OrderConfirmationScreen,
+      ),
+  },
   SubmitReviewModal: {
     load: () =>
       import('@/features/product-details/reviews/screens/submit-review/SubmitReviewScreen').then(

@@ -1,5 +1,55 @@
-import { recordVendorCall } from './recorder';
+import { askVendor, recordVendorCall } from './recorder';
+import { askInWallet } from './walletSheet';
+
+export interface GooglePayPaymentRequest {
+  transaction: {
+    /** With two decimals. */
+    totalPrice: string;
+    totalPriceStatus: 'ESTIMATED';
+    merchantOrderId: string;
+  };
+  shippingRequired: boolean;
+}
+
+export interface GooglePayAddress {
+  name: string;
+  address1: string;
+  address2?: string;
+  address3?: string;
+  locality: string;
+  administrativeArea: string;
+  postalCode: string;
+  phoneNumber?: string;
+}
+
+/** What the wallet answers, as its own documentation names it. */
+export interface GooglePayPaymentData {
+  email: string;
+  shippingAddress?: GooglePayAddress;
+  paymentMethodData: {
+    description: string;
+    info: {
+      cardNetwork: string;
+      assuranceDetails: { cardHolderAuthenticated: boolean };
+      billingAddress: GooglePayAddress;
+    };
+    tokenizationData: { token: string };
+  };
+}
 
 export const RNGooglePay = {
   initializeGooglePay: () => recordVendorCall('GooglePay', 'initializeGooglePay'),
+  isReadyToPay: () => askVendor('GooglePay', 'isReadyToPay', [], false),
+  /** Fails when the customer leaves the wallet. */
+  async requestPayment(request: GooglePayPaymentRequest): Promise<GooglePayPaymentData> {
+    await askInWallet('Google Pay', request.transaction.totalPrice);
+    const answer = await askVendor<GooglePayPaymentData | null>(
+      'GooglePay',
+      'requestPayment',
+      [request],
+      null,
+    );
+    if (!answer) throw new Error('Google Pay has refused the payment.');
+    return answer;
+  },
 };

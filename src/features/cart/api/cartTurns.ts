@@ -21,10 +21,10 @@ export const overtakeCartReads = (): void => {
 };
 
 /** Whatever changes the cart is sent in here. It fails when there is no answer in time. */
-export async function changeCart<Reply>(request: () => Promise<Reply>): Promise<Reply> {
+export async function changeCart<Reply>(request: () => Promise<Reply>, patienceMs?: number): Promise<Reply> {
   overtakeCartReads();
   // A change that was taken for lost may still arrive, and then the customer should see it.
-  const answer = inTime(request(), () => void connected().getCartItems());
+  const answer = inTime(request(), () => void connected().getCartItems(), patienceMs);
   onTheirWay.add(answer);
   try {
     return await answer;

@@ -1,0 +1,29 @@
+import { start } from '../start';
+import { createVisitor } from '../visitor';
+
+let backEnd: Awaited<ReturnType<typeof start>>;
+beforeAll(async () => {
+  backEnd = await start(0);
+});
+afterAll(() => backEnd.stop());
+
+const post = async (url: string, body: string) =>
+  fetch(url, { method: 'POST', body, headers: { 'Content-Type': 'application/x-www-form-urlencoded' } });
+
+test.each([
+  ['approved', false],
+  ['canceled', true],
+  [undefined, true],
+])('a PayPal page that was %s leaves the payment canceled: %s', async (answer, canceled) => {
+  backEnd.situation('member with a full cart');
+  const { call } = createVisitor(backEnd.url);
+  const { body: lookup } = await call('POST', '/ecomm/b2c/v1/order/paypal/lookup', {});
+  const { requestUrl } = await (await post(lookup.acsURL, `MD=&PaReq=${lookup.payload}`)).json();
+  expect((await fetch(backEnd.origins.payPal + requestUrl)).status).toBe(200);
+  if (answer) await post(`${backEnd.origins.payPal}/answer`, `payload=${lookup.payload}&answer=${answer}`);
+  const { orderId, payload } = lookup;
+  expect((await call('POST', '/ecomm/b2c/v1/order/paypal/authenticate', { orderId, payload })).body).toEqual({
+    canceled,
+    errorCode: '0',
+  });
+});

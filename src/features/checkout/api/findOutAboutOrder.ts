@@ -1,0 +1,25 @@
+import type { CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
+import { getOrderIds } from '@/features/checkout/state/getOrderIds';
+import { getTrackOrderDetails } from '@/features/orders/api/getTrackOrderDetails';
+import { getCheckoutSummary } from './checkoutApi';
+
+export interface OrderOutcome {
+  outcome: 'open' | 'placed' | 'unknown';
+  /** The order as it is now, while it's open. */
+  checkoutSummary?: CheckoutSummary;
+}
+
+/**
+ * What has become of an order that was sent off without a good answer. It is still open, or it was placed and the answer
+ * got lost on the way. One that is gone was only placed if it can be looked up: the session may have ended and taken the
+ * cart along.
+ */
+export async function findOutAboutOrder(checkout: CheckoutSummary): Promise<OrderOutcome> {
+  const { checkoutSummary, error } = await getCheckoutSummary();
+  if (error) return { outcome: 'unknown' };
+  const orderIds = getOrderIds(checkout);
+  if (checkoutSummary && getOrderIds(checkoutSummary).some((id) => orderIds.includes(id)))
+    return { outcome: 'open', checkoutSummary };
+  const order = await getTrackOrderDetails(checkout.billing.email, orderIds[0] ?? '');
+  return { outcome: 'error' in order ? 'unknown' : 'placed' };
+}

@@ -1,0 +1,61 @@
+import { toPhoneDigits, toZip5 } from '@/core/formatters';
+import type { CheckoutAddress, CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
+import { createOrderId } from '@/features/checkout/state/createOrderId';
+import type { GooglePayData } from '@/features/checkout/state/walletRecords';
+import { type GooglePayAddress, type GooglePayPaymentData, RNGooglePay } from '@/platform/vendors/googlePay';
+
+/** The phone's wallet. */
+const GooglePayBridge = {
+  initializeGooglePay: () => RNGooglePay.initializeGooglePay(),
+
+  canMakePayments: () => RNGooglePay.isReadyToPay().catch(() => false),
+
+  /** Shows the wallet's sheet. Fails when the customer closes it. */
+  proceedPayment: ({
+    checkout,
+    shippingRequired,
+  }: {
+    checkout: Pick<CheckoutSummary, 'summary'>;
+    shippingRequired: boolean;
+  }) =>
+    RNGooglePay.requestPayment({
+      transaction: {
+        totalPrice: checkout.summary.total.toFixed(2),
+        totalPriceStatus: 'ESTIMATED',
+        merchantOrderId: createOrderId(),
+      },
+      shippingRequired,
+    }),
+};
+
+export default GooglePayBridge;
+
+export function mapGooglePayAddress(address: GooglePayAddress, email: string): CheckoutAddress {
+  const [firstName = '', ...lastNames] = address.name.split(' ');
+  return {
+    firstName,
+    lastName: lastNames.join(' '),
+    address1: address.address1,
+    address2: `${address.address2 ?? ''} ${address.address3 ?? ''}`.trim(),
+    city: address.locality,
+    state: address.administrativeArea,
+    postalCode: toZip5(address.postalCode),
+    phoneNumber: toPhoneDigits(address.phoneNumber),
+    email,
+  };
+}
+
+export function mapGooglePayResponse(
+  { email, shippingAddress, paymentMethodData }: GooglePayPaymentData,
+  withShipping = false,
+): GooglePayData {
+  const { description, info, tokenizationData } = paymentMethodData;
+  return {
+    token: tokenizationData.token,
+    cardLabel: description,
+    cardNetwork: info.cardNetwork === 'AMEX' ? 'AMERICANEXPRESS' : info.cardNetwork,
+    paymentSource: info.assuranceDetails.cardHolderAuthenticated ? 'googlePay' : 'googlePayKeyed',
+    billingAddress: mapGooglePayAddress(info.billingAddress, email),
+    ...(withShipping && shippingAddress && { shippingAddress: mapGooglePayAddress(shippingAddress, email) }),
+  };
+}

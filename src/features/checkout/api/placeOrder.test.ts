@@ -1,0 +1,137 @@
+import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
+import { deleteRequest } from '@/core/http/requests';
+import { startShop } from '@/core/http/testShop';
+import { verifyCartOrder } from '@/features/cart/api/cartApi';
+import type { CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
+import { getCheckoutSummary, postAddress } from './checkoutApi';
+import { findOutAboutOrder } from './findOutAboutOrder';
+import { type PlaceOrderParams, proceedPayment } from './placeOrder';
+
+let shop: Awaited<ReturnType<typeof startShop>>;
+beforeAll(async () => {
+  shop = await startShop();
+});
+afterAll(() => shop.backEnd.stop());
+
+const commit = '/ecomm/b2c/order/v3/commit';
+const number = '4111111111111111';
+const cvv = '739';
+const card = { number, cvv, expDate: '09/2031' };
+const commits = () => shop.backEnd.requests().filter(({ path }) => path === commit);
+
+let order: CheckoutSummary;
+beforeEach(async () => {
+  await shop.reset('member with a full cart');
+  const { itemsErrors } = await verifyCartOrder();
+  for (const line of Object.keys(itemsErrors))
+    await deleteRequest(URLBuilderNew.removeItemFromCartOptimized(line));
+  await postAddress(
+    {
+      firstName: 'Elena',
+      lastName: 'Ruiz',
+      phoneNumber: '7125550190',
+      email: 'elena.ruiz@example.com',
+      address1: '24 Oakland Ave',
+      address2: '',
+      city: 'Council Bluffs',
+      state: 'IA',
+      postalCode: '51503',
+    },
+    'shippingBilling',
+  );
+  order = (await getCheckoutSummary()).checkoutSummary!;
+  shop.backEnd.clearRequests();
+});
+
+test('a card goes to its processor, and the order names its token', async () => {
+  const result = await proceedPayment({
+    creditCardDetails: card,
+    sddTextUpdateSelection: true,
+    customerLookupEnabled: true,
+    rewardsId: '1234567890123456',
+    rewardsLinkingId: 'linking',
+  });
+  expect(result).toMatchObject({
+    isSuccess: true,
+    response: { orders: [{ billingAddress: { email: 'elena.ruiz@example.com' } }, {}] },
+  });
+  expect(await findOutAboutOrder(order)).toEqual({ outcome: 'placed' });
+
+  const [token] = shop.backEnd.requests();
+  const [sent] = commits();
+  expect(token).toMatchObject({ service: 'cardProcessor', headers: { 'content-type': 'plain/text' } });
+  expect(token!.headers.cookie).toBeUndefined();
+  expect(token!.body).toMatch(
+    /^accountNumber=4111111111111111&cvv=739&paypageId=\w+&reportGroup=default&id=2660&orderId=AN_\d+_\d+$/,
+  );
+  expect(sent!.body).toEqual({
+    salesChannel: 'ZIRIZIZU',
+    saveAddrToProfile: false,
+    copyPasteEmail: false,
+    checkoutSubscriptions: 'receivePromoAndSpecialEvents, receiveTextMessage',
+    paymentMethod: 'VISA',
+    paymentType: 'CREDITCARD',
+    paypageResponseCode: '870',
+    paymentRefToken: expect.any(String),
+    paymentSource: '',
+    pin: cvv,
+    expirationMonth: '09',
+    expirationYear: '2031',
+    rewardsLinkingId: 'linking',
+    rewardsNumberEntered: '',
+  });
+  const elsewhere = shop.backEnd.requests().filter(({ service }) => service !== 'cardProcessor');
+  expect(JSON.stringify(elsewhere)).not.toContain(number);
+});
+
+test.each<[string, PlaceOrderParams, string]>([
+  [
+    'a misspelt number',
+    { creditCardDetails: { ...card, number: '4111111111111112' } },
+    'Credit card is invalid. Please check the correctness of the number.',
+  ],
+  [
+    'a card whose processor has trouble',
+    { creditCardDetails: { ...card, number: '4000000000000119' } },
+    "We're having some technical difficulties. Please try again later.",
+  ],
+  ['no card', {}, 'Card details not provided.'],
+])('%s sends no order', async (_, params, errorMessage) => {
+  expect(await proceedPayment(params)).toMatchObject({ isSuccess: false, errorMessage });
+  expect(commits()).toEqual([]);
+});
+
+test.each<[string, PlaceOrderParams, string]>([
+  [
+    'a declined card',
+    { creditCardDetails: { ...card, number: '4000000000000002' } },
+    'Your card was declined. Please use another card or payment method.',
+  ],
+  [
+    'PayPal without an approval',
+    { isPayPalPayment: true },
+    'Please choose another payment to complete your purchase.',
+  ],
+  [
+    'balances that don’t cover it',
+    { isLoyaltyPayment: true },
+    'Your gift cards and rewards no longer cover this order. Please add another payment.',
+  ],
+])('%s leaves the order open', async (_, params, errorMessage) => {
+  expect(await proceedPayment(params)).toMatchObject({ isSuccess: false, isSent: true, errorMessage });
+  expect(await findOutAboutOrder(order)).toMatchObject({ outcome: 'open', checkoutSummary: order });
+});
+
+test('an order whose answer is lost is found again', async () => {
+  shop.backEnd.reply({ path: commit, loseAnswer: true });
+  const result = await proceedPayment({ creditCardDetails: card });
+  expect(result).toMatchObject({ isSuccess: false, isSent: true });
+  expect(await findOutAboutOrder(order)).toEqual({ outcome: 'placed' });
+});
+
+test('nobody thanks for an order of which the shop knows nothing', async () => {
+  await shop.reset('guest'); // as after a session that has lapsed
+  expect(await findOutAboutOrder(order)).toEqual({ outcome: 'unknown' });
+  shop.backEnd.reply({ path: '/ecomm/b2c/order', status: 503 });
+  expect(await findOutAboutOrder(order)).toEqual({ outcome: 'unknown' });
+});

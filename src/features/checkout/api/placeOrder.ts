@@ -1,0 +1,147 @@
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
+import { getSalesChannel } from '@/core/environment/salesChannel';
+import { postRequest } from '@/core/http/requests';
+import { CustomerError, getErrorText, handleServiceError } from '@/core/http/serviceErrors';
+import { changeCart } from '@/features/cart/api/cartTurns';
+import { detectCardType } from '@/features/checkout/state/cards';
+import type { GooglePayData, PayPalData } from '@/features/checkout/state/walletRecords';
+import { getLittlePayToken } from './cardToken';
+
+export interface CreditCardDetails {
+  /** Digits alone. */
+  number: string;
+  cvv: string;
+  /** "MM/YYYY" */
+  expDate: string;
+}
+
+/** How an order is paid, and what else goes along with it. */
+export interface PlaceOrderParams {
+  isPayPalPayment?: boolean;
+  /** Gift cards and rewards pay for all of it. */
+  isLoyaltyPayment?: boolean;
+  creditCardDetails?: CreditCardDetails;
+  googlePayData?: GooglePayData;
+  /** Missing when the customer has approved the payment on PayPal's page. */
+  payPalData?: PayPalData;
+  /** Stands for the card. */
+  paymentId?: string;
+  rewardsId?: string;
+  rewardsLinkingId?: string;
+  customerLookupEnabled?: boolean;
+  sddTextUpdateSelection?: boolean;
+}
+
+/** What the back end says of the orders that it has taken. */
+export interface CommitReply {
+  orders?: { billingAddress?: { email?: string } }[];
+}
+
+export interface PaymentResult {
+  isSuccess: boolean;
+  errorMessage: string | null;
+  error: unknown;
+  response: CommitReply | null;
+  /** Whether the order went out at all. If so, it may have been placed whatever came back. */
+  isSent: boolean;
+}
+
+const phoneNumberErrorCode = '1039';
+const phoneNumberErrorMessage = 'Invalid phone number';
+
+/** A bank takes its time, and whoever gives up early doesn't know whether they have paid. */
+const LONGEST_COMMIT_MS = 60_000;
+
+function getPaymentFields(params: PlaceOrderParams) {
+  const { payPalData, googlePayData, creditCardDetails: card } = params;
+  const checkoutSubscriptions = params.sddTextUpdateSelection ? 'receiveTextMessage' : '';
+  const salesChannel = getSalesChannel();
+  if (params.isPayPalPayment)
+    return {
+      salesChannel,
+      deviceFingerprintID: payPalData?.deviceData ?? undefined,
+      checkoutSubscriptions,
+      paymentMethod: 'paypal',
+      paymentType: 'paypal',
+      paypageResponseCode: '999',
+      paymentRefToken: payPalData?.token,
+    };
+  if (googlePayData?.token)
+    return {
+      checkoutSubscriptions,
+      paymentMethod: googlePayData.cardNetwork,
+      paymentType: 'CREDITCARD',
+      paypageResponseCode: '870',
+      paymentRefToken: googlePayData.token,
+      paymentSource: googlePayData.paymentSource,
+      pin: '',
+    };
+  if (params.isLoyaltyPayment)
+    return {
+      salesChannel,
+      checkoutSubscriptions,
+      paymentMethod: 'GCorRewards',
+      paymentType: 'GCorRewards',
+      paypageResponseCode: '999',
+    };
+  if (!card) throw new CustomerError('Card details not provided.');
+  const [expirationMonth, expirationYear] = card.expDate.split('/');
+  return {
+    salesChannel,
+    saveAddrToProfile: false,
+    copyPasteEmail: false,
+    checkoutSubscriptions: ['receivePromoAndSpecialEvents', checkoutSubscriptions].filter(Boolean).join(', '),
+    paymentMethod: detectCardType(card.number),
+    paymentType: 'CREDITCARD',
+    paypageResponseCode: '870',
+    paymentRefToken: params.paymentId,
+    paymentSource: '',
+    pin: card.cvv,
+    expirationMonth,
+    expirationYear,
+  };
+}
+
+/** An account that was found counts more than an id that was typed. */
+function getRewardsFields({ rewardsId, rewardsLinkingId, customerLookupEnabled }: PlaceOrderParams) {
+  if (customerLookupEnabled && rewardsLinkingId) return { rewardsLinkingId, rewardsNumberEntered: '' };
+  return rewardsId ? { rewardsNumberEntered: rewardsId } : {};
+}
+
+/** Sends the open order off as it stands at the back end. */
+export async function placeOrder(params: PlaceOrderParams): Promise<CommitReply> {
+  const body = { ...getPaymentFields(params), ...getRewardsFields(params) };
+  try {
+    const reply = await changeCart(
+      () => postRequest<CommitReply | ''>(URLBuilderNew.placeOrderCommitV3Url(), body),
+      LONGEST_COMMIT_MS,
+    );
+    return reply || {}; // taken is taken, whatever it says
+  } catch (error) {
+    const { errorDetails = [], errorMessage } = handleServiceError(error);
+    const isPhoneNumber = errorDetails.some(({ errorCode }) => errorCode === phoneNumberErrorCode);
+    const ownMessage = error instanceof Error ? error.message : '';
+    notifyAboutError(`placeOrder: ${isPhoneNumber ? phoneNumberErrorMessage : errorMessage || ownMessage}`);
+    throw error;
+  }
+}
+
+const needsToken = ({ isPayPalPayment, isLoyaltyPayment, googlePayData }: PlaceOrderParams) =>
+  !isPayPalPayment && !isLoyaltyPayment && !googlePayData?.token;
+
+/** Pays for the open order, whichever way. Never fails. */
+export async function proceedPayment(params: PlaceOrderParams): Promise<PaymentResult> {
+  let isSent = false;
+  try {
+    const { creditCardDetails: card } = params;
+    const token = needsToken(params) && card ? await getLittlePayToken(card.number, card.cvv) : undefined;
+    if (token && !token.isSuccess) throw new CustomerError(token.errorMessage);
+    isSent = true;
+    const response = await placeOrder({ ...params, paymentId: token?.registrationId });
+    return { isSuccess: true, errorMessage: null, error: null, response, isSent };
+  } catch (error) {
+    const errorMessage = getErrorText(error, 'Something went wrong, please try again later');
+    return { isSuccess: false, errorMessage, error, response: null, isSent };
+  }
+}

@@ -1,0 +1,32 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { KVIconList, SharedIcon } from '@/components/kv-mobile-components';
+import { Body, Title } from '@/components/kv-mobile-components/typography';
+import { GiftCardIcon } from '@/features/checkout/components/payment-marks/GiftCardIcon';
+
+interface GiftCardProps {
+  onPress: () => void;
+  numberOfCardsAdded: number;
+}
+
+/** The way to the gift cards that pay for the order. */
+export const GiftCard = ({ onPress, numberOfCardsAdded }: GiftCardProps) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    testID="gift-card-row-view"
+    onPress={onPress}
+    style={styles.row}
+  >
+    <GiftCardIcon width={30} />
+    <View style={styles.texts}>
+      <Title style={styles.title}>Gift Card & Merchandise Credit</Title>
+      {numberOfCardsAdded > 0 && <Body>{`(${numberOfCardsAdded} Applied)`}</Body>}
+    </View>
+    <SharedIcon icon={KVIconList.caretRight} size={24} />
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16, paddingRight: 12 },
+  texts: { flex: 1 },
+  title: { fontSize: 18, lineHeight: 24, fontWeight: '600' },
+});

@@ -1,0 +1,48 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CollapsibleSection, colors } from '@/components/kv-mobile-components';
+import { Body } from '@/components/kv-mobile-components/typography';
+import { GooglePayIcon } from '@/features/checkout/components/payment-marks/GooglePayIcon';
+import { PayPalLogo } from '@/features/checkout/components/payment-marks/PayPalLogo';
+
+type WalletOptionProps = Omit<ComponentProps<typeof CollapsibleSection>, 'renderHeader' | 'children'>;
+
+export const PayPal = ({ disabled, ...others }: WalletOptionProps) => (
+  <CollapsibleSection
+    {...others}
+    disabled={disabled}
+    accessibilityLabel="PayPal payment option"
+    renderHeader={() => <PayPalLogo tint={disabled ? colors.gray2 : undefined} />}
+  />
+);
+
+interface GooglePayOptionProps extends WalletOptionProps {
+  /** The card that the customer has chosen in the wallet. */
+  cardLabel?: string;
+}
+
+export const GooglePayOption = ({ cardLabel = '', headerStyle, ...others }: GooglePayOptionProps) => (
+  <CollapsibleSection
+    {...others}
+    testID="g-pay-button"
+    accessibilityLabel="Google Pay payment option"
+    renderHeader={() => (
+      <View style={[styles.header, headerStyle]}>
+        <View style={styles.mark}>
+          <GooglePayIcon />
+        </View>
+        {!!cardLabel && (
+          <Body size={2} semiBold numberOfLines={1} style={styles.label}>
+            {cardLabel}
+          </Body>
+        )}
+      </View>
+    )}
+  />
+);
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center' },
+  mark: { width: 56, aspectRatio: 1.88, marginRight: 8 },
+  label: { flexShrink: 1 },
+});

@@ -1,0 +1,64 @@
+import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { KVIconList, SharedIcon } from '@/components/kv-mobile-components';
+import { Title } from '@/components/kv-mobile-components/typography';
+import { KvRewardsIcon } from '@/features/checkout/components/payment-marks/KvRewardsIcon';
+
+interface RewardsHeaderProps {
+  /** Else it invites the customer to add their account. */
+  rewardsApplied: boolean;
+  /** Opens where an account is added. Without it the header is no button. */
+  onPress?: () => void;
+  onInfoIconPress: () => void;
+}
+
+export function RewardsHeader({ rewardsApplied, onPress, onInfoIconPress }: RewardsHeaderProps) {
+  const title = rewardsApplied ? 'Kestrova Rewards®' : 'Add Kestrova Rewards®';
+  const name = (
+    <>
+      <KvRewardsIcon width="30px" height="30px" />
+      <Title role={onPress ? undefined : 'heading'} testID="rewards-v2-title" style={styles.title}>
+        {title}
+      </Title>
+    </>
+  );
+  return (
+    <View testID="rewards-v2-container" style={styles.row}>
+      {onPress ? (
+        <TouchableOpacity
+          accessibilityRole="button"
+          aria-label="Open Add Kestrova Rewards"
+          testID="rewards-container"
+          onPress={onPress}
+          style={styles.name}
+        >
+          {name}
+        </TouchableOpacity>
+      ) : (
+        <View style={styles.name}>{name}</View>
+      )}
+      <TouchableOpacity
+        accessibilityRole="button"
+        aria-label="Kestrova Rewards information"
+        testID="rewards-v2-icon"
+        onPress={onInfoIconPress}
+        style={styles.info}
+      >
+        <SharedIcon icon={KVIconList.mfInfo} size={16} />
+      </TouchableOpacity>
+      {/* The rest of the row opens the same; who reads or uses the keyboard has the button. */}
+      {onPress && (
+        <Pressable aria-hidden accessible={false} tabIndex={-1} onPress={onPress} style={styles.rest}>
+          <SharedIcon icon={KVIconList.caretRight} size={24} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+  name: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, minHeight: 44, gap: 8 },
+  title: { flexShrink: 1, fontSize: 18, lineHeight: 24, fontWeight: '600' },
+  info: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
+  rest: { flex: 1, alignItems: 'flex-end', justifyContent: 'center', height: 44 },
+});

@@ -1,0 +1,75 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Body, Caption } from '@/components/kv-mobile-components/typography';
+import { getRewardsEligibility } from '@/features/cart/api/cartApi';
+import { DividedSection } from '@/features/checkout/components/DividedSection';
+import { PillButton } from './PillButton';
+import { RewardsHeader } from './RewardsHeader';
+
+/** The account that a guest has found or typed in. Some are known by their linking id alone. */
+export interface GuestRewards {
+  rewardsId: string;
+  rewardsLinkingId: string;
+}
+
+interface RewardsV2Props extends GuestRewards {
+  onChange: (rewards: GuestRewards) => void;
+}
+
+/** Lets a guest name their rewards account, if the order earns anything. */
+export function RewardsV2({ rewardsId, rewardsLinkingId, onChange }: RewardsV2Props) {
+  const navigation = useNavigation();
+  const [isEligible, setIsEligible] = useState(false);
+  useEffect(() => {
+    void getRewardsEligibility().then((reply) => setIsEligible(reply?.eligibility ?? false));
+  }, []);
+  if (!isEligible) return null;
+
+  const isApplied = !!rewardsId || !!rewardsLinkingId;
+  const openLookup = () =>
+    navigation.navigate('CustomerLookupModal', {
+      onSelectLookupMatch: (match) =>
+        onChange({
+          rewardsId: match.rewardsId ?? '',
+          rewardsLinkingId: match.rewardsLinkingId ?? '',
+        }),
+      onEnterManualRewardsId: (typedId) => onChange({ rewardsId: typedId, rewardsLinkingId: '' }),
+    });
+
+  return (
+    <DividedSection top={false}>
+      <View testID="rewards-v2-main-container" style={styles.block}>
+        <RewardsHeader
+          rewardsApplied={isApplied}
+          onPress={isApplied ? undefined : openLookup}
+          onInfoIconPress={() => navigation.navigate('RewardsInfoBottomSheet')}
+        />
+        {isApplied && (
+          <>
+            <Caption testID="rewards-applied-description">
+              This purchase will be applied to the following ID:
+            </Caption>
+            <View style={styles.applied}>
+              <Body size={1} bold testID="rewards-applied-rewardID" style={styles.id}>
+                {rewardsId}
+              </Body>
+              <PillButton
+                testID="clear-button"
+                onPress={() => onChange({ rewardsId: '', rewardsLinkingId: '' })}
+              >
+                Clear
+              </PillButton>
+            </View>
+          </>
+        )}
+      </View>
+    </DividedSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 12, paddingVertical: 12, paddingLeft: 16, paddingRight: 12 },
+  applied: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  id: { flex: 1, lineHeight: 20 },
+});

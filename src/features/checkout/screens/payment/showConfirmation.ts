@@ -1,0 +1,27 @@
+import { CommonActions } from '@react-navigation/native';
+import { SCREENS, setCheckout, trackEvent } from '@/analytics';
+import { trackMonetateEvent } from '@/analytics/personalisation/trackMonetateEvent';
+import { dispatch } from '@/core/store/storeAccess';
+import { overtakeCartReads } from '@/features/cart/api/cartTurns';
+import { clearCart } from '@/features/cart/state/cartSlice';
+import type { OrderConfirmationRouteParams } from '@/features/checkout/state/paymentRoutes';
+import { appNavigationContainerRef } from '@/navigation/navigationRef';
+
+/** After an order was placed: the cart is empty, checkout closes, and the confirmation stands above the home tab. */
+export function showConfirmation(params: OrderConfirmationRouteParams): void {
+  setCheckout(params.checkout);
+  void trackMonetateEvent('purchase'); // while the cart still says what was bought
+  overtakeCartReads();
+  dispatch(clearCart());
+  void trackMonetateEvent('cart');
+
+  // By its bare name, which no checkout asks about: "Tab" would be a step back.
+  appNavigationContainerRef.dispatch(CommonActions.navigate('HomeTab'));
+  appNavigationContainerRef.navigate('OrderConfirmationModal', params);
+  const { pageName, pageType, siteSection } = SCREENS.PaymentScreen;
+  trackEvent(
+    'completePurchaseCheckout',
+    { customLinkName: `Complete Checkout | ${pageType}`, pageType, pageName, siteSection },
+    false,
+  );
+}

@@ -1,0 +1,63 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors, KVIconList } from '@/components/kv-mobile-components';
+import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolbar';
+import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
+import { getWebUserAgent } from '@/core/environment/userAgents';
+import { getPayPalReturnUrl } from '@/features/checkout/api/payPal';
+import { leaveScreen } from '@/navigation/leaveScreen';
+import type { RootRoutes } from '@/navigation/routes';
+import { useBackListener } from '@/platform/back';
+import { WebView } from '@/platform/web-view';
+
+/** Where PayPal leads to when the customer is done, whatever they have answered. */
+const isReturn = (url: string) =>
+  url.startsWith(getPayPalReturnUrl()) || url.startsWith(`${ServiceModuleBridge.kvUrl}/process?PaRes`);
+
+/** PayPal's page, on which the customer approves the payment. */
+export function PayPalWebView({ route, navigation }: StackScreenProps<RootRoutes, 'PayPalModal'>) {
+  const { url, html, onClose } = route.params;
+  const { top } = useSafeAreaInsets();
+  const hasReturned = useRef(false);
+  const tellOwner = useEffectEvent(onClose);
+  useEffect(() => navigation.addListener('beforeRemove', () => tellOwner()), [navigation]);
+
+  const close = () => leaveScreen(navigation);
+  useBackListener(() => {
+    close();
+    return true;
+  }, useIsFocused());
+
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <ModalToolbar
+        backIcon={KVIconList.closeAndroid}
+        backButtonAccessibilityLabel="Close PayPal"
+        onBack={close}
+      />
+      <WebView
+        title="PayPal"
+        source={url ? { uri: url } : { html, baseUrl: ServiceModuleBridge.payPalUrl }}
+        onNavigationStateChange={({ url: address }) => {
+          if (hasReturned.current || !isReturn(address)) return;
+          hasReturned.current = true;
+          close();
+        }}
+        userAgent={getWebUserAgent()}
+        incognito
+        startInLoadingState
+        renderLoading={() => <Loading isLoading />}
+        style={styles.page}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  page: { flex: 1 },
+});
