@@ -1,43 +1,196 @@
+import { useNavigation } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useEffect, useEffectEvent, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/kv-mobile-components';
-import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
+import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
-import { getCheckoutSummary } from '@/features/checkout/api';
+import { getCustomerLookupEnabled } from '@/core/configuration/globalConfig';
+import { fetchUserRewards } from '@/core/session/sessionApi';
+import { isUserLoggedSelector } from '@/core/session/userSlice';
+import { useAppSelector } from '@/core/store/hooks';
+import { Button } from '@/design-system';
+import {
+  addGiftCard,
+  applyRewardsBalance,
+  deleteGiftCard,
+  removeRewardsBalance,
+} from '@/features/checkout/api';
+import { DividedSection } from '@/features/checkout/components/DividedSection';
 import { OrderSummary } from '@/features/checkout/components/OrderSummary';
-import type { CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
+import { CreditCard } from '@/features/checkout/components/payment-options/CreditCard';
+import { GiftCard } from '@/features/checkout/components/payment-options/GiftCard';
+import { RewardsSection } from '@/features/checkout/components/rewards/RewardsSection';
+import { RewardsV2 } from '@/features/checkout/components/rewards/RewardsV2';
+import { ExpressPayments } from '@/features/checkout/state/checkoutRecords';
 import type { CheckoutRoutes } from '@/features/checkout/state/checkoutRoutes';
-import { leaveScreen } from '@/navigation/leaveScreen';
+import type { PaymentMethod } from '@/features/checkout/state/paymentRoutes';
+import { showAlert } from '@/platform/alert';
+import { useBackListener } from '@/platform/back';
+import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { CheckoutHeader } from '../CheckoutHeader';
+import { PaymentMethods } from './PaymentMethods';
+import { useCardEntry } from './useCardEntry';
+import { useOrder } from './useOrder';
+import { usePurchase } from './usePurchase';
+import { useRewardsEntry } from './useRewardsEntry';
 
 /** The last step of a checkout: all that is to be bought, and how it is paid. */
 export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 'PaymentScreen'>) {
-  const [checkout, setCheckout] = useState<CheckoutSummary>();
-  const giveUp = useEffectEvent(async () => {
-    await awaitAlert('Kestrova', 'Something went wrong');
-    leaveScreen(navigation);
-  });
-  useEffect(() => {
-    void (async () => {
-      const { checkoutSummary } = await getCheckoutSummary();
-      if (checkoutSummary) setCheckout(checkoutSummary);
-      else await giveUp();
-    })();
-  }, []);
+  const { isOnlyBOPUS = false, expressPaymentType, googlePayData, payPalData } = route.params ?? {};
+  const isExpressGooglePay = expressPaymentType === ExpressPayments.GooglePay;
+  const { bottom } = useSafeAreaInsets();
+  const { navigate } = useNavigation();
+  const order = useOrder({ isOnlyBOPUS, isExpressGooglePay });
+  const { checkout, setCheckout, paymentOptions, shippingError, isBusy, changeOrder } = order;
+  const entry = useCardEntry();
+  const rewards = useRewardsEntry();
+  const [chosenMethod, setChosenMethod] = useState<PaymentMethod>(expressPaymentType ?? 'CREDIT_CARD');
+  const isSignedIn = useAppSelector(isUserLoggedSelector);
+  const isLookupEnabled = useAppSelector(getCustomerLookupEnabled);
+  const { showSnackbar } = useOrvexSnackbar();
+  const isPaidByBalances =
+    checkout?.summary.total === 0 && (!!checkout.loyaltyCard || checkout.giftCards.length > 0);
+  const method = isPaidByBalances ? 'LOYALTY' : chosenMethod;
 
-  if (!checkout) return <Loading isLoading testID="payment-loading" />;
+  const { completePurchase, isPayPalApproved } = usePurchase({
+    isOnlyBOPUS,
+    expressPaymentType,
+    googlePayData,
+    payPalData,
+    checkout,
+    setCheckout,
+    method,
+    card: entry.card,
+    rewardsId: rewards.rewardsId,
+    rewardsLinkingId: rewards.rewardsLinkingId,
+    sddTextUpdateSelection: false,
+  });
+  useBackListener(() => true, isBusy && navigation.isFocused());
+  useEffect(() => {
+    if (isSignedIn) void fetchUserRewards();
+  }, [isSignedIn]);
+
+  if (!checkout || !paymentOptions) return <Loading isLoading testID="payment-loading" />;
+
+  /** Takes over what gift cards and rewards have made of the order, or answers why they couldn't. */
+  async function changeBalances(
+    request: ReturnType<typeof deleteGiftCard>,
+    fallback: string,
+  ): Promise<string | undefined> {
+    const { checkoutSummary, errorMessage } = await request;
+    if (!checkoutSummary) return errorMessage || fallback;
+    setCheckout(checkoutSummary);
+    return undefined;
+  }
+  const changeRewards = (request: () => ReturnType<typeof deleteGiftCard>, text: string) =>
+    changeOrder(async () => {
+      const failure = await changeBalances(request(), 'There was an error applying your rewards balance');
+      if (failure) showAlert('Kestrova', failure);
+      else showSnackbar({ text });
+    });
+
+  const openGiftCards = () =>
+    navigate('AddNewGiftCard', {
+      giftCards: checkout.giftCards,
+      maxAllowedCardCount: Number(paymentOptions.giftCardsCount),
+      onSubmit: async (card) => {
+        let failure: string | undefined = 'Something went wrong';
+        await changeOrder(async () => {
+          failure = await changeBalances(addGiftCard(card), 'Something went wrong');
+        });
+        return failure;
+      },
+      onRemove: (card) =>
+        void changeOrder(async () => {
+          const text = 'Gift Card has not been removed. Please try again.';
+          const failure = await changeBalances(deleteGiftCard(card), text);
+          if (failure) showAlert('Kestrova', text);
+        }),
+    });
+
+  const isCardMissing = method === 'CREDIT_CARD' && !entry.isComplete;
+  const hasGiftCards =
+    (paymentOptions.isGiftCardEnabled || paymentOptions.isMerchantCardEnabled) &&
+    !checkout.bopus &&
+    !checkout.isSDD &&
+    method !== 'GOOGLEPAY';
+
   return (
     <View style={styles.screen}>
       <CheckoutHeader navigation={navigation} route={route} options={{ title: 'Payment & Review' }} />
-      <ScrollView contentContainerStyle={styles.content}>
-        <OrderSummary orderSummary={checkout.summary} />
-      </ScrollView>
+      <KeyboardAwareScrollView
+        keyboardShouldPersistTaps="handled"
+        bottomOffset={150}
+        contentContainerStyle={{ paddingBottom: bottom + 96 }}
+      >
+        {method !== 'GOOGLEPAY' &&
+          (isLookupEnabled && !isSignedIn && !rewards.account?.rewardsId ? (
+            <RewardsV2
+              rewardsId={rewards.rewardsId}
+              rewardsLinkingId={rewards.rewardsLinkingId}
+              onChange={rewards.enter}
+            />
+          ) : (
+            <DividedSection top={false}>
+              <RewardsSection
+                checkoutDetails={checkout}
+                userRewardsId={rewards.rewardsId}
+                rewardBalance={rewards.account?.rewardBalance}
+                onBottomSheetOpen={(name) => rewards.openSheet(name, checkout)}
+                onApplyRewards={() => void changeRewards(applyRewardsBalance, 'Rewards has been applied')}
+                onRemoveRewards={() =>
+                  void changeRewards(
+                    () => removeRewardsBalance(checkout.loyaltyCard?.paymentRefToken ?? ''),
+                    'Rewards has been removed',
+                  )
+                }
+              />
+            </DividedSection>
+          ))}
+        <DividedSection top={false}>
+          <PaymentMethods
+            checkout={checkout}
+            paymentOptions={paymentOptions}
+            method={method}
+            onSelect={setChosenMethod}
+            expressPaymentType={expressPaymentType}
+            cardLabel={googlePayData?.cardLabel}
+          >
+            {paymentOptions.availableCards.length > 0 && !isPayPalApproved && (
+              <CreditCard
+                {...entry.inputProps}
+                availableCards={paymentOptions.availableCards}
+                isSelected={method === 'CREDIT_CARD'}
+                disabled={method === 'LOYALTY'}
+                onSelect={() => setChosenMethod('CREDIT_CARD')}
+              >
+                {null}
+              </CreditCard>
+            )}
+          </PaymentMethods>
+        </DividedSection>
+        {hasGiftCards && (
+          <DividedSection top={false}>
+            <GiftCard numberOfCardsAdded={checkout.giftCards.length} onPress={openGiftCards} />
+          </DividedSection>
+        )}
+        <OrderSummary orderSummary={checkout.summary} style={styles.summary} />
+        <Button
+          variant="super"
+          disabled={!!shippingError || isCardMissing}
+          onPress={() => void changeOrder(completePurchase)}
+        >
+          {`COMPLETE PURCHASE $${checkout.summary.total}`}
+        </Button>
+      </KeyboardAwareScrollView>
+      <Loading isLoading={isBusy} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
-  content: { padding: 16 },
+  summary: { padding: 16 },
 });

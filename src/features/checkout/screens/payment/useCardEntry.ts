@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { noErrors } from '@/features/checkout/components/card-entry/cardInput';
+import { getCvvLength } from '@/features/checkout/state/cards';
+
+/** The card as it is typed. It lives in the screen alone: not in the store, nor in any route. */
+export function useCardEntry() {
+  const [cardNumber, setCardNumber] = useState('');
+  const [cardExpDate, setCardExpDate] = useState('');
+  const [cvv, setCvv] = useState('');
+  const [errors, setErrors] = useState(noErrors);
+  const isComplete =
+    !!cardNumber &&
+    !!cardExpDate &&
+    cvv.length === getCvvLength(cardNumber) &&
+    Object.values(errors).every((error) => !error);
+  return {
+    card: { cardNumber, cardExpDate, cvv },
+    isComplete,
+    inputProps: {
+      cardNumber,
+      onChangeCreditCardText: setCardNumber,
+      expirationDate: cardExpDate,
+      onExpirationDateChange: setCardExpDate,
+      cvv,
+      onChangeCVV: setCvv,
+      errors,
+      setErrors,
+    },
+  };
+}

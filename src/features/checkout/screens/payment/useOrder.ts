@@ -1,0 +1,145 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { SCREENS, setCheckoutData, trackScreen } from '@/analytics';
+import { parseCartData } from '@/analytics/payloads/cartPayload';
+import { createCheckoutInfo } from '@/analytics/payloads/checkoutInfo';
+import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { getGooglePayComplexOrdersEnabled } from '@/core/configuration/globalConfig';
+import { useAppSelector } from '@/core/store/hooks';
+import { getState } from '@/core/store/storeAccess';
+import { cartSelector } from '@/features/cart/state/cartSlice';
+import { getAllPersistentCartItems } from '@/features/cart/state/persistentCart';
+import { getCheckoutSummary, getPaymentOptions, getShippingOptions } from '@/features/checkout/api';
+import type {
+  CheckoutSummary,
+  PaymentOptions,
+  ShippingOptions,
+} from '@/features/checkout/state/checkoutRecords';
+import { FulfillmentMethod } from '@/features/fulfillment/state/fulfillmentRecords';
+
+const ONE_SHIPMENT_ONLY =
+  'Multiple shipping groups not allowed for Google Pay. Please update your order, change your shipping address, or use a different payment method.';
+
+async function reportView(checkoutSummary: CheckoutSummary) {
+  const { fullCartData: cartData } = getState().cart;
+  if (!cartData) return;
+  const info = createCheckoutInfo(
+    parseCartData({ cartData, checkoutSummary }),
+    await getAllPersistentCartItems(),
+  );
+  void trackScreen(SCREENS.PaymentScreen, info);
+}
+
+/** Whether the customer wants something today: the cart knows it until there is a summary. */
+const wantsSameDay = (checkout?: CheckoutSummary) =>
+  checkout
+    ? checkout.skusWithSDDSelected.length > 0
+    : Object.values(getState().cart.cart).some(
+        ({ fulfillmentTypeId }) => fulfillmentTypeId === FulfillmentMethod.SAMEDAY,
+      );
+
+interface OrderSettings {
+  /** Nothing is sent. */
+  isOnlyBOPUS: boolean;
+  isExpressGooglePay: boolean;
+}
+
+/** The open order as the back end last described it, and the only way to change it. */
+export function useOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings) {
+  const navigation = useNavigation();
+  const { fullCartData } = useAppSelector(cartSelector);
+  const areComplexOrdersAllowed = useAppSelector(getGooglePayComplexOrdersEnabled);
+  const [checkout, setCheckout] = useState<CheckoutSummary>();
+  const [shippingOptions, setShippingOptions] = useState<ShippingOptions>();
+  const [paymentOptions, setPaymentOptions] = useState<PaymentOptions>();
+  const [isSameDayLost, setIsSameDayLost] = useState(false);
+  /** Why the order can't be sent as it is. */
+  const [shippingError, setShippingError] = useState('');
+  const [isBusy, setIsBusy] = useState(false);
+  const runOne = useOneAtATime();
+
+  /** For every press that changes or sends the order: one at a time, until what has come of it is shown. */
+  const changeOrder = (action: () => Promise<unknown>) =>
+    runOne(async () => {
+      setIsBusy(true);
+      await action().finally(() => setIsBusy(false));
+    });
+
+  function takeShippingOptions(options?: ShippingOptions, errorMessage = '') {
+    const isSplit = isExpressGooglePay && !areComplexOrdersAllowed && !!options && !options.oneShipment;
+    setShippingOptions(options);
+    setShippingError(isSplit ? ONE_SHIPMENT_ONLY : errorMessage);
+  }
+
+  /** Asks until there is an answer, or leads back to the cart. Nobody pays for an order that they can't see. */
+  async function insist<Answer>(ask: () => Promise<Answer | string>): Promise<Answer | undefined> {
+    const answer = await ask();
+    if (typeof answer !== 'string') return answer;
+    const isWanted = await awaitAlert('Kestrova', answer, [
+      { text: 'View Cart', resolveValue: false },
+      { text: 'Try Again', resolveValue: true },
+    ]);
+    if (isWanted) return insist(ask);
+    navigation.navigate('Cart');
+    return undefined;
+  }
+
+  const readSummary = () =>
+    insist(async () => (await getCheckoutSummary()).checkoutSummary ?? 'Something went wrong');
+
+  /** After a change that the back end has answered with less than the whole order. */
+  async function refresh() {
+    const summary = await readSummary();
+    if (summary) setCheckout(summary);
+  }
+
+  const readOrder = async () => {
+    const shipping = isOnlyBOPUS ? {} : await getShippingOptions();
+    return { shipping, ...(await getCheckoutSummary()) };
+  };
+  const readAll = () =>
+    insist(async () => {
+      const [{ shipping, checkoutSummary }, payment] = await Promise.all([readOrder(), getPaymentOptions()]);
+      if (!checkoutSummary) return 'Something went wrong';
+      if (payment.paymentMethodsAvailable === false)
+        return 'Payment methods unavailable. Please try again later';
+      return { shipping, checkoutSummary, payment };
+    });
+  function takeAll(order: Awaited<ReturnType<typeof readAll>>) {
+    if (!order) return;
+    const { shippingOptions: options, errorMessage } = order.shipping;
+    setIsSameDayLost(!!options && !options.sddAvailableForOrder && wantsSameDay(checkout));
+    takeShippingOptions(options, errorMessage);
+    setPaymentOptions(order.payment);
+    setCheckout(order.checkoutSummary);
+  }
+  /** The order goes somewhere else, so everything may be different. */
+  const reload = async () => takeAll(await readAll());
+
+  const readFirst = useEffectEvent(readAll);
+  const takeFirst = useEffectEvent((order: Awaited<ReturnType<typeof readAll>>) => {
+    takeAll(order);
+    if (order && navigation.isFocused()) void reportView(order.checkoutSummary);
+  });
+  useEffect(() => void readFirst().then((order) => takeFirst(order)), []);
+
+  useEffect(() => {
+    if (fullCartData && checkout)
+      setCheckoutData(parseCartData({ cartData: fullCartData, checkoutSummary: checkout }));
+  }, [fullCartData, checkout]);
+
+  return {
+    checkout,
+    setCheckout,
+    shippingOptions,
+    takeShippingOptions,
+    paymentOptions,
+    isSameDayLost,
+    shippingError,
+    isBusy,
+    changeOrder,
+    refresh,
+    reload,
+  };
+}

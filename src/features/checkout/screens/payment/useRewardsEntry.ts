@@ -1,0 +1,38 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { loyaltyAccountSelector } from '@/core/session/userSlice';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import type { GuestRewards } from '@/features/checkout/components/rewards/RewardsV2';
+import { type CheckoutSummary, RewardsEligible } from '@/features/checkout/state/checkoutRecords';
+import { parseRewardState } from '@/features/checkout/state/parseRewardState';
+import { setLoyaltyBenefitLinked } from '@/features/rewards/state/loyaltyBenefitsSlice';
+
+/** The rewards account that the order counts for: the customer's own, until they name another. */
+export function useRewardsEntry() {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const account = useAppSelector(loyaltyAccountSelector);
+  const [entered, setEntered] = useState<GuestRewards>();
+  const { rewardsId, rewardsLinkingId } = entered ?? {
+    rewardsId: account?.rewardsId ?? '',
+    rewardsLinkingId: '',
+  };
+
+  function enter(rewards: GuestRewards) {
+    setEntered(rewards);
+    void dispatch(setLoyaltyBenefitLinked(!!rewards.rewardsId || !!rewards.rewardsLinkingId));
+  }
+
+  function openSheet(name: 'AddRewardsBottomSheet' | 'RewardsInfoBottomSheet', checkout: CheckoutSummary) {
+    if (name === 'RewardsInfoBottomSheet') return navigation.navigate(name);
+    const { rewardsEligible } = parseRewardState(checkout, account?.rewardsId, account?.rewardBalance);
+    navigation.navigate(name, {
+      userRewardsId: rewardsId,
+      updateRewardsId: (typedId) => enter({ rewardsId: typedId, rewardsLinkingId: '' }),
+      isRewardsIdChangeable: !account?.rewardsId,
+      rewardsEligible: rewardsEligible === RewardsEligible.QUALIFIED,
+    });
+  }
+
+  return { rewardsId, rewardsLinkingId, account, enter, openSheet };
+}
