@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ComponentProps } from 'react';
+import { View } from 'react-native';
 import { useScreenReaderEnabled } from '@/components/kv-mobile-components/hooks/useScreenReaderEnabled';
 import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
 import {
@@ -8,7 +9,7 @@ import {
   PRIVACY_POLICY_URL,
   TERMS_AND_CONDITIONS_URL,
 } from '@/core/constants';
-import { Link, Text, View } from '@/design-system';
+import { Link, Text } from '@/design-system';
 
 const pieces = [
   { text: 'By clicking Join Now you agree to the ' },
@@ -38,7 +39,7 @@ export function LinkInfoSection({ size = '087' }: Pick<ComponentProps<typeof Tex
   // A phone's reader reaches no link inside a paragraph.
   if (isReadOut)
     return (
-      <View direction="row" wrap>
+      <View style={{ flexDirection: 'row', flexWrap: 'wrap' }}>
         {pieces.map((piece) => (
           <Text key={piece.text} size={size}>
             {draw(piece)}

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
 import { SCREENS } from '@/analytics/screens/screens';
 import { Tooltip, TooltipTrigger } from '@/components/kv-mobile-components/tooltips';
-import { Button, Icon, InfoCircle, Text, View } from '@/design-system';
+import { Button, Icon, InfoCircle, Text } from '@/design-system';
 import { LinkRewardsToolTip } from './LinkRewardsToolTip';
 
 export interface LinkRewardsButtonsProps {
@@ -29,7 +30,7 @@ export function LinkRewardsButtons({
     navigation.navigate('StandaloneRewardsNavigator', { screen, params });
   };
   return (
-    <View align="center" gap={4} style={{ alignSelf: 'stretch' }}>
+    <View style={styles.whole}>
       <Tooltip
         backgroundColor="transparent"
         content={<LinkRewardsToolTip />}
@@ -38,7 +39,7 @@ export function LinkRewardsButtons({
         topAdjustment={isBottomSheet ? -30 : 0}
       >
         <TooltipTrigger>
-          <View direction="row" align="center" justify="center" gap={1}>
+          <View style={styles.question}>
             <Text size="075" weight={bold ? 'bold' : 'regular'}>
               Do you have an Kestrova Rewards account{bold ? '' : ' or card'}?
             </Text>
@@ -46,11 +47,11 @@ export function LinkRewardsButtons({
           </View>
         </TooltipTrigger>
       </Tooltip>
-      <View gap={2} style={{ alignSelf: 'stretch' }}>
-        <Button variant="secondary" onPress={() => open('StandaloneHasRewardsScreen')} style={round}>
+      <View style={styles.buttons}>
+        <Button variant="secondary" onPress={() => open('StandaloneHasRewardsScreen')} style={styles.round}>
           Yes, I have rewards
         </Button>
-        <Button onPress={() => open('StandaloneNoRewardsScreen')} style={round}>
+        <Button onPress={() => open('StandaloneNoRewardsScreen')} style={styles.round}>
           No, Sign me up
         </Button>
       </View>
@@ -58,4 +59,9 @@ export function LinkRewardsButtons({
   );
 }
 
-const round = { borderRadius: 22 };
+const styles = StyleSheet.create({
+  whole: { alignSelf: 'stretch', alignItems: 'center', gap: 16 },
+  question: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  buttons: { alignSelf: 'stretch', gap: 8 },
+  round: { borderRadius: 22 },
+});

@@ -1,4 +1,5 @@
-import { Button, View } from '@/design-system';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/design-system';
 
 interface FormButtonsProps {
   onCancel: () => void;
@@ -9,8 +10,6 @@ interface FormButtonsProps {
   isDisabled?: boolean;
 }
 
-const half = { flex: 1 };
-
 export const FormButtons = ({
   onCancel,
   submitLabel,
@@ -19,18 +18,23 @@ export const FormButtons = ({
   isBusy,
   isDisabled = false,
 }: FormButtonsProps) => (
-  <View direction="row" gap={3}>
-    <Button variant="secondary" onPress={onCancel} style={half}>
+  <View style={styles.row}>
+    <Button variant="secondary" onPress={onCancel} style={styles.half}>
       Cancel
     </Button>
     <Button
       onPress={onSubmit}
       loading={isBusy}
       disabled={isDisabled}
-      style={half}
+      style={styles.half}
       attributes={{ accessibilityHint: submitHint }}
     >
       {submitLabel}
     </Button>
   </View>
 );
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12 },
+  half: { flex: 1 },
+});
