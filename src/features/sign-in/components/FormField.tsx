@@ -28,6 +28,8 @@ interface FormFieldProps<Values extends FieldValues> extends Pick<
   /** The keyboard's button then goes on to this field. */
   next?: FieldPath<Values>;
   inputAttributes?: TextInputProps;
+  /** Called with each change by the customer. */
+  onEdit?: () => void;
   /** More captions. */
   children?: ReactNode;
 }
@@ -42,6 +44,7 @@ export function FormField<Values extends FieldValues>({
   hidesMessage = false,
   next,
   inputAttributes,
+  onEdit,
   children,
   ...look
 }: FormFieldProps<Values>) {
@@ -55,7 +58,10 @@ export function FormField<Values extends FieldValues>({
         {...look}
         required
         value={field.value as string}
-        onValueChange={(text) => field.onChange(text as PathValue<Values, typeof name>)}
+        onValueChange={(text) => {
+          onEdit?.();
+          field.onChange(text as PathValue<Values, typeof name>);
+        }}
         ref={(input: TextInput | null) => field.ref(input)}
         renderTextInput={(props) => <MaskedInput {...props} mask={mask} />}
         attributes={{ testID }}

@@ -6,7 +6,7 @@ import { ErrorBanner } from './ErrorBanner';
 import { closeFlow, type FlowProps } from './flow';
 import { FlowScreen } from './FlowScreen';
 import { FormButtons } from './FormButtons';
-import { FormTextField } from './FormTextField';
+import { FlowField } from './FlowField';
 import { RewardsIDSupport } from './RewardsIDSupport';
 import { useFlowForm } from './useFlowForm';
 import { useLinkAccount } from './useLinkAccount';
@@ -16,16 +16,16 @@ export function StandaloneEnterMyIDScreen(props: FlowProps) {
   const { navigation } = props;
   const { email } = useAppSelector(customerInfoSelector);
   const { linkAccount, isLinking, error, clearError } = useLinkAccount(props);
-  const { control, handleSubmit, isComplete } = useFlowForm(rewardsIDSchema, { rewardsID: '' });
-  const submit = () => void handleSubmit(({ rewardsID }) => linkAccount({ rewardsId: rewardsID }))();
+  const { form, isComplete } = useFlowForm(rewardsIDSchema, { rewardsID: '' });
+  const submit = () => void form.handleSubmit(({ rewardsID }) => linkAccount({ rewardsId: rewardsID }))();
 
   return (
     <FlowScreen navigation={navigation} title="Link Kestrova Rewards to your Online Account">
       {!!error && <ErrorBanner title="Rewards ID Not Found" text={error} onClose={clearError} />}
       <Text weight="bold">{email}</Text>
       <Text>Enter your 16-digit ID. You can find your ID at the bottom of your Kestrova Rewards email.</Text>
-      <FormTextField
-        control={control}
+      <FlowField
+        form={form}
         name="rewardsID"
         label="Kestrova Rewards Member ID"
         type="number"

@@ -9,7 +9,7 @@ import { ErrorBanner } from './ErrorBanner';
 import type { FlowProps } from './flow';
 import { FlowScreen } from './FlowScreen';
 import { FormButtons } from './FormButtons';
-import { FormTextField } from './FormTextField';
+import { FlowField } from './FlowField';
 import { SupportNumberLink } from './SupportNumberLink';
 import { useFlowForm } from './useFlowForm';
 
@@ -19,7 +19,7 @@ const emptyForm: LookUpMyIDFormValues = { lastName: '', phoneNumber: '', zipMail
 export function StandaloneLookupMyIDScreen({ navigation, route }: FlowProps) {
   const { isLoading, error, searchRewards, setError } = useSearchRewards();
   const runOnce = useOneAtATime();
-  const { control, handleSubmit, isComplete, setFocus } = useFlowForm(LookUpMyIDSchema, emptyForm);
+  const { form, isComplete } = useFlowForm(LookUpMyIDSchema, emptyForm);
 
   const search = (lookupPayload: LookUpMyIDFormValues) =>
     runOnce(async () => {
@@ -35,7 +35,7 @@ export function StandaloneLookupMyIDScreen({ navigation, route }: FlowProps) {
           }),
         );
     });
-  const submit = () => void handleSubmit(search)();
+  const submit = () => void form.handleSubmit(search)();
 
   return (
     <FlowScreen navigation={navigation} title="Link Kestrova Rewards to your Online Account">
@@ -50,19 +50,9 @@ export function StandaloneLookupMyIDScreen({ navigation, route }: FlowProps) {
         </ErrorBanner>
       )}
       <Text>To locate your account, enter the information you provided at the store when you signed up.</Text>
-      <FormTextField
-        control={control}
-        name="lastName"
-        label="Last Name"
-        showsCheckmark
-        inputAttributes={{
-          returnKeyType: 'next',
-          submitBehavior: 'submit',
-          onSubmitEditing: () => setFocus('phoneNumber'),
-        }}
-      />
-      <FormTextField
-        control={control}
+      <FlowField form={form} name="lastName" label="Last Name" showsCheckmark next="phoneNumber" />
+      <FlowField
+        form={form}
         name="phoneNumber"
         label="Phone Number"
         type="tel"
@@ -70,8 +60,8 @@ export function StandaloneLookupMyIDScreen({ navigation, route }: FlowProps) {
         showsCheckmark
       />
       <Text weight="bold">Please either provide your ZIP code or email address</Text>
-      <FormTextField
-        control={control}
+      <FlowField
+        form={form}
         name="zipMail"
         label="ZIP Code or Email Address"
         type="email"

@@ -18,7 +18,7 @@ import { ErrorBanner } from './ErrorBanner';
 import { type FlowProps, showCongratulations } from './flow';
 import { FlowScreen } from './FlowScreen';
 import { FormButtons } from './FormButtons';
-import { FormTextField } from './FormTextField';
+import { FlowField } from './FlowField';
 import { useFlowForm } from './useFlowForm';
 
 const benefits = [
@@ -49,7 +49,7 @@ export function StandaloneNoRewardsScreen({ navigation, route }: FlowProps) {
   const [errorMessage, setErrorMessage] = useState('');
   const [isBusy, setIsBusy] = useState(false);
   const runOnce = useOneAtATime();
-  const { control, handleSubmit, isComplete, setFocus } = useFlowForm(SignUpSchema, {
+  const { form, isComplete } = useFlowForm(SignUpSchema, {
     firstName: firstName ?? '',
     lastName: lastName ?? '',
     zipCode: toZip5(postalCode),
@@ -77,32 +77,14 @@ export function StandaloneNoRewardsScreen({ navigation, route }: FlowProps) {
       <Text>Sign up and start saving. Earn a $20 Reward when you make five purchases of $20 or more.</Text>
       {!!errorMessage && <ErrorBanner text={errorMessage} onClose={() => setErrorMessage('')} />}
       <Text weight="bold">Please verify this information is correct:</Text>
-      <FormTextField
-        control={control}
-        name="firstName"
-        label="First Name"
-        inputAttributes={{
-          returnKeyType: 'next',
-          submitBehavior: 'submit',
-          onSubmitEditing: () => setFocus('lastName'),
-        }}
-      />
-      <FormTextField
-        control={control}
-        name="lastName"
-        label="Last Name"
-        inputAttributes={{
-          returnKeyType: 'next',
-          submitBehavior: 'submit',
-          onSubmitEditing: () => setFocus('zipCode'),
-        }}
-      />
-      <FormTextField control={control} name="zipCode" label="ZIP Code" type="number" mask="99999" />
-      <FormTextField control={control} name="phoneNumber" label="Phone Number" type="tel" mask={PHONE_MASK} />
+      <FlowField form={form} name="firstName" label="First Name" next="lastName" />
+      <FlowField form={form} name="lastName" label="Last Name" next="zipCode" />
+      <FlowField form={form} name="zipCode" label="ZIP Code" type="number" mask="99999" />
+      <FlowField form={form} name="phoneNumber" label="Phone Number" type="tel" mask={PHONE_MASK} />
       <FormButtons
         onCancel={navigation.goBack}
         submitLabel="JOIN NOW"
-        onSubmit={() => void handleSubmit(join)()}
+        onSubmit={() => void form.handleSubmit(join)()}
         isBusy={isBusy}
         isDisabled={!isComplete}
       />

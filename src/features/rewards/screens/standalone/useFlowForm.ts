@@ -8,22 +8,14 @@ export function useFlowForm<Values extends Record<string, string>>(
   schema: z.ZodType<Values, Values>,
   defaultValues: DefaultValues<Values>,
 ) {
-  const {
-    control,
-    handleSubmit,
-    formState: { errors },
-    setFocus,
-  } = useForm<Values, unknown, Values>({
+  const form = useForm<Values, unknown, Values>({
     resolver: zodResolver(schema),
     mode: 'all',
     defaultValues,
   });
-  const values = useWatch({ control });
-  return {
-    control,
-    setFocus,
-    handleSubmit,
-    /** Whether it can be sent, as far as is known by now. */
-    isComplete: Object.values(values).every(Boolean) && !hasErrors(errors),
-  };
+  const { errors } = form.formState;
+  const values = useWatch({ control: form.control });
+  /** Whether it can be sent, as far as is known by now. */
+  const isComplete = Object.values(values).every(Boolean) && !hasErrors(errors);
+  return { form, isComplete };
 }
