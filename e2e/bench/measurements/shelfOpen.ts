@@ -11,6 +11,7 @@ export const measurement: Measurement = {
   prepare: async (page) => {
     await pressLikePeople(page.getByRole('button', { name: 'Shop', exact: true }));
     await page.getByRole('button', { name: 'Brake Pads', exact: true }).waitFor();
+    await page.waitForTimeout(1500); // to look what there is
   },
   measure: async (page) => {
     const opening = await press(page, { selector: '[role="button"], button', text: 'Brake Pads' }, newTile);
