@@ -22,7 +22,15 @@ test.each([
   expect((await fetch(backEnd.origins.payPal + requestUrl)).status).toBe(200);
   if (answer) await post(`${backEnd.origins.payPal}/answer`, `payload=${lookup.payload}&answer=${answer}`);
   const { orderId, payload } = lookup;
-  expect((await call('POST', '/ecomm/b2c/v1/order/paypal/authenticate', { orderId, payload })).body).toEqual({
+  expect(
+    (
+      await call('POST', '/ecomm/b2c/v1/order/paypal/authenticate', {
+        orderId,
+        payload,
+        isCheckoutPageCall: true,
+      })
+    ).body,
+  ).toEqual({
     canceled,
     errorCode: '0',
   });

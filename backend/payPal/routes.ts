@@ -6,8 +6,23 @@ import { orderDetails } from '../cart/orderDetails';
 import type { RetailerEnv } from '../server/context';
 import { refuse } from '../server/refuse';
 import { belongingsOf } from '../server/sessions';
+import { owner } from '../wallets/owner';
+import type { ContactAddress } from '../world/types';
 
-const question = z.object({ orderId: z.string(), payload: z.string() });
+const question = z.object({ orderId: z.string(), payload: z.string(), isCheckoutPageCall: z.boolean() });
+
+/** Whoever pays from the cart has an address at PayPal. */
+const ownerAddress: ContactAddress = {
+  firstName: owner.firstName,
+  lastName: owner.lastName,
+  phoneNumber: owner.phone.replaceAll(/\D/g, '').slice(-10),
+  email: owner.email,
+  address1: owner.street,
+  address2: owner.extension,
+  city: owner.city,
+  state: owner.state,
+  postalCode: owner.postalCode.slice(0, 5),
+};
 
 /** The shop's side of PayPal: it asks for an approval, and hears later how that went. */
 export const payPalRoutes = new Hono<RetailerEnv>()
@@ -23,10 +38,15 @@ export const payPalRoutes = new Hono<RetailerEnv>()
   })
 
   .post('/ecomm/b2c/v1/order/paypal/authenticate', async (c) => {
-    const { orderId, payload } = question.parse(await c.req.json());
+    const { orderId, payload, isCheckoutPageCall } = question.parse(await c.req.json());
     const approval = c.var.state.payPalApprovals.get(payload);
     if (approval?.orderId !== orderId)
       return refuse(c, 400, { key: 'error.paypal.unknown', message: 'PayPal doesn’t know this payment.' });
+    if (approval.answer === 'approved' && !isCheckoutPageCall)
+      Object.assign(checkoutOf(belongingsOf(c.var.session), c.var.state.world), {
+        shippingAddress: ownerAddress,
+        billingAddress: ownerAddress,
+      });
     return c.json({ canceled: approval.answer !== 'approved', errorCode: '0' });
   })
 

@@ -1,19 +1,7 @@
 import { Hono } from 'hono';
 import type { ServiceEnv } from '../server/context';
+import { owner } from './owner';
 import { giveToken } from '../cardProcessor/cards';
-
-/** A customer of both wallets, written as wallets write people down. */
-const owner = {
-  firstName: 'Robin',
-  lastName: 'van Aalst',
-  email: 'robin.vanaalst@example.com',
-  phone: '+1 402-555-0142',
-  street: '4418 Pacific St',
-  extension: 'Apt 4',
-  city: 'Omaha',
-  state: 'NE',
-  postalCode: '68106-2317',
-};
 
 const googleAddress = {
   name: `${owner.firstName} ${owner.lastName}`,

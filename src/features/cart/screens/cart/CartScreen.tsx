@@ -5,13 +5,14 @@ import { useTrackMonetateEvent } from '@/analytics/personalisation/useTrackMonet
 import { colors } from '@/components/kv-mobile-components';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { StickyBottom } from '@/components/kv-mobile-components/modal/StickyBottom';
-import { getGooglePayEnabled, getPayPalEnabled } from '@/core/configuration/globalConfig';
 import { CART_ERROR } from '@/core/constants';
 import { useAppSelector } from '@/core/store/hooks';
 import { CartCheckoutSection } from '@/features/cart/components/checkout/CartCheckoutSection';
 import { LoadingFailure } from '@/features/cart/components/LoadingFailure';
 import { prepareProductsForSections } from '@/features/cart/state/cartSections';
 import { cartSelector } from '@/features/cart/state/cartSlice';
+import { useGooglePayEnabled } from '@/features/checkout/state/useGooglePayEnabled';
+import { usePayPalEnabled } from '@/features/checkout/state/usePayPalEnabled';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { CartFooter } from './CartFooter';
 import { CartList } from './CartList';
@@ -20,7 +21,7 @@ import { RewardsProgress } from './RewardsProgress';
 import { useAddOns } from './useAddOns';
 import { useCartAnalytics } from './useCartAnalytics';
 import { useCartRefresh } from './useCartRefresh';
-import { useCheckout } from './useCheckout';
+import { useCheckout } from './checkout/useCheckout';
 import { useIsCartBusy } from './useIsCartBusy';
 import { useLineActions } from './useLineActions';
 import { useLineProblems } from './useLineProblems';
@@ -35,8 +36,8 @@ export function CartScreen() {
   const { fullCartData: cart } = useAppSelector(cartSelector);
   const vehicle = useAppSelector(getDefaultVehicle);
   const failure = useAppSelector((state) => state.errors.find(({ id }) => id === CART_ERROR));
-  const isPayPalEnabled = useAppSelector(getPayPalEnabled);
-  const isGooglePayEnabled = useAppSelector(getGooglePayEnabled);
+  const isPayPalEnabled = usePayPalEnabled();
+  const isGooglePayEnabled = useGooglePayEnabled(cart);
   const [panelHeight, setPanelHeight] = useState(0);
 
   const sections = useMemo(
@@ -49,7 +50,7 @@ export function CartScreen() {
   const showCartAlert = useCartAnalytics(cart, lineErrors, addMonetateEvent, itemsErrors);
   const actions = useLineActions({ showCartAlert, addMonetateEvent, ...problems });
   const refresh = useCartRefresh();
-  const { inProgress, ...checkout } = useCheckout(setItemsErrors);
+  const { inProgress, ...checkout } = useCheckout(setItemsErrors, showCartAlert);
   const { isBusy: isChangingCodes, ...promoCodes } = usePromoCodes(showCartAlert);
   const addOns = useAddOns(addMonetateEvent, panelHeight);
   const isBusy = useIsCartBusy(inProgress !== '' || isChangingCodes);

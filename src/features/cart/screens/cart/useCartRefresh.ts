@@ -18,6 +18,7 @@ const besideTheCart = [
   'SpendToEarnBottomSheet',
   'SavedForLater',
   'SFLGuestUserBottomSheet',
+  'PayPalModal',
 ];
 
 const isSigningIn = () =>

@@ -1,8 +1,7 @@
 import { useRef, useState } from 'react';
 import { trackEvent } from '@/analytics';
 import { getCurrentScreen } from '@/analytics/reporting/screenState';
-import { getBraintreePayPalEnabled, getCustomerLookupEnabled } from '@/core/configuration/globalConfig';
-import { getMonetateBraintree } from '@/core/configuration/monetateFlags';
+import { getCustomerLookupEnabled } from '@/core/configuration/globalConfig';
 import { PAYPAL_ERROR_MESSAGE } from '@/core/constants';
 import { handleServiceError } from '@/core/http/serviceErrors';
 import { getState } from '@/core/store/storeAccess';
@@ -15,15 +14,14 @@ import {
   startPayPalCheckout,
   verifyPayPalPaymentStatus,
 } from '@/features/checkout/api/payPal';
+import { isPayPalAppUsed, openPayPalPage } from '@/features/checkout/api/payPalRoads';
 import { type PlaceOrderParams, proceedPayment } from '@/features/checkout/api/placeOrder';
 import { detectCardType, getAnyCardInfoError } from '@/features/checkout/state/cards';
 import type { CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
 import type { PaymentRouteParams } from '@/features/checkout/state/checkoutRoutes';
 import { getOrderIds } from '@/features/checkout/state/getOrderIds';
 import type { PaymentMethod } from '@/features/checkout/state/paymentRoutes';
-import { appNavigationContainerRef } from '@/navigation/navigationRef';
 import { showAlert } from '@/platform/alert';
-import { BraintreeModule } from '@/platform/vendors/braintree';
 import { showConfirmation } from './showConfirmation';
 
 const PAYMENT_ERROR_MESSAGE_TYPE = 'Payment Failure-Checkout';
@@ -167,12 +165,10 @@ export function usePurchase({
 
   /** On PayPal's page. */
   async function payByPayPalPage(order: CheckoutSummary) {
-    const { webViewUrl: url, html, orderId, payload, error } = await startPayPalCheckout();
-    if (error) return showAlert('Kestrova', error);
-    await new Promise<void>((resolve) =>
-      appNavigationContainerRef.navigate('PayPalModal', { url, html, onClose: resolve }),
-    );
-    const status = await verifyPayPalPaymentStatus(orderId, payload, false).catch(() => null);
+    const page = await startPayPalCheckout();
+    if (page.error) return showAlert('Kestrova', page.error);
+    await openPayPalPage(page);
+    const status = await verifyPayPalPaymentStatus(page.orderId, page.payload, false).catch(() => null);
     if (!status) {
       reportPaymentError(CHOOSE_ANOTHER);
       return showAlert('Kestrova', CHOOSE_ANOTHER);
@@ -186,9 +182,7 @@ export function usePurchase({
   }
 
   async function payByPayPal(order: CheckoutSummary) {
-    const state = getState();
-    const isAppWanted = getBraintreePayPalEnabled(state) || getMonetateBraintree(state);
-    if (!isAppWanted || !(await BraintreeModule.isInBuild())) return payByPayPalPage(order);
+    if (!(await isPayPalAppUsed())) return payByPayPalPage(order);
     await payByPayPalApp(order).catch((error: unknown) => {
       if (!String(error).includes('canceled')) showAlert('Kestrova', PAYPAL_ERROR_MESSAGE);
     });

@@ -8,11 +8,13 @@ import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtA
 import { getState } from '@/core/store/storeAccess';
 import { type CartVerification, verifyCartOrder } from '@/features/cart/api/cartApi';
 import type { FullCartData } from '@/features/cart/state/cartRecords';
-import { findBOPUSInCart } from '@/features/cart/state/findBOPUSInCart';
 import { finishLineChanges } from '@/features/cart/state/lineChanges';
 import type { VerificationErrors } from '@/features/cart/state/lineErrors';
 import { ExpressPayments } from '@/features/checkout/state/checkoutRecords';
 import { showAlert } from '@/platform/alert';
+import { findCheckoutStart } from './findCheckoutStart';
+import { payWithGoogle } from './payWithGoogle';
+import { payWithPayPal } from './payWithPayPal';
 
 /** Another address may do: the customer can go on to where it is given. */
 const allErrorsAreShippingRestrictions = (errors: VerificationErrors) => {
@@ -48,7 +50,10 @@ function showRefusal({ genericError }: CartVerification, wallet?: ExpressPayment
 }
 
 /** The ways on to checkout. Each first asks the back end whether the cart can be bought as it is. */
-export function useCheckout(setItemsErrors: (errors: VerificationErrors) => void) {
+export function useCheckout(
+  setItemsErrors: (errors: VerificationErrors) => void,
+  showCartAlert: (message: string, title?: string) => void,
+) {
   const navigation = useNavigation();
   const runOne = useOneAtATime();
   const [inProgress, setInProgress] = useState<'' | 'Checkout' | ExpressPayments>('');
@@ -76,10 +81,13 @@ export function useCheckout(setItemsErrors: (errors: VerificationErrors) => void
     const { fullCartData } = getState().cart;
     if (!fullCartData) return;
     if (!wallet) report(fullCartData);
-    navigation.navigate('CheckoutModal', {
-      screen: 'AddressScreen',
-      params: { isOnlyBOPUS: findBOPUSInCart(fullCartData), expressPaymentType: wallet },
-    });
+    const start =
+      wallet === ExpressPayments.PayPal
+        ? await payWithPayPal(fullCartData, showCartAlert)
+        : wallet === ExpressPayments.GooglePay
+          ? await payWithGoogle(fullCartData, showCartAlert)
+          : await findCheckoutStart(fullCartData, hasErrors);
+    if (start && isFocused.current) navigation.navigate('CheckoutModal', start);
   }
 
   const start = (wallet?: ExpressPayments) =>

@@ -1,0 +1,12 @@
+/** A customer of both wallets, written as wallets write people down. */
+export const owner = {
+  firstName: 'Robin',
+  lastName: 'van Aalst',
+  email: 'robin.vanaalst@example.com',
+  phone: '+1 402-555-0142',
+  street: '1408 Farnam St',
+  extension: 'Apt 4',
+  city: 'Omaha',
+  state: 'NE',
+  postalCode: '68102-2317',
+};

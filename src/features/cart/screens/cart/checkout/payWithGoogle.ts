@@ -1,0 +1,49 @@
+import { getGooglePayComplexOrdersEnabled } from '@/core/configuration/globalConfig';
+import { dispatch, getState } from '@/core/store/storeAccess';
+import type { FullCartData } from '@/features/cart/state/cartRecords';
+import { refreshCartThunk } from '@/features/cart/state/cartThunks';
+import { findBOPUSInCart } from '@/features/cart/state/findBOPUSInCart';
+import { getFullCheckoutSummary, getShippingOptions, postAddress } from '@/features/checkout/api';
+import GooglePayBridge, { mapGooglePayResponse } from '@/features/checkout/api/googlePay';
+import { ExpressPayments } from '@/features/checkout/state/checkoutRecords';
+import type { GooglePayData } from '@/features/checkout/state/walletRecords';
+import type { CheckoutStart } from './findCheckoutStart';
+
+const SEVERAL_SHIPMENTS =
+  'Multiple shipping groups not allowed for Google Pay. Please use a different shipping address or update your cart';
+
+/** Answers what is wrong with the wallet's addresses. */
+async function takeAddresses({ shippingAddress, billingAddress }: GooglePayData): Promise<string> {
+  if (shippingAddress) {
+    const { isValid, errorDetails } = await postAddress(shippingAddress, 'shipping');
+    if (!isValid) return errorDetails?.join(', ') || 'There was an error when processing shipping address';
+    if (!getGooglePayComplexOrdersEnabled(getState())) {
+      const { shippingOptions } = await getShippingOptions();
+      if (!shippingOptions?.oneShipment) {
+        void dispatch(refreshCartThunk());
+        return SEVERAL_SHIPMENTS;
+      }
+    }
+  }
+  const { isValid, errorDetails } = await postAddress(billingAddress, 'billing');
+  return isValid ? '' : errorDetails?.join(', ') || 'There was an error when processing billing address';
+}
+
+/** Lets the customer pay from the cart. Nothing when they didn't: then they know why. */
+export async function payWithGoogle(
+  cart: FullCartData,
+  showCartAlert: (message: string, title?: string) => void,
+): Promise<CheckoutStart | void> {
+  const isOnlyBOPUS = findBOPUSInCart(cart);
+  const { checkoutSummary: checkout } = await getFullCheckoutSummary();
+  if (!checkout) return showCartAlert('Something went wrong');
+  const googlePayData = await GooglePayBridge.proceedPayment({ checkout, shippingRequired: !isOnlyBOPUS })
+    .then((answer) => mapGooglePayResponse(answer, !isOnlyBOPUS))
+    .catch(() => null);
+  if (!googlePayData)
+    return showCartAlert('Please continue with another payment method', "You've Exited Google Pay");
+  const problem = await takeAddresses(googlePayData);
+  if (problem) return showCartAlert(problem);
+  const params = { isOnlyBOPUS, expressPaymentType: ExpressPayments.GooglePay, googlePayData };
+  return { screen: 'PaymentScreen', params };
+}

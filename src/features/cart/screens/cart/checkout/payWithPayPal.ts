@@ -1,0 +1,69 @@
+import { PAYPAL_ERROR_MESSAGE } from '@/core/constants';
+import { handleServiceError } from '@/core/http/serviceErrors';
+import type { FullCartData } from '@/features/cart/state/cartRecords';
+import { findBOPUSInCart } from '@/features/cart/state/findBOPUSInCart';
+import {
+  mapNonceToCheckoutAddress,
+  startOneTimePayment,
+  startPayPalCheckout,
+  verifyPayPalPaymentStatus,
+} from '@/features/checkout/api/payPal';
+import { isPayPalAppUsed, openPayPalPage } from '@/features/checkout/api/payPalRoads';
+import { ExpressPayments } from '@/features/checkout/state/checkoutRecords';
+import { showAlert } from '@/platform/alert';
+import { type CheckoutStart, findAddressProblem, postShippingAddress } from './findCheckoutStart';
+
+const expressPaymentType = ExpressPayments.PayPal;
+
+/** The PayPal app also tells where the order goes. */
+async function payInApp(cart: FullCartData): Promise<CheckoutStart> {
+  const isOnlyBOPUS = findBOPUSInCart(cart);
+  const payment = await startOneTimePayment({
+    amount: Number(cart.totalBeforeShippingAndTax ?? 0),
+    cartData: cart,
+  });
+  const payPalData = { token: payment.nonce, deviceData: payment.deviceData ?? '' };
+  const initialAddress = mapNonceToCheckoutAddress(payment);
+  const problem = isOnlyBOPUS ? undefined : await findAddressProblem(initialAddress);
+  if (problem) return { screen: 'AddressScreen', params: { ...problem, expressPaymentType, payPalData } };
+  const saveAddressResponse = await postShippingAddress(initialAddress, cart);
+  if (saveAddressResponse.isValid)
+    return { screen: 'PaymentScreen', params: { isOnlyBOPUS, expressPaymentType, payPalData } };
+  return {
+    screen: 'AddressScreen',
+    params: { isOnlyBOPUS, initialAddress, saveAddressResponse, expressPaymentType, payPalData },
+  };
+}
+
+type ShowCartAlert = (message: string, title?: string) => void;
+
+async function payOnPage(cart: FullCartData, showCartAlert: ShowCartAlert) {
+  const page = await startPayPalCheckout(true);
+  if (page.error) return showCartAlert(page.error);
+  await openPayPalPage(page);
+  try {
+    const { isCancelled } = await verifyPayPalPaymentStatus(page.orderId, page.payload);
+    if (isCancelled)
+      return showCartAlert('Please continue with another payment method', "You've Exited PayPal");
+  } catch (error) {
+    const { errorMessageKey, errorMessage } = handleServiceError(error);
+    const isRestricted =
+      errorMessageKey.includes('restriction') || errorMessage.includes('cannot be shipped');
+    return showAlert('Kestrova', isRestricted ? errorMessage : PAYPAL_ERROR_MESSAGE);
+  }
+  const params = { isOnlyBOPUS: findBOPUSInCart(cart), expressPaymentType };
+  return { screen: 'PaymentScreen', params } satisfies CheckoutStart;
+}
+
+/** Lets the customer pay from the cart. Nothing when they didn't: then they know why. */
+export async function payWithPayPal(
+  cart: FullCartData,
+  showCartAlert: ShowCartAlert,
+): Promise<CheckoutStart | void> {
+  if (!(await isPayPalAppUsed())) return payOnPage(cart, showCartAlert);
+  try {
+    return await payInApp(cart);
+  } catch (error) {
+    if (!String(error).includes('canceled')) showAlert('Kestrova', PAYPAL_ERROR_MESSAGE);
+  }
+}
