@@ -17,7 +17,7 @@ import {
 import { isPayPalAppUsed, openPayPalPage } from '@/features/checkout/api/payPalRoads';
 import { type PlaceOrderParams, proceedPayment } from '@/features/checkout/api/placeOrder';
 import { detectCardType, getAnyCardInfoError } from '@/features/checkout/state/cards';
-import type { CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
+import { type CheckoutSummary, ExpressPayments } from '@/features/checkout/state/checkoutRecords';
 import type { PaymentRouteParams } from '@/features/checkout/state/checkoutRoutes';
 import { getOrderIds } from '@/features/checkout/state/getOrderIds';
 import type { PaymentMethod } from '@/features/checkout/state/paymentRoutes';
@@ -79,10 +79,12 @@ export function usePurchase({
   payPalData,
   googlePayData,
 }: Purchase) {
-  /** PayPal has said yes on its page: another card would only confuse. */
-  const [isPayPalApproved, setIsPayPalApproved] = useState(false);
+  /** PayPal has said yes already: asking for a card would only confuse. */
+  const [isPayPalApproved, setIsPayPalApproved] = useState(expressPaymentType === ExpressPayments.PayPal);
   /** The order was sent off, and nobody knows what has become of it. */
   const isInDoubt = useRef(false);
+  /** What the wallet gave in the cart pays once. After a refusal it is asked again. */
+  const isWalletSpent = useRef(false);
 
   const creditCardDetails = {
     number: card.cardNumber.replace(/\s/g, ''),
@@ -121,6 +123,7 @@ export function usePurchase({
       sddTextUpdateSelection,
     });
     if (result.isSuccess) return finish(order, result.response?.orders?.[0]?.billingAddress?.email);
+    isWalletSpent.current = true;
     // It may have arrived all the same.
     if (result.isSent && !(await isStillOpen(order))) return;
     refuse(result.errorMessage ?? '', handleServiceError(result.error).errorCode);
@@ -190,7 +193,7 @@ export function usePurchase({
 
   async function completePurchase() {
     if (!checkout) return;
-    const isExpress = method === expressPaymentType;
+    const isExpress = method === expressPaymentType && !isWalletSpent.current;
     if (method === 'PAYPAL')
       await (isExpress ? commit(checkout, { isPayPalPayment: true, payPalData }) : payByPayPal(checkout));
     else if (method === 'GOOGLEPAY')
