@@ -252,7 +252,12 @@ export const sheets: SheetEntries<BottomSheetRoutes> = {
     options: { gestureResponseDistance: 600 },
   },
   SignInSignUpRewards: { hideCloseButton: true },
-  SddTextUpdateBottomSheet: {},
+  SddTextUpdateBottomSheet: {
+    load: () =>
+      import('@/features/checkout/screens/SddTextUpdateBottomSheet').then(
+        (it) => it.SddTextUpdateBottomSheet,
+      ),
+  },
   // Only its own button closes it.
   RewardsTermsAndConditions: {
     load: () =>

@@ -3,8 +3,10 @@ import { colors } from '@/components/kv-mobile-components';
 import { Title } from '@/components/kv-mobile-components/typography';
 import { Button, Text } from '@/design-system';
 import { DashContainer } from '@/features/checkout/components/DashContainer';
-
-const CHECKOUT_BUTTON_HEIGHT = 40;
+import {
+  CHECKOUT_BUTTON_HEIGHT,
+  CheckoutButtonAGPay,
+} from '@/features/checkout/components/wallet-buttons/CheckoutButtonAGPay';
 
 interface CartCheckoutSectionProps {
   subtotal?: string;
@@ -30,18 +32,6 @@ const CheckoutButtonPaypal = ({ onPress }: { onPress: () => void }) => (
         Pal
       </Title>
     </Title>
-  </Pressable>
-);
-
-const CheckoutButtonGooglePay = ({ onPress }: { onPress: () => void }) => (
-  <Pressable
-    role="button"
-    aria-label="Buy with Google Pay button"
-    testID="google-pay-button"
-    onPress={onPress}
-    style={[styles.wallet, styles.googlePay]}
-  >
-    <Title color={colors.white}>Google Pay</Title>
   </Pressable>
 );
 
@@ -79,7 +69,7 @@ export const CartCheckoutSection = ({
         </DashContainer>
         <View style={styles.wallets}>
           {payPalEnabled && <CheckoutButtonPaypal onPress={onPayPalPress} />}
-          {googlePayEnabled && <CheckoutButtonGooglePay onPress={onGooglePayPress} />}
+          {googlePayEnabled && <CheckoutButtonAGPay onPress={onGooglePayPress} />}
         </View>
       </>
     )}
@@ -107,5 +97,4 @@ const styles = StyleSheet.create({
   },
   payPal: { borderWidth: 1, borderColor: colors.black },
   payPalText: { fontStyle: 'italic', fontSize: 18 },
-  googlePay: { backgroundColor: colors.darkBlack },
 });

@@ -65,7 +65,7 @@ export const RadioButtonItem = ({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', minHeight: 44 },
-  compactRow: { alignItems: 'center', marginBottom: 16 },
+  compactRow: { marginBottom: 16 },
   circle: {
     width: 20,
     height: 20,
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     borderColor: colors.darkBlack,
     backgroundColor: colors.white,
   },
-  compactCircle: { alignSelf: 'flex-start', marginTop: 0, marginRight: 12 },
+  compactCircle: { marginTop: 0, marginRight: 12 },
   fill: { width: 14, height: 14, borderRadius: 7, backgroundColor: colors.darkBlack },
   texts: { flex: 1 },
   title: { marginBottom: 4 },

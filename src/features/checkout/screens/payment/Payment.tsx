@@ -1,16 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/kv-mobile-components';
+import { ScreenWithSheets } from '@/components/kv-mobile-components/bottom-sheet/ScreenWithSheets';
 import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { getCustomerLookupEnabled } from '@/core/configuration/globalConfig';
 import { fetchUserRewards } from '@/core/session/sessionApi';
 import { isUserLoggedSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
-import { Button } from '@/design-system';
 import {
   addGiftCard,
   applyRewardsBalance,
@@ -18,6 +17,7 @@ import {
   removeRewardsBalance,
 } from '@/features/checkout/api';
 import { DividedSection } from '@/features/checkout/components/DividedSection';
+import { DeliveryAddressCard } from '@/features/checkout/components/order-blocks/DeliveryAddressCard';
 import { OrderSummary } from '@/features/checkout/components/OrderSummary';
 import { CreditCard } from '@/features/checkout/components/payment-options/CreditCard';
 import { GiftCard } from '@/features/checkout/components/payment-options/GiftCard';
@@ -30,7 +30,11 @@ import { showAlert } from '@/platform/alert';
 import { useBackListener } from '@/platform/back';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { CheckoutHeader } from '../CheckoutHeader';
+import { CompletePurchase } from './CompletePurchase';
+import { DeliverySection } from './DeliverySection';
+import { OrderSheets, type OrderSheetsHandle } from './OrderSheets';
 import { PaymentMethods } from './PaymentMethods';
+import { PickupSection } from './PickupSection';
 import { useCardEntry } from './useCardEntry';
 import { useOrder } from './useOrder';
 import { usePurchase } from './usePurchase';
@@ -40,7 +44,9 @@ import { useRewardsEntry } from './useRewardsEntry';
 export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 'PaymentScreen'>) {
   const { isOnlyBOPUS = false, expressPaymentType, googlePayData, payPalData } = route.params ?? {};
   const isExpressGooglePay = expressPaymentType === ExpressPayments.GooglePay;
-  const { bottom } = useSafeAreaInsets();
+  const sheets = useRef<OrderSheetsHandle>(null);
+  const [panelHeight, setPanelHeight] = useState(0);
+  const [sddTextUpdateSelection, setSddTextUpdateSelection] = useState(false);
   const { navigate } = useNavigation();
   const order = useOrder({ isOnlyBOPUS, isExpressGooglePay });
   const { checkout, setCheckout, paymentOptions, shippingError, isBusy, changeOrder } = order;
@@ -65,7 +71,7 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
     card: entry.card,
     rewardsId: rewards.rewardsId,
     rewardsLinkingId: rewards.rewardsLinkingId,
-    sddTextUpdateSelection: false,
+    sddTextUpdateSelection,
   });
   useBackListener(() => true, isBusy && navigation.isFocused());
   useEffect(() => {
@@ -118,75 +124,108 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
     method !== 'GOOGLEPAY';
 
   return (
-    <View style={styles.screen}>
-      <CheckoutHeader navigation={navigation} route={route} options={{ title: 'Payment & Review' }} />
-      <KeyboardAwareScrollView
-        keyboardShouldPersistTaps="handled"
-        bottomOffset={150}
-        contentContainerStyle={{ paddingBottom: bottom + 96 }}
-      >
-        {method !== 'GOOGLEPAY' &&
-          (isLookupEnabled && !isSignedIn && !rewards.account?.rewardsId ? (
-            <RewardsV2
-              rewardsId={rewards.rewardsId}
-              rewardsLinkingId={rewards.rewardsLinkingId}
-              onChange={rewards.enter}
-            />
-          ) : (
+    <ScreenWithSheets sheets={<OrderSheets ref={sheets} checkout={checkout} order={order} />}>
+      <View style={styles.screen}>
+        <CheckoutHeader navigation={navigation} route={route} options={{ title: 'Payment & Review' }} />
+        <KeyboardAwareScrollView
+          keyboardShouldPersistTaps="handled"
+          bottomOffset={panelHeight + 16}
+          contentContainerStyle={{ paddingBottom: panelHeight }}
+        >
+          {checkout.sth && (
             <DividedSection top={false}>
-              <RewardsSection
-                checkoutDetails={checkout}
-                userRewardsId={rewards.rewardsId}
-                rewardBalance={rewards.account?.rewardBalance}
-                onBottomSheetOpen={(name) => rewards.openSheet(name, checkout)}
-                onApplyRewards={() => void changeRewards(applyRewardsBalance, 'Rewards has been applied')}
-                onRemoveRewards={() =>
-                  void changeRewards(
-                    () => removeRewardsBalance(checkout.loyaltyCard?.paymentRefToken ?? ''),
-                    'Rewards has been removed',
-                  )
-                }
+              <DeliverySection
+                sth={checkout.sth}
+                shippingOptions={order.shippingOptions}
+                shippingError={shippingError}
+                isSameDayLost={order.isSameDayLost}
+                isExpressGooglePay={isExpressGooglePay}
+                onChangeAddress={() => sheets.current?.openShippingAddress()}
+                onChangeDelivery={() => sheets.current?.openDeliveryOptions()}
+                sddTextUpdateSelection={sddTextUpdateSelection}
+                setSddTextUpdateSelection={setSddTextUpdateSelection}
               />
             </DividedSection>
-          ))}
-        <DividedSection top={false}>
-          <PaymentMethods
-            checkout={checkout}
-            paymentOptions={paymentOptions}
-            method={method}
-            onSelect={setChosenMethod}
-            expressPaymentType={expressPaymentType}
-            cardLabel={googlePayData?.cardLabel}
-          >
-            {paymentOptions.availableCards.length > 0 && !isPayPalApproved && (
-              <CreditCard
-                {...entry.inputProps}
-                availableCards={paymentOptions.availableCards}
-                isSelected={method === 'CREDIT_CARD'}
-                disabled={method === 'LOYALTY'}
-                onSelect={() => setChosenMethod('CREDIT_CARD')}
-              >
-                {null}
-              </CreditCard>
-            )}
-          </PaymentMethods>
-        </DividedSection>
-        {hasGiftCards && (
+          )}
+          {checkout.bopus && (
+            <DividedSection top={false}>
+              <PickupSection
+                bopus={checkout.bopus}
+                onShowInstructions={(index) => sheets.current?.openPickupInstructions(index)}
+              />
+            </DividedSection>
+          )}
+          {method !== 'GOOGLEPAY' &&
+            (isLookupEnabled && !isSignedIn && !rewards.account?.rewardsId ? (
+              <RewardsV2
+                rewardsId={rewards.rewardsId}
+                rewardsLinkingId={rewards.rewardsLinkingId}
+                onChange={rewards.enter}
+              />
+            ) : (
+              <DividedSection top={false}>
+                <RewardsSection
+                  checkoutDetails={checkout}
+                  userRewardsId={rewards.rewardsId}
+                  rewardBalance={rewards.account?.rewardBalance}
+                  onBottomSheetOpen={(name) => rewards.openSheet(name, checkout)}
+                  onApplyRewards={() => void changeRewards(applyRewardsBalance, 'Rewards has been applied')}
+                  onRemoveRewards={() =>
+                    void changeRewards(
+                      () => removeRewardsBalance(checkout.loyaltyCard?.paymentRefToken ?? ''),
+                      'Rewards has been removed',
+                    )
+                  }
+                />
+              </DividedSection>
+            ))}
           <DividedSection top={false}>
-            <GiftCard numberOfCardsAdded={checkout.giftCards.length} onPress={openGiftCards} />
+            <PaymentMethods
+              checkout={checkout}
+              paymentOptions={paymentOptions}
+              method={method}
+              onSelect={setChosenMethod}
+              expressPaymentType={expressPaymentType}
+              cardLabel={googlePayData?.cardLabel}
+            >
+              {paymentOptions.availableCards.length > 0 && !isPayPalApproved && (
+                <CreditCard
+                  {...entry.inputProps}
+                  availableCards={paymentOptions.availableCards}
+                  isSelected={method === 'CREDIT_CARD'}
+                  disabled={method === 'LOYALTY'}
+                  onSelect={() => setChosenMethod('CREDIT_CARD')}
+                >
+                  <DeliveryAddressCard
+                    addressType="billing"
+                    address={checkout.billing}
+                    changeButtonText="Edit billing"
+                    onChangePress={() => sheets.current?.openBillingAddress()}
+                  />
+                </CreditCard>
+              )}
+            </PaymentMethods>
           </DividedSection>
-        )}
-        <OrderSummary orderSummary={checkout.summary} style={styles.summary} />
-        <Button
-          variant="super"
+          {hasGiftCards && (
+            <DividedSection top={false}>
+              <GiftCard numberOfCardsAdded={checkout.giftCards.length} onPress={openGiftCards} />
+            </DividedSection>
+          )}
+          <OrderSummary orderSummary={checkout.summary} style={styles.summary} />
+        </KeyboardAwareScrollView>
+        <CompletePurchase
+          totalPrice={checkout.summary.total}
+          selectedPaymentMethod={method}
+          isProcessing={isBusy}
+          isExpressGPay={isExpressGooglePay}
           disabled={!!shippingError || isCardMissing}
-          onPress={() => void changeOrder(completePurchase)}
-        >
-          {`COMPLETE PURCHASE $${checkout.summary.total}`}
-        </Button>
-      </KeyboardAwareScrollView>
-      <Loading isLoading={isBusy} />
-    </View>
+          errorMessage={isCardMissing && !shippingError ? 'Please enter payment to submit your order' : ''}
+          handleCompletePurchasePush={() => void changeOrder(completePurchase)}
+          onLayout={({ nativeEvent }) => setPanelHeight(nativeEvent.layout.height)}
+        />
+        <Loading isLoading={isBusy} />
+      </View>
+    </ScreenWithSheets>
   );
 }
 

@@ -1,0 +1,87 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors } from '@/components/kv-mobile-components';
+import { Body, Caption } from '@/components/kv-mobile-components/typography';
+import { useAppSelector } from '@/core/store/hooks';
+import type { PickUpAddress } from '@/features/checkout/state/checkoutRecords';
+import { getOpenStatus } from '@/features/stores/state/openingHours';
+import { getPreferredStore } from '@/features/stores/state/storesSlice';
+import { TextLink } from './TextLink';
+
+interface DeliveryAddressCardProps {
+  addressType: 'STH' | 'billing' | 'BOPUS';
+  address: PickUpAddress;
+  /** Without it, there is no link. */
+  onChangePress?: () => void;
+  changeButtonText?: string;
+  withBackground?: boolean;
+  /** Something is wrong with the address. */
+  error?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+const texts = {
+  STH: { title: 'Shipping to', change: 'Change Shipping Address' },
+  billing: { title: 'Billing Address', change: 'Change Billing Address' },
+  BOPUS: { title: 'Pick Up At', change: '' },
+};
+
+/** Whether the store of the order is open: only known of the customer's own one. */
+function OpeningHours({ address }: Pick<DeliveryAddressCardProps, 'address'>) {
+  const store = useAppSelector(getPreferredStore);
+  if (store?.address !== address.address1 || store.zipCode !== address.postalCode) return null;
+  const { bold, normal, isOpen } = getOpenStatus(store);
+  return (
+    <Caption>
+      <Caption bold color={isOpen ? colors.stateGreen : colors.stateRed}>
+        {bold.toUpperCase()}
+      </Caption>
+      {!!normal && ` ${normal}`}
+    </Caption>
+  );
+}
+
+export function DeliveryAddressCard({
+  addressType,
+  address,
+  onChangePress,
+  changeButtonText = 'Change',
+  withBackground = false,
+  error = false,
+  style,
+}: DeliveryAddressCardProps) {
+  const isPickup = addressType === 'BOPUS';
+  const testID = (row: string) => `${addressType}-delivery-address-${row}-row`;
+  return (
+    <View style={[withBackground && styles.background, error && styles.wrong, style]}>
+      <View style={styles.header}>
+        <Body bold role="heading">
+          {texts[addressType].title}
+        </Body>
+        {onChangePress && (
+          <TextLink
+            title={changeButtonText}
+            accessibilityLabel={texts[addressType].change}
+            onPress={onChangePress}
+          />
+        )}
+      </View>
+      {!isPickup && (
+        <Caption capitalize testID={testID('name')}>{`${address.firstName} ${address.lastName}`}</Caption>
+      )}
+      <Caption capitalize testID={testID('address')}>
+        {`${address.address1} ${address.address2 ?? ''}`.trim()}
+      </Caption>
+      <Caption testID={testID('city')}>
+        <Caption capitalize>{`${address.city}, `}</Caption>
+        {`${address.state} ${address.postalCode}`}
+      </Caption>
+      {isPickup && <OpeningHours address={address} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  background: { padding: 12, borderRadius: 8, backgroundColor: colors.gray1 },
+  wrong: { borderWidth: 1, borderColor: colors.stateRed },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 4 },
+});

@@ -1,0 +1,65 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components';
+import { Body } from '@/components/kv-mobile-components/typography';
+import type { CheckoutItem } from '@/features/checkout/state/checkoutRecords';
+import { ProductThumbnail } from './ProductThumbnail';
+
+interface ProductThumbnailListProps {
+  items: readonly CheckoutItem[];
+  /** What follows the picture of an item. */
+  renderBelow?: (item: CheckoutItem) => ReactNode;
+}
+
+/** A picture and the space beside it. */
+const PLACE = 62;
+
+/** As many of the items as there is room for, and how many pieces are left. */
+export function ProductThumbnailList({ items, renderBelow }: ProductThumbnailListProps) {
+  const [width, setWidth] = useState(0);
+  const room = Math.max(0, Math.floor(Math.floor(width) / PLACE) - 1);
+  const hidden = items.slice(room).reduce((total, { quantity }) => total + quantity, 0);
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={[styles.row, hidden > 0 && styles.spread]}
+    >
+      {width > 0 && (
+        <>
+          {items.slice(0, room).map((item) => (
+            <ProductThumbnail key={item.skuNumber} item={item}>
+              {renderBelow?.(item)}
+            </ProductThumbnail>
+          ))}
+          {hidden > 0 && (
+            <View aria-hidden style={styles.rest}>
+              <Body size={1} style={styles.count}>{`+ ${hidden}`}</Body>
+            </View>
+          )}
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    rowGap: 8,
+    minHeight: 50,
+    // The first picture stands in line with the text above.
+    marginHorizontal: -6,
+  },
+  spread: { justifyContent: 'space-between' },
+  rest: {
+    width: 50,
+    height: 50,
+    marginHorizontal: 6,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.gray1,
+  },
+  count: { fontWeight: '600' },
+});

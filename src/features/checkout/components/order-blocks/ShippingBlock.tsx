@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { Caption, Title } from '@/components/kv-mobile-components/typography';
+import type { SthGroup } from '@/features/checkout/state/checkoutRecords';
+import { getArrivalText, getShippingTitle } from '@/features/checkout/state/deliveryTexts';
+import { getProp65Info } from '@/features/checkout/state/prop65';
+import { Prop65Warning } from '@/features/product-details/components/about/Prop65Warning';
+import { ProductThumbnailList } from './ProductThumbnailList';
+import { TextLink } from './TextLink';
+
+interface ShippingBlockProps extends Pick<SthGroup, 'items' | 'shippingOptions' | 'shippingPrice'> {
+  /** The parcel goes to California. */
+  showProp65: boolean;
+  /** Its place among the parcels: the first has the link for all. */
+  shippingGroupIndex: number;
+  onChangePress: () => void;
+  disabled?: boolean;
+}
+
+/** What is sent together, how and when. */
+export function ShippingBlock({
+  items,
+  shippingOptions,
+  shippingPrice,
+  showProp65,
+  shippingGroupIndex,
+  onChangePress,
+  disabled = false,
+}: ShippingBlockProps) {
+  const { hasProp65, isSpecialMessage } = getProp65Info(items, showProp65);
+  return (
+    <View style={styles.block}>
+      <View style={styles.header}>
+        <View style={styles.texts}>
+          <Title size={5} role="heading">
+            {getShippingTitle({ shippingOptions, shippingPrice })}
+          </Title>
+          <Caption bold>{getArrivalText(shippingOptions)}</Caption>
+        </View>
+        {shippingGroupIndex === 0 && !disabled && (
+          <TextLink title="Change" accessibilityLabel="Change Delivery Method" onPress={onChangePress} />
+        )}
+      </View>
+      <ProductThumbnailList items={items} />
+      {hasProp65 && <Prop65Warning specialMessage={isSpecialMessage} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 12 },
+  header: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  texts: { flex: 1 },
+});

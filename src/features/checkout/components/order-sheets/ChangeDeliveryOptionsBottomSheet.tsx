@@ -1,0 +1,95 @@
+import { type Ref, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { trackEvent } from '@/analytics';
+import {
+  DynamicHeightBottomSheet,
+  type DynamicHeightBottomSheetHandle,
+} from '@/components/kv-mobile-components/bottom-sheet/DynamicHeightBottomSheet';
+import { getErrorText } from '@/core/http/serviceErrors';
+import { chooseMultipleShippingOptions } from '@/features/checkout/api';
+import type { ShippingOptions, SthGroup } from '@/features/checkout/state/checkoutRecords';
+import { GroupDeliveryOptionsList } from './GroupDeliveryOptionsList';
+
+interface ChangeDeliveryOptionsBottomSheetProps {
+  ref: Ref<DynamicHeightBottomSheetHandle>;
+  /** What is sent, parcel by parcel. */
+  groups: readonly SthGroup[];
+  shippingOptions?: ShippingOptions;
+  showProp65: boolean;
+  /** The only way to change an order: one thing at a time. */
+  changeOrder: (change: () => Promise<unknown>) => Promise<void>;
+  /** The order goes another way now. */
+  onSuccess: (options: ShippingOptions) => Promise<void>;
+  onFailure: (message: string) => void;
+  /** Nothing was changed. */
+  onClose: () => void;
+}
+
+const FAILURE = 'There was a problem updating your delivery option. Try again later';
+
+/** Lets the customer choose how each parcel goes. */
+export function ChangeDeliveryOptionsBottomSheet({
+  ref,
+  groups,
+  shippingOptions,
+  showProp65,
+  changeOrder,
+  onSuccess,
+  onFailure,
+  onClose,
+}: ChangeDeliveryOptionsBottomSheetProps) {
+  /** What was chosen here, by the id of the parcel. */
+  const [chosen, setChosen] = useState<Record<string, string>>({});
+  const [isApplying, setIsApplying] = useState(false);
+
+  async function send() {
+    const changes = groups.flatMap(({ orderId, shipmentId, shippingMethodId }) => {
+      const method = chosen[shipmentId];
+      return method && method !== shippingMethodId
+        ? { orderId, shippingGroupId: shipmentId, selectedShippingMethodId: method }
+        : [];
+    });
+    if (changes.length === 0) return onClose();
+    try {
+      const options = await chooseMultipleShippingOptions(changes);
+      setChosen({});
+      await onSuccess(options);
+    } catch (error) {
+      const message = getErrorText(error, FAILURE);
+      trackEvent('Error_Payment', { errorMsg: message, errorMsgType: 'Payment Failure-Checkout' });
+      onFailure(message);
+    }
+  }
+
+  const apply = () =>
+    changeOrder(async () => {
+      setIsApplying(true);
+      await send().finally(() => setIsApplying(false));
+    });
+
+  return (
+    <DynamicHeightBottomSheet
+      ref={ref}
+      title="Choose Your Delivery Option"
+      onApply={() => void apply()}
+      loading={isApplying}
+      // Whoever leaves without "APPLY" has chosen nothing.
+      onClose={() => setChosen({})}
+    >
+      <View style={styles.groups}>
+        {groups.map(({ shipmentId, shippingMethodId, items }) => (
+          <GroupDeliveryOptionsList
+            key={shipmentId}
+            items={items}
+            methods={shippingOptions?.shippingGroupMap[shipmentId]?.availableShippingMethods ?? []}
+            selectedDeliveryOption={chosen[shipmentId] ?? shippingMethodId}
+            onSelect={(methodId) => setChosen({ ...chosen, [shipmentId]: methodId })}
+            showProp65={showProp65}
+          />
+        ))}
+      </View>
+    </DynamicHeightBottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({ groups: { gap: 16, padding: 16 } });

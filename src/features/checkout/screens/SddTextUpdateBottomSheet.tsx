@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '@/components/kv-mobile-components';
+import { Body, Subtitle } from '@/components/kv-mobile-components/typography';
+import { PhoneSignalIcon } from '@/features/checkout/components/order-blocks/icons';
+
+/** What comes of asking for messages about a delivery. */
+export function SddTextUpdateBottomSheet() {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View testID="sdd-text-update-bottom-sheet" style={[styles.sheet, { paddingBottom: bottom + 16 }]}>
+      <View style={styles.header}>
+        <Subtitle role="heading" style={styles.title}>
+          About Delivery Updates
+        </Subtitle>
+      </View>
+      <View style={styles.row}>
+        <PhoneSignalIcon />
+        <Body style={styles.text}>
+          Receive text updates on this same day delivery order. Standard messaging rates apply. Kestrova may
+          share your phone number with our local delivery partners. In some cases, you may be contacted by the
+          delivery driver for any special drop-off instruction. Phone must be enabled.
+        </Body>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { backgroundColor: colors.white },
+  header: { paddingBottom: 16, borderBottomWidth: 1, borderBottomColor: colors.gray1 },
+  title: { textAlign: 'center' },
+  row: { flexDirection: 'row', gap: 16, padding: 16 },
+  text: { flex: 1 },
+});

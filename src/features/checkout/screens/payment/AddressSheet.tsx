@@ -1,0 +1,44 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ComponentProps, type Ref, useImperativeHandle, useRef } from 'react';
+import type { DynamicHeightBottomSheetHandle } from '@/components/kv-mobile-components/bottom-sheet/DynamicHeightBottomSheet';
+import { AddressFormBottomSheetWrapper } from '@/features/checkout/components/address-form/AddressFormBottomSheetWrapper';
+import { AddressFormContent } from '@/features/checkout/components/address-form/AddressFormContent';
+
+interface AddressSheetProps extends Pick<
+  ComponentProps<typeof AddressFormContent>,
+  'initialAddress' | 'isBilling' | 'updateBillingWithShipping' | 'onSuccess'
+> {
+  ref: Ref<DynamicHeightBottomSheetHandle>;
+  title: string;
+}
+
+/** Changes an address of the order. */
+export function AddressSheet({ ref, title, onSuccess, ...form }: AddressSheetProps) {
+  const navigation = useNavigation();
+  const sheet = useRef<DynamicHeightBottomSheetHandle>(null);
+  const close = () => sheet.current?.close();
+  /** While an address is typed, nobody swipes the checkout away. */
+  const allowSwipe = (gestureEnabled: boolean) => navigation.getParent()?.setOptions({ gestureEnabled });
+  useImperativeHandle(ref, () => ({
+    expand: () => {
+      allowSwipe(false);
+      sheet.current?.expand();
+    },
+    close,
+  }));
+
+  return (
+    <AddressFormBottomSheetWrapper bottomSheetRef={sheet} title={title} onClose={() => allowSwipe(true)}>
+      <AddressFormContent
+        {...form}
+        navigation={navigation}
+        submitButtonText="UPDATE"
+        onSuccess={() => {
+          close();
+          onSuccess();
+        }}
+        onClose={close}
+      />
+    </AddressFormBottomSheetWrapper>
+  );
+}

@@ -1,0 +1,94 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { colors, KVIconList, LinkButton, SharedIcon } from '@/components/kv-mobile-components';
+import { AlertNotification } from '@/components/kv-mobile-components/errors/AlertNotification';
+import { Caption, Title } from '@/components/kv-mobile-components/typography';
+import { DeliveryAddressCard } from '@/features/checkout/components/order-blocks/DeliveryAddressCard';
+import { DeliveryIcon } from '@/features/checkout/components/order-blocks/icons';
+import { SddTextUpdate } from '@/features/checkout/components/order-blocks/SddTextUpdate';
+import { ShippingBlock } from '@/features/checkout/components/order-blocks/ShippingBlock';
+import type { CheckoutSummary, ShippingOptions } from '@/features/checkout/state/checkoutRecords';
+
+interface DeliverySectionProps {
+  sth: NonNullable<CheckoutSummary['sth']>;
+  shippingOptions?: ShippingOptions;
+  /** Why the order can't be sent as it is. */
+  shippingError: string;
+  /** Something was to come today, but can't. */
+  isSameDayLost: boolean;
+  /** Google Pay may need another way of delivery, so that stays open to the customer. */
+  isExpressGooglePay: boolean;
+  onChangeAddress: () => void;
+  onChangeDelivery: () => void;
+  sddTextUpdateSelection: boolean;
+  setSddTextUpdateSelection: (isWanted: boolean) => void;
+}
+
+const getSameDayNote = ({
+  shippingOptions,
+  isSameDayLost,
+}: Pick<DeliverySectionProps, 'shippingOptions' | 'isSameDayLost'>) => {
+  if (shippingOptions?.sddAvailableForOrder && !shippingOptions.sddSelected)
+    return 'Same Day Delivery is available at this address';
+  return isSameDayLost ? 'Same Day Delivery is not available at this address' : '';
+};
+
+/** What is sent, where to and how. */
+export function DeliverySection({
+  sth,
+  shippingOptions,
+  shippingError,
+  isSameDayLost,
+  isExpressGooglePay,
+  onChangeAddress,
+  onChangeDelivery,
+  ...textUpdates
+}: DeliverySectionProps) {
+  const navigation = useNavigation();
+  const note = getSameDayNote({ shippingOptions, isSameDayLost });
+  return (
+    <View style={styles.section}>
+      <View style={styles.row}>
+        <DeliveryIcon />
+        <Title role="heading">Delivery</Title>
+      </View>
+      <AlertNotification visible={shippingError !== ''} message={shippingError}>
+        <LinkButton title="View Cart" onPress={() => navigation.navigate('Cart')} />
+      </AlertNotification>
+      <DeliveryAddressCard
+        addressType="STH"
+        address={sth.shippingAddress}
+        withBackground
+        error={shippingError !== ''}
+        onChangePress={onChangeAddress}
+      />
+      {!!note && (
+        <View style={styles.row}>
+          <View aria-hidden>
+            <SharedIcon icon={KVIconList.mfInfo} size={16} color={colors.black} />
+          </View>
+          <Caption>{note}</Caption>
+        </View>
+      )}
+      <View style={styles.parcels}>
+        {sth.groups.map(({ shipmentId, ...group }, index) => (
+          <ShippingBlock
+            key={shipmentId}
+            {...group}
+            shippingGroupIndex={index}
+            showProp65={sth.shippingAddress.state === 'CA'}
+            disabled={shippingError !== '' && !isExpressGooglePay}
+            onChangePress={onChangeDelivery}
+          />
+        ))}
+      </View>
+      {shippingOptions?.sddSelected && <SddTextUpdate {...textUpdates} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 12, padding: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  parcels: { gap: 24, padding: 12, borderWidth: 1, borderRadius: 8, borderColor: colors.gray2 },
+});

@@ -1,0 +1,100 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import {
+  DynamicHeightBottomSheet,
+  type DynamicHeightBottomSheetHandle,
+} from '@/components/kv-mobile-components/bottom-sheet/DynamicHeightBottomSheet';
+import { ChangeDeliveryOptionsBottomSheet } from '@/features/checkout/components/order-sheets/ChangeDeliveryOptionsBottomSheet';
+import { PickUpInstructionsBottomSheet } from '@/features/checkout/components/order-sheets/PickUpInstructionsBottomSheet';
+import type { CheckoutAddress, CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
+import { showAlert } from '@/platform/alert';
+import { AddressSheet } from './AddressSheet';
+import type { useOrder } from './useOrder';
+
+export interface OrderSheetsHandle {
+  openShippingAddress: () => void;
+  openBillingAddress: () => void;
+  openDeliveryOptions: () => void;
+  /** Of one of the groups that are picked up. */
+  openPickupInstructions: (index: number) => void;
+}
+
+interface OrderSheetsProps {
+  ref: Ref<OrderSheetsHandle>;
+  checkout: CheckoutSummary;
+  order: ReturnType<typeof useOrder>;
+}
+
+const isSamePlace = (one: CheckoutAddress, other: CheckoutAddress) =>
+  (['address1', 'address2', 'city', 'state', 'postalCode'] as const).every(
+    (name) => (one[name] ?? '') === (other[name] ?? ''),
+  );
+
+/** The sheets in which the customer changes where and how the order goes. */
+export function OrderSheets({ ref, checkout, order }: OrderSheetsProps) {
+  const { sth, bopus, billing } = checkout;
+  const { changeOrder, refresh, reload } = order;
+  const shippingAddress = useRef<DynamicHeightBottomSheetHandle>(null);
+  const billingAddress = useRef<DynamicHeightBottomSheetHandle>(null);
+  const deliveryOptions = useRef<DynamicHeightBottomSheetHandle>(null);
+  const pickup = useRef<DynamicHeightBottomSheetHandle>(null);
+  const [pickupGroup, setPickupGroup] = useState(0);
+  useImperativeHandle(ref, () => ({
+    openShippingAddress: () => shippingAddress.current?.expand(),
+    openBillingAddress: () => billingAddress.current?.expand(),
+    openDeliveryOptions: () => deliveryOptions.current?.expand(),
+    openPickupInstructions: (index) => {
+      setPickupGroup(index);
+      pickup.current?.expand();
+    },
+  }));
+  const closeDeliveryOptions = () => deliveryOptions.current?.close();
+
+  return (
+    <>
+      {sth && (
+        <AddressSheet
+          ref={shippingAddress}
+          title="Shipping Address"
+          initialAddress={sth.shippingAddress}
+          // A bill that goes elsewhere stays there.
+          updateBillingWithShipping={isSamePlace(billing, sth.shippingAddress)}
+          onSuccess={() => void changeOrder(reload)}
+        />
+      )}
+      <AddressSheet
+        ref={billingAddress}
+        title="Billing Address"
+        isBilling
+        initialAddress={billing}
+        onSuccess={() => void changeOrder(refresh)}
+      />
+      {sth && (
+        <ChangeDeliveryOptionsBottomSheet
+          ref={deliveryOptions}
+          groups={sth.groups}
+          shippingOptions={order.shippingOptions}
+          showProp65={sth.shippingAddress.state === 'CA'}
+          changeOrder={changeOrder}
+          onSuccess={async (options) => {
+            order.takeShippingOptions(options);
+            await refresh();
+            closeDeliveryOptions();
+          }}
+          onFailure={(message) => {
+            closeDeliveryOptions();
+            showAlert('Kestrova', message);
+          }}
+          onClose={closeDeliveryOptions}
+        />
+      )}
+      {bopus && (
+        <DynamicHeightBottomSheet ref={pickup} title="Store Pick Up" enableContentPanningGesture={false}>
+          <PickUpInstructionsBottomSheet
+            items={bopus.groups[pickupGroup]?.items}
+            showProp65={bopus.pickUpAddress.state === 'CA'}
+          />
+        </DynamicHeightBottomSheet>
+      )}
+    </>
+  );
+}
