@@ -19,7 +19,7 @@ export function RewardsProgramToolTip() {
   return (
     <>
       <TooltipHeading title="What is it?">
-        <Pressable role="button" aria-label="Close" hitSlop={8} onPress={hide}>
+        <Pressable role="button" aria-label="Close" onPress={hide} style={{ margin: -8, padding: 8 }}>
           <Icon svg={Close} size={7} />
         </Pressable>
       </TooltipHeading>

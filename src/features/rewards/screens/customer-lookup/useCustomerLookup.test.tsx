@@ -1,0 +1,48 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { postRequest } from '@/core/http/requests';
+import { useCustomerLookup } from './useCustomerLookup';
+
+jest.mock('@/core/http/requests', () => ({ postRequest: jest.fn() }));
+jest.mock('@/analytics/reporting/notifyAboutError', () => ({ notifyAboutError: () => {} }));
+
+const form = { lastName: 'Novak', phoneNumber: '(402) 555-0177', postalCode: '68104', email: '' };
+const page = (...ids: string[]) => ({ totalCount: 3, customers: ids.map((rewardsId) => ({ rewardsId })) });
+const answer = (reply: object) => jest.mocked(postRequest).mockResolvedValueOnce(reply);
+const askedPages = () => jest.mocked(postRequest).mock.calls.map(([url]) => /pageNumber=(\d)/.exec(url)?.[1]);
+
+const start = async () => {
+  jest.mocked(postRequest).mockReset();
+  const { result } = renderHook(useCustomerLookup);
+  answer(page('1'));
+  await act(() => result.current.onSearchSubmit(form));
+  const shown = () => result.current.matches.map(({ rewardsId }) => rewardsId);
+  return { lookup: () => result.current, shown };
+};
+
+test('a page is asked for once, and a new search after a failed page starts all over', async () => {
+  const { lookup, shown } = await start();
+  answer(page('2'));
+  await act(async () => lookup().fetchMoreMatches());
+  expect(shown()).toEqual(['1', '2']);
+  expect(lookup().state).toBe('LOOKUP_SUCCESS_MULTI_RESULT');
+
+  jest.mocked(postRequest).mockRejectedValueOnce(new Error('Network Error'));
+  await act(async () => lookup().fetchMoreMatches());
+  expect(lookup().state).toBe('LOOKUP_FAILURE');
+
+  answer(page('1'));
+  await act(() => lookup().onSearchSubmit(form));
+  expect(shown()).toEqual(['1']);
+  expect(askedPages()).toEqual(['1', '2', '3', '1']);
+});
+
+test('what is still on its way is dropped with the results', async () => {
+  const { lookup, shown } = await start();
+  answer(page('2'));
+  await act(async () => {
+    lookup().fetchMoreMatches();
+    lookup().cleanupSearchResults();
+  });
+  expect(shown()).toEqual([]);
+  expect(lookup().isSearching).toBe(false);
+});
