@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { deliveryTypes } from '../backend/world/deliveryTypes';
 import { expect, test } from './fixtures';
 import { press } from './press';
 
@@ -99,4 +100,27 @@ test('news of the programme stays until a member has confirmed it', async ({ pag
   await expect(button(page, 'Account')).toBeVisible();
   await page.waitForTimeout(1500);
   await expect(heading(page, 'More value, more Rewards')).toBeHidden();
+});
+
+test('a guest is invited in the cart, reads what for, signs in and is asked for their rewards', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('guest with a vehicle and a store');
+  const line = { id: '1', sku: '16617157', quantity: 1, fulfillmentTypeId: deliveryTypes.home };
+  shop.backEnd.state.visitor.belongings!.cart.push(line);
+  await page.goto('/cart');
+  await press(button(page, 'sign in or create account'));
+  await press(page.getByRole('link', { name: 'Learn More' }));
+  await expect(page.getByText('Find Repair Guides')).toBeVisible();
+  await press(button(page, 'SIGN IN OR CREATE ACCOUNT'));
+  await field(page, 'Email Address or Username').fill('dana.whitfield@example.com');
+  await press(button(page, 'Continue'));
+  await field(page, 'Password').fill('Torque-2026');
+  await press(button(page, 'Sign in'));
+
+  await expect(heading(page, 'More Benefits In One Place')).toBeVisible();
+  await press(page.getByRole('link', { name: 'Skip for now' }));
+  await expect(heading(page, 'Kestrova Rewards are waiting!')).toBeHidden();
+  await expect(page.getByTestId('cart-line')).toBeVisible();
 });
