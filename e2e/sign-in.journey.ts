@@ -19,6 +19,17 @@ async function signInFromGarage(page: Page, login: string) {
   await press(button(page, 'Continue'));
 }
 
+const noel = {
+  'First Name': 'Noel',
+  'Last Name': 'Park',
+  'ZIP Code': '68104',
+  'Phone Number': '+1 402 555 0111',
+  Password: 'Wrench-99',
+};
+async function fillForm(page: Page, form: Record<string, string>) {
+  for (const [name, text] of Object.entries(form)) await field(page, name).fill(text);
+}
+
 test('a password signs in, and the garage that asked for it is there', async ({ page, shop }) => {
   await signInFromGarage(page, marcus);
   await field(page, 'Password').fill('guess');
@@ -80,14 +91,7 @@ test('who has forgotten the password chooses another one', async ({ page, shop }
 
 test('a new customer opens an account, and one press more does not open a second', async ({ page, shop }) => {
   await signInFromGarage(page, 'noel.park@example.com');
-  const form = {
-    'First Name': 'Noel',
-    'Last Name': 'Park',
-    'ZIP Code': '68104',
-    'Phone Number': '+1 402 555 0111',
-    Password: 'Wrench-99',
-  };
-  for (const [name, text] of Object.entries(form)) await field(page, name).fill(text);
+  await fillForm(page, noel);
   await expect(field(page, 'Phone Number')).toHaveValue('(402) 555-0111');
 
   const login = '/ecomm/b2c/v1/currentUser/v2/loginUser';
@@ -99,4 +103,35 @@ test('a new customer opens an account, and one press more does not open a second
   await expect(page.getByText(/^71048\d{11}$/)).toBeVisible();
   await press(button(page, 'KEEP SHOPPING'));
   await expect(page.getByRole('heading', { name: 'Welcome Noel!' })).toBeHidden();
+});
+
+test('a new account takes the rewards account from the store along, once its owner has proven it', async ({
+  page,
+  shop,
+}) => {
+  await signInFromGarage(page, 'dana.new@example.com');
+  await press(button(page, 'Did you sign up in-store?'));
+  await press(button(page, 'Look Up My ID'));
+  await field(page, 'Last Name').fill('Kowalski');
+  await field(page, 'Phone Number').fill('4025550199');
+  await field(page, 'ZIP Code or Email Address').fill('68133');
+  await press(button(page, 'Search'));
+  await expect(page.getByText(/We did not find your Rewards account/)).toBeVisible();
+  await field(page, 'ZIP Code or Email Address').fill('68132');
+  await press(button(page, 'Search'));
+  await press(button(page, 'Continue'));
+  await expect(page.getByText('Rewards ID: ************3316')).toBeVisible();
+
+  await fillForm(page, { ...noel, 'First Name': 'Dana', 'Last Name': 'Kowalski' });
+  await press(button(page, 'Join Now'));
+  await press(page.getByRole('combobox', { name: 'Choose a security question' }));
+  await press(page.getByRole('menuitem', { name: 'What is your zip code on file?' }));
+  await field(page, 'Answer').fill('68104');
+  await press(button(page, 'Link Accounts'));
+  await expect(page.getByText(/unable to find a Rewards ID tied to this zip code/)).toBeVisible();
+  await field(page, 'Answer').fill('68132');
+  await press(button(page, 'Link Accounts'));
+  await expect(page.getByRole('heading', { name: 'Welcome Dana!' })).toBeVisible();
+  await expect(page.getByText('7104550012873316')).toBeVisible();
+  expect(JSON.stringify(shop.backEnd.events())).not.toMatch(/Kowalski|68132|4025550199|Wrench-99/);
 });

@@ -97,7 +97,8 @@ export const moveToSaveForLater =
       }
       dispatch(setSaveForLaterState({ count }));
       const failure = await dispatch(removeItemFromCart({ cartItem: item }));
-      void dispatch(fetchSaveForLaterItems());
+      // Also while the list is being read: that answer may not have the item yet.
+      void dispatch(fetchSaveForLaterItems(1, false));
       if (failure) {
         report('save_for_later_Failure', failure, 'Remove SFL from Cart Failure');
         return failure;

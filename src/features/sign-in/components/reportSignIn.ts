@@ -1,6 +1,8 @@
-import { SCREENS, trackEvent } from '@/analytics';
+import { getCurrentScreen, SCREENS, setCurrentScreen, trackEvent, trackScreen } from '@/analytics';
 import { logAppsFlyerEvent } from '@/analytics/consent/appsFlyer';
+import type { ScreenInfo } from '@/analytics/reporting/screenState';
 import type { UserIdentity } from '@/core/session/sessionApi';
+import type { LoginRouteParams } from '@/navigation/routes';
 import type { StreamlinedStepParams } from '../state/streamlinedRoutes';
 
 const { pageName, pageType, siteSection } = SCREENS.GenericStreamlineScreen;
@@ -24,4 +26,32 @@ export function reportSignIn(
     false,
   );
   reportIdentity(identity);
+}
+
+/** For those ways in that report a view of a screen in place of an event. */
+export function reportView(
+  screen: ScreenInfo,
+  { analyticsLinkName, loginInteractionMethod }: LoginRouteParams,
+  isNewAccount: boolean,
+): void {
+  const shown = getCurrentScreen();
+  void trackScreen(screen, {
+    eventType: 'successfulLogin',
+    linkName: analyticsLinkName,
+    customLinkName: analyticsLinkName,
+    ...(loginInteractionMethod && { loginInteractionMethod }),
+    ...(isNewAccount && { createAccount: 'createAccountConfirmation' }),
+  });
+  // The customer sees another screen by now.
+  if (shown) setCurrentScreen(shown);
+}
+
+export const reportNewAccount = () =>
+  void logAppsFlyerEvent('af_complete_registration', { af_registration_method: 'email' });
+
+export function reportRegistration(params: LoginRouteParams): void {
+  const { analyticsLinkName, screenInfoType } = params;
+  if (!analyticsLinkName || !screenInfoType) return;
+  reportView(screenInfoType, params, true);
+  reportNewAccount();
 }

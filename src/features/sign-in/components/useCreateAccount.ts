@@ -1,45 +1,17 @@
 import { useRef } from 'react';
-import { trackEvent, trackScreen } from '@/analytics';
-import { logAppsFlyerEvent } from '@/analytics/consent/appsFlyer';
+import { trackEvent } from '@/analytics';
 import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation';
 import { getUserRegistrationRecaptchaEnabled } from '@/core/configuration/globalConfig';
 import { LOADING_TAGS } from '@/core/constants';
 import { getState } from '@/core/store/storeAccess';
 import { createAccount } from '@/features/rewards/api/rewardsAccountApi';
 import { appNavigationContainerRef } from '@/navigation/navigationRef';
-import type { LoginRouteParams } from '@/navigation/routes';
-import { closeSignIn } from '../state/closeSignIn';
+import { closeAuthModal } from '../state/closeAuthModal';
+import type { CreateAccountBody } from '../state/createAccountSchema';
 import type { StreamlinedStepParams } from '../state/streamlinedRoutes';
-import { signInPage } from './reportSignIn';
+import { reportRegistration, signInPage } from './reportSignIn';
 import type { useCaptcha } from './useCaptcha';
 import { useSignInMutation } from './useSignInMutation';
-
-export interface CreateAccountBody {
-  addresses: [{ items: { type: 'homeAddress'; postalCode: string; phoneNumber: string } }];
-  login: string;
-  email: string;
-  firstName: string;
-  lastName: string;
-  password: string;
-  /** Of the rewards account that becomes theirs. */
-  rewardsNumber?: string;
-}
-
-export function reportRegistration({
-  analyticsLinkName,
-  screenInfoType,
-  loginInteractionMethod,
-}: LoginRouteParams): void {
-  if (!analyticsLinkName || !screenInfoType) return;
-  void trackScreen(screenInfoType, {
-    createAccount: 'createAccountConfirmation',
-    customLinkName: analyticsLinkName,
-    eventType: 'successfulLogin',
-    linkName: analyticsLinkName,
-    ...(loginInteractionMethod && { loginInteractionMethod }),
-  });
-  void logAppsFlyerEvent('af_complete_registration', { af_registration_method: 'email' });
-}
 
 interface CreateAccountOptions {
   /** The parameters of the screen. */
@@ -57,7 +29,7 @@ export function useCreateAccount({ authProps, sendAsHuman }: CreateAccountOption
     sendAsHuman,
     loadingTag: LOADING_TAGS.SIGNING_UP,
     onMutationSuccess: () => {
-      closeSignIn('StreamlinedLogin', authProps.numberOfScreensToGoBack);
+      closeAuthModal('StreamlinedLogin', authProps.numberOfScreensToGoBack);
       appNavigationContainerRef.navigate('RegistrationCompletedModal', {
         firstName: created.current?.firstName,
       });
@@ -91,6 +63,8 @@ export function useCreateAccount({ authProps, sendAsHuman }: CreateAccountOption
 
   return {
     mutate: creation.mutate,
+    /** Nothing is left to do then but to sign in, which `mutate` does. */
+    isCreated: () => !!created.current,
     reset: creation.reset,
     error: creation.error,
     isLoading: creation.isLoading,

@@ -8,3 +8,15 @@ export const errorMessages = { passwordErrorMessages, ...signUpMessages };
 export const CreateAccountSchema = SignUpSchema.extend(PasswordSchema.shape);
 
 export type CreateAccountFormValues = z.infer<typeof CreateAccountSchema>;
+
+/** A new online account as the back end takes it. */
+export interface CreateAccountBody {
+  addresses: [{ items: { type: 'homeAddress'; postalCode: string; phoneNumber: string } }];
+  login: string;
+  email: string;
+  firstName: string;
+  lastName: string;
+  password: string;
+  /** Of the rewards account that becomes theirs. */
+  rewardsNumber?: string;
+}

@@ -1,4 +1,7 @@
+import type { CustomerLookupReply } from '@/features/rewards/api/customerLookup';
+import type { LookUpMyIDFormValues } from '@/features/rewards/state/lookUpMyIDSchema';
 import type { LoginRouteParams } from '@/navigation/routes';
+import type { CreateAccountBody } from './createAccountSchema';
 import type { LoginFlow } from './loginFlow';
 
 /** Each step hands on what it was given, and adds to it. */
@@ -11,6 +14,15 @@ export interface StreamlinedStepParams extends LoginRouteParams {
   loginMethod?: 'Username' | 'Email' | 'EMAIL OTP' | 'SMS OTP';
 }
 
+/** The rewards account that the new online account shall take along. */
+export interface CreateAccountParams extends StreamlinedStepParams {
+  rewardsID?: string;
+  /** Stands for the id of an account that was looked up. */
+  rewardsLinkingId?: string;
+  /** Where it was found: going back leads there again. */
+  rewardsSource?: 'EnterMyIDScreen' | 'LookupMyIDScreen';
+}
+
 export type StreamlinedRoutes = {
   EmailScreen: LoginRouteParams | undefined;
   PasswordScreen: StreamlinedStepParams;
@@ -18,5 +30,12 @@ export type StreamlinedRoutes = {
   ForgotPasswordScreen: StreamlinedStepParams;
   ResetPasswordScreen: StreamlinedStepParams;
   CompleteAccountScreen: StreamlinedStepParams;
-  CreateAccountScreen: StreamlinedStepParams;
+  CreateAccountScreen: CreateAccountParams;
+  EnterMyIDScreen: CreateAccountParams;
+  LookupMyIDScreen: CreateAccountParams;
+  ChooseRewardsIDScreen: CreateAccountParams & {
+    lookupPayload: LookUpMyIDFormValues;
+    firstBatch: CustomerLookupReply;
+  };
+  SecurityQuestionScreen: CreateAccountParams & { rewardsNumber: string; authInfo: CreateAccountBody };
 };

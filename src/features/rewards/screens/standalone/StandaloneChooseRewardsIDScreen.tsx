@@ -10,7 +10,7 @@ import { ErrorBanner } from './ErrorBanner';
 import type { FlowProps } from './flow';
 import { FormButtons } from './FormButtons';
 import { StandaloneRewardsHeader } from './StandaloneRewardsHeader';
-import { SupportNumberLink } from './SupportNumberLink';
+import { SupportNumberLink } from '../../components/customer-service/SupportNumberLink';
 import { useLinkAccount } from './useLinkAccount';
 
 /** Lets the customer tell which of the accounts found is theirs, and links it. */

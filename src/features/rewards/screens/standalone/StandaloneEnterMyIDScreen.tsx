@@ -7,7 +7,7 @@ import { closeFlow, type FlowProps } from './flow';
 import { FlowScreen } from './FlowScreen';
 import { FormButtons } from './FormButtons';
 import { FlowField } from './FlowField';
-import { RewardsIDSupport } from './RewardsIDSupport';
+import { RewardsIDSupport } from '../../components/customer-service/RewardsIDSupport';
 import { useFlowForm } from './useFlowForm';
 import { useLinkAccount } from './useLinkAccount';
 

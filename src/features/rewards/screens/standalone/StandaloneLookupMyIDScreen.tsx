@@ -10,7 +10,7 @@ import type { FlowProps } from './flow';
 import { FlowScreen } from './FlowScreen';
 import { FormButtons } from './FormButtons';
 import { FlowField } from './FlowField';
-import { SupportNumberLink } from './SupportNumberLink';
+import { SupportNumberLink } from '../../components/customer-service/SupportNumberLink';
 import { useFlowForm } from './useFlowForm';
 
 const emptyForm: LookUpMyIDFormValues = { lastName: '', phoneNumber: '', zipMail: '' };

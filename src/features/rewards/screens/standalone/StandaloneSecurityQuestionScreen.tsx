@@ -11,8 +11,8 @@ import { validateSecurityQuestions } from '../../api/rewardsAccountApi';
 import { type FlowProps, showCongratulations } from './flow';
 import { FlowScreen } from './FlowScreen';
 import { FormButtons } from './FormButtons';
-import { RewardsIDSupport } from './RewardsIDSupport';
-import { SECURITY_QUESTION_ITEMS } from './securityQuestions';
+import { RewardsIDSupport } from '../../components/customer-service/RewardsIDSupport';
+import { SECURITY_QUESTION_ITEMS } from '../../state/securityQuestions';
 
 /** Makes sure that the rewards account is the customer's own before it is linked. */
 export function StandaloneSecurityQuestionScreen({ navigation, route }: FlowProps) {

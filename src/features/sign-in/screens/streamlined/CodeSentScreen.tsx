@@ -17,7 +17,7 @@ import { StreamlinedHeader } from '../../components/StreamlinedHeader';
 import { useCaptcha } from '../../components/useCaptcha';
 import { useSendCode } from '../../components/useSendCode';
 import { useSignInMutation } from '../../components/useSignInMutation';
-import { closeSignIn } from '../../state/closeSignIn';
+import { closeAuthModal } from '../../state/closeAuthModal';
 import { OneTimePasscodeSchema } from '../../state/signInForms';
 import {
   type LoginMode,
@@ -52,7 +52,7 @@ export function CodeSentScreen({ navigation, route }: StackScreenProps<Streamlin
     onMutationSuccess: () =>
       isForgotten
         ? navigation.navigate('ResetPasswordScreen', params)
-        : closeSignIn('StreamlinedLogin', params.numberOfScreensToGoBack),
+        : closeAuthModal('StreamlinedLogin', params.numberOfScreensToGoBack),
     onSuccess: (identity) => reportSignIn('Login: OTP', params, identity),
     onError: () => setOneTimePasscodeStatus(Statuses.INVALID_CODE),
   });

@@ -1,22 +1,32 @@
 import { zodResolver } from '@hookform/resolvers/zod';
+import { useIsFocused } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useForm, useWatch } from 'react-hook-form';
+import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation';
 import { PHONE_MASK } from '@/components/kv-mobile-components/text-field/applyMask';
 import { sanitizePhoneNumber } from '@/core/formatters';
 import { handleServiceError } from '@/core/http/serviceErrors';
 import { Button, Text } from '@/design-system';
+import { linkRewardsAccount } from '@/features/rewards/api/rewardsAccountApi';
 import { getIcon } from '@/features/rewards/components/getIcon';
 import { LinkInfoSection } from '@/features/rewards/components/LinkInfoSection';
+import { leaveScreen } from '@/navigation/leaveScreen';
+import { useBackListener } from '@/platform/back';
 import { EmailDisplay } from '../../components/EmailDisplay';
 import { FailureBanner, REQUEST_FAILED } from '../../components/FailureBanner';
 import { FormField } from '../../components/FormField';
 import { KeyboardAwareScreenWrapper } from '../../components/KeyboardAwareScreenWrapper';
+import { LookUpRewardsIdSection } from '../../components/LookUpRewardsIdSection';
 import { NewPasswordField } from '../../components/NewPasswordField';
 import { StepTitle } from '../../components/StepTitle';
 import { StreamlinedHeader } from '../../components/StreamlinedHeader';
 import { useCaptcha } from '../../components/useCaptcha';
-import { type CreateAccountBody, useCreateAccount } from '../../components/useCreateAccount';
-import { type CreateAccountFormValues, CreateAccountSchema } from '../../state/createAccountSchema';
+import { useCreateAccount } from '../../components/useCreateAccount';
+import {
+  type CreateAccountBody,
+  type CreateAccountFormValues,
+  CreateAccountSchema,
+} from '../../state/createAccountSchema';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
 
 const toAccount = (
@@ -53,23 +63,78 @@ export function CreateAccountScreen({
 
   const { errors, isValid } = form.formState;
   const values = useWatch({ control: form.control }) as CreateAccountFormValues;
-  const submit = form.handleSubmit((given) => account.mutate(toAccount(params.email, given)));
+  const link = useMutation(
+    ({ email, firstName, lastName, addresses }: CreateAccountBody) => {
+      const { phoneNumber, postalCode: zipCode } = addresses[0].items;
+      const { rewardsID = '', rewardsLinkingId } = params;
+      const rewardsAccount = rewardsLinkingId ? { rewardsLinkingId } : { rewardsId: rewardsID };
+      return linkRewardsAccount({
+        verifyAccountBody: {
+          email,
+          firstName,
+          isRegisterFlow: true,
+          lastName,
+          phoneNumber,
+          zipCode,
+          ...rewardsAccount,
+        },
+      });
+    },
+    {
+      onSuccess: ({ validateQuestionsRequired, rewardsProfileInfo }, [body]) => {
+        const rewardsNumber = rewardsProfileInfo?.rewardsId;
+        const authInfo = { ...body, rewardsNumber };
+        if (!validateQuestionsRequired) return account.mutate(authInfo);
+        return leaveScreen(navigation, () =>
+          navigation.navigate('SecurityQuestionScreen', {
+            ...params,
+            rewardsNumber: rewardsNumber ?? '',
+            authInfo,
+          }),
+        );
+      },
+    },
+  );
+
+  const submit = form.handleSubmit((given) => {
+    const body = toAccount(params.email, given);
+    return params.rewardsID && !account.isCreated() ? link.mutate(body) : account.mutate(body);
+  });
   const reset = () => {
     account.reset();
     account.resetSignIn();
+    link.reset();
   };
   const refusal = handleServiceError(account.error).errorDetails?.[0]?.errorMessageDefault;
-  const hasFailed = !!account.error || !!account.signInError;
+  const hasFailed = !!account.error || !!account.signInError || !!link.error;
+
+  const goBack = () => {
+    reset();
+    if (params.rewardsSource) navigation.navigate(params.rewardsSource, params);
+    else navigation.goBack();
+  };
+  useBackListener(() => {
+    goBack();
+    return true;
+  }, useIsFocused());
 
   return (
     <KeyboardAwareScreenWrapper>
-      <StreamlinedHeader navigation={navigation} />
+      <StreamlinedHeader navigation={navigation} onGoBack={goBack} />
       <StepTitle>Create an Kestrova Rewards Account</StepTitle>
       <FailureBanner text={hasFailed && (refusal || REQUEST_FAILED)} onClose={reset} />
       <Text size="087">
         We couldn't find an account connected to the email you've entered. Create a new account today!
       </Text>
-      <EmailDisplay email={params.email} onChangeClick={navigation.goBack} />
+      {params.rewardsID ? (
+        <Text weight="bold">{`Rewards ID: ${params.rewardsID}`}</Text>
+      ) : (
+        <LookUpRewardsIdSection
+          onEnterMyIDPress={() => navigation.navigate('EnterMyIDScreen', params)}
+          onLookupMyIDPress={() => navigation.navigate('LookupMyIDScreen', params)}
+        />
+      )}
+      <EmailDisplay email={params.email} onChangeClick={() => navigation.popToTop()} />
       <FormField
         form={form}
         name="firstName"
@@ -113,7 +178,7 @@ export function CreateAccountScreen({
       <NewPasswordField form={form} name="password" />
       <Button
         size="large"
-        loading={account.isLoading || account.signInLoading}
+        loading={link.isLoading || account.isLoading || account.signInLoading}
         disabled={!isValid}
         onPress={() => void submit()}
         attributes={{ testID: 'cta-join-now-button' }}

@@ -15,7 +15,7 @@ import { StreamlinedHeader } from '../../components/StreamlinedHeader';
 import { useCaptcha } from '../../components/useCaptcha';
 import { useSendCode } from '../../components/useSendCode';
 import { useSignInMutation } from '../../components/useSignInMutation';
-import { closeSignIn } from '../../state/closeSignIn';
+import { closeAuthModal } from '../../state/closeAuthModal';
 import { OneTimePasscodeStatuses, StreamlinedLoginContext } from '../../state/StreamlinedLoginContext';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
 import { PasswordForm } from './PasswordForm';
@@ -41,7 +41,7 @@ export function PasswordScreen({ navigation, route }: StackScreenProps<Streamlin
   const signIn = useSignInMutation({
     ...params,
     sendAsHuman,
-    onMutationSuccess: () => closeSignIn('StreamlinedLogin', params.numberOfScreensToGoBack),
+    onMutationSuccess: () => closeAuthModal('StreamlinedLogin', params.numberOfScreensToGoBack),
     onSuccess: (identity) => reportSignIn('Login:Password', params, identity),
     onError: (body) =>
       body &&

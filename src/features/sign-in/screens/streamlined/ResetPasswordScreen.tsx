@@ -15,7 +15,7 @@ import { LoginForPasswordManager } from '../../components/LoginForPasswordManage
 import { NewPasswordField } from '../../components/NewPasswordField';
 import { StepTitle } from '../../components/StepTitle';
 import { StreamlinedHeader } from '../../components/StreamlinedHeader';
-import { closeSignIn } from '../../state/closeSignIn';
+import { closeAuthModal } from '../../state/closeAuthModal';
 import { PasswordSchema } from '../../state/passwordSchema';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
 
@@ -63,7 +63,7 @@ export function ResetPasswordScreen({
   const [choice, setChoice] = useState<(typeof choices)[number][0]>('keep-password');
   const { showSnackbar } = useOrvexSnackbar();
   const close = (text: string) => {
-    closeSignIn('StreamlinedLogin', numberOfScreensToGoBack);
+    closeAuthModal('StreamlinedLogin', numberOfScreensToGoBack);
     showSnackbar({ text });
   };
   const reset = useMutation(resetPassword, {

@@ -4,7 +4,7 @@ import { colors } from '@/components/kv-mobile-components';
 import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolbar';
 import { returnToOpenScreens } from '@/navigation/stack/returnToOpenScreens';
 import { screenLayout } from '@/navigation/stack/screenLayout';
-import { closeSignIn } from '../../state/closeSignIn';
+import { closeAuthModal } from '../../state/closeAuthModal';
 import {
   type LoginMode,
   type OneTimePasscodeStatus,
@@ -15,6 +15,10 @@ import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
 import { CodeSentScreen } from './CodeSentScreen';
 import { CompleteAccountScreen } from './CompleteAccountScreen';
 import { CreateAccountScreen } from './CreateAccountScreen';
+import { EnterMyIDScreen } from './EnterMyIDScreen';
+import { LookupMyIDScreen } from './LookupMyIDScreen';
+import { ChooseRewardsIDScreen } from './ChooseRewardsIDScreen';
+import { SecurityQuestionScreen } from './SecurityQuestionScreen';
 import { EmailScreen } from './EmailScreen';
 import { ForgotPasswordScreen } from './ForgotPasswordScreen';
 import { PasswordScreen } from './PasswordScreen';
@@ -23,7 +27,7 @@ import { ResetPasswordScreen } from './ResetPasswordScreen';
 const Stack = createStackNavigator<StreamlinedRoutes>();
 
 const header = () => (
-  <ModalToolbar shouldDisplayShadow={false} onClose={() => closeSignIn('StreamlinedLogin')} />
+  <ModalToolbar shouldDisplayShadow={false} onClose={() => closeAuthModal('StreamlinedLogin')} />
 );
 
 /** Signing in and opening an account: first the e-mail address, then what fits it. */
@@ -57,6 +61,26 @@ export function StreamlinedLoginNavigator() {
           name="CreateAccountScreen"
           component={CreateAccountScreen}
           options={{ title: 'Create Account' }}
+        />
+        <Stack.Screen
+          name="EnterMyIDScreen"
+          component={EnterMyIDScreen}
+          options={{ title: 'Enter Rewards ID' }}
+        />
+        <Stack.Screen
+          name="LookupMyIDScreen"
+          component={LookupMyIDScreen}
+          options={{ title: 'Find Rewards ID' }}
+        />
+        <Stack.Screen
+          name="ChooseRewardsIDScreen"
+          component={ChooseRewardsIDScreen}
+          options={{ title: 'Choose Rewards ID' }}
+        />
+        <Stack.Screen
+          name="SecurityQuestionScreen"
+          component={SecurityQuestionScreen}
+          options={{ title: 'Security Question' }}
         />
         <Stack.Screen
           name="CodeSentScreen"

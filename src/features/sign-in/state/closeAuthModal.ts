@@ -11,7 +11,7 @@ type SignInRoute = keyof Pick<
  * Closes a way of signing in and, of the screens that led to it, as many as make up the count; never the tabs. What has
  * opened above it meanwhile stays open. If the customer has closed it themselves, there is nothing left to do.
  */
-export function closeSignIn(route: SignInRoute, count = 1): void {
+export function closeAuthModal(route: SignInRoute, count = 1): void {
   const state = appNavigationContainerRef.getRootState();
   const source = state?.routes.findLast(({ name }) => name === route)?.key;
   if (state && source)

@@ -1,5 +1,5 @@
 import { PHONE_MASK } from '@/components/kv-mobile-components/text-field/applyMask';
-import type { SecurityQuestionKey } from '../../api/rewardsAccountApi';
+import type { SecurityQuestionKey } from '../api/rewardsAccountApi';
 
 interface SecurityQuestion {
   label: string;

@@ -1,0 +1,100 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { trackEvent } from '@/analytics';
+import { Button, Text } from '@/design-system';
+import { CustomerMatches } from '@/features/rewards/components/customer-matches/CustomerMatches';
+import { SupportNumberLink } from '@/features/rewards/components/customer-service/SupportNumberLink';
+import { useSearchRewards } from '@/features/rewards/state/useSearchRewards';
+import { signInPage } from '../../components/reportSignIn';
+import { StepTitle } from '../../components/StepTitle';
+import { StreamlinedHeader } from '../../components/StreamlinedHeader';
+import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
+
+/** Lets the customer tell which of the rewards accounts found is theirs. */
+export function ChooseRewardsIDScreen({
+  navigation,
+  route,
+}: StackScreenProps<StreamlinedRoutes, 'ChooseRewardsIDScreen'>) {
+  const { firstBatch, lookupPayload, ...params } = route.params;
+  const { loginFlow } = params;
+  const { bottom } = useSafeAreaInsets();
+  const [matches, setMatches] = useState(firstBatch.customers ?? []);
+  const [selected, setSelected] = useState(matches[0]);
+  const lastPage = useRef(1);
+  const { isLoading, searchRewards } = useSearchRewards();
+
+  const loyaltyCustLookup = matches.length > 1 ? '1 to many' : '1 to 1';
+  // Which fields were searched by, never what stood in them.
+  const loyaltyCustLookupType = `Last Name + Phone Number + ${lookupPayload.zipMail.includes('@') ? 'Email' : 'Zip'}`;
+  useEffect(() => {
+    if (!loginFlow) return;
+    const customLinkName = 'Login Flow ID Lookup';
+    trackEvent(
+      'loyaltyCustLookup',
+      { customLinkName, loyaltyCustLookup, loyaltyCustLookupType, loginFlow, ...signInPage },
+      false,
+    );
+  }, [loyaltyCustLookup, loyaltyCustLookupType, loginFlow]);
+
+  const fetchMoreMatches = async () => {
+    if (isLoading) return;
+    const reply = await searchRewards(lookupPayload, lastPage.current + 1);
+    if (!reply?.customers) return; // the next call asks for the same page
+    const { customers } = reply;
+    lastPage.current += 1;
+    setMatches((current) => [...current, ...customers]);
+  };
+
+  const choose = () => {
+    if (!selected) return;
+    trackEvent(
+      'loyaltyLookupChooseAccount',
+      {
+        customLinkName: 'kv:Loyalty choose account',
+        loyaltyCustLookup,
+        loyaltyCustLookupType,
+        loginFlow,
+        ...signInPage,
+      },
+      false,
+    );
+    navigation.navigate('CreateAccountScreen', {
+      ...params,
+      rewardsID: selected.rewardsId,
+      rewardsLinkingId: selected.rewardsLinkingId,
+      rewardsSource: 'LookupMyIDScreen',
+    });
+  };
+
+  return (
+    <View style={[styles.screen, { paddingBottom: bottom }]}>
+      <StreamlinedHeader navigation={navigation} />
+      <StepTitle>Link Your Rewards Account to Your Online Account</StepTitle>
+      <Text size="087">
+        We found the following Kestrova Rewards ID based on your search criteria. If you have any questions or
+        concerns about the results below, please call customer care at <SupportNumberLink />.
+      </Text>
+      <View style={styles.list}>
+        <CustomerMatches
+          displayedCustomerMatches={matches}
+          selectedCustomerMatch={selected}
+          onSelectCustomerMatch={setSelected}
+          totalMatchCount={firstBatch.totalCount ?? 0}
+          fetchMoreMatches={() => void fetchMoreMatches()}
+          isFetchingMore={isLoading}
+        />
+      </View>
+      <Button onPress={choose} style={styles.button} attributes={{ testID: 'cta-continue-button' }}>
+        Continue
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { ...StyleSheet.absoluteFill, gap: 16, padding: 16 },
+  list: { flex: 1 },
+  button: { marginBottom: 16 },
+});

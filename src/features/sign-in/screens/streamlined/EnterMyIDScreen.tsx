@@ -1,0 +1,94 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useState } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import { trackEvent } from '@/analytics';
+import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation';
+import { Button, Text } from '@/design-system';
+import { checkRewardsId } from '@/features/checkout/api/checkRewardsId';
+import { RewardsIDSupport } from '@/features/rewards/components/customer-service/RewardsIDSupport';
+import { getIcon } from '@/features/rewards/components/getIcon';
+import { REWARDS_ID_LENGTH, rewardsIDSchema } from '@/features/rewards/state/rewardsIDSchema';
+import { leaveScreen } from '@/navigation/leaveScreen';
+import { FailureBanner } from '../../components/FailureBanner';
+import { FormField } from '../../components/FormField';
+import { KeyboardAwareScreenWrapper } from '../../components/KeyboardAwareScreenWrapper';
+import { signInPage } from '../../components/reportSignIn';
+import { StepTitle } from '../../components/StepTitle';
+import { StreamlinedHeader } from '../../components/StreamlinedHeader';
+import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
+import { withoutRewards } from './withoutRewards';
+
+/** Takes the id of the rewards account that the new online account shall have. */
+export function EnterMyIDScreen({
+  navigation,
+  route,
+}: StackScreenProps<StreamlinedRoutes, 'EnterMyIDScreen'>) {
+  const params = withoutRewards(route.params);
+  const [refusal, setRefusal] = useState('');
+  const form = useForm({
+    resolver: zodResolver(rewardsIDSchema),
+    defaultValues: { rewardsID: '' },
+    mode: 'all',
+  });
+  const rewardsID = useWatch({ control: form.control, name: 'rewardsID' });
+  const { errors, isValid } = form.formState;
+
+  const check = useMutation(checkRewardsId, {
+    onSuccess: ({ isValid: isKnown, errorMessage }, [id]) => {
+      setRefusal(errorMessage);
+      if (isKnown && !errorMessage)
+        leaveScreen(navigation, () =>
+          navigation.navigate('CreateAccountScreen', {
+            ...params,
+            rewardsID: id,
+            rewardsSource: 'EnterMyIDScreen',
+          }),
+        );
+    },
+  });
+  const submit = form.handleSubmit(({ rewardsID: id }) => {
+    setRefusal('');
+    trackEvent(
+      'linkRewards',
+      { customLinkName: 'linkRewardsLoginFlow', loginFlow: params.loginFlow, ...signInPage },
+      false,
+    );
+    return check.mutate(id);
+  });
+
+  return (
+    <KeyboardAwareScreenWrapper>
+      <StreamlinedHeader
+        navigation={navigation}
+        onGoBack={() => navigation.navigate('CreateAccountScreen', params)}
+      />
+      <StepTitle>Look Up Your Kestrova Rewards ID</StepTitle>
+      <Text weight="bold">{params.email}</Text>
+      <Text size="087">
+        Enter your 16-digit ID. You can find your ID at the bottom of your Kestrova Rewards email.
+      </Text>
+      <FailureBanner text={refusal} onClose={() => setRefusal('')} />
+      <FormField
+        form={form}
+        name="rewardsID"
+        label="Kestrova Rewards Member ID"
+        testID="rewards-id"
+        type="number"
+        mask={'9'.repeat(REWARDS_ID_LENGTH)}
+        endElement={getIcon(errors, { rewardsID }, 'rewardsID')}
+        inputAttributes={{ autoComplete: 'off' }}
+      />
+      <Button
+        size="large"
+        loading={check.isLoading}
+        disabled={!isValid}
+        onPress={() => void submit()}
+        attributes={{ testID: 'cta-continue-button' }}
+      >
+        Continue
+      </Button>
+      <RewardsIDSupport />
+    </KeyboardAwareScreenWrapper>
+  );
+}

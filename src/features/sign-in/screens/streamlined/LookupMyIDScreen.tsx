@@ -1,0 +1,126 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useForm, useWatch } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { PHONE_MASK } from '@/components/kv-mobile-components/text-field/applyMask';
+import { Button, Notification, Text } from '@/design-system';
+import { SupportNumberLink } from '@/features/rewards/components/customer-service/SupportNumberLink';
+import { getIcon } from '@/features/rewards/components/getIcon';
+import { type LookUpMyIDFormValues, LookUpMyIDSchema } from '@/features/rewards/state/lookUpMyIDSchema';
+import { useSearchRewards } from '@/features/rewards/state/useSearchRewards';
+import { leaveScreen } from '@/navigation/leaveScreen';
+import { FormField } from '../../components/FormField';
+import { KeyboardAwareScreenWrapper } from '../../components/KeyboardAwareScreenWrapper';
+import { StepTitle } from '../../components/StepTitle';
+import { StreamlinedHeader } from '../../components/StreamlinedHeader';
+import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
+import { withoutRewards } from './withoutRewards';
+
+/** Finds the rewards account of somebody who doesn't know its id. */
+export function LookupMyIDScreen({
+  navigation,
+  route,
+}: StackScreenProps<StreamlinedRoutes, 'LookupMyIDScreen'>) {
+  const params = withoutRewards(route.params);
+  const { isLoading, error, searchRewards, setError } = useSearchRewards();
+  const runOnce = useOneAtATime();
+  const form = useForm({
+    resolver: zodResolver(LookUpMyIDSchema),
+    defaultValues: { lastName: '', phoneNumber: '', zipMail: '' },
+    mode: 'all',
+  });
+  const values = useWatch({ control: form.control }) as LookUpMyIDFormValues;
+  const { errors, isValid } = form.formState;
+
+  const submit = form.handleSubmit((lookupPayload) =>
+    runOnce(async () => {
+      setError(false);
+      const firstBatch = await searchRewards(lookupPayload);
+      if (!firstBatch?.customers?.length) return setError(true);
+      leaveScreen(navigation, () =>
+        navigation.navigate('ChooseRewardsIDScreen', { ...params, lookupPayload, firstBatch }),
+      );
+    }),
+  );
+
+  return (
+    <KeyboardAwareScreenWrapper>
+      <StreamlinedHeader
+        navigation={navigation}
+        onGoBack={() => navigation.navigate('CreateAccountScreen', params)}
+      />
+      <StepTitle>Find my Kestrova Rewards ID</StepTitle>
+      <Text size="087">
+        To locate your account, enter the information you provided at the store when you signed up.
+      </Text>
+      {error && (
+        <Notification
+          type="error"
+          text={
+            <Text size="075">
+              We did not find your Rewards account. Please refine your search or call customer service at{' '}
+              <SupportNumberLink />.
+            </Text>
+          }
+          onClose={() => setError(false)}
+          attributes={{ 'aria-live': 'assertive' }}
+        />
+      )}
+      <FormField
+        form={form}
+        name="lastName"
+        label="Last Name"
+        testID="last-name-text-field"
+        next="phoneNumber"
+        endElement={getIcon(errors, values, 'lastName')}
+        inputAttributes={{ autoComplete: 'family-name' }}
+      />
+      <FormField
+        form={form}
+        name="phoneNumber"
+        label="Phone Number"
+        testID="phone-number-text-field"
+        type="tel"
+        mask={PHONE_MASK}
+        next="zipMail"
+        endElement={getIcon(errors, values, 'phoneNumber')}
+        inputAttributes={{ autoComplete: 'tel' }}
+      />
+      <Text weight="bold">Please either provide your ZIP code or email address</Text>
+      <FormField
+        form={form}
+        name="zipMail"
+        label="ZIP Code or Email Address"
+        testID="zip-mail-text-field"
+        type="email"
+        endElement={getIcon(errors, values, 'zipMail')}
+        inputAttributes={{ autoCapitalize: 'none', autoCorrect: false }}
+      />
+      <View style={styles.buttons}>
+        <Button
+          variant="secondary"
+          onPress={navigation.goBack}
+          style={styles.button}
+          attributes={{ testID: 'cta-cancel-button' }}
+        >
+          Cancel
+        </Button>
+        <Button
+          loading={isLoading}
+          disabled={!isValid}
+          onPress={() => void submit()}
+          style={styles.button}
+          attributes={{ testID: 'cta-search-id-button', accessibilityHint: 'Look for your Rewards ID' }}
+        >
+          Search
+        </Button>
+      </View>
+    </KeyboardAwareScreenWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: 8 },
+  button: { flex: 1 },
+});
