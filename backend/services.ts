@@ -13,6 +13,7 @@ import { collectorRoutes } from './collector/routes';
 import { configurationRoutes } from './configuration/routes';
 import { contentRoutes } from './content/routes';
 import { customerRoutes } from './customers/routes';
+import { signInPages } from './customers/signInPages';
 import { dealRoutes } from './deals/routes';
 import { repairRoutes } from './garage/repairRoutes';
 import { garageRoutes } from './garage/routes';
@@ -68,6 +69,7 @@ export const services: Services = {
     customerRoutes,
     membershipRoutes,
     storeRoutes,
+    signInPages,
     customizePage,
     publicPages,
   ],

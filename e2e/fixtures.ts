@@ -2,7 +2,18 @@ import { test as base, expect } from '@playwright/test';
 import { start } from '../backend/start';
 import { Shop } from './shop';
 
-export const test = base.extend<{ shop: Shop }, { backEnd: Awaited<ReturnType<typeof start>> }>({
+/** Who has opened this version of the app before is neither welcomed nor invited again. */
+const wasHereBefore = () => {
+  // Pages that the app shows in closed frames have no storage.
+  if (self !== top) return;
+  localStorage.setItem('storage\\IS_NOT_FIRST_TIME_KEY', 'true');
+  localStorage.setItem('storage\\APP_LAST_VERSION', '99.0.0');
+};
+
+export const test = base.extend<
+  { shop: Shop; isNewHere: boolean },
+  { backEnd: Awaited<ReturnType<typeof start>> }
+>({
   // Each worker has a back end of its own, on free ports.
   backEnd: [
     // oxlint-disable-next-line no-empty-pattern -- the runner reads this pattern
@@ -21,8 +32,10 @@ export const test = base.extend<{ shop: Shop }, { backEnd: Awaited<ReturnType<ty
     },
     { auto: true },
   ],
+  isNewHere: [false, { option: true }],
   // An error that the page did not catch fails the journey.
-  page: async ({ page }, provide) => {
+  page: async ({ page, isNewHere }, provide) => {
+    if (!isNewHere) await page.addInitScript(wasHereBefore);
     const errors: Error[] = [];
     page.on('pageerror', (error) => errors.push(error));
     await provide(page);

@@ -135,3 +135,63 @@ test('a new account takes the rewards account from the store along, once its own
   await expect(page.getByText('7104550012873316')).toBeVisible();
   expect(JSON.stringify(shop.backEnd.events())).not.toMatch(/Kowalski|68132|4025550199|Wrench-99/);
 });
+
+test.describe('at the first start', () => {
+  test.use({ isNewHere: true });
+
+  test('the app says what an account brings, leads to it, and does so once', async ({ page }) => {
+    await page.goto('/');
+    await expect(page.getByText('Earn a $20 Reward after every 5 purchases')).toBeInViewport();
+    await press(button(page, 'SIGN IN OR CREATE ACCOUNT'));
+    await field(page, 'Email Address or Username').fill(marcus);
+    await press(button(page, 'Continue'));
+    await field(page, 'Password').fill(password);
+    await press(button(page, 'Sign in'));
+    await expect(button(page, 'Vehicle')).toBeInViewport();
+    await expect(page.getByText('Earn a $20 Reward after every 5 purchases')).toBeHidden();
+
+    await page.reload();
+    await expect(button(page, 'Vehicle')).toBeInViewport();
+    await page.waitForTimeout(2000);
+    await expect(button(page, 'Skip')).toBeHidden();
+  });
+});
+
+for (const [way, config] of Object.entries({
+  'the web site’s page': { IN_APP_STREAMLINED_FLOW_VERSION: null },
+  'its older page': { IN_APP_STREAMLINED_FLOW_VERSION: null, MOBILE_APP_STREAMLINED_FLOW_VERSION: null },
+}))
+  test(`a customer signs in on ${way}, also when it is closed at once`, async ({ page, shop }) => {
+    shop.backEnd.set({ config });
+    await page.goto('/');
+    await press(button(page, 'Vehicle'));
+    await press(button(page, /^Sign in/i));
+    const webPage = page.frameLocator('iframe');
+    await webPage.getByLabel('Email').fill(marcus);
+    await webPage.getByLabel('Password').fill('guess');
+    await webPage.getByRole('button', { name: 'Sign in' }).click();
+    await expect(webPage.getByRole('alert')).toBeVisible();
+    await webPage.getByLabel('Email').fill(marcus);
+    await webPage.getByLabel('Password').fill(password);
+    await webPage.getByRole('button', { name: 'Sign in' }).click();
+    await expect(page.getByText('2019 Honda', { exact: true })).toBeVisible();
+  });
+
+test('a part is saved for the guest who has signed in for it', async ({ page, shop }) => {
+  shop.situation('guest with a vehicle and a store');
+  await page.goto('/');
+  await press(button(page, 'Shop'));
+  await press(page.getByText('Wiper Blades', { exact: true }).filter({ visible: true }).first());
+  await press(page.getByRole('button', { name: /^Add to cart / }).first());
+  await press(button(page, /^View cart/i));
+  await press(page.getByRole('button', { name: /to Save for Later$/ }));
+  await press(button(page, 'SIGN IN OR CREATE ACCOUNT'));
+  await field(page, 'Email Address or Username').fill(marcus);
+  await press(button(page, 'Continue'));
+  await press(page.getByRole('radio', { name: 'Email me a sign-in code' }));
+  await press(button(page, 'Send Code'));
+  await expect(field(page, 'Verification Code')).toBeVisible();
+  await field(page, 'Verification Code').fill(lastCode(shop));
+  await press(button(page, 'Sign in'));
+  await expect(page.getByRole('tab', { name: 'Saved for later 1 items' })).toBeVisible();
+});

@@ -28,6 +28,21 @@ afterAll(() => {
   return backEnd?.stop();
 });
 
+/** Who has opened this version of the app before is neither welcomed nor invited again. */
+function rememberEarlierVisit() {
+  const { createMMKV } = jest.requireActual<typeof import('react-native-mmkv')>('react-native-mmkv');
+  jest.doMock('react-native-mmkv', () => ({
+    createMMKV: (settings: { id: string }) => {
+      const store = createMMKV(settings);
+      if (settings.id === 'storage') {
+        store.set('IS_NOT_FIRST_TIME_KEY', 'true');
+        store.set('APP_LAST_VERSION', '99.0.0');
+      }
+      return store;
+    },
+  }));
+}
+
 /** Starts the app as the build registers it, with a local back end of its own. Once in each file. */
 export async function startApp(situation: Parameters<BackEnd['situation']>[0] = 'guest') {
   backEnd = await start(0);
@@ -39,6 +54,7 @@ export async function startApp(situation: Parameters<BackEnd['situation']>[0] = 
     roots[name] = provide();
     return name;
   });
+  rememberEarlierVisit();
   require('../index');
   const Root = roots.main!;
   // The app draws by itself, whenever a reply or a timer comes.

@@ -1,4 +1,8 @@
 // Runs in each measured page before its first script.
+// Who has opened this version of the app before is neither welcomed nor invited again.
+localStorage.setItem('storage\\IS_NOT_FIRST_TIME_KEY', 'true');
+localStorage.setItem('storage\\APP_LAST_VERSION', '99.0.0');
+
 const isInReach = (element) => {
   const { x, y, width, height } = element.getBoundingClientRect();
   const top = width ? document.elementFromPoint(x + width / 2, y + height / 2) : null;

@@ -60,8 +60,15 @@ export const fullModals: RegistryEntries<FullModalRoutes> = {
   },
   // At hand without a network as well, which is when links fail.
   NotFound: { load: async () => NotFound, options: fadeOver },
-  FirstTime: {},
-  Notification: { options: fadeOver },
+  FirstTime: {
+    load: () =>
+      import('@/features/sign-in/screens/onboarding/FirstTimeScreen').then((it) => it.FirstTimeScreen),
+  },
+  Notification: {
+    load: () =>
+      import('@/features/sign-in/screens/onboarding/NotificationScreen').then((it) => it.NotificationScreen),
+    options: fadeOver,
+  },
 };
 
 export const modals: RegistryEntries<ModalRoutes> = {
@@ -78,9 +85,18 @@ export const modals: RegistryEntries<ModalRoutes> = {
       ),
   },
   DealsNavigator: {},
-  SignInModal: {},
-  SignUpModal: {},
-  StreamlinedLoginModal: {},
+  SignInModal: {
+    load: () => import('@/features/sign-in/screens/web-pages/SignInWebView').then((it) => it.SignInWebView),
+  },
+  SignUpModal: {
+    load: () => import('@/features/sign-in/screens/web-pages/SignUpWebView').then((it) => it.SignUpWebView),
+  },
+  StreamlinedLoginModal: {
+    load: () =>
+      import('@/features/sign-in/screens/web-pages/StreamlinedLoginModal').then(
+        (it) => it.StreamlinedLoginModal,
+      ),
+  },
   CustomizeItemView: {
     load: () =>
       import('@/features/product-details/screens/customize/CustomizeItemView').then(
@@ -251,7 +267,13 @@ export const sheets: SheetEntries<BottomSheetRoutes> = {
       ),
     options: { gestureResponseDistance: 600 },
   },
-  SignInSignUpRewards: { hideCloseButton: true },
+  SignInSignUpRewards: {
+    load: () =>
+      import('@/features/sign-in/screens/join-rewards/SignInSignUpRewards').then(
+        (it) => it.SignInSignUpRewards,
+      ),
+    hideCloseButton: true,
+  },
   SddTextUpdateBottomSheet: {
     load: () =>
       import('@/features/checkout/screens/SddTextUpdateBottomSheet').then(

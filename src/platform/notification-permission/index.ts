@@ -6,3 +6,9 @@ export const hasNotificationPermission: NotificationPermissionPlatform['hasNotif
     const { getPermissionsAsync } = await import('expo-notifications');
     return (await getPermissionsAsync()).granted;
   };
+
+export const requestNotificationPermission: NotificationPermissionPlatform['requestNotificationPermission'] =
+  async () => {
+    const { requestPermissionsAsync } = await import('expo-notifications');
+    await requestPermissionsAsync();
+  };

@@ -1,7 +1,7 @@
 import { Text } from '@/design-system';
 
 export const StepTitle = ({ children }: { children: string }) => (
-  <Text size="137" weight="bold" attributes={{ role: 'heading' }}>
+  <Text size="137" weight="bold" lineHeight={1.25} attributes={{ role: 'heading' }}>
     {children}
   </Text>
 );

@@ -58,7 +58,7 @@ export function RegistrationCompletedScreen({
       <ModalToolbar onClose={navigation.goBack} />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}>
         <KestrovaLogo variant="full" width={170} height={40} style={styles.logo} />
-        <Text size="137" weight="bold" attributes={{ role: 'heading' }}>
+        <Text size="137" weight="bold" lineHeight={1.25} attributes={{ role: 'heading' }}>
           {`Welcome ${route.params?.firstName ?? ''}!`}
         </Text>
         <Known label={TEXT_FIELDS.yourAccount} value={email} />

@@ -1,0 +1,148 @@
+import { Hono, type Context } from 'hono';
+import { html, raw } from 'hono/html';
+import type { HtmlEscapedString } from 'hono/utils/html';
+import { ZodError } from 'zod';
+import { isEmailTaken } from '../account/isEmailTaken';
+import type { RetailerEnv } from '../server/context';
+import { withSession } from '../server/sessions';
+import { signInAs } from '../session/signInAs';
+import type { Customer } from '../world/types';
+import { newAccount, openAccount } from './accounts';
+import { findByLogin, findObstacle } from './credentials';
+
+type Html = HtmlEscapedString | Promise<HtmlEscapedString>;
+
+const page = (title: string, content: Html) =>
+  html`<!doctype html>
+    <html lang="en">
+      <meta charset="utf-8" />
+      <meta name="viewport" content="width=device-width" />
+      <title>${title}</title>
+      <style>
+        body {
+          margin: 24px;
+          font: 16px/1.5 system-ui;
+        }
+        input,
+        button {
+          box-sizing: border-box;
+          width: 100%;
+          min-height: 44px;
+          font: inherit;
+        }
+      </style>
+      <body>
+        <h1 style="font-size: 22px">${title}</h1>
+        ${content}
+      </body>
+    </html>`;
+
+const field = (label: string, name: string, type = 'text') =>
+  html`<p>
+    <label>${label} <input name="${name}" type="${type}" required /></label>
+  </p>`;
+
+const form = (button: string, failure: string, ...fields: Html[]) =>
+  html`${failure && html`<p role="alert">${failure}</p>`}
+    <form method="post">
+      ${fields}
+      <button>${button}</button>
+    </form>`;
+
+const signInForm = (failure = '') =>
+  form('Sign in', failure, field('Email', 'login', 'email'), field('Password', 'password', 'password'));
+const createForm = (failure = '') =>
+  form(
+    'Create account',
+    failure,
+    field('First name', 'firstName'),
+    field('Last name', 'lastName'),
+    field('ZIP code', 'postalCode'),
+    field('Phone number', 'phoneNumber', 'tel'),
+    field('Email', 'email', 'email'),
+    field('New password', 'password', 'password'),
+  );
+
+type Fields = Record<string, string>;
+
+/** The customer, or what speaks against them. */
+const findCustomer = (c: Context<RetailerEnv>, fields: Fields): Customer | string => {
+  const customer = findByLogin(c.var.state.world, fields.login ?? '');
+  const obstacle = findObstacle(customer, fields);
+  return customer && !obstacle ? customer : obstacle!.message;
+};
+const createCustomer = (c: Context<RetailerEnv>, fields: Fields): Customer | string => {
+  const { world } = c.var.state;
+  try {
+    const account = newAccount.parse({ ...fields, addresses: [{ items: fields }] });
+    return isEmailTaken(world, account.email)
+      ? 'This email address has an account already.'
+      : openAccount(world, account);
+  } catch (error) {
+    if (error instanceof ZodError) return error.issues[0]!.message;
+    throw error;
+  }
+};
+
+const run = (script: string) =>
+  html`<p>One moment…</p>
+    <script>
+      ${raw(script)};
+    </script>`;
+
+/** What each page does, and how it tells the app that somebody is signed in. */
+const pages = {
+  '/signIn': {
+    title: 'Sign In',
+    form: signInForm,
+    find: findCustomer,
+    // Pages go on by links, which the app can see.
+    success: html`<a href="/checkRewardAccount">Go on</a>${run('document.links[0].click()')}`,
+  },
+  '/create': {
+    title: 'Create an Account',
+    form: createForm,
+    find: createCustomer,
+    success: run("history.pushState({}, '', '/')"),
+  },
+  '/signin': {
+    title: 'Sign In or Create Account',
+    form: (failure = '') =>
+      html`${signInForm(failure)}
+        <p><a href="/signin?new=true">Create an account</a></p>`,
+    find: findCustomer,
+    success: run("ReactNativeWebView.postMessage('signInSuccess')"),
+  },
+  '/signin?new=true': {
+    title: 'Create an Account',
+    form: createForm,
+    find: createCustomer,
+    success: run("ReactNativeWebView.postMessage('createAccountSuccess')"),
+  },
+};
+
+const findPage = (c: Context) =>
+  pages[(c.req.path + (c.req.query('new') ? '?new=true' : '')) as keyof typeof pages];
+
+/** To a browser, these addresses are the app's own. */
+const isApp = (c: Context) => !!c.req.header('user-agent')?.includes('Kestrova/');
+const paths = ['/signIn', '/signin', '/create'];
+
+/** The retailer's own pages for signing in, as the app shows them. */
+export const signInPages = new Hono<RetailerEnv>()
+  .on(['GET', 'POST'], [...paths, '/checkRewardAccount'], (c, next) =>
+    isApp(c) ? withSession(c, next) : next(),
+  )
+  .get('/checkRewardAccount', (c, next) =>
+    isApp(c) ? c.html(page('Your Rewards', html`<p>You are signed in.</p>`)) : next(),
+  )
+  .on(['GET', 'POST'], paths, async (c, next) => {
+    if (!isApp(c)) return next();
+    const { title, form: draw, find, success } = findPage(c);
+    if (c.req.method === 'GET') return c.html(page(title, draw()));
+    const customer = find(c, (await c.req.parseBody()) as Fields);
+    if (typeof customer === 'string') return c.html(page(title, draw(customer)));
+    signInAs(c, customer);
+    if (c.req.path === '/create') c.header('Set-Cookie', 'redirect_url=/; path=/', { append: true });
+    return c.html(page('Welcome', success));
+  });

@@ -1,0 +1,32 @@
+import { useNavigation } from '@react-navigation/native';
+import {
+  getInAppStreamlinedFlowEnabled,
+  getWebViewStreamlinedFlowEnabled,
+} from '@/core/configuration/globalConfig';
+import { useAppSelector } from '@/core/store/hooks';
+import type { LoginRouteParams } from '@/navigation/routes';
+
+/** What a place that leads to signing in passes to each way. */
+interface Entrance {
+  inApp: LoginRouteParams;
+  webView: LoginRouteParams;
+  signIn: LoginRouteParams;
+  signUp: LoginRouteParams;
+}
+
+/** The ways into an account that the server's switches leave open. */
+export function useSignInChoice({ inApp, webView, signIn, signUp }: Entrance) {
+  const navigation = useNavigation();
+  const isInApp = useAppSelector(getInAppStreamlinedFlowEnabled);
+  const isWebView = useAppSelector(getWebViewStreamlinedFlowEnabled);
+  return {
+    /** One way serves both who has an account and who has not. */
+    isStreamlined: isInApp || isWebView || false,
+    signInOrCreate: () =>
+      isInApp
+        ? navigation.navigate('StreamlinedLogin', { screen: 'EmailScreen', params: inApp })
+        : navigation.navigate('StreamlinedLoginModal', webView),
+    signIn: () => navigation.navigate('SignInModal', signIn),
+    signUp: () => navigation.navigate('SignUpModal', signUp),
+  };
+}

@@ -1,0 +1,62 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SCREENS, trackScreen } from '@/analytics';
+import { LinkButton } from '@/components/kv-mobile-components';
+import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import { Subtitle, Title } from '@/components/kv-mobile-components/typography';
+import { LOADING_TAGS } from '@/core/constants';
+import { useAppSelector } from '@/core/store/hooks';
+import { createLoadingSelector } from '@/core/store/loading';
+import type { RootRoutes } from '@/navigation/routes';
+import { SignInChoice } from '../../components/SignInChoice';
+import { useSignInChoice } from '../../components/useSignInChoice';
+import { RewardsSlideV2 } from './RewardsSlideV2';
+
+const screenInfoType = SCREENS.InitialRewardsScreen;
+const signIn = { analyticsLinkName: 'SignIn Rewards Program Prompt', screenInfoType };
+const entrance = {
+  inApp: { ...signIn, numberOfScreensToGoBack: 3 },
+  webView: signIn,
+  signIn,
+  signUp: { analyticsLinkName: 'Create Account Rewards Program Prompt', screenInfoType },
+};
+const isConfiguring = createLoadingSelector(LOADING_TAGS.GLOBAL_CONFIG);
+
+/** Invites a guest to join the rewards, now and then. */
+export function SignInSignUpRewards({ navigation }: StackScreenProps<RootRoutes, 'SignInSignUpRewards'>) {
+  const { bottom } = useSafeAreaInsets();
+  const choice = useSignInChoice(entrance);
+  useEffect(() => void trackScreen(screenInfoType), []);
+
+  const closeAnd = (open: () => void) => () => {
+    navigation.goBack();
+    open();
+  };
+  return (
+    <View style={[styles.content, { paddingBottom: bottom + 16 }]}>
+      <RewardsSlideV2 height={241} />
+      <Title size={3} role="heading" style={styles.text}>
+        Join Kestrova Rewards
+      </Title>
+      <Subtitle size={3} style={styles.text}>
+        {'Manage your orders, vehicles, \n and maintenance projects for free'}
+      </Subtitle>
+      <SignInChoice
+        isStreamlined={choice.isStreamlined}
+        signInOrCreate={closeAnd(choice.signInOrCreate)}
+        signIn={closeAnd(choice.signIn)}
+        signUp={closeAnd(choice.signUp)}
+      />
+      <LinkButton title="Maybe Later" onPress={navigation.goBack} style={styles.later} />
+      <Loading isLoading={useAppSelector(isConfiguring)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16, paddingHorizontal: 16 },
+  text: { textAlign: 'center' },
+  later: { alignSelf: 'center', minHeight: 44, justifyContent: 'center' },
+});

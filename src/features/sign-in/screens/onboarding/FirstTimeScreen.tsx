@@ -1,0 +1,86 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SCREENS, trackScreen } from '@/analytics';
+import { showOneTrustConsent } from '@/analytics/consent/oneTrustConsent';
+import { colors, LinkButton } from '@/components/kv-mobile-components';
+import { KestrovaWordmark } from '@/components/kv-mobile-components/icons/KestrovaWordmark';
+import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
+import { LOADING_TAGS, PRIVACY_POLICY_URL } from '@/core/constants';
+import { isUserLoggedSelector } from '@/core/session/userSlice';
+import { useAppSelector } from '@/core/store/hooks';
+import { createLoadingSelector } from '@/core/store/loading';
+import { Link, Text } from '@/design-system';
+import type { RootRoutes } from '@/navigation/routes';
+import { SignInChoice } from '../../components/SignInChoice';
+import { useSignInChoice } from '../../components/useSignInChoice';
+import { SlidePager } from './SlidePager';
+import { useShouldShowOneTrust } from './useShouldShowOneTrust';
+
+const screenInfoType = SCREENS.OnboardingScreen;
+const streamlined = { analyticsLinkName: 'Streamline SignIn SignUp Onboarding Screen', screenInfoType };
+const numberOfScreensToGoBack = 2;
+const entrance = {
+  inApp: { ...streamlined, loginInteractionMethod: 'Onboarding Screen' },
+  webView: { ...streamlined, numberOfScreensToGoBack },
+  signIn: { analyticsLinkName: 'SignIn Onboarding Screen', screenInfoType, numberOfScreensToGoBack },
+  signUp: { analyticsLinkName: 'Create Account Onboarding Screen', screenInfoType, numberOfScreensToGoBack },
+};
+const isConfiguringSelector = createLoadingSelector(LOADING_TAGS.GLOBAL_CONFIG);
+
+/** Welcomes whoever opens the app for the first time. */
+export function FirstTimeScreen({ navigation }: StackScreenProps<RootRoutes, 'FirstTime'>) {
+  const { top, bottom } = useSafeAreaInsets();
+  const choice = useSignInChoice(entrance);
+  const isConfiguring = useAppSelector(isConfiguringSelector);
+  const hasPrivacyLinks = useShouldShowOneTrust();
+
+  useEffect(() => {
+    if (!isConfiguring) void trackScreen(screenInfoType);
+  }, [isConfiguring]);
+
+  // There is nothing to invite to any more.
+  const isSignedIn = useAppSelector(isUserLoggedSelector);
+  const isOver = useIsFocused() && isSignedIn;
+  useEffect(() => {
+    if (isOver && navigation.canGoBack()) navigation.goBack();
+  }, [isOver, navigation]);
+
+  return (
+    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom + 16 }]}>
+      <LinkButton title="Skip" onPress={navigation.goBack} style={styles.skip} />
+      <View style={styles.logo}>
+        <KestrovaWordmark />
+      </View>
+      <SlidePager />
+      <View style={styles.choice}>
+        <SignInChoice {...choice} />
+        {hasPrivacyLinks && (
+          <>
+            <Text size="075" align="center">
+              By continuing, you agree to Kestrova's{' '}
+              <Link onPress={() => openInAppBrowser({ url: PRIVACY_POLICY_URL, navigation })}>
+                Privacy Policy
+              </Link>
+              .
+            </Text>
+            <Text size="075" align="center">
+              <Link onPress={showOneTrustConsent}>Do Not Sell or Share My Personal Information</Link>
+            </Text>
+          </>
+        )}
+      </View>
+      <Loading isLoading={isConfiguring} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  skip: { alignSelf: 'flex-end', minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
+  logo: { alignItems: 'center' },
+  choice: { gap: 12, marginTop: 24, paddingHorizontal: 16 },
+});

@@ -1,0 +1,35 @@
+import { useNavigation } from '@react-navigation/native';
+import { useContext } from 'react';
+import {
+  TooltipBodyContainer,
+  TooltipBodyText,
+  ToolTipGotItLink,
+  TooltipTitle,
+  TooltipTitleContainer,
+} from '@/components/kv-mobile-components/tooltips';
+import { TooltipContext } from '@/components/kv-mobile-components/tooltips/TooltipContext';
+import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
+import { KV_REWARDS_PROGRAM_TERMS } from '@/core/constants';
+import { Link } from '@/design-system';
+
+export function RewardsInfoTooltipContent() {
+  const tooltip = useContext(TooltipContext);
+  const navigation = useNavigation();
+  const openRules = () => {
+    tooltip?.toggleToolTip(false);
+    openInAppBrowser({ url: KV_REWARDS_PROGRAM_TERMS, navigation });
+  };
+  return (
+    <>
+      <TooltipTitleContainer>
+        <TooltipTitle>WHAT IS IT?</TooltipTitle>
+      </TooltipTitleContainer>
+      <TooltipBodyContainer>
+        <TooltipBodyText>
+          Terms may vary depending on location. See <Link onPress={openRules}>Reward Program Rules.</Link>
+        </TooltipBodyText>
+        <ToolTipGotItLink />
+      </TooltipBodyContainer>
+    </>
+  );
+}

@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components';
+import { Tooltip, TooltipTrigger } from '@/components/kv-mobile-components/tooltips';
+import { Icon, InfoCircle, Text } from '@/design-system';
+import { RewardsInfoTooltipContent } from './RewardsInfoTooltipContent';
+import { QuickCheckoutSlide, RewardsSlide, SVGWrapper, VehicleMaintenanceSlide } from './slides';
+
+const slides = [
+  {
+    Drawing: RewardsSlide,
+    caption: 'Earn a $20 Reward after every 5 purchases of $20 or more',
+    hasRules: true,
+  },
+  { Drawing: QuickCheckoutSlide, caption: 'Checkout faster when shopping online' },
+  {
+    Drawing: VehicleMaintenanceSlide,
+    caption: 'Manage your orders, vehicles, and maintenance projects for free',
+  },
+];
+
+const DOT = 8;
+const DOT_SPACE = 3;
+const DOT_STEP = DOT + 2 * DOT_SPACE;
+
+/** What an account brings, one thing a page. */
+export function SlidePager() {
+  const { width } = useWindowDimensions();
+  const [position] = useState(() => new Animated.Value(0));
+  return (
+    <>
+      <ScrollView
+        horizontal
+        pagingEnabled
+        overScrollMode="never"
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => position.setValue(nativeEvent.contentOffset.x / width)}
+        focusable
+        role="group"
+        aria-label="What an account brings"
+        style={styles.pager}
+      >
+        {slides.map(({ Drawing, caption, hasRules }) => {
+          const text = (
+            <View style={styles.caption}>
+              <Text size="137" weight="bold" align="center" lineHeight={1.25} style={styles.words}>
+                {caption}
+              </Text>
+              {hasRules && <Icon svg={InfoCircle} size={5} />}
+            </View>
+          );
+          return (
+            <View key={caption} style={[styles.slide, { width }]}>
+              <SVGWrapper>
+                <Drawing />
+              </SVGWrapper>
+              {hasRules ? (
+                <Tooltip
+                  placement="top"
+                  backgroundColor="transparent"
+                  content={<RewardsInfoTooltipContent />}
+                >
+                  <TooltipTrigger>{text}</TooltipTrigger>
+                </Tooltip>
+              ) : (
+                text
+              )}
+            </View>
+          );
+        })}
+      </ScrollView>
+      <View aria-hidden style={styles.dots}>
+        {slides.map(({ caption }) => (
+          <View key={caption} style={styles.dot} />
+        ))}
+        <Animated.View
+          style={[
+            styles.dot,
+            styles.indicator,
+            { transform: [{ translateX: Animated.multiply(position, DOT_STEP) }] },
+          ]}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  pager: { flex: 1 },
+  slide: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 16 },
+  caption: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  words: { flexShrink: 1 },
+  dots: { flexDirection: 'row', alignSelf: 'center' },
+  dot: {
+    width: DOT,
+    height: DOT,
+    marginHorizontal: DOT_SPACE,
+    borderRadius: DOT / 2,
+    backgroundColor: colors.gray2,
+  },
+  indicator: { position: 'absolute', left: 0, backgroundColor: colors.orange2 },
+});

@@ -1,0 +1,38 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { createWebViewScreenInfo } from '@/analytics/screens/webScreenInfo';
+import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
+import type { RootRoutes } from '@/navigation/routes';
+import { reportIdentity, reportNewAccount, reportView } from '../../components/reportSignIn';
+import { SignInPage } from './SignInPage';
+import { isOnWebSite, useWebSignIn } from './useWebSignIn';
+
+/** Signing in and opening an account on one page of the web site. */
+export function StreamlinedLoginModal({
+  navigation,
+  route: { params },
+}: StackScreenProps<RootRoutes, 'StreamlinedLoginModal'>) {
+  const uri = `${URLBuilderNew.getNewSignIn()}?mobileAppStreamlinedFlowEnabled=true`;
+  const { cookies, finish } = useWebSignIn({
+    route: 'StreamlinedLoginModal',
+    params,
+    isFocused: navigation.isFocused,
+    onSuccess: (identity, isNewAccount) => {
+      if (params?.analyticsLinkName && params.screenInfoType)
+        reportView(createWebViewScreenInfo(uri), params, isNewAccount);
+      if (isNewAccount) reportNewAccount();
+      else reportIdentity(identity);
+    },
+  });
+  return (
+    <SignInPage
+      uri={uri}
+      cookies={cookies}
+      onClose={navigation.goBack}
+      onMessage={({ nativeEvent: { data, url } }) => {
+        if (!isOnWebSite(url)) return;
+        if (data === 'signInSuccess') void finish();
+        if (data === 'createAccountSuccess') void finish(true);
+      }}
+    />
+  );
+}

@@ -1,0 +1,97 @@
+import { useEffect, useRef, useState } from 'react';
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { LOADING_TAGS } from '@/core/constants';
+import {
+  getManagerCookies,
+  prepareWebViewCookies,
+  readCookies,
+  saveManagerCookies,
+  setWebViewCookies,
+} from '@/core/cookies/cookies';
+import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
+import { acceptSignIn } from '@/core/session/loginState';
+import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
+import type { UserIdentity } from '@/core/session/sessionApi';
+import { visitorSelector } from '@/core/session/userSlice';
+import { whileLoading } from '@/core/store/loading';
+import { getState } from '@/core/store/storeAccess';
+import { appNavigationContainerRef } from '@/navigation/navigationRef';
+import type { LoginRouteParams } from '@/navigation/routes';
+import { showAlert } from '@/platform/alert';
+import { closeAuthModal } from '../../state/closeAuthModal';
+import { loadCustomer } from '../../state/loadCustomer';
+
+/** Whether a page is on the retailer's web site. What other pages say or do signs nobody in. */
+export const isOnWebSite = (address: string) =>
+  address === ServiceModuleBridge.kvUrl || address.startsWith(`${ServiceModuleBridge.kvUrl}/`);
+
+async function prepareWebView(): Promise<string> {
+  await setWebViewCookies();
+  return prepareWebViewCookies((await readCookies()).text);
+}
+
+interface WebSignIn {
+  route: Parameters<typeof closeAuthModal>[0];
+  params?: LoginRouteParams;
+  isFocused: () => boolean;
+  /** All is loaded. */
+  onSuccess: (identity: UserIdentity, isNewAccount: boolean) => void;
+}
+
+/** A page of the web site signs the customer in, in the session that the app shares with it. */
+export function useWebSignIn({ route, params = {}, isFocused, onSuccess }: WebSignIn) {
+  /** Of the first request; nothing before the cookies are in place. */
+  const [cookies, setCookies] = useState<string>();
+  const isFinishing = useRef(false);
+  const isFinished = useRef(false);
+
+  useEffect(() => {
+    prepareWebView()
+      .catch((error: unknown) => {
+        notifyAboutError(error);
+        return '';
+      })
+      .then(setCookies, notifyAboutError);
+  }, []);
+
+  async function finish(isNewAccount = false): Promise<void> {
+    if (isFinishing.current) return;
+    isFinishing.current = true;
+    isFinished.current = true;
+    try {
+      const identity = await whileLoading(
+        isNewAccount ? LOADING_TAGS.SIGNING_UP : LOADING_TAGS.LOGGING_IN,
+        async () => {
+          acceptSignIn();
+          await saveManagerCookies(await getManagerCookies(ServiceModuleBridge.kvUrl));
+          if (isFocused()) closeAuthModal(route, params.numberOfScreensToGoBack);
+          if (isNewAccount) appNavigationContainerRef.navigate('RegistrationCompletedModal');
+          return loadCustomer(params);
+        },
+      );
+      onSuccess(identity, isNewAccount);
+    } catch (error) {
+      notifyAboutError(error);
+      showAlert('Kestrova', 'Something went wrong');
+    } finally {
+      isFinishing.current = false;
+    }
+  }
+
+  // The customer may close the view after the page has signed them in, and before it has said so.
+  const newest = useRef(finish);
+  useEffect(() => {
+    newest.current = finish;
+  });
+  useEffect(
+    () => () => {
+      if (isFinished.current || visitorSelector(getState()) !== 'guest') return;
+      void fetchUserHeaderDetailsData().then(({ isAnonymous, isUnanswered }) => {
+        if (!isAnonymous && !isUnanswered) void newest.current();
+      });
+    },
+    [],
+  );
+
+  return { cookies, finish };
+}
