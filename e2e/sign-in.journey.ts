@@ -157,25 +157,46 @@ test.describe('at the first start', () => {
   });
 });
 
-for (const [way, config] of Object.entries({
-  'the web site’s page': { IN_APP_STREAMLINED_FLOW_VERSION: null },
-  'its older page': { IN_APP_STREAMLINED_FLOW_VERSION: null, MOBILE_APP_STREAMLINED_FLOW_VERSION: null },
-}))
-  test(`a customer signs in on ${way}, also when it is closed at once`, async ({ page, shop }) => {
-    shop.backEnd.set({ config });
+const inApp = 'IN_APP_STREAMLINED_FLOW_VERSION';
+const onWebPage = 'MOBILE_APP_STREAMLINED_FLOW_VERSION';
+
+async function signInOnWebPage(page: Page, secret: string) {
+  const webPage = page.frameLocator('iframe');
+  await webPage.getByLabel('Email').fill(marcus);
+  await webPage.getByLabel('Password').fill(secret);
+  await webPage.getByRole('button', { name: 'Sign in' }).click();
+  return webPage;
+}
+
+for (const [name, ...switchedOff] of [
+  ['page', inApp],
+  ['older page', inApp, onWebPage],
+] as const)
+  test(`a customer signs in on the ${name} of the web site`, async ({ page, shop }) => {
+    shop.backEnd.set({ config: Object.fromEntries(switchedOff.map((key) => [key, null])) });
     await page.goto('/');
     await press(button(page, 'Vehicle'));
     await press(button(page, /^Sign in/i));
-    const webPage = page.frameLocator('iframe');
-    await webPage.getByLabel('Email').fill(marcus);
-    await webPage.getByLabel('Password').fill('guess');
-    await webPage.getByRole('button', { name: 'Sign in' }).click();
+    const webPage = await signInOnWebPage(page, 'guess');
     await expect(webPage.getByRole('alert')).toBeVisible();
-    await webPage.getByLabel('Email').fill(marcus);
-    await webPage.getByLabel('Password').fill(password);
-    await webPage.getByRole('button', { name: 'Sign in' }).click();
+    await signInOnWebPage(page, password);
     await expect(page.getByText('2019 Honda', { exact: true })).toBeVisible();
   });
+
+test('a page that has signed somebody in, and could not say so, has done it all the same', async ({
+  page,
+  shop,
+}) => {
+  shop.backEnd.set({ config: { [inApp]: null } });
+  await page.goto('/');
+  await press(button(page, 'Vehicle'));
+  await press(button(page, /^Sign in/i));
+  shop.reply({ path: '/signin', method: 'POST', loseAnswer: true });
+  await signInOnWebPage(page, password);
+  await expect(page.getByText("This page didn't load.")).toBeVisible();
+  await press(button(page, 'Go back'));
+  await expect(page.getByText('2019 Honda', { exact: true })).toBeVisible();
+});
 
 test('a part is saved for the guest who has signed in for it', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
@@ -193,5 +214,5 @@ test('a part is saved for the guest who has signed in for it', async ({ page, sh
   await expect(field(page, 'Verification Code')).toBeVisible();
   await field(page, 'Verification Code').fill(lastCode(shop));
   await press(button(page, 'Sign in'));
-  await expect(page.getByRole('tab', { name: 'Saved for later 1 items' })).toBeVisible();
+  await expect(page.getByText('1 saved item')).toBeVisible();
 });
