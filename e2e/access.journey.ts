@@ -21,7 +21,7 @@ const toReviews: Way = [
 
 /**
  * The way to each main screen: who goes there, what is pressed one after the other, and last something to press that
- * shows the screen is there. A new screen is one more line. All is done by the keyboard alone, and each screen on the way
+ * shows the screen is there. "Label=text" writes into a field. A new screen is one more line. All is done by the keyboard alone, and each screen on the way
  * is looked through for what keeps people out.
  */
 const ways: Way[] = [
@@ -50,7 +50,26 @@ const ways: Way[] = [
     'Volkswagen',
     'Jetta',
   ],
-  ['guest', 'Vehicle', signIn, 'Continue'],
+  [
+    'guest',
+    'Vehicle',
+    signIn,
+    'Email Address or Username=marcus.bell@example.com',
+    'Continue',
+    'Email me a sign-in code',
+    'Send Code',
+    'Resend Code',
+  ],
+  [
+    'guest',
+    'Vehicle',
+    signIn,
+    'Email Address or Username=noel.park@example.com',
+    'Continue',
+    'Did you sign up in-store?',
+    'Look Up My ID',
+    'Cancel',
+  ],
   ['guest', 'Store', 'Set My Store', 'Use My Location'],
   ['guest with a vehicle and a store', 'Store', 'Store savings', 'Go back'],
   [
@@ -90,7 +109,7 @@ const ways: Way[] = [
   ['member', 'Account', 'Yes, I have rewards', 'Enter my Id', 'Skip for now'],
 ];
 
-const roles = ['button', 'menuitem', 'combobox', 'link', 'search', 'tab'] as const;
+const roles = ['button', 'menuitem', 'combobox', 'link', 'search', 'tab', 'radio', 'textbox'] as const;
 const find = (page: Page, name: string) =>
   roles
     .map((role) => page.getByRole(role, { name, exact: true }))
@@ -129,11 +148,13 @@ for (const [situation, ...names] of ways)
   test(`a ${situation} gets to ${names.slice(0, -1).join(' > ')}`, async ({ page, shop }) => {
     shop.situation(situation);
     await page.goto('/');
-    for (const [index, name] of names.entries()) {
+    for (const [index, step] of names.entries()) {
+      const [name = '', text] = step.split('=');
       await expect(find(page, name).filter({ visible: true }).first()).toBeVisible();
       if (index > 0) expect((await getName(page)).length, await getName(page)).toBeLessThan(LONGEST_NAME);
       await expect.poll(() => findFaults(page)).toEqual([]);
       await tabTo(page, name);
-      if (index < names.length - 1) await page.keyboard.press('Enter');
+      if (text) await page.keyboard.type(text);
+      else if (index < names.length - 1) await page.keyboard.press('Enter');
     }
   });
