@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { allProducts } from '../../../backend/world/catalogue/products';
 import { stockOnline } from '../../../backend/world/catalogue/stock';
 import { press as pressButton } from '../../press';
@@ -6,10 +7,15 @@ import { press, type Measurement } from '../measurement';
 const LINES = 30;
 const quantities = '[data-testid="cart-line"] input';
 
+const situation = (page: Page, name: string) =>
+  page.request.post(new URL('/__control/situation', page.url()).href, { data: { name } });
+
 /** A large cart. The app waits for a second, lest it sends each press: that counts too. */
 export const measurement: Measurement = {
   name: `In a cart with ${LINES} lines`,
   prepare: async (page) => {
+    // What is asked for beside the app belongs to the same customer then.
+    await situation(page, 'member with a vehicle and a store');
     const parts = allProducts().filter((product) => product.price < 20 && stockOnline(product) > 5);
     const itemsList = parts
       .slice(0, LINES)
@@ -45,6 +51,7 @@ export const measurement: Measurement = {
       { selector: '[aria-label="Increase Quantity"]' },
       { ...subtotal, text: `$${after.toFixed(2)}` },
     );
+    await situation(page, 'guest');
     return {
       'from the press to the first line': opening.answeredAt - opening.pressedAt,
       'from another quantity to the new total': change.answeredAt - change.pressedAt,

@@ -106,4 +106,5 @@ export const useLineChange = (skuNumber: string): LineChange | undefined =>
   useSyncExternalStore(subscribe, () => changes.get(skuNumber));
 
 /** Whether any line waits to be changed, or is being changed. */
-export const useHasLineChanges = (): boolean => useSyncExternalStore(subscribe, () => changes.size > 0);
+export const hasLineChanges = (): boolean => changes.size > 0;
+export const useHasLineChanges = (): boolean => useSyncExternalStore(subscribe, hasLineChanges);

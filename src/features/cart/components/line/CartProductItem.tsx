@@ -6,7 +6,7 @@ import { getSaveForLaterEnabled } from '@/core/configuration/globalConfig';
 import { useAppSelector } from '@/core/store/hooks';
 import type { CartDiscount, CartItem } from '@/features/cart/state/cartRecords';
 import { getDealMessage } from '@/features/cart/state/getDealMessage';
-import { useHasLineChanges, useLineChange, withdrawLineChange } from '@/features/cart/state/lineChanges';
+import { hasLineChanges, useLineChange, withdrawLineChange } from '@/features/cart/state/lineChanges';
 import type { CartLineError } from '@/features/cart/state/lineErrors';
 import { getMaxQuantity } from '@/features/cart/state/lineQuantity';
 import { ErrorBox } from './ErrorBox';
@@ -32,18 +32,20 @@ interface CartProductItemProps extends LineActions {
   quantityErrorItem?: CartLineError;
 }
 
+/** Each reading of the cart makes new records, mostly of the same. Drawing a line takes far longer than comparing it. */
+const areSame = (before: CartProductItemProps, after: CartProductItemProps) =>
+  Object.entries(after).every(([name, value]) => {
+    const former: unknown = before[name as keyof CartProductItemProps];
+    return (
+      former === value || (typeof value !== 'function' && JSON.stringify(former) === JSON.stringify(value))
+    );
+  });
+
 /** One line of the cart. The number that it shows is the customer's until the cart has followed. */
-export const CartProductItem = memo(function CartProductItem({
-  item,
-  deals,
-  promotions,
-  quantityErrorItem: error,
-  ...actions
-}: CartProductItemProps) {
+function CartLine({ item, deals, promotions, quantityErrorItem: error, ...actions }: CartProductItemProps) {
   const { skuNumber, name, unitPrice } = item;
   const canBeSaved = useAppSelector(getSaveForLaterEnabled) && !item.configureDescription;
   const change = useLineChange(skuNumber);
-  const isChanging = useHasLineChanges();
   // A field that was cleared, or holds a zero, means nothing yet: only the bin takes a line out.
   const [draft, setDraft] = useState<'' | 0>();
   const dealMessage = getDealMessage(item, promotions, deals);
@@ -66,13 +68,13 @@ export const CartProductItem = memo(function CartProductItem({
               <LineLink
                 title="Remove"
                 label={`Removes ${name} from cart`}
-                onPress={() => !isChanging && actions.onItemRemove(item)}
+                onPress={() => !hasLineChanges() && actions.onItemRemove(item)}
               />
               {canBeSaved && (
                 <LineLink
                   title="Save for Later"
                   label={`Move ${name} to Save for Later`}
-                  onPress={() => !isChanging && actions.onAddToSaveForLater(item)}
+                  onPress={() => !hasLineChanges() && actions.onAddToSaveForLater(item)}
                 />
               )}
             </View>
@@ -98,7 +100,8 @@ export const CartProductItem = memo(function CartProductItem({
       </SwipeableRow>
     </View>
   );
-});
+}
+export const CartProductItem = memo(CartLine, areSame);
 
 const styles = StyleSheet.create({
   line: { marginHorizontal: 16 },

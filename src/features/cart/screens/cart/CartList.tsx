@@ -52,6 +52,9 @@ export function CartList({
       ItemSeparatorComponent={Gap}
       ListHeaderComponent={header}
       ListFooterComponent={footer}
+      initialNumToRender={4}
+      maxToRenderPerBatch={4}
+      windowSize={7}
       stickySectionHeadersEnabled={false}
       keyboardShouldPersistTaps="handled"
       renderScrollComponent={(props) => <KeyboardAwareScrollView bottomOffset={165} {...props} />}

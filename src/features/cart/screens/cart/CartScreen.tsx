@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTrackMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { colors } from '@/components/kv-mobile-components';
-import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { StickyBottom } from '@/components/kv-mobile-components/modal/StickyBottom';
 import { CART_ERROR } from '@/core/constants';
 import { useAppSelector } from '@/core/store/hooks';
@@ -14,6 +13,7 @@ import { cartSelector } from '@/features/cart/state/cartSlice';
 import { useGooglePayEnabled } from '@/features/checkout/state/useGooglePayEnabled';
 import { usePayPalEnabled } from '@/features/checkout/state/usePayPalEnabled';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+import { CartCover } from './CartCover';
 import { CartFooter } from './CartFooter';
 import { CartList } from './CartList';
 import { EmptyScreen } from './EmptyScreen';
@@ -22,7 +22,6 @@ import { useAddOns } from './useAddOns';
 import { useCartAnalytics } from './useCartAnalytics';
 import { useCartRefresh } from './useCartRefresh';
 import { useCheckout } from './checkout/useCheckout';
-import { useIsCartBusy } from './useIsCartBusy';
 import { useLineActions } from './useLineActions';
 import { useLineProblems } from './useLineProblems';
 import { usePromoCodes } from './usePromoCodes';
@@ -53,7 +52,6 @@ export function CartScreen() {
   const { inProgress, ...checkout } = useCheckout(setItemsErrors, showCartAlert);
   const { isBusy: isChangingCodes, ...promoCodes } = usePromoCodes(showCartAlert);
   const addOns = useAddOns(addMonetateEvent, panelHeight);
-  const isBusy = useIsCartBusy(inProgress !== '' || isChangingCodes);
   const { bottom } = useSafeAreaInsets();
   useSavedConfirmation(isEmpty ? bottom + 16 : panelHeight);
 
@@ -89,7 +87,7 @@ export function CartScreen() {
           </StickyBottom>
         </>
       )}
-      <Loading isLoading={isBusy} testID="cart-screen-loading" />
+      <CartCover isChanging={inProgress !== '' || isChangingCodes} />
     </View>
   );
 }

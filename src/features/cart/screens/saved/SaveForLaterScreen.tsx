@@ -83,6 +83,7 @@ export function SaveForLaterScreen() {
           keyExtractor={({ skuId }) => skuId}
           renderItem={({ item }) => <SaveForLaterItem item={item} addMonetateEvent={addMonetateEvent} />}
           ItemSeparatorComponent={Gap}
+          initialNumToRender={6}
           onEndReachedThreshold={0.7}
           onEndReached={loadMore}
           refreshControl={<RefreshControl refreshing={refreshing} onRefresh={() => void refresh()} />}

@@ -1,11 +1,12 @@
+import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCovered';
 import { LOADING_TAGS } from '@/core/constants';
 import { useAppSelector } from '@/core/store/hooks';
 import { getLoadingSelector } from '@/core/store/loading';
 import { useHasLineChanges } from '@/features/cart/state/lineChanges';
 
-/** Whether the cart is covered: briefly for what is only read, and to the end for whatever changes it. */
-export function useIsCartBusy(isChanging: boolean): boolean {
+/** Lies over the cart: briefly for what is only read, and to the end for whatever changes it. */
+export function CartCover({ isChanging }: { isChanging: boolean }) {
   const hasLineChanges = useHasLineChanges();
   const loading = useAppSelector((state) => state.loading);
   const isActive = (tag: keyof typeof LOADING_TAGS) => getLoadingSelector({ loading }, LOADING_TAGS[tag]);
@@ -15,5 +16,5 @@ export function useIsCartBusy(isChanging: boolean): boolean {
 
   const isCovered = [useIsCovered(isReading), useIsCovered(isSending, true)].includes(true);
   // That has a cover of its own.
-  return isCovered && !isActive('LOGGING_IN');
+  return <Loading isLoading={isCovered && !isActive('LOGGING_IN')} testID="cart-screen-loading" />;
 }
