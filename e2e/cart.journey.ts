@@ -95,10 +95,15 @@ test('a line that is sold out keeps the customer from checkout until it is gone'
   shop.backEnd.clearRequests();
   await more(page, rotor).tap();
   await checkout.tap();
-  await expect(page.getByText(/still working on this part/)).toBeVisible();
+  await expect(page.getByText('Payment & Review')).toBeVisible();
   const sent = shop.requests('/order/').map(({ method }) => method);
   expect(sent[0]).toBe('PATCH');
   expect(shop.requests('/verifyForCheckout')).toHaveLength(1);
+
+  await press(page.getByRole('button', { name: 'Close checkout' }));
+  await press(page.getByRole('button', { name: 'Go Back' }));
+  await expect(quantity(page, rotor)).toHaveValue('3');
+  await expectToAgree(page);
 });
 
 test('a cart that does not load is never an empty one', async ({ page, shop }) => {
@@ -106,8 +111,12 @@ test('a cart that does not load is never an empty one', async ({ page, shop }) =
   shop.reply({ path: '/ecomm/b2c/order/v4/details', status: 500 });
   await openCart(page);
   await expect(page.getByText('Your cart didn’t load')).toBeVisible();
+  const tryAgain = page.getByRole('button', { name: 'Try again' });
+  await press(tryAgain);
+  await expect(page.getByTestId('cart-screen-loading')).toBeHidden();
+  await expect(tryAgain).toBeVisible();
   shop.backEnd.clearReplies();
-  await press(page.getByRole('button', { name: 'Try again' }));
+  await press(tryAgain);
   await expect(line(page, rotor)).toBeVisible();
 
   for (const name of [rotor, fluid, pads, /Battery/]) await press(remove(page, name));

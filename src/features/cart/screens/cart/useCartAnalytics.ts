@@ -73,11 +73,13 @@ export function useCartAnalytics(
     if (!isFocused) isTracked.current = false;
     else if (payload && !isTracked.current) {
       isTracked.current = true;
-      void getRecommendationTypes(payload.productIdList).then((productRecommendationTypeList) =>
-        trackView({ ...payload, productRecommendationTypeList }),
-      );
+      void getRecommendationTypes(payload.productIdList).then((productRecommendationTypeList) => {
+        trackView({ ...payload, productRecommendationTypeList });
+        // With it, all that the cart has to tell goes out.
+        addMonetateEvent('cart', true);
+      });
     }
-  }, [isFocused, payload, trackView]);
+  }, [addMonetateEvent, isFocused, payload, trackView]);
 
   useEffect(() => {
     if (errorItem)
