@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { deliveryTypes } from '../backend/world/deliveryTypes';
 import { expect, test } from './fixtures';
 import { press } from './press';
+import type { Shop } from './shop';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
@@ -107,8 +107,7 @@ test('a guest is invited in the cart, reads what for, signs in and is asked for 
   shop,
 }) => {
   shop.situation('guest with a vehicle and a store');
-  const line = { id: '1', sku: '16617157', quantity: 1, fulfillmentTypeId: deliveryTypes.home };
-  shop.backEnd.state.visitor.belongings!.cart.push(line);
+  shop.fillCart([{ type: 101, shelf: 'Motor Oil' }]);
   await page.goto('/cart');
   await press(button(page, 'sign in or create account'));
   await press(page.getByRole('link', { name: 'Learn More' }));
@@ -123,4 +122,77 @@ test('a guest is invited in the cart, reads what for, signs in and is asked for 
   await press(page.getByRole('link', { name: 'Skip for now' }));
   await expect(heading(page, 'Kestrova Rewards are waiting!')).toBeHidden();
   await expect(page.getByTestId('cart-line')).toBeVisible();
+});
+
+async function payByCard(page: Page) {
+  await press(page.getByLabel('Card Number'));
+  await page.keyboard.type('4111111111111111931123', { delay: 20 });
+  await press(page.getByTestId('payment-complete-purchase-button'));
+  await expect(page.getByText('Thank you for your order!')).toBeVisible();
+}
+
+const lastActivity = ({ backEnd }: Shop, rewardsId: string) =>
+  backEnd.state.world.memberships.find((one) => one.rewardsId === rewardsId)!.activity.at(-1);
+
+test('a guest finds their rewards account at checkout, among many, and nothing of the others stays', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('guest with a vehicle and a store');
+  shop.fillCart([{ type: 108, shelf: 'Batteries' }]);
+  await page.goto('/cart');
+  await press(button(page, 'Checkout'));
+  const person = {
+    'First Name': 'Carla',
+    'Last Name': 'Novak',
+    'Phone Number': '4025550177',
+    Email: 'carla@example.com',
+    'Address 1': '7 Elsewhere Ln',
+    City: 'Omaha',
+    'Zip Code': '68104',
+  };
+  for (const [name, text] of Object.entries(person)) await field(page, name).fill(text);
+  await press(page.getByRole('combobox', { name: 'State Picker' }));
+  await press(page.getByRole('menuitem', { name: 'NE', exact: true }));
+  await press(button(page, 'CONTINUE'));
+
+  await press(button(page, 'Open Add Kestrova Rewards'));
+  await field(page, 'Last Name required').last().fill('Novak');
+  await field(page, 'Phone Number required').last().fill('4025550177');
+  await field(page, 'ZIP Code').last().fill('68104');
+  shop.reply({ path: '/ecomm/b2c/customer/v1/search', status: 500, times: 1 });
+  await press(button(page, 'search-button'));
+  await expect(page.getByText(/lookup is not available at this time/)).toBeVisible();
+  await press(button(page, 'search-button'));
+
+  // The last of three pages.
+  const last = page.getByRole('radio', { name: /7104\d+$/ }).last();
+  await expect(async () => {
+    await page.getByRole('radio').last().scrollIntoViewIfNeeded();
+    await expect(page.getByText('.25@novak-garage.example')).toBeVisible({ timeout: 300 });
+  }).toPass();
+  const id = /\d+$/.exec((await last.getAttribute('aria-label'))!)![0];
+  await press(last);
+  await press(button(page, 'use-this-account-button'));
+  await expect(page.getByTestId('rewards-applied-rewardID')).toHaveText(id);
+
+  const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage, history.state]));
+  expect(kept + page.url() + JSON.stringify(shop.backEnd.events())).not.toMatch(/novak-garage|7104\d{12}/i);
+  await payByCard(page);
+  expect(lastActivity(shop, id)).toMatchObject({ kind: 'storePickup', credits: 1 });
+});
+
+test('a member spends their rewards, and sees that in the activity', async ({ page, shop }) => {
+  shop.situation('member with a vehicle and a store');
+  shop.fillCart([{ type: 101, shelf: 'Motor Oil' }]);
+  await page.goto('/cart');
+  await press(button(page, 'Checkout'));
+  await press(page.getByTestId('rewards-action-button'));
+  await expect(page.getByTestId('rewards-action-button')).toHaveText('Remove');
+  await payByCard(page);
+
+  await page.goto('/rewards');
+  await expect(page.getByText('$0.00', { exact: true })).toBeVisible();
+  await press(button(page, 'VIEW PREVIOUS ACTIVITY'));
+  await expect(page.getByText('- $11.50')).toBeVisible();
 });
