@@ -38,7 +38,8 @@ const ways: Way[] = [
   ],
   [...toReviews, 'review-filter-icon-button', 'filter-modal-done-button'],
   [...toReviews, 'Write A Review', 'Press to rate 5 out of 5', 'Close Modal'],
-  ['guest', 'Account', 'Choose a vehicle'],
+  ['guest', 'Account', 'Track My Order'],
+  ['member with many vehicles', 'Account', 'Account options', 'Sign Out'],
   ['guest', 'Vehicle', 'ADD VEHICLE', 'Input Your Vehicle Information Number', 'Go back'],
   ['guest', 'Vehicle', 'ADD VEHICLE', 'Search by State License Plate', 'state selector', 'WA'],
   [

@@ -9,7 +9,7 @@ test('each tab shows its part of the shop, and tells who asked for it', async ({
   await open('Shop');
   await expect(page.getByRole('heading', { name: 'Shop by Category' })).toBeVisible();
   await open('Account');
-  await expect(page.getByRole('heading', { name: 'Account' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: /^Good / })).toBeVisible();
   await open('Vehicle');
   await expect(page.getByRole('button', { name: 'Add Vehicle' })).toBeVisible();
   await open('Home');

@@ -178,10 +178,11 @@ export type AccountRoutes = ProductRoutes & {
   Rewards: { isModal?: boolean } | undefined;
   RewardsActivity: { isModal?: boolean };
   RewardsActivitySummary: { reward: RewardsActivityLine; isModal: boolean };
-  Profile: ToBeNamed;
+  Profile: undefined;
   TrackOrder: ToBeNamed;
   OrderHistory: ToBeNamed;
   OrderDetails: ToBeNamed;
+  Warranty: ToBeNamed;
 };
 
 /**

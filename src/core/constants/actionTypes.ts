@@ -18,7 +18,6 @@ export const FETCH_SHOP_CATEGORIES = 'trelapp/shopCategories/FETCH_SHOP_CATEGORI
 /** Ids of screen errors. */
 export const FETCH_HOME_SCREEN_DEALS = 'trelapp/deals/FETCH_DEALS';
 export const GET_PROFILE = 'trelapp/user/GET_PROFILE';
-export const LOGOUT = 'trelapp/user/LOGOUT';
 export const CART_ERROR = 'trelapp/errors/CART';
 export const SAVED_LIST_ERROR = 'trelapp/errors/SAVED_LIST';
 export const YMME_ERROR_DATA_FETCH = 'trelapp/errors/YMME_FETCH_DATA';

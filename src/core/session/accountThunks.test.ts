@@ -1,6 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { AppCenterTracker } from '@/analytics/reporting/appCenterTracker';
-import { IS_LOGGED_IN_KEY, LOGOUT, STORAGE_KEYS } from '@/core/constants';
+import { IS_LOGGED_IN_KEY, STORAGE_KEYS } from '@/core/constants';
 import { getFromKeyStore } from '@/core/environment/keyStore';
 import { WebserviceFormError } from '@/core/http/serviceErrors';
 import { pass, startShop } from '@/core/http/testShop';
@@ -154,14 +154,16 @@ describe('the sign-out', () => {
     expect(await trackedEvents()).toEqual([]);
   });
 
-  test('changes nothing when the back end refuses it', async () => {
-    const before = user();
-    shop.backEnd.reply({ path: LOGOUT_PATH, status: 400 });
-    await pass(store.dispatch(logout(true, navigation)));
+  test.each([{ status: 401 }, { loseAnswer: true }])(
+    'leaves nothing on the phone after %j',
+    async (answer) => {
+      shop.backEnd.reply({ path: LOGOUT_PATH, ...answer });
+      await pass(store.dispatch(logout(true, navigation)));
 
-    expect(user()).toEqual(before);
-    expect(store.getState().errors.map(({ id }) => id)).toEqual([LOGOUT]);
-    expect(store.getState().loading).toEqual([]);
-    expect(navigation.reset).not.toHaveBeenCalled();
-  });
+      expect(user().isLoggedIn).toBe(false);
+      expect(user().customerInfo).toEqual(initialState.customerInfo);
+      expect(await getFromKeyStore(IS_LOGGED_IN_KEY)).toBe('false');
+      expect(navigation.reset).toHaveBeenCalled();
+    },
+  );
 });

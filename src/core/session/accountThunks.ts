@@ -6,13 +6,13 @@ import { trackEvent } from '@/analytics/reporting/trackEvent';
 import {
   GET_PROFILE,
   LOADING_TAGS,
-  LOGOUT,
   SET_CUSTOMER_INFO,
   UPDATE_ADDRESS_INFO,
   UPDATE_CUSTOMER_SUBSCRIPTION_INFO,
 } from '@/core/constants';
 import { parseCookieString, readCookies } from '@/core/cookies/cookies';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
+import { inTime } from '@/core/inTime';
 import { handleServiceError, WebserviceFormError } from '@/core/http/serviceErrors';
 import { addError, removeErrors } from '@/core/store/errors';
 import { whileLoading } from '@/core/store/loading';
@@ -150,25 +150,23 @@ interface Resettable {
   reset(state: { routes: { name: string }[] }): void;
 }
 
-/** Signs the customer out. When the back end refuses, they stay signed in. */
+/** Signs the customer out of this phone, whatever the back end says to it: somebody else may hold the phone next. */
 export const logout =
   (byUser: boolean, navigation?: Resettable, resetNavigation = true): AppThunk<Promise<void>> =>
   (dispatch) =>
     whileLoading(LOADING_TAGS.SIGN_OUT, async () => {
-      if (byUser) trackEvent('Logout', { My_Account_Clicks: 'Logout' });
-      dispatch(removeErrors([LOGOUT]));
-      try {
-        if (byUser) trackEvent('Logout Button Click', { logout_status: 'Logout Sucessful' });
-        const session = watchSession();
-        await logoutUser().catch((error: unknown) => {
-          // Asked to sign out, the back end may find that it no longer knows the customer.
-          if (!session.isOver()) throw error;
-        });
-        if (!session.isOver()) await dispatch(forgetCustomer());
-      } catch {
-        if (byUser) trackEvent('Logout Button Click', { logout_status: 'Logout failure' });
-        dispatch(addError({ id: LOGOUT, message: 'Hmm ... Something went wrong. Please try again later.' }));
-        return;
+      if (byUser) {
+        trackEvent('Logout', { My_Account_Clicks: 'Logout' });
+        trackEvent('Logout Button Click', { logout_status: 'Logout Sucessful' });
       }
+      const session = watchSession();
+      try {
+        await inTime(logoutUser());
+      } catch {
+        // Asked to sign out, the back end may find that it no longer knows the customer, who is forgotten by then.
+        if (byUser && !session.isOver())
+          trackEvent('Logout Button Click', { logout_status: 'Logout failure' });
+      }
+      if (!session.isOver()) await dispatch(forgetCustomer());
       if (resetNavigation) navigation?.reset(home);
     });

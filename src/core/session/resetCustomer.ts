@@ -1,4 +1,6 @@
 import { AppCenterTracker } from '@/analytics/reporting/appCenterTracker';
+import { STORAGE_KEYS } from '@/core/constants';
+import { removeItem } from '@/core/storage/storage';
 import { dispatch } from '@/core/store/storeAccess';
 import { clearCart } from '@/features/cart/state/cartSlice';
 import { cleanAllPersistentCartItems } from '@/features/cart/state/persistentCart';
@@ -15,5 +17,7 @@ export function resetCustomer(): void {
   dispatch(clearStores());
   dispatch(resetStoreToInitialValues());
   void cleanAllPersistentCartItems();
+  void removeItem(STORAGE_KEYS.RECENTLY_SEARCHED);
+  void removeItem(STORAGE_KEYS.CROSS_REFERENCE_SEARCH_VALUE);
   AppCenterTracker.setUserId('');
 }

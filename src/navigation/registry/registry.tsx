@@ -178,7 +178,10 @@ export const sheets: SheetEntries<BottomSheetRoutes> = {
     load: () =>
       import('@/features/vehicle-selection/screens/add-vehicle/AddVehicle').then((it) => it.AddVehicle),
   },
-  ContactUsBottomSheet: {},
+  ContactUsBottomSheet: {
+    load: () =>
+      import('@/features/account/screens/ContactUsBottomSheet').then((it) => it.ContactUsBottomSheet),
+  },
   RewardsActivityInfoBottomSheet: {
     load: () =>
       import('@/features/rewards/screens/sheets/RewardsActivityInfoBottomSheet').then(

@@ -2,7 +2,6 @@ import { ContainerWithVehicleSheet } from '@/features/garage/components/change-v
 import type { AccountRoutes, HomeRoutes, ShopRoutes, StoreRoutes } from '../routes';
 import { lazyScreen } from '../registry/lazyScreen';
 import { UpcomingHomeScreen } from '../screens/UpcomingHomeScreen';
-import { UpcomingTabScreen } from '../screens/UpcomingTabScreen';
 import { createTabStack } from './createTabStack';
 import { getStoreSavingsScreenOptions } from './getStoreSavingsScreenOptions';
 import { getBrowsingHeader } from './SearchScreens';
@@ -44,7 +43,9 @@ const VehicleNavigator = lazyScreen(() =>
 );
 
 const AccountNavigator = createTabStack<AccountRoutes>('AccountTab', {
-  Account: { component: UpcomingTabScreen },
+  Account: {
+    load: () => import('@/features/account/screens/account/AccountScreen').then((it) => it.AccountScreen),
+  },
   Rewards: {
     load: () => import('@/features/rewards/screens/rewards/RewardsScreen').then((it) => it.RewardsScreen),
     options: { title: 'Kestrova Rewards' },
@@ -67,6 +68,7 @@ const AccountNavigator = createTabStack<AccountRoutes>('AccountTab', {
   TrackOrder: {},
   OrderHistory: {},
   OrderDetails: {},
+  Warranty: {},
 });
 
 /** The navigator of each tab, in the order of the tab bar. A screen is loaded when it is first opened. */

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components';
+import { USER_TYPE } from '@/core/constants';
+import { getWarrantyLookupEnabled } from '@/core/configuration/globalConfig';
+import {
+  AUTH_ACCOUNT_LINK_WARRANTY,
+  AUTH_ACCOUNT_LINKS,
+  GUEST_ACCOUNT_LINKS,
+} from '@/core/session/accountTexts';
+import { customerInfoSelector } from '@/core/session/userSlice';
+import { useAppSelector } from '@/core/store/hooks';
+import { AccountLink } from './AccountLink';
+
+type Link = (
+  | typeof AUTH_ACCOUNT_LINKS
+  | typeof AUTH_ACCOUNT_LINK_WARRANTY
+  | typeof GUEST_ACCOUNT_LINKS
+)[number];
+
+interface AccountLinksProps {
+  authorized: boolean;
+  /** Of the account's tab. */
+  navigation: { navigate: (route: Link['route']) => void };
+}
+
+/** What there is to see of orders, rewards and warranties. */
+export function AccountLinks({ authorized, navigation }: AccountLinksProps) {
+  const hasWarranties = useAppSelector(getWarrantyLookupEnabled);
+  const isWithoutRewards = Number(useAppSelector(customerInfoSelector).userType) === USER_TYPE.TARNEX_USER;
+  const own: readonly Link[] = [...AUTH_ACCOUNT_LINKS, ...(hasWarranties ? AUTH_ACCOUNT_LINK_WARRANTY : [])];
+  const links = authorized ? own : GUEST_ACCOUNT_LINKS;
+
+  return (
+    <View style={authorized && styles.own}>
+      {links
+        .filter(({ route }) => !(route === 'Rewards' && isWithoutRewards))
+        .map(({ title, route }) => (
+          <AccountLink key={title} title={title} onPress={() => navigation.navigate(route)} />
+        ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ own: { borderBottomWidth: 1, borderBottomColor: colors.gray2 } });

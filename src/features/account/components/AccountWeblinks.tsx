@@ -1,0 +1,38 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { showOneTrustConsent } from '@/analytics/consent/oneTrustConsent';
+import { useOneTrustEnabledForRegion } from '@/analytics/consent/useOneTrustEnabledForRegion';
+import { colors } from '@/components/kv-mobile-components';
+import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
+import { FAQ_URL, TERMS_AND_CONDITIONS_URL } from '@/core/constants';
+import { ACCOUNT_WEBLINKS } from '@/core/session/accountTexts';
+import { showAlert } from '@/platform/alert';
+import { openSettings } from '@/platform/links';
+import { AccountLink } from './AccountLink';
+
+const showWayToSettings = () =>
+  showAlert(
+    'Kestrova',
+    'Kestrova app settings can be modified from your iPhone Settings application. Select Settings > Kestrova to make changes.',
+  );
+
+/** The ways out of the account: pages of the web site, and settings that aren't the app's own. */
+export function AccountWeblinks() {
+  const navigation = useNavigation();
+  const isConsentAsked = useOneTrustEnabledForRegion();
+  const actions = {
+    [ACCOUNT_WEBLINKS.FAQ]: () => openInAppBrowser({ url: FAQ_URL, navigation }),
+    [ACCOUNT_WEBLINKS.TC]: () => openInAppBrowser({ url: TERMS_AND_CONDITIONS_URL, navigation }),
+    [ACCOUNT_WEBLINKS.APP_SETTINGS]: () => void openSettings().catch(showWayToSettings),
+  };
+  return (
+    <View style={styles.block}>
+      {Object.values(ACCOUNT_WEBLINKS).map((title) => (
+        <AccountLink key={title} weblink title={title} onPress={actions[title]} />
+      ))}
+      {isConsentAsked && <AccountLink title="Privacy Settings" onPress={showOneTrustConsent} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ block: { borderBottomWidth: 1, borderBottomColor: colors.gray2 } });

@@ -1,0 +1,42 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { QualtricsFeedback } from '@/analytics/feedback/qualtricsFeedback';
+import { getRatingAppButtonEnabled } from '@/core/configuration/globalConfig';
+import { CONTACT_URL, GOOGLE_PACKAGE_NAME } from '@/core/constants';
+import { ACCOUNT_CARDS, CARD_MESSAGES } from '@/core/session/accountTexts';
+import { useAppSelector } from '@/core/store/hooks';
+import { canOpenUrl, openUrl } from '@/platform/links';
+import { AccountCard } from '../../components/AccountCard';
+
+async function openStorePage(): Promise<void> {
+  const page = `market://details?id=${GOOGLE_PACKAGE_NAME}`;
+  if (await canOpenUrl(page)) await openUrl(page);
+}
+
+/** The ways to tell the retailer something. */
+export function AccountCards() {
+  const navigation = useNavigation();
+  const canRate = useAppSelector(getRatingAppButtonEnabled);
+  const actions = {
+    [CARD_MESSAGES.contact]: () => navigation.navigate('WebViewModal', { source: CONTACT_URL }),
+    [CARD_MESSAGES.feedback]: () => void QualtricsFeedback.evaluateEmbeddedFeedback(),
+    [CARD_MESSAGES.rateApp]: () => void openStorePage().catch(() => {}),
+  };
+  return (
+    <View style={styles.row}>
+      {ACCOUNT_CARDS.filter(({ title }) => canRate || title !== CARD_MESSAGES.rateApp).map(({ title }) => (
+        <AccountCard key={title} title={title} onPress={actions[title]} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 12,
+    paddingVertical: 24,
+    paddingHorizontal: 16,
+  },
+});

@@ -1,0 +1,84 @@
+import type { CompositeScreenProps } from '@react-navigation/native';
+import type { StackScreenProps } from '@react-navigation/stack';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useSharedValue } from 'react-native-reanimated';
+import { colors } from '@/components/kv-mobile-components';
+import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import {
+  interpolatedAnimationHandler,
+  StickyHeader,
+} from '@/components/kv-mobile-components/sticky-header/StickyHeader';
+import { Caption } from '@/components/kv-mobile-components/typography';
+import { getStandaloneLinkingEnabled } from '@/core/configuration/globalConfig';
+import { LOADING_TAGS, USER_TYPE } from '@/core/constants';
+import { getAppVersion } from '@/core/environment/appVersion';
+import { customerInfoSelector, visitorSelector } from '@/core/session/userSlice';
+import { useAppSelector } from '@/core/store/hooks';
+import { createLoadingSelector } from '@/core/store/loading';
+import { LinkRewardsCard } from '@/features/rewards/components/link-rewards/LinkRewardsCard';
+import type { AccountRoutes, RootRoutes } from '@/navigation/routes';
+import { AccountLinks } from '../../components/AccountLinks';
+import { AccountWeblinks } from '../../components/AccountWeblinks';
+import { AccountCards } from './AccountCards';
+import { AccountCarousel } from './AccountCarousel';
+import { getGreeting } from './getGreetingMessage';
+import { Greeting } from './Greeting';
+import { LoginButtons } from './LoginButtons';
+
+type AccountScreenProps = CompositeScreenProps<
+  StackScreenProps<AccountRoutes, 'Account'>,
+  StackScreenProps<RootRoutes>
+>;
+
+const isSigningOut = createLoadingSelector(LOADING_TAGS.SIGN_OUT);
+const isReadingProfile = createLoadingSelector(LOADING_TAGS.GET_PROFILE_DETAILS);
+
+/** The first page of the account's tab. */
+export function AccountScreen({ navigation }: AccountScreenProps) {
+  const visitor = useAppSelector(visitorSelector);
+  const { firstName, userType } = useAppSelector(customerInfoSelector);
+  const canLinkRewards = useAppSelector(getStandaloneLinkingEnabled);
+  const isBusy = useAppSelector((state) => isSigningOut(state) || isReadingProfile(state));
+  const scrolled = useSharedValue(0);
+
+  const isSignedIn = visitor === 'signedIn';
+  const greeting = getGreeting(firstName);
+
+  return (
+    <View style={styles.screen}>
+      <StickyHeader headerTitle={`Good ${greeting}`} animationValue={scrolled} />
+      <View style={styles.page}>
+        <Animated.ScrollView
+          onScroll={interpolatedAnimationHandler(scrolled)}
+          scrollEventThrottle={16}
+          contentContainerStyle={styles.content}
+        >
+          <Greeting title={greeting} authorized={isSignedIn} navigation={navigation} />
+          {visitor === 'guest' && (
+            <>
+              <AccountCarousel />
+              <LoginButtons />
+            </>
+          )}
+          {canLinkRewards && Number(userType) === USER_TYPE.TARNEX_USER && (
+            <LinkRewardsCard placement="bottom" />
+          )}
+          <AccountLinks authorized={isSignedIn} navigation={navigation} />
+          <AccountWeblinks />
+          <AccountCards />
+          <View style={styles.version}>
+            <Caption color={colors.gray5}>{`Version ${getAppVersion()}`}</Caption>
+          </View>
+        </Animated.ScrollView>
+        <Loading isLoading={isBusy || visitor === 'unknown'} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
+  page: { flex: 1 },
+  content: { flexGrow: 1 },
+  version: { alignItems: 'center', marginTop: 'auto', padding: 16, backgroundColor: colors.gray1 },
+});

@@ -1,0 +1,75 @@
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { useState } from 'react';
+import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components';
+import { Body, Subtitle } from '@/components/kv-mobile-components/typography';
+import type { AccountRoutes } from '@/navigation/routes';
+import { AccountIcon } from '../../components/accountIcons';
+import { AccountMenu } from './AccountMenu';
+
+interface GreetingProps {
+  title: string;
+  authorized: boolean;
+  navigation: StackNavigationProp<AccountRoutes, 'Account'>;
+}
+
+/** Greets the customer. One who is signed in gets from here to the profile, and out. */
+export function Greeting({ title, authorized, navigation }: GreetingProps) {
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
+  const goToProfileDetails = () => navigation.navigate('Profile');
+  return (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        {/* A large target for thumbs. Readers take the link below. */}
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          disabled={!authorized}
+          onPress={goToProfileDetails}
+          style={styles.line}
+        >
+          <AccountIcon />
+          <Subtitle size={1} bold role="heading" numberOfLines={1} style={styles.greeting}>
+            {`Good ${title}`}
+          </Subtitle>
+        </Pressable>
+        {authorized && (
+          <Pressable role="link" onPress={goToProfileDetails} style={styles.link}>
+            <Body underline color={colors.gray5}>
+              View Profile
+            </Body>
+          </Pressable>
+        )}
+      </View>
+      {authorized && (
+        <TouchableOpacity
+          testID="greeting-menu-touchable"
+          accessibilityRole="button"
+          aria-label="Account options"
+          onPress={() => setIsMenuOpen(true)}
+          style={styles.menu}
+        >
+          <Subtitle size={1} bold aria-hidden>
+            {'\uFE19'}
+          </Subtitle>
+        </TouchableOpacity>
+      )}
+      {isMenuOpen && <AccountMenu navigation={navigation} onClose={() => setIsMenuOpen(false)} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', paddingTop: 8, paddingLeft: 16 },
+  texts: { flex: 1 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
+  greeting: { flexShrink: 1 },
+  link: {
+    alignSelf: 'flex-start',
+    justifyContent: 'center',
+    minHeight: 44,
+    paddingLeft: 32,
+    paddingRight: 16,
+  },
+  menu: { alignItems: 'center', justifyContent: 'center', width: 56, height: 44 },
+});
