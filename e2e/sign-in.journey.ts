@@ -70,6 +70,27 @@ test('a code signs in where the password is locked, and only the newest one', as
   await expect(page.getByText('2019 Honda', { exact: true })).toBeVisible();
 });
 
+test('nothing is sent before the customer has proven human, and a captcha that fails says so', async ({
+  page,
+  shop,
+}) => {
+  shop.backEnd.set({ config: { RECAPTCHA_ENFORCED_FOR_LOGIN: 'true' } });
+  const check = '/recaptcha/api2/check';
+  shop.reply({ path: check, status: 500, times: 1 });
+  await signInFromGarage(page, marcus);
+  await expect(page.getByText(/There was a problem with your request/)).toBeVisible();
+
+  shop.reply({ path: check, body: { challenge: true }, times: 1 });
+  await press(button(page, 'Continue'));
+  const challenge = page.frameLocator('iframe').frameLocator('iframe');
+  await expect(challenge.getByRole('button', { name: 'Wrench' })).toBeVisible();
+  expect(shop.requests('accountExistenceInformation')).toEqual([]);
+  await challenge.getByRole('button', { name: 'Wrench' }).click();
+  await field(page, 'Password').fill(password);
+  await press(button(page, 'Sign in'));
+  await expect(page.getByText('2019 Honda', { exact: true })).toBeVisible();
+});
+
 test('who has forgotten the password chooses another one', async ({ page, shop }) => {
   await signInFromGarage(page, marcus);
   await press(page.getByRole('link', { name: 'Forgot password' }));

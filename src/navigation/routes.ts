@@ -19,6 +19,7 @@ import type {
   StandaloneRewardsRoutes,
 } from '@/features/rewards/state/rewardsRoutes';
 import type { SearchCategory } from '@/features/search/state/searchRecords';
+import type { StreamlinedRoutes } from '@/features/sign-in/state/streamlinedRoutes';
 import type { ProductInfo, StoreRecord } from '@/features/stores/state/storeRecords';
 import type {
   ProductInfo as ReviewedProduct,
@@ -228,7 +229,7 @@ type FullModalRoutes = {
 
 type ModalRoutes = {
   StandaloneRewardsNavigator: NavigatorScreenParams<StandaloneRewardsRoutes>;
-  StreamlinedLogin: { screen: 'EmailScreen'; params: LoginRouteParams } | undefined;
+  StreamlinedLogin: NavigatorScreenParams<StreamlinedRoutes> | undefined;
   DealsNavigator: ToBeNamed;
   SignInModal: LoginRouteParams | undefined;
   SignUpModal: LoginRouteParams | undefined;

@@ -1,28 +1,17 @@
-import { useNavigation } from '@react-navigation/native';
 import { SCREENS } from '@/analytics';
-import {
-  getInAppStreamlinedFlowEnabled,
-  getWebViewStreamlinedFlowEnabled,
-} from '@/core/configuration/globalConfig';
-import { useAppSelector } from '@/core/store/hooks';
+import { useSignInChoice } from '@/features/sign-in/components/useSignInChoice';
 
 const screenInfoType = SCREENS.CartScreen;
+const streamlined = { analyticsLinkName: 'Streamline SignIn SignUp Cart Screen', screenInfoType };
+const older = { analyticsLinkName: 'SignIn Cart Screen', screenInfoType };
 
 /** The way into an account from the cart. Where one way serves everybody, it is called otherwise. */
 export function useCartSignIn(loginInteractionMethod: string) {
-  const navigation = useNavigation();
-  const isInApp = useAppSelector(getInAppStreamlinedFlowEnabled);
-  const isWebView = useAppSelector(getWebViewStreamlinedFlowEnabled);
-  const streamlined = { analyticsLinkName: 'Streamline SignIn SignUp Cart Screen', screenInfoType };
-
-  function signIn() {
-    if (isInApp)
-      navigation.navigate('StreamlinedLogin', {
-        screen: 'EmailScreen',
-        params: { ...streamlined, loginInteractionMethod },
-      });
-    else if (isWebView) navigation.navigate('StreamlinedLoginModal', streamlined);
-    else navigation.navigate('SignInModal', { analyticsLinkName: 'SignIn Cart Screen', screenInfoType });
-  }
-  return { isStreamlined: isInApp || isWebView || false, signIn };
+  const { isStreamlined, signInOrCreate, signIn } = useSignInChoice({
+    inApp: { ...streamlined, loginInteractionMethod },
+    webView: streamlined,
+    signIn: older,
+    signUp: older,
+  });
+  return { isStreamlined, signIn: isStreamlined ? signInOrCreate : signIn };
 }

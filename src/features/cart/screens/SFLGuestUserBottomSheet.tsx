@@ -3,35 +3,22 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SCREENS } from '@/analytics';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
-import {
-  getInAppStreamlinedFlowEnabled,
-  getWebViewStreamlinedFlowEnabled,
-} from '@/core/configuration/globalConfig';
-import { useAppSelector } from '@/core/store/hooks';
 import { Button } from '@/design-system';
 import { LineLink } from '@/features/cart/components/line/LineLink';
+import { useSignInChoice } from '@/features/sign-in/components/useSignInChoice';
 import type { RootRoutes } from '@/navigation/routes';
 
 /** A guest wants to save a part: that takes an account. Signing in takes the part along. */
-export function SFLGuestUserBottomSheet({
-  route,
-  navigation,
-}: StackScreenProps<RootRoutes, 'SFLGuestUserBottomSheet'>) {
-  const isInApp = useAppSelector(getInAppStreamlinedFlowEnabled);
-  const isWebView = useAppSelector(getWebViewStreamlinedFlowEnabled);
+export function SFLGuestUserBottomSheet({ route }: StackScreenProps<RootRoutes, 'SFLGuestUserBottomSheet'>) {
   const { bottom } = useSafeAreaInsets();
-
-  function open(name: 'StreamlinedLoginModal' | 'SignUpModal' | 'SignInModal') {
-    const params = {
-      numberOfScreensToGoBack: 2,
-      analyticsLinkName: 'SaveForLater',
-      screenInfoType: SCREENS.CartScreen,
-      saveForLaterItemSku: route.params.saveForLaterItemSku,
-      loginInteractionMethod: 'saveForLater',
-    };
-    if (isInApp) navigation.navigate('StreamlinedLogin', { screen: 'EmailScreen', params });
-    else navigation.navigate(name, params);
-  }
+  const params = {
+    numberOfScreensToGoBack: 2,
+    analyticsLinkName: 'SaveForLater',
+    screenInfoType: SCREENS.CartScreen,
+    saveForLaterItemSku: route.params.saveForLaterItemSku,
+    loginInteractionMethod: 'saveForLater',
+  };
+  const choice = useSignInChoice({ inApp: params, webView: params, signIn: params, signUp: params });
 
   return (
     <View style={[styles.content, { paddingBottom: bottom + 16 }]}>
@@ -41,16 +28,16 @@ export function SFLGuestUserBottomSheet({
       <Body style={styles.text}>
         Join Kestrova today to save your favorite items for later and never miss out on our fantastic deals.
       </Body>
-      {isInApp || isWebView ? (
-        <Button size="large" onPress={() => open('StreamlinedLoginModal')} style={styles.button}>
+      {choice.isStreamlined ? (
+        <Button size="large" onPress={choice.signInOrCreate} style={styles.button}>
           SIGN IN OR CREATE ACCOUNT
         </Button>
       ) : (
         <>
-          <Button size="large" onPress={() => open('SignUpModal')} style={styles.button}>
+          <Button size="large" onPress={choice.signUp} style={styles.button}>
             JOIN TODAY
           </Button>
-          <LineLink title="Already a member? Sign in" onPress={() => open('SignInModal')} />
+          <LineLink title="Already a member? Sign in" onPress={choice.signIn} />
         </>
       )}
     </View>

@@ -14,14 +14,19 @@ interface Entrance {
   signUp: LoginRouteParams;
 }
 
+/** Whether one way serves both who has an account and who has not. */
+export function useIsStreamlined(): boolean {
+  const isInApp = useAppSelector(getInAppStreamlinedFlowEnabled);
+  const isWebView = useAppSelector(getWebViewStreamlinedFlowEnabled);
+  return isInApp || isWebView || false;
+}
+
 /** The ways into an account that the server's switches leave open. */
 export function useSignInChoice({ inApp, webView, signIn, signUp }: Entrance) {
   const navigation = useNavigation();
   const isInApp = useAppSelector(getInAppStreamlinedFlowEnabled);
-  const isWebView = useAppSelector(getWebViewStreamlinedFlowEnabled);
   return {
-    /** One way serves both who has an account and who has not. */
-    isStreamlined: isInApp || isWebView || false,
+    isStreamlined: useIsStreamlined(),
     signInOrCreate: () =>
       isInApp
         ? navigation.navigate('StreamlinedLogin', { screen: 'EmailScreen', params: inApp })

@@ -45,7 +45,9 @@ export function useSignInMutation({
       const identity = await whileLoading(loadingTag, () => loadCustomer(params));
       onSuccess?.(identity);
       const lacksRewards = Number(identity.userType) === USER_TYPE.TARNEX_USER;
-      if (lacksRewards && getStandaloneLinkingEnabled(getState()))
+      // It must not come between the customer and their new password.
+      const isBusy = appNavigationContainerRef.getCurrentRoute()?.name === 'ResetPasswordScreen';
+      if (lacksRewards && !isBusy && getStandaloneLinkingEnabled(getState()))
         appNavigationContainerRef.navigate('LinkRewardsBottomSheet');
     },
     onError: (error) => onError?.(getBody(error)),

@@ -2,15 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { colors, KVIconList, SharedIcon, Tooltip, TooltipTrigger } from '@/components/kv-mobile-components';
 import { Caption } from '@/components/kv-mobile-components/typography';
-import {
-  getInAppStreamlinedFlowEnabled,
-  getStandaloneLinkingEnabled,
-  getWebViewStreamlinedFlowEnabled,
-} from '@/core/configuration/globalConfig';
+import { getStandaloneLinkingEnabled } from '@/core/configuration/globalConfig';
 import { USER_TYPE } from '@/core/constants';
 import { customerInfoSelector, loyaltyAccountSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { Icon, InfoCircle } from '@/design-system';
+import { useIsStreamlined } from '@/features/sign-in/components/useSignInChoice';
 import type { RewardsEligibility } from '@/features/cart/state/cartRecords';
 import { RewardsProgramToolTip } from '@/features/rewards/components/link-rewards/RewardsProgramToolTip';
 import { GapToEarnBar } from './GapToEarnBar';
@@ -42,12 +39,9 @@ function EligibilityInfoTitle({
 /** A guest is asked in, at the sheet that says what for. */
 function Invitation() {
   const navigation = useNavigation();
-  const isInApp = useAppSelector(getInAppStreamlinedFlowEnabled);
-  const isWebView = useAppSelector(getWebViewStreamlinedFlowEnabled);
-  const [before, link, after] =
-    isInApp || isWebView
-      ? ['Make sure to ', 'sign in or create account', ' to start earning credits!']
-      : ['Join today or sign-in ', 'here', ' to start earning Kestrova Rewards.'];
+  const [before, link, after] = useIsStreamlined()
+    ? ['Make sure to ', 'sign in or create account', ' to start earning credits!']
+    : ['Join today or sign-in ', 'here', ' to start earning Kestrova Rewards.'];
   return (
     <Caption>
       {before}

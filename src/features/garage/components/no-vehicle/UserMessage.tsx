@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Body } from '@/components/kv-mobile-components/typography';
 import type { Visitor } from '@/core/session/userSlice';
-import { useIsStreamlined } from '@/features/garage/components/useSignInRoutes';
+import { useIsStreamlined } from '@/features/sign-in/components/useSignInChoice';
 
 interface UserMessageProps {
   visitor: Visitor;

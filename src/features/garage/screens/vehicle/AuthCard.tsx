@@ -4,7 +4,7 @@ import { colors } from '@/components/kv-mobile-components';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import { Button } from '@/design-system';
 import { phone, phoneStreamlined } from '@/features/garage/components/drawings/pictures';
-import { useIsStreamlined } from '@/features/garage/components/useSignInRoutes';
+import { useIsStreamlined } from '@/features/sign-in/components/useSignInChoice';
 
 export interface AuthCardProps {
   onSignUpPress: () => void;

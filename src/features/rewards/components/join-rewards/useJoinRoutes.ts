@@ -1,12 +1,9 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { SCREENS } from '@/analytics/screens/screens';
-import {
-  getInAppStreamlinedFlowEnabled,
-  getWebViewStreamlinedFlowEnabled,
-} from '@/core/configuration/globalConfig';
 import { isUserLoggedSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
+import { useSignInChoice } from '@/features/sign-in/components/useSignInChoice';
 
 const screenInfoType = SCREENS.CartScreen;
 
@@ -36,8 +33,6 @@ const surfaces = {
 /** The ways into an account from what invites to join. There is nothing to invite to once somebody is signed in. */
 export function useJoinRoutes(surface: keyof typeof surfaces) {
   const navigation = useNavigation();
-  const isInApp = useAppSelector(getInAppStreamlinedFlowEnabled);
-  const isWebView = useAppSelector(getWebViewStreamlinedFlowEnabled);
   const { numberOfScreensToGoBack, inApp, webView } = surfaces[surface];
   const shared = { screenInfoType, numberOfScreensToGoBack };
 
@@ -48,16 +43,10 @@ export function useJoinRoutes(surface: keyof typeof surfaces) {
     if (isOver) navigation.goBack();
   }, [isOver, navigation]);
 
-  return {
-    /** One way serves both who has an account and who has not. */
-    isStreamlined: isInApp || isWebView || false,
-    signInOrCreate: () =>
-      isInApp
-        ? navigation.navigate('StreamlinedLogin', { screen: 'EmailScreen', params: { ...inApp, ...shared } })
-        : navigation.navigate('StreamlinedLoginModal', { ...webView, ...shared }),
-    signUp: () =>
-      navigation.navigate('SignUpModal', { analyticsLinkName: 'Create Account - Account Screen', ...shared }),
-    signIn: () =>
-      navigation.navigate('SignInModal', { analyticsLinkName: 'SignIn Account Screen', ...shared }),
-  };
+  return useSignInChoice({
+    inApp: { ...inApp, ...shared },
+    webView: { ...webView, ...shared },
+    signIn: { analyticsLinkName: 'SignIn Account Screen', ...shared },
+    signUp: { analyticsLinkName: 'Create Account - Account Screen', ...shared },
+  });
 }

@@ -5,6 +5,7 @@ import { LOADING_TAGS } from '@/core/constants';
 import { useAppSelector } from '@/core/store/hooks';
 import { createLoadingSelector } from '@/core/store/loading';
 import { Button, Link, Text } from '@/design-system';
+import { leaveScreen } from '@/navigation/leaveScreen';
 import { EmailDisplay } from '../../components/EmailDisplay';
 import { FailureBanner, REQUEST_FAILED } from '../../components/FailureBanner';
 import { KeyboardAwareScreenWrapper } from '../../components/KeyboardAwareScreenWrapper';
@@ -39,7 +40,9 @@ export function ForgotPasswordScreen({
 
   const send = () => {
     setOneTimePasscodeStatus(OneTimePasscodeStatuses.FORGOT_PASSWORD_CODE);
-    void code.requestCode(email, false, () => navigation.navigate('CodeSentScreen', params));
+    void code.requestCode(email, false, () =>
+      leaveScreen(navigation, () => navigation.navigate('CodeSentScreen', params)),
+    );
   };
 
   return (

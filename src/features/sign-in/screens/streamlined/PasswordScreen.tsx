@@ -6,6 +6,7 @@ import { getsmsLoginFlowEnabled } from '@/core/configuration/globalConfig';
 import { handleServiceError } from '@/core/http/serviceErrors';
 import { useAppSelector } from '@/core/store/hooks';
 import { Radio, Text } from '@/design-system';
+import { leaveScreen } from '@/navigation/leaveScreen';
 import { EmailDisplay } from '../../components/EmailDisplay';
 import { FailureBanner, REQUEST_FAILED } from '../../components/FailureBanner';
 import { KeyboardAwareScreenWrapper } from '../../components/KeyboardAwareScreenWrapper';
@@ -63,7 +64,9 @@ export function PasswordScreen({ navigation, route }: StackScreenProps<Streamlin
   const handleSendCode = () => {
     setOneTimePasscodeStatus(OneTimePasscodeStatuses.FIRST_CODE);
     void code.requestCode(email, isBySms, () =>
-      navigation.navigate('CodeSentScreen', { ...params, loginMethod: isBySms ? 'SMS OTP' : 'EMAIL OTP' }),
+      leaveScreen(navigation, () =>
+        navigation.navigate('CodeSentScreen', { ...params, loginMethod: isBySms ? 'SMS OTP' : 'EMAIL OTP' }),
+      ),
     );
   };
 
