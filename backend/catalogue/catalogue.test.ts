@@ -1,6 +1,10 @@
 import { start } from '../start';
 import { createVisitor } from '../visitor';
 import { allCategories } from '../world/catalogue/categories';
+import { allProducts } from '../world/catalogue/products';
+import { deliveryTypes, type DeliveryType } from '../world/deliveryTypes';
+import { stores } from '../world/stores';
+import { fulfillmentOptions, optionFor } from './fulfillmentOptions';
 
 let backEnd: Awaited<ReturnType<typeof start>>;
 beforeAll(async () => {
@@ -136,4 +140,18 @@ test('related parts fit, however the part is named', async () => {
     );
     expect(names).toEqual(['brake-rotors', 'brake-parts-cleaner', 'brake-fluid']);
   }
+});
+
+test.each([
+  ['2132', '2027-03-06', true, true],
+  ['2132', '2027-03-07', true, false], // a Sunday, on which this store is closed
+  ['2127', '2027-03-06', false, false], // has yet to open
+])('store %s on %s: parts to pick up %s, parts brought on the same day %s', (number, day, picks, brings) => {
+  const store = stores.find(({ storeNumber }) => storeNumber === number)!;
+  const now = new Date(`${day}T12:00:00-06:00`);
+  const has = (type: DeliveryType) =>
+    allProducts()
+      .slice(0, 50)
+      .some((product) => optionFor(fulfillmentOptions(product, store, now), type)?.available);
+  expect([has(deliveryTypes.pickup), has(deliveryTypes.sameDay)]).toEqual([picks, brings]);
 });

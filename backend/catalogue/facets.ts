@@ -1,6 +1,6 @@
 import { detailsOf } from '../world/catalogue/productDetails';
 import { ratingOf } from '../world/catalogue/ratings';
-import { stockAt } from '../world/catalogue/stock';
+import { stockIn } from '../world/catalogue/stock';
 import type { Product, Store, World } from '../world/types';
 
 /** Something to narrow a list by: "Brand" with its values. */
@@ -100,9 +100,7 @@ export const facetsOf = (products: Product[], world: World, store?: Store): Face
         {
           name: 'Availability',
           isOneClick: true as const,
-          values: [
-            { name: 'In Stock at My Store', holds: (one: Product) => stockAt(one, store.storeNumber) > 0 },
-          ],
+          values: [{ name: 'In Stock at My Store', holds: (one: Product) => stockIn(one, store) > 0 }],
         },
       ]
     : []),

@@ -1,7 +1,8 @@
 import type { SkuFulfillmentOption } from '../../src/features/fulfillment/state/fulfillmentRecords';
-import { isOrderedByPhone, stockAt, stockNextDay, stockOnline } from '../world/catalogue/stock';
+import { isOrderedByPhone, stockIn, stockNextDay, stockOnline } from '../world/catalogue/stock';
 import { clockAt, momentAt, shortDay } from '../world/days';
 import { deliveryTypes, type DeliveryType } from '../world/deliveryTypes';
+import { hoursOn } from '../world/holidays';
 import type { Product, Store } from '../world/types';
 import { cutOffs, dayOfDispatch, deliveryDay } from './deliveryDay';
 import { sisterStores } from './sisterStores';
@@ -10,7 +11,7 @@ import { sisterStores } from './sisterStores';
 const freight = 104;
 
 const pickup = (product: Product, store?: Store): SkuFulfillmentOption => {
-  const quantity = store ? stockAt(product, store.storeNumber) : 0;
+  const quantity = store ? stockIn(product, store) : 0;
   const others = store ? sisterStores(product, store).filter(({ hasIt }) => hasIt).length : 0;
   return {
     fulfillmentTypeId: deliveryTypes.pickup,
@@ -27,8 +28,8 @@ const pickup = (product: Product, store?: Store): SkuFulfillmentOption => {
 /** The store brings it, so it must have it, and be open long enough. */
 const sameDay = (product: Product, store: Store, now: Date): SkuFulfillmentOption => {
   const { day, time } = clockAt(now, store.timeZone);
-  const quantity = stockAt(product, store.storeNumber);
-  const available = quantity > 0 && time < cutOffs.sameDay;
+  const quantity = stockIn(product, store);
+  const available = quantity > 0 && !!hoursOn(store, day) && time < cutOffs.sameDay;
   return {
     fulfillmentTypeId: deliveryTypes.sameDay,
     groupTypeId: 101,

@@ -54,9 +54,10 @@ export const productFinder = (
     [`tooltipColumnHeader${index + 1}`, about && attribute],
     [`tooltipColumnContent${index + 1}`, about && `<p>${about}</p>`],
   ]);
+  const specification = found.map(({ attribute, value }) => `${attribute} ${value}`).join(', ');
   return {
     header: `${name} for your vehicle`,
-    description: '<p>This is what the maker asks for. Your owner&rsquo;s manual has the last word.</p>',
+    description: `<p>${specification}: this is what the maker asks for. Your owner&rsquo;s manual has the last word.</p>`,
     warningMessage: 'An engine that was changed may need something else.',
     ProductFinder: found.map(({ attribute, value, subtext = '' }) => ({ attribute, value, subtext })),
     ...Object.fromEntries(numbered),

@@ -43,7 +43,7 @@ const ad = (offers: Product[], store: Store | undefined, origins: Origins) => ht
     ${raw(style)}
   </style>
   <div id="ad">
-    <h1>This week's deals</h1>
+    <h1>This month's deals</h1>
     ${store ? `At ${store.address1}, ${store.city}` : 'At all stores'}
     <ul>
       ${offers.map(

@@ -1,11 +1,15 @@
 import { chance, chanceNumber } from '../chance';
-import type { Product } from '../types';
+import type { Product, Store } from '../types';
 
 /** How many a store has on its shelf. About one in four has none. */
 export const stockAt = ({ sku, price }: Product, storeNumber: string) => {
   const key = `${sku} at ${storeNumber}`;
   return chance(key) < 0.25 ? 0 : chanceNumber(`${key} pieces`, 1, price < 30 ? 24 : 6);
 };
+
+/** How many a store can hand out: none as long as it doesn't open. */
+export const stockIn = (product: Product, { storeNumber, hours }: Store) =>
+  hours.some(Boolean) ? stockAt(product, storeNumber) : 0;
 
 /** How many can be sent to a customer's home. */
 export const stockOnline = ({ sku }: Product) =>

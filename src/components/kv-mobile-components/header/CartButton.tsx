@@ -25,6 +25,7 @@ const describe = (count: number) => {
 /** The way to the cart, with the number of items in it. */
 export function CartButton({ onPress, color = 'accent', alternativeColors = false }: CartButtonProps) {
   const count = useAppSelector((state) => state.cart.cartCount) ?? 0;
+  const isOnPrimary = color === 'on-primary';
   return (
     <TouchableOpacity
       testID="basket-root"
@@ -40,10 +41,10 @@ export function CartButton({ onPress, color = 'accent', alternativeColors = fals
         style={count > 0 && styles.besideBadge}
       />
       {count > 0 && (
-        <View backgroundColor="primary" borderRadius="round" style={styles.badge}>
+        <View backgroundColor={isOnPrimary ? 'accent' : 'primary'} borderRadius="round" style={styles.badge}>
           <Text
             weight="medium"
-            color="on-primary"
+            color={isOnPrimary ? 'primary' : 'on-primary'}
             maxLines={1}
             style={styles.count}
             attributes={{ testID: 'basket-text-count', allowFontScaling: false }}

@@ -36,6 +36,8 @@ export function PhotoPreviewNavigator({
         backButtonAccessibilityLabel="Close"
       />
       <Tab.Navigator
+        // Back closes the preview, whichever of them it was opened for.
+        backBehavior="none"
         screenLayout={screenLayout}
         screenOptions={{
           // A finger turns pages and products here.

@@ -43,7 +43,9 @@ function StoreBlock({ store, shouldShowAddress, extended }: BlockProps) {
       )}
       <View style={styles.status}>
         <StorePill store={store} />
-        <Overline aria-label={normal} color={colors.gray5} style={styles.hours}>{`${normal} |`}</Overline>
+        {!!normal && (
+          <Overline aria-label={normal} color={colors.gray5} style={styles.hours}>{`${normal} |`}</Overline>
+        )}
         <Overline aria-label={distance} color={colors.gray5}>
           {distance}
         </Overline>

@@ -23,9 +23,6 @@ export function AddVinManuallyScreen(props: VinEntryProps) {
           accessibilityLabel="vin"
           value={vin}
           onChangeText={setVin}
-          maxLength={17}
-          // Replaces an error that the last character has put right.
-          maxLengthMessage={EXAMPLE}
           autoCapitalize="characters"
           autoCorrect={false}
           keyboardType="visible-password"

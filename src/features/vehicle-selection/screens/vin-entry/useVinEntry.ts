@@ -12,8 +12,16 @@ import type { RootRoutes } from '@/navigation/routes';
 
 export type VinEntryProps = StackScreenProps<RootRoutes, 'AddVinManuallyModal'>;
 
+const MAX_LENGTH = 17;
+
 /** By its length alone; the decoder looks at the characters. */
-export const isVinLength = (text: string) => text.length > 10 && text.length < 18;
+export const isVinLength = (text: string) => text.length > 10 && text.length <= MAX_LENGTH;
+
+/** Blanks that are pasted along mustn't cost the last characters. A full field takes no more. */
+function takeVin(text: string, former: string) {
+  const vin = text.replace(/\s/g, '');
+  return vin.length > MAX_LENGTH && former.length === MAX_LENGTH ? former : vin.slice(0, MAX_LENGTH);
+}
 
 export function useVinEntry({ navigation }: VinEntryProps) {
   const [vin, setVin] = useState('');
@@ -40,7 +48,7 @@ export function useVinEntry({ navigation }: VinEntryProps) {
   const onAddVehicle = () =>
     decode(async () => {
       setIsDecoding(true);
-      const result = await decodeVin(vin.trim());
+      const result = await decodeVin(vin);
       const hasCatalogue = getACESEndpointsEnabled(getState());
       if ('vehicles' in result) {
         const [first, ...others] = result.vehicles;
@@ -60,5 +68,13 @@ export function useVinEntry({ navigation }: VinEntryProps) {
       setIsDecoding(false);
     });
 
-  return { vin, setVin, isDecoding, isAdding, matches, addVehicle, onAddVehicle };
+  return {
+    vin,
+    setVin: (text: string) => setVin((former) => takeVin(text, former)),
+    isDecoding,
+    isAdding,
+    matches,
+    addVehicle,
+    onAddVehicle,
+  };
 }
