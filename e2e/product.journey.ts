@@ -110,6 +110,11 @@ test('a part is looked at from near, from all sides and in a video', async ({ pa
   await press(named(page, 'button', 'Play video 1 of 1'));
   const video = page.locator('video');
   await expect.poll(() => video.evaluate((it: HTMLVideoElement) => it.currentTime)).toBeGreaterThan(0);
+
+  await page.goBack();
+  await expect(video).toHaveCount(0);
+  await page.goBack();
+  await expect(named(page, 'button', 'Enlarge the pictures')).toBeVisible();
 });
 
 test('what is made to order is chosen on the web site, and is in the cart afterwards', async ({
