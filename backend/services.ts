@@ -14,6 +14,7 @@ import { configurationRoutes } from './configuration/routes';
 import { contentRoutes } from './content/routes';
 import { customerRoutes } from './customers/routes';
 import { signInPages } from './customers/signInPages';
+import { setupPage } from './customers/setupPage';
 import { dealRoutes } from './deals/routes';
 import { repairRoutes } from './garage/repairRoutes';
 import { garageRoutes } from './garage/routes';
@@ -71,6 +72,7 @@ export const services: Services = {
     storeRoutes,
     signInPages,
     customizePage,
+    setupPage,
     publicPages,
   ],
   catalogue: [vehicleCatalogueRoutes, acesCatalogueRoutes, acesSearchRoutes, acesProductRoutes],

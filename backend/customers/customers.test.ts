@@ -71,8 +71,18 @@ test('too many wrong passwords lock the account, and a code opens it for a new o
   expect(await visit().signIn({ password: 'Wrench-99' })).toBe(200);
 });
 
-test('an account that isn’t complete has no password, not even an empty one', async () => {
-  expect(await visit().signIn({ password: '' }, 'grace.osei@example.com')).toBe(401);
+test('an account that isn’t complete has no password, not even an empty one, until its owner chooses it', async () => {
+  const grace = 'grace.osei@example.com';
+  const visitor = visit();
+  expect(await visitor.signIn({ password: '' }, grace)).toBe(401);
+  await visitor.post('/accountExistenceInformation', { login: grace });
+  const [link] = /http\S+/.exec(backEnd.messages()[0]!.text)!;
+  const choose = (password: string) =>
+    fetch(link, { method: 'POST', body: new URLSearchParams({ password }) });
+  expect(await (await choose('simple')).text()).toContain('at least 8 characters');
+  await choose('Wrench-99');
+  expect((await choose('Wrench-98')).status).toBe(404);
+  expect(await visitor.signIn({ password: 'Wrench-99' }, grace)).toBe(200);
 });
 
 const noel = {

@@ -10,6 +10,7 @@ import { refuse } from '../server/refuse';
 import { newAccount, openAccount } from './accounts';
 import { findByLogin, newPassword } from './credentials';
 import { sendPasscode } from './passcodes';
+import { sendSetupLink } from './setupPage';
 
 const question = z.object({ login: z.string().min(1), googleRecaptchaToken: z.string().optional() });
 const codeRequest = z.object({
@@ -41,6 +42,7 @@ export const customerRoutes = new Hono<RetailerEnv>()
     if (lacksCaptcha(c, googleRecaptchaToken, 'RECAPTCHA_ENFORCED_FOR_LOGIN')) return refuseRobot(c);
     const { world } = c.var.state;
     const customer = findByLogin(world, login);
+    if (customer && !customer.password) sendSetupLink(c.var.state, customer, c.var.origins.web);
     const isMember = world.memberships.some(({ person }) => person.email === login.toLowerCase());
     return c.json({
       passwordExistsFlag: !!customer?.password,

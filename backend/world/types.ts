@@ -107,6 +107,8 @@ export interface Customer {
   userName?: string;
   /** Empty as long as an account that a store has opened isn't complete. */
   password: string;
+  /** In the link by which an account from a store is completed. */
+  setupKey?: string;
   /** Since the last good one. */
   wrongPasswords?: number;
   /** The code that was sent to them last. */

@@ -2,7 +2,7 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { KVColors } from '@/core/constants';
 import { NotFound } from '../screens/NotFound';
-import type { BottomSheetRoutes, FullModalRoutes, ModalRoutes, RootRoutes } from '../routes';
+import type { BottomSheetRoutes, FullModalRoutes, ModalRoutes } from '../routes';
 import type { RegistryEntries, SheetEntries } from './types';
 
 /**
@@ -305,9 +305,3 @@ export const sheets: SheetEntries<BottomSheetRoutes> = {
     showPanelHandle: false,
   },
 };
-
-/** Whether there is a screen to show. Who asked for it hears that there is none; who didn't ask had better not. */
-export const isBuilt = (name: keyof RootRoutes): boolean =>
-  Object.entries({ ...fullModals, ...modals, ...sheets }).some(
-    ([route, { load }]) => route === name && !!load,
-  );

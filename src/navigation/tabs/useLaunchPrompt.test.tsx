@@ -7,8 +7,6 @@ import { getItem, removeItem } from '@/core/storage/storage';
 import * as rewardsPrompt from '@/features/rewards/state/rewardsPrompt';
 import { useLaunchPrompt } from './useLaunchPrompt';
 
-jest.mock('../registry/registry', () => ({ isBuilt: () => true }));
-
 const navigate = jest.fn();
 const wrapper = ({ children }: { children: ReactNode }) => (
   <NavigationContext value={{ navigate } as never}>{children}</NavigationContext>

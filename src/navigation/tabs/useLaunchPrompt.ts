@@ -7,7 +7,6 @@ import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { getItem, setItem } from '@/core/storage/storage';
 import { deviceAppVersion } from '@/platform/app-info';
 import { resetRewardsPromptShownDate, shouldShowRewardsPrompt } from '@/features/rewards/state/rewardsPrompt';
-import { isBuilt } from '../registry/registry';
 
 const DELAY_MS = 1000;
 
@@ -45,7 +44,7 @@ export function useLaunchPrompt(): void {
     let isShown = true;
     const timer = setTimeout(async () => {
       const prompt = await choosePrompt();
-      if (prompt && isShown && isBuilt(prompt)) open(prompt);
+      if (prompt && isShown) open(prompt);
     }, DELAY_MS);
     return () => {
       isShown = false;

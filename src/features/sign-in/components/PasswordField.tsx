@@ -10,10 +10,16 @@ interface PasswordFieldProps<Values extends FieldValues> {
   kind: 'current-password' | 'new-password';
   refusal?: string | false;
   hidesMessage?: boolean;
+  /** The keyboard's button does it too. */
+  onSubmit?: () => void;
   children?: ReactNode;
 }
 
-export function PasswordField<Values extends FieldValues>({ kind, ...field }: PasswordFieldProps<Values>) {
+export function PasswordField<Values extends FieldValues>({
+  kind,
+  onSubmit,
+  ...field
+}: PasswordFieldProps<Values>) {
   const [shouldShowPassword, setShouldShowPassword] = useState(false);
   return (
     <FormField
@@ -24,7 +30,12 @@ export function PasswordField<Values extends FieldValues>({ kind, ...field }: Pa
       endElement={
         <ShowIcon shouldShowPassword={shouldShowPassword} setShouldShowPassword={setShouldShowPassword} />
       }
-      inputAttributes={{ autoComplete: kind, autoCapitalize: 'none', autoCorrect: false }}
+      inputAttributes={{
+        autoComplete: kind,
+        autoCapitalize: 'none',
+        autoCorrect: false,
+        onSubmitEditing: onSubmit,
+      }}
     />
   );
 }

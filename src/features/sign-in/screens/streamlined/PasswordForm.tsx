@@ -22,6 +22,7 @@ export function PasswordForm({ login, isSigningIn, isRefused, onForgotten, onSub
     defaultValues: { password: '' },
     mode: 'all',
   });
+  const submit = () => void form.handleSubmit(({ password }) => onSubmit(password))();
   return (
     <View style={styles.form}>
       <LoginForPasswordManager login={login} />
@@ -29,6 +30,7 @@ export function PasswordForm({ login, isSigningIn, isRefused, onForgotten, onSub
         form={form}
         name="password"
         kind="current-password"
+        onSubmit={submit}
         refusal={isRefused && 'Incorrect password.'}
       />
       <Link size="small" onPress={onForgotten} attributes={{ testID: 'forgot-password-button' }}>
@@ -38,7 +40,7 @@ export function PasswordForm({ login, isSigningIn, isRefused, onForgotten, onSub
         size="large"
         loading={isSigningIn}
         disabled={hasErrors(form.formState.errors)}
-        onPress={() => void form.handleSubmit(({ password }) => onSubmit(password))()}
+        onPress={submit}
         attributes={{ testID: 'cta-sign-in-button' }}
       >
         Sign in
