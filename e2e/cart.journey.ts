@@ -207,7 +207,7 @@ test('a cart that is changed on another device, and a session that ends, leave i
   await expect(line(page, rotor)).toBeHidden();
 
   shop.backEnd.expireSession();
-  await press(more(page, fluid));
-  await expect(quantity(page, fluid)).toHaveValue('4');
+  await quantity(page, fluid).fill('4');
+  await expect.poll(() => shop.requests('/order/v4/item').at(-1)?.body).toMatchObject({ quantity: 4 });
   await expectToAgree(page);
 });

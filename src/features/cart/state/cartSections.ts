@@ -2,6 +2,8 @@ import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import { type CartItem, type CartProductGroup, NO_VEHICLE } from './cartRecords';
 
 export interface CartSection {
+  /** Without one of its own, a section that goes takes the others' lines with it, and they are drawn anew. */
+  key: string;
   title: string;
   data: CartItem[];
 }
@@ -15,7 +17,7 @@ export function prepareProductsForSections(
     !vehicleId || vehicleName === NO_VEHICLE;
   const isForThis = ({ vehicleId }: CartProductGroup) => vehicleId === vehicle?.catalogVehicleId;
   const forVehicles = groups.filter((group) => !isForNone(group));
-  return [
+  const sections = [
     ...forVehicles
       .filter(isForThis)
       .map(({ vehicleName, items }) => ({ title: `For your ${vehicleName}`, data: items })),
@@ -26,5 +28,8 @@ export function prepareProductsForSections(
       title: 'Items With No Vehicle Selected',
       data: groups.filter(isForNone).flatMap(({ items }) => items),
     },
-  ].filter(({ data }) => data.length > 0);
+  ];
+  return sections
+    .filter(({ data }) => data.length > 0)
+    .map((section) => ({ key: section.title, ...section }));
 }

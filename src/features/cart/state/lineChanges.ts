@@ -106,5 +106,8 @@ export const useLineChange = (skuNumber: string): LineChange | undefined =>
   useSyncExternalStore(subscribe, () => changes.get(skuNumber));
 
 /** Whether any line waits to be changed, or is being changed. */
-export const hasLineChanges = (): boolean => changes.size > 0;
-export const useHasLineChanges = (): boolean => useSyncExternalStore(subscribe, hasLineChanges);
+export const useHasLineChanges = (): boolean => useSyncExternalStore(subscribe, () => changes.size > 0);
+
+/** Whether any line waits for another number, or is getting one. */
+export const hasQuantityChanges = (): boolean =>
+  [...changes.values()].some(({ quantity }) => quantity !== undefined);

@@ -6,7 +6,7 @@ import { getSaveForLaterEnabled } from '@/core/configuration/globalConfig';
 import { useAppSelector } from '@/core/store/hooks';
 import type { CartDiscount, CartItem } from '@/features/cart/state/cartRecords';
 import { getDealMessage } from '@/features/cart/state/getDealMessage';
-import { hasLineChanges, useLineChange, withdrawLineChange } from '@/features/cart/state/lineChanges';
+import { hasQuantityChanges, useLineChange, withdrawLineChange } from '@/features/cart/state/lineChanges';
 import type { CartLineError } from '@/features/cart/state/lineErrors';
 import { getMaxQuantity } from '@/features/cart/state/lineQuantity';
 import { ErrorBox } from './ErrorBox';
@@ -68,13 +68,13 @@ function CartLine({ item, deals, promotions, quantityErrorItem: error, ...action
               <LineLink
                 title="Remove"
                 label={`Removes ${name} from cart`}
-                onPress={() => !hasLineChanges() && actions.onItemRemove(item)}
+                onPress={() => !hasQuantityChanges() && actions.onItemRemove(item)}
               />
               {canBeSaved && (
                 <LineLink
                   title="Save for Later"
                   label={`Move ${name} to Save for Later`}
-                  onPress={() => !hasLineChanges() && actions.onAddToSaveForLater(item)}
+                  onPress={() => !hasQuantityChanges() && actions.onAddToSaveForLater(item)}
                 />
               )}
             </View>

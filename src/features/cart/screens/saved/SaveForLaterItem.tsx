@@ -1,16 +1,15 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
 import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
-import KVImage from '@/components/kv-mobile-components/images/KVImage';
-import { Body, Caption } from '@/components/kv-mobile-components/typography';
+import { Caption } from '@/components/kv-mobile-components/typography';
 import { dispatch } from '@/core/store/storeAccess';
+import { LineHead } from '@/features/cart/components/line/LineHead';
 import { LineLink } from '@/features/cart/components/line/LineLink';
 import type { SavedOrderLineItem } from '@/features/cart/state/saveForLaterSlice';
 import { deleteSaveForLaterItem, moveItemToCart } from '@/features/cart/state/saveForLaterThunks';
-import { getImageUrl } from '@/features/catalogue/api/getImageUrl';
 import { CorePrice } from '@/features/catalogue/components/prices/CorePrice';
 import { ProductPrice } from '@/features/catalogue/components/prices/ProductPrice';
 import { openInTab } from '@/navigation/openInTab';
@@ -31,25 +30,19 @@ function Product({ item }: { item: SavedOrderLineItem }) {
       imageUrl: item.imageUrl,
     });
   return (
-    <Pressable role="link" aria-label={name} onPress={openPage} style={styles.product}>
-      <View aria-hidden>
-        <KVImage source={{ uri: getImageUrl(item.imageUrl) }} resizeMode="contain" style={styles.image} />
+    <LineHead name={name} imageUrl={item.imageUrl} onPress={openPage}>
+      <SaveForLaterVehicle item={item} />
+      <Caption>{`Part # ${item.partNumber}`}</Caption>
+      <View style={styles.prices}>
+        <ProductPrice
+          price={String(unitPrice)}
+          strikethroughPrice={isReduced ? listPrice.toFixed(2) : undefined}
+          smallFontSize={12}
+          bigFontSize={24}
+        />
+        <CorePrice price={String(corePrice)} style={styles.core} />
       </View>
-      <View style={styles.texts}>
-        <Body bold>{name}</Body>
-        <SaveForLaterVehicle item={item} />
-        <Caption>{`Part # ${item.partNumber}`}</Caption>
-        <View style={styles.prices}>
-          <ProductPrice
-            price={String(unitPrice)}
-            strikethroughPrice={isReduced ? listPrice.toFixed(2) : undefined}
-            smallFontSize={12}
-            bigFontSize={24}
-          />
-          <CorePrice price={String(corePrice)} style={styles.core} />
-        </View>
-      </View>
-    </Pressable>
+    </LineHead>
   );
 }
 
@@ -124,9 +117,6 @@ const styles = StyleSheet.create({
     borderColor: colors.gray2,
     backgroundColor: colors.white,
   },
-  product: { flexDirection: 'row', gap: 12 },
-  image: { width: 75, height: 75 },
-  texts: { flex: 1, gap: 4 },
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   core: { marginBottom: 0 },
   links: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 16 },
