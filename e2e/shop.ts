@@ -1,4 +1,4 @@
-import { availableQuantity } from '../backend/catalogue/fulfillmentOptions';
+import { addParts, type WantedPart } from '../backend/cart/addParts';
 import type { start } from '../backend/start';
 
 type BackEnd = Awaited<ReturnType<typeof start>>;
@@ -12,17 +12,10 @@ export class Shop {
   situation(name: Parameters<BackEnd['situation']>[0]) {
     this.backEnd.situation(name);
   }
-  /** Puts parts into the cart of whoever opens the shop next: how each is to be had, and from which shelf it is. */
-  fillCart(parts: { type: 101 | 106 | 107 | 108; shelf: string; quantity?: number }[]) {
+  /** Puts parts into the cart of whoever opens the shop next. */
+  fillCart(parts: WantedPart[]) {
     const { visitor, world } = this.backEnd.state;
-    const belongings = (visitor.customer ?? visitor).belongings!;
-    const store = world.stores.find(({ storeNumber }) => storeNumber === belongings.storeNumber);
-    for (const { type, shelf, quantity = 1 } of parts) {
-      const { sku } = world.products.find(
-        (product) => product.shelf.name === shelf && availableQuantity(product, store, type) >= quantity,
-      )!;
-      belongings.cart.push({ id: String(world.nextId++), sku, quantity, fulfillmentTypeId: type });
-    }
+    addParts((visitor.customer ?? visitor).belongings!, world, parts);
   }
   /** Decides the next replies of a path (a prefix, or with `*` inside). */
   reply(reply: Reply) {

@@ -1,3 +1,5 @@
+import { addParts, type WantedPart } from '../cart/addParts';
+import { deliveryTypes } from './deliveryTypes';
 import { fillCart } from './fullCart';
 import type { Belongings, Customer, World } from './types';
 
@@ -16,6 +18,19 @@ const customer =
   (email: string) =>
   ({ customers }: World): Visitor => ({ customer: customers.find((one) => one.email === email)! });
 
+const guestFromOmaha = (): Belongings => ({
+  storeNumber: '2107',
+  garage: [{ vehicleId: '90000001', catalogVehicleId: '3301191' }],
+  preferredVehicleId: '90000001',
+  cart: [],
+  savedItems: [],
+});
+
+const partsToBuy: WantedPart[] = [
+  { type: deliveryTypes.pickup, shelf: 'Batteries' },
+  { type: deliveryTypes.home, shelf: 'Motor Oil', quantity: 2 },
+];
+
 /** Where a back end can start from. */
 export const situations = {
   guest: {
@@ -24,15 +39,7 @@ export const situations = {
   },
   'guest with a vehicle and a store': {
     about: 'A guest who shops for a 2019 Honda Civic at a store in Omaha.',
-    visitor: () => ({
-      belongings: {
-        storeNumber: '2107',
-        garage: [{ vehicleId: '90000001', catalogVehicleId: '3301191' }],
-        preferredVehicleId: '90000001',
-        cart: [],
-        savedItems: [],
-      },
-    }),
+    visitor: () => ({ belongings: guestFromOmaha() }),
   },
   member: {
     about: 'Dana is signed in: an online account without rewards, vehicle or store.',
@@ -51,6 +58,22 @@ export const situations = {
     visitor: (world) => {
       const visitor = customer('marcus.bell@example.com')(world);
       visitor.customer!.rewardsAlerts = ['60', 'TC'];
+      return visitor;
+    },
+  },
+  'guest ready to check out': {
+    about: 'The guest from Omaha, with a battery to pick up and oil to be sent.',
+    visitor: (world) => {
+      const belongings = guestFromOmaha();
+      addParts(belongings, world, partsToBuy);
+      return { belongings };
+    },
+  },
+  'member ready to check out': {
+    about: 'Marcus with the same two parts.',
+    visitor: (world) => {
+      const visitor = customer('marcus.bell@example.com')(world);
+      addParts(visitor.customer!.belongings, world, partsToBuy);
       return visitor;
     },
   },

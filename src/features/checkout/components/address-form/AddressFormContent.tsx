@@ -22,8 +22,8 @@ import { useStates } from './useStates';
 interface AddressFormContentProps {
   /** Of the screen that shows the form. */
   navigation: { isFocused: () => boolean; navigate: (name: 'Cart') => void };
-  /** The order has the address. */
-  onSuccess: () => void;
+  /** The order has the address. The form stays busy until what follows is done. */
+  onSuccess: () => void | Promise<void>;
   /** The form can't be filled in. */
   onClose: () => void;
   isBilling?: boolean;

@@ -21,7 +21,7 @@ interface SubmissionOptions {
   /** Whether the customer has typed anything: only then the end of the form is reported. */
   isStarted: () => boolean;
   isFocused: () => boolean;
-  onSuccess: () => void;
+  onSuccess: () => void | Promise<void>;
   /** Another address than the one in the form was accepted, or all is to be typed anew. */
   onReplace: (values: AddressValues) => void;
 }
@@ -93,7 +93,7 @@ export function useAddressSubmission(options: SubmissionOptions) {
         trackEvent('billing_form_complete', { customLinkName: 'Billing Info Complete- Checkout' });
       else trackEvent('shipping_form_complete', { customLinkName: 'Shipping Form Complete- Checkout' });
     }
-    if (await updateProfile(address)) onSuccess();
+    if (await updateProfile(address)) await onSuccess();
   }
 
   async function handleAddressVerificationResponse(

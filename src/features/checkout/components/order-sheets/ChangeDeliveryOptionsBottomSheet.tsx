@@ -8,6 +8,7 @@ import {
 import { getErrorText } from '@/core/http/serviceErrors';
 import { chooseMultipleShippingOptions } from '@/features/checkout/api';
 import type { ShippingOptions, SthGroup } from '@/features/checkout/state/checkoutRecords';
+import { showAlert } from '@/platform/alert';
 import { GroupDeliveryOptionsList } from './GroupDeliveryOptionsList';
 
 interface ChangeDeliveryOptionsBottomSheetProps {
@@ -20,9 +21,8 @@ interface ChangeDeliveryOptionsBottomSheetProps {
   changeOrder: (change: () => Promise<unknown>) => Promise<void>;
   /** The order goes another way now. */
   onSuccess: (options: ShippingOptions) => Promise<void>;
-  onFailure: (message: string) => void;
-  /** Nothing was changed. */
-  onClose: () => void;
+  /** There is nothing more to do here. */
+  onDone: () => void;
 }
 
 const FAILURE = 'There was a problem updating your delivery option. Try again later';
@@ -35,8 +35,7 @@ export function ChangeDeliveryOptionsBottomSheet({
   showProp65,
   changeOrder,
   onSuccess,
-  onFailure,
-  onClose,
+  onDone,
 }: ChangeDeliveryOptionsBottomSheetProps) {
   /** What was chosen here, by the id of the parcel. */
   const [chosen, setChosen] = useState<Record<string, string>>({});
@@ -49,7 +48,7 @@ export function ChangeDeliveryOptionsBottomSheet({
         ? { orderId, shippingGroupId: shipmentId, selectedShippingMethodId: method }
         : [];
     });
-    if (changes.length === 0) return onClose();
+    if (changes.length === 0) return;
     try {
       const options = await chooseMultipleShippingOptions(changes);
       setChosen({});
@@ -57,15 +56,17 @@ export function ChangeDeliveryOptionsBottomSheet({
     } catch (error) {
       const message = getErrorText(error, FAILURE);
       trackEvent('Error_Payment', { errorMsg: message, errorMsgType: 'Payment Failure-Checkout' });
-      onFailure(message);
+      showAlert('Kestrova', message);
     }
   }
 
-  const apply = () =>
-    changeOrder(async () => {
+  async function apply() {
+    await changeOrder(async () => {
       setIsApplying(true);
       await send().finally(() => setIsApplying(false));
     });
+    onDone();
+  }
 
   return (
     <DynamicHeightBottomSheet

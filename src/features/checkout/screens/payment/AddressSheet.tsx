@@ -33,9 +33,9 @@ export function AddressSheet({ ref, title, onSuccess, ...form }: AddressSheetPro
         {...form}
         navigation={navigation}
         submitButtonText="UPDATE"
-        onSuccess={() => {
+        onSuccess={async () => {
+          await onSuccess();
           close();
-          onSuccess();
         }}
         onClose={close}
       />

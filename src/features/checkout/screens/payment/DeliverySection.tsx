@@ -71,9 +71,10 @@ export function DeliverySection({
         </View>
       )}
       <View style={styles.parcels}>
-        {sth.groups.map(({ shipmentId, ...group }, index) => (
+        {sth.groups.map((group, index) => (
           <ShippingBlock
-            key={shipmentId}
+            // Not the parcel's id, which is another after each change: "Change" would lose the focus.
+            key={index}
             {...group}
             shippingGroupIndex={index}
             showProp65={sth.shippingAddress.state === 'CA'}

@@ -6,7 +6,6 @@ import {
 import { ChangeDeliveryOptionsBottomSheet } from '@/features/checkout/components/order-sheets/ChangeDeliveryOptionsBottomSheet';
 import { PickUpInstructionsBottomSheet } from '@/features/checkout/components/order-sheets/PickUpInstructionsBottomSheet';
 import type { CheckoutAddress, CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
-import { showAlert } from '@/platform/alert';
 import { AddressSheet } from './AddressSheet';
 import type { useOrder } from './useOrder';
 
@@ -47,7 +46,6 @@ export function OrderSheets({ ref, checkout, order }: OrderSheetsProps) {
       pickup.current?.expand();
     },
   }));
-  const closeDeliveryOptions = () => deliveryOptions.current?.close();
 
   return (
     <>
@@ -58,7 +56,7 @@ export function OrderSheets({ ref, checkout, order }: OrderSheetsProps) {
           initialAddress={sth.shippingAddress}
           // A bill that goes elsewhere stays there.
           updateBillingWithShipping={isSamePlace(billing, sth.shippingAddress)}
-          onSuccess={() => void changeOrder(reload)}
+          onSuccess={() => changeOrder(reload)}
         />
       )}
       <AddressSheet
@@ -66,7 +64,7 @@ export function OrderSheets({ ref, checkout, order }: OrderSheetsProps) {
         title="Billing Address"
         isBilling
         initialAddress={billing}
-        onSuccess={() => void changeOrder(refresh)}
+        onSuccess={() => changeOrder(refresh)}
       />
       {sth && (
         <ChangeDeliveryOptionsBottomSheet
@@ -78,13 +76,8 @@ export function OrderSheets({ ref, checkout, order }: OrderSheetsProps) {
           onSuccess={async (options) => {
             order.takeShippingOptions(options);
             await refresh();
-            closeDeliveryOptions();
           }}
-          onFailure={(message) => {
-            closeDeliveryOptions();
-            showAlert('Kestrova', message);
-          }}
-          onClose={closeDeliveryOptions}
+          onDone={() => deliveryOptions.current?.close()}
         />
       )}
       {bopus && (

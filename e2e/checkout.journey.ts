@@ -1,0 +1,146 @@
+import type { Page } from '@playwright/test';
+import { priceCart } from '../backend/cart/priceCart';
+import { expect, test } from './fixtures';
+import { press } from './press';
+import type { Shop } from './shop';
+
+const openCheckout = async (page: Page) => {
+  await page.goto('/');
+  await press(page.getByRole('button', { name: 'Shop', exact: true }));
+  await press(page.getByRole('button', { name: /^Cart, / }).filter({ visible: true }));
+  await press(page.getByRole('button', { name: 'Checkout', exact: true }));
+};
+
+const field = (page: Page, name: string) => page.getByRole('textbox', { name });
+const enterPerson = async (page: Page) => {
+  await field(page, 'First Name').fill('Ann');
+  await field(page, 'Last Name').fill('Lee');
+  await field(page, 'Phone Number').fill('4025550142');
+  await field(page, 'Email').fill('ann@example.com');
+};
+const enterAddress = async (page: Page, address1: string, city: string, state: string, zip: string) => {
+  await field(page, 'Address 1').fill(address1);
+  await field(page, 'City').fill(city);
+  await field(page, 'Zip Code').fill(zip);
+  await press(page.getByRole('combobox', { name: 'State Picker' }));
+  await press(page.getByRole('menuitem', { name: state, exact: true }));
+};
+const goOn = (page: Page) => press(page.getByRole('button', { name: 'CONTINUE' }));
+
+/** What the open order of the guest costs, by the books. */
+async function expectTotal(page: Page, { backEnd }: Shop) {
+  const { sessions, world } = backEnd.state;
+  const { guest } = [...sessions.byId.values()].find((one) => one.guest.checkout?.shippingAddress)!;
+  const total = priceCart(guest, world).price.totalPrice.toFixed(2);
+  await expect(page.getByRole('button', { name: 'Complete Purchase' })).toContainText(`$${total}`);
+}
+
+test('a guest has parcels sent: the address is completed, then the way of delivery and the address are changed', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('guest with a vehicle and a store');
+  shop.fillCart([
+    { type: 101, shelf: 'Motor Oil', quantity: 2 },
+    { type: 107, shelf: 'Washer Fluid' },
+    { type: 108, shelf: 'Batteries' },
+  ]);
+  await openCheckout(page);
+  await enterPerson(page);
+  await press(field(page, 'Address 1'));
+  await page.keyboard.type('farnam', { delay: 60 });
+  await press(page.getByRole('button', { name: 'Farnam St Omaha' }));
+  await press(page.getByRole('button', { name: '1402 Farnam St Omaha' }));
+  await expect(field(page, 'City')).toHaveValue('Omaha');
+  await goOn(page);
+
+  const address = (row: string) => page.getByTestId(`STH-delivery-address-${row}-row`);
+  const see = (text: string) => expect(page.getByText(text, { exact: true }).first()).toBeVisible();
+  await expect(address('address')).toHaveText('1402 Farnam St');
+  await see('Next Day Delivery - Free');
+  await expectTotal(page, shop);
+
+  await press(page.getByRole('button', { name: 'Change Delivery Method' }));
+  await press(page.getByTestId('change-shipping-method-207').getByRole('radio'));
+  await press(page.getByRole('button', { name: 'APPLY' }));
+  await see('Shipping Rush - $7.49');
+  await see('Receive delivery update via text');
+  await expectTotal(page, shop);
+
+  // Too far for the store's own drivers, and in a state without taxes.
+  await press(page.getByRole('button', { name: 'Change Shipping Address' }));
+  const sheet = page.getByRole('dialog', { name: 'Shipping Address' });
+  await sheet.getByRole('textbox', { name: 'Address 1' }).fill('100 Main St');
+  await sheet.getByRole('textbox', { name: 'City' }).fill('San Diego');
+  await sheet.getByRole('textbox', { name: 'Zip Code' }).fill('92113');
+  await press(sheet.getByRole('combobox', { name: 'State Picker' }));
+  await press(page.getByRole('menuitem', { name: 'CA', exact: true }));
+  await press(sheet.getByRole('button', { name: 'UPDATE' }));
+  await expect(address('city')).toHaveText('San Diego, CA 92113');
+  await see('Same Day Delivery is not available at this address');
+  await expectTotal(page, shop);
+});
+
+test('a guest who picks everything up only gives the address for the bill', async ({ page, shop }) => {
+  shop.situation('guest with a vehicle and a store');
+  shop.fillCart([{ type: 108, shelf: 'Batteries' }]);
+  await openCheckout(page);
+  await expect(page.getByText('Billing Address')).toBeVisible();
+  await enterPerson(page);
+  await enterAddress(page, '7 Elsewhere Ln', 'Lincoln', 'NE', '68510');
+  await goOn(page);
+  await expect(page.getByText('Pick Up Items')).toBeVisible();
+  await expect(page.getByText('Shipping to')).toBeHidden();
+  await press(page.getByRole('button', { name: 'View In-Store Pickup Instructions' }));
+  await expect(page.getByRole('dialog', { name: 'Store Pick Up' })).toContainText('photo ID');
+  expect(shop.requests('/address/verify')).toEqual([]);
+});
+
+test('an address is corrected, refused or not found, and nothing that was typed is lost', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('guest with a vehicle and a store');
+  const restricted = shop.backEnd.state.world.products.find(({ shelf }) => shelf.partType.notSentTo)!;
+  shop.fillCart([{ type: 101, shelf: restricted.shelf.name }]);
+  await openCheckout(page);
+  await enterPerson(page);
+  await enterAddress(page, '100 Main St', 'San Diego', 'CA', '92113');
+  await goOn(page);
+  await expect(page.getByRole('alert')).toContainText("can't be shipped to CA");
+  await expect(field(page, 'Address 1')).toHaveValue('100 Main St');
+
+  await enterAddress(page, '999 Nowhere Ln', 'Omaha', 'NE', '68102');
+  await goOn(page);
+  await expect(page.getByText(/could not find a match/)).toBeVisible();
+  await press(page.getByRole('button', { name: 'Use a Different Address' }));
+  await expect(field(page, 'Address 1')).toHaveValue('');
+  await expect(field(page, 'Email')).toHaveValue('ann@example.com');
+
+  // A connection that breaks off is told, and the next press goes through.
+  await enterAddress(page, '1402 farnam street', 'Omaha', 'NE', '68104');
+  shop.reply({ path: '/ecomm/b2c/v1/order/address', status: 500, body: {}, times: 1 });
+  await goOn(page);
+  await press(page.getByRole('button', { name: 'OK' }));
+  await expect(field(page, 'Address 1')).toHaveValue('1402 farnam street');
+  await goOn(page);
+  await expect(page.getByRole('radio', { name: /We Recommend/ })).toBeChecked();
+  await press(page.getByRole('button', { name: 'DONE' }));
+  await expect(page.getByTestId('STH-delivery-address-address-row')).toHaveText('1402 Farnam St');
+  const [last] = shop.requests('/order/address').slice(-1);
+  expect(last!.body).toMatchObject({ postalCode: '68102', actionType: 'shippingBilling' });
+});
+
+test('whoever leaves a checkout is asked first, and is back in the cart', async ({ page, shop }) => {
+  shop.situation('guest with a vehicle and a store');
+  shop.fillCart([{ type: 101, shelf: 'Motor Oil' }]);
+  await openCheckout(page);
+  await field(page, 'First Name').fill('Ann');
+  await page.goBack();
+  await expect(page.getByRole('alertdialog')).toContainText('Exiting Checkout?');
+  await press(page.getByRole('button', { name: 'Cancel' }));
+  await expect(field(page, 'First Name')).toHaveValue('Ann');
+  await press(page.getByRole('button', { name: 'Close checkout' }));
+  await press(page.getByRole('button', { name: 'Go Back' }));
+  await expect(page.getByRole('button', { name: 'Checkout', exact: true })).toBeVisible();
+});
