@@ -19,6 +19,13 @@ const toReviews: Way = [
   '10 Reviews',
 ];
 
+const toCheckout = (who: 'guest' | 'member'): Way => [
+  `${who} ready to check out`,
+  'Shop',
+  'Cart, 3 items',
+  'Checkout',
+];
+
 /**
  * The way to each main screen: who goes there, what is pressed one after the other, and last something to press that
  * shows the screen is there. "Label=text" writes into a field. A new screen is one more line. All is done by the keyboard alone, and each screen on the way
@@ -71,6 +78,10 @@ const ways: Way[] = [
     'Look Up My ID',
     'Cancel',
   ],
+  [...toCheckout('guest'), 'First Name required=Ann', 'State Picker', 'NE'],
+  [...toCheckout('member'), 'Change Shipping Address', 'UPDATE'],
+  [...toCheckout('member'), 'Change Delivery Method', 'more item detail'],
+  [...toCheckout('member'), 'View In-Store Pickup Instructions', 'Close bottom sheet'],
   ['guest', 'Store', 'Set My Store', 'Use My Location'],
   ['guest with a vehicle and a store', 'Store', 'Store savings', 'Go back'],
   [

@@ -40,7 +40,7 @@ test('what people have chosen exists', () => {
   });
   expect(strange).toEqual([]);
 
-  const [{ cart, savedItems }] = belongings.filter((one) => one.cart.length > 0) as [Belongings];
+  const [{ cart, savedItems }] = belongings.filter((one) => one.savedItems.length > 0) as [Belongings];
   expect([cart.length, savedItems.length]).toEqual([4, 13]);
 
   const lost = belongings.filter(
