@@ -14,7 +14,7 @@ test('who signs out leaves nothing behind, even when no answer comes', async ({ 
   await press(button(page, 'Account options'));
   await press(page.getByRole('menuitem', { name: 'Sign Out' }));
 
-  await expect(button(page, 'Choose a vehicle')).toBeVisible();
+  await expect(button(page, 'ADD VEHICLE')).toBeVisible();
   await press(button(page, 'Vehicle'));
   await expect(button(page, 'ADD VEHICLE')).toBeVisible();
   await press(button(page, 'Account'));

@@ -106,13 +106,14 @@ test.describe('by make and model', () => {
 
 test('the first vehicle is added from Home, where the customer is again afterwards', async ({ page }) => {
   await page.goto('/');
-  await press(page.getByRole('button', { name: 'Choose a vehicle' }));
+  await press(page.getByRole('button', { name: 'ADD VEHICLE' }));
   await press(page.getByRole('button', { name: ways.model }));
   await choose(page, '2013', 'Volkswagen', 'Jetta', 'GLI', '2.0L 4 cyl Turbo');
   await press(page.getByRole('button', { name: 'Add Vehicle', exact: true }));
   // Nothing of the picker is left in the way.
-  await press(page.getByRole('button', { name: 'Change vehicle', exact: true }));
-  await expect(page.getByRole('button', { name: 'manage-vehicles' })).toBeVisible();
+  await expect(page.getByText('2013 Volkswagen', { exact: true })).toBeVisible();
+  await press(page.getByRole('button', { name: 'Manage Vehicles' }));
+  await expect(page.getByRole('button', { name: 'Add new vehicle' })).toBeVisible();
 });
 
 test.describe('by VIN', () => {

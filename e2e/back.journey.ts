@@ -2,7 +2,7 @@ import { expect, test } from './fixtures';
 import { press } from './press';
 
 test('back closes the form, the sheets, the tab, and then leaves', async ({ page }) => {
-  const chooseVehicle = page.getByRole('button', { name: 'Choose a vehicle' });
+  const addVehicle = page.getByRole('button', { name: 'ADD VEHICLE' });
   const sheet = page.getByText('Please select an option below');
   const form = page.getByText('Enter VIN');
 
@@ -14,14 +14,14 @@ test('back closes the form, the sheets, the tab, and then leaves', async ({ page
   await expect(sheet).toHaveCount(0);
   await page.goBack();
 
-  await press(chooseVehicle);
+  await press(addVehicle);
   await press(page.getByText('Type VIN Manually'));
   await expect(form.first()).toBeVisible();
   for (const closed of [form, sheet]) {
     await page.goBack();
     await expect(closed).toHaveCount(0);
   }
-  await expect(chooseVehicle).toBeVisible();
+  await expect(addVehicle).toBeVisible();
   await page.goBack();
   await expect(page).toHaveURL('about:blank');
 });

@@ -24,9 +24,9 @@ test('the customer changes the vehicle, and the whole shop knows', async ({ page
   ]);
 
   await press(page.getByRole('button', { name: 'Home', exact: true }));
-  await expect(page.getByText('2018 Toyota Camry').first()).toBeVisible();
+  await expect(page.getByText('2018 Toyota', { exact: true }).filter({ visible: true })).toBeVisible();
   await page.reload();
-  await expect(page.getByText('2018 Toyota Camry').first()).toBeVisible();
+  await expect(page.getByText('2018 Toyota', { exact: true }).filter({ visible: true })).toBeVisible();
   expect(shop.requests('/page/header').at(-1)?.headers.cookie).toContain('preferredVehicleId=90052302');
 });
 
@@ -52,7 +52,7 @@ test('the vehicle can be changed from every tab, and left out', async ({ page, s
   ).toBeVisible();
   await page.reload();
   await expect(
-    page.getByText('No vehicle selected', { exact: true }).filter({ visible: true }),
+    page.getByText('No Vehicle Selected', { exact: true }).filter({ visible: true }),
   ).toBeVisible();
   expect(shop.requests('/page/header').at(-1)?.headers.cookie).not.toContain('preferredVehicleId=');
 });
@@ -60,8 +60,8 @@ test('the vehicle can be changed from every tab, and left out', async ({ page, s
 test('a double tap counts once, and changes nothing behind what it was meant for', async ({ page, shop }) => {
   shop.situation('member with many vehicles');
   await openGarage(page);
-  await press(page.getByRole('button', { name: 'Home', exact: true }));
-  await press(page.getByRole('button', { name: 'Change vehicle', exact: true }));
+  await press(page.getByRole('button', { name: 'Shop', exact: true }));
+  await press(page.getByRole('link', { name: 'Change', exact: true }));
   await pressTwice(page.getByRole('button', { name: 'manage-vehicles' }));
   await expect(garageTitle(page, 'Old Faithful')).toBeVisible();
 

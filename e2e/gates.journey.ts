@@ -58,7 +58,7 @@ test('a version that is too old leads to the store with the new one, until the s
   await turn('hidden');
   await page.clock.fastForward('31:00');
   await turn('visible');
-  await expect(page.getByRole('button', { name: 'Choose a vehicle' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'ADD VEHICLE' })).toBeVisible();
 });
 
 test('a site that is down closes the shop; a single service that is down does not', async ({

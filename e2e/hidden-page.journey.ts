@@ -17,7 +17,7 @@ test('a page that nobody sees leaves the shop in peace, and looks around once it
   const requests = () => shop.backEnd.requests().map(({ method, path }) => `${method} ${path}`);
   await page.clock.install();
   await page.goto('/');
-  await expect(page.getByRole('button', { name: 'Choose a vehicle' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'ADD VEHICLE' })).toBeVisible();
   await page.clock.runFor('02:00');
   await setVisibility(page, 'hidden');
   await page.clock.runFor('01:00');

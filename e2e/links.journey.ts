@@ -19,7 +19,7 @@ test('links that start the app open what they name, above where it belongs', asy
   await page.goto('/cart');
   await expect(heading(page, 'Your cart is empty')).toBeVisible();
   await press(page.getByRole('button', { name: 'Close cart' }));
-  await expect(page.getByRole('button', { name: 'Choose a vehicle' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'ADD VEHICLE' })).toBeVisible();
 
   await page.goto(padsPage);
   await expect(heading(page, pads)).toBeVisible();
@@ -30,7 +30,7 @@ test('links that start the app open what they name, above where it belongs', asy
   await expect(page.getByText(notSupported)).toBeVisible();
   await press(page.getByRole('link', { name: 'Cancel' }));
   await expect(page.getByText(notSupported)).toBeHidden();
-  await expect(page.getByRole('button', { name: 'Choose a vehicle' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'ADD VEHICLE' })).toBeVisible();
 });
 
 test('so do push messages, at the start and in the running app', async ({ page, shop }) => {

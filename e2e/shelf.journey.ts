@@ -30,8 +30,10 @@ for (const { useACESEndpoints, ...config } of modes)
     shop.backEnd.set({ flags: { useACESEndpoints }, config });
     await page.goto('/');
     await press(named(page, 'button', 'Shop'));
-    for (const name of ['Auto Parts', 'Brakes', 'Brake Pads'])
+    for (const name of ['Auto Parts', 'Brakes', 'Brake Pads']) {
+      shop.backEnd.clearRequests();
       await press(named(page, 'button', `${name} category`));
+    }
     await expect(tiles(page).first()).toContainText('Fits your 2019 Honda Civic');
     const cart = page.getByRole('button', { name: /^Add to cart/ }).first();
     await expect(cart).toBeVisible();

@@ -37,7 +37,7 @@ test('a password signs in, and the garage that asked for it is there', async ({ 
   await expect(page.getByText('Incorrect password.')).toBeVisible();
   await field(page, 'Password').fill(password);
   await press(button(page, 'Sign in'));
-  await expect(page.getByText('2019 Honda', { exact: true })).toBeVisible();
+  await expect(page.getByText('2019 Honda', { exact: true }).filter({ visible: true })).toBeVisible();
 
   const names = () => shop.events('Tealium.trackEvent').map(([name]) => name);
   await expect.poll(names).toContain('successfulLogin');
@@ -67,7 +67,7 @@ test('a code signs in where the password is locked, and only the newest one', as
   await expect(page.getByText(/We don’t recognize this verification code/)).toBeVisible();
   await field(page, 'Verification Code').fill(lastCode(shop));
   await press(button(page, 'Sign in'));
-  await expect(page.getByText('2019 Honda', { exact: true })).toBeVisible();
+  await expect(page.getByText('2019 Honda', { exact: true }).filter({ visible: true })).toBeVisible();
 });
 
 test('nothing is sent before the customer has proven human, and a captcha that fails says so', async ({
@@ -104,7 +104,7 @@ test('who has forgotten the password chooses another one', async ({ page, shop }
   await field(page, 'Password').fill('Wrench-99');
   await press(button(page, 'Reset Password'));
   await expect(page.getByText(/Your password has successfully been reset/)).toBeVisible();
-  await expect(page.getByText('2019 Honda', { exact: true })).toBeVisible();
+  await expect(page.getByText('2019 Honda', { exact: true }).filter({ visible: true })).toBeVisible();
   expect(shop.backEnd.state.world.customers.find(({ email }) => email === marcus)!.password).toBe(
     'Wrench-99',
   );

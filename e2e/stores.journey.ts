@@ -24,7 +24,7 @@ test('a guest chooses a first store, and then another one', async ({ page, shop 
   await press(stores(page).filter({ hasText: '4740 O St' }));
   await press(button(page, 'DONE'));
   await expect(page.getByText('Store set to 4740 O St')).toBeVisible();
-  await expect(page.getByText('4740 O ST', { exact: true })).toBeVisible();
+  await expect(page.getByText('4740 O ST', { exact: true }).filter({ visible: true })).toBeVisible();
   expect(shop.events('Tealium.trackEvent')).toContainEqual([
     'set_store_completed',
     expect.objectContaining({ setStoreMethod: 'Type to Search', searchMethod: 'Lincoln, NE' }),

@@ -6,6 +6,7 @@ test('each tab shows its part of the shop, and tells who asked for it', async ({
   const views = () => shop.events('Tealium.trackView').map(([name]) => name);
 
   await page.goto('/');
+  await expect.poll(views).toEqual(['HomeScreen']);
   await open('Shop');
   await expect(page.getByRole('heading', { name: 'Shop by Category' })).toBeVisible();
   await open('Account');
@@ -13,10 +14,10 @@ test('each tab shows its part of the shop, and tells who asked for it', async ({
   await open('Vehicle');
   await expect(page.getByRole('button', { name: 'Add Vehicle' })).toBeVisible();
   await open('Home');
-  await expect(page.getByRole('button', { name: 'Choose a vehicle' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'ADD VEHICLE' })).toBeVisible();
   await expect
     .poll(views)
-    .toEqual(['Category Page - Level 0', 'AccountScreen', 'VehicleScreen', 'HomeScreen']);
+    .toEqual(['HomeScreen', 'Category Page - Level 0', 'AccountScreen', 'VehicleScreen', 'HomeScreen']);
 
   // Each screen is told once, also the one whose code came late.
   expect(shop.events('Qualtrics.registerViewVisit').flat()).toEqual(['Shop', 'Account', 'Vehicle', 'Home']);

@@ -2,7 +2,7 @@ import { press, see, seeNoMore, startApp } from './phone';
 
 test('a guest finds a part on a shelf and puts it into the cart', async () => {
   const backEnd = await startApp('guest with a vehicle and a store');
-  await see('2019 Honda Civic 2.0L 4 cyl');
+  await see('2019 Honda');
   await press('Shop');
   await press('Wiper Blades');
   await press(/^Add to cart /);

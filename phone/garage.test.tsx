@@ -2,7 +2,7 @@ import { answerDialog, enter, goBack, press, see, seeNoMore, startApp } from './
 
 test('a guest adds vehicles, and Back closes the sheet, the tab and the app', async () => {
   await startApp();
-  await see('No vehicle selected');
+  await see('No Vehicle Selected');
   await press('Vehicle');
   await press('ADD VEHICLE');
   await see('Please select an option below');
@@ -25,8 +25,10 @@ test('a guest adds vehicles, and Back closes the sheet, the tab and the app', as
   await see('You are now shopping for 2013 Volkswagen Jetta 2.0L 4 cyl');
 
   expect(await goBack()).toBe(true);
-  await press('Change vehicle');
+  await press('Shop');
+  await press('Change');
   await see('MANAGE VEHICLES');
+  expect(await goBack()).toBe(true);
   expect(await goBack()).toBe(true);
   expect(await goBack()).toBe(false);
 });

@@ -2,7 +2,7 @@ import { enter, goBack, press, see, startApp } from './phone';
 
 test('a guest signs in with a code, and their own garage opens', async () => {
   const backEnd = await startApp();
-  await see('No vehicle selected');
+  await see('No Vehicle Selected');
   await press('Vehicle');
   await press(/^Sign in or Create Account/);
   await enter('Email Address or Username', 'marcus.bell@example.com');

@@ -56,6 +56,14 @@ const bars = (x, y, height, colour) =>
 export const storePictures = {
   // The header's white title lies on its sky.
   StoreDetailsImage: draw(600, 300, storefront(dark, '#FFEDDF', '#3A3B3E')),
+  // Wide and low, with room for a white title at its lower left.
+  storeImageCrop: draw(
+    432,
+    115.5,
+    rect(0, 0, 432, 116, dark) +
+      `<g transform="translate(130 -60) scale(0.62)">${storefront(dark, '#FFEDDF', '#3A3B3E')}</g>` +
+      rect(0, 95, 132, 21, '#3A3B3E'),
+  ),
   storeImage: draw(600, 337.5, storefront('#FFEDDF', white, '#D6D6D6')),
   Barcode_Scanner: draw(
     160,

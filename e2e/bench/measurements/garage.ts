@@ -2,7 +2,7 @@ import { press, type Measurement } from '../measurement';
 
 export const measurement: Measurement = {
   name: 'Opening the garage for the first time',
-  prepare: (page) => page.getByText('No vehicle selected').waitFor(),
+  prepare: (page) => page.getByText('No Vehicle Selected').waitFor(),
   measure: async (page) => {
     const tab = { selector: '[role="button"]', text: 'Vehicle' };
     const { pressedAt, answeredAt } = await press(page, tab, {

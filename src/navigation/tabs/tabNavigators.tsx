@@ -1,7 +1,7 @@
 import { ContainerWithVehicleSheet } from '@/features/garage/components/change-vehicle-sheet/ContainerWithVehicleSheet';
+import { HomeScreen } from '@/features/home/screens/HomeScreen';
 import type { AccountRoutes, HomeRoutes, ShopRoutes, StoreRoutes } from '../routes';
 import { lazyScreen } from '../registry/lazyScreen';
-import { UpcomingHomeScreen } from '../screens/UpcomingHomeScreen';
 import { createTabStack } from './createTabStack';
 import { getStoreSavingsScreenOptions } from './getStoreSavingsScreenOptions';
 import { getBrowsingHeader } from './SearchScreens';
@@ -13,7 +13,7 @@ const weeklyAd = {
 };
 
 const HomeNavigator = createTabStack<HomeRoutes>('HomeTab', {
-  Home: { component: UpcomingHomeScreen },
+  Home: { component: HomeScreen },
   StoreSavingsHome: { ...weeklyAd, initialParams: { currentTab: 'HomeTab' } },
 });
 

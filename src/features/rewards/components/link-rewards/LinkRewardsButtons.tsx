@@ -48,10 +48,10 @@ export function LinkRewardsButtons({
         </TooltipTrigger>
       </Tooltip>
       <View style={styles.buttons}>
-        <Button variant="secondary" onPress={() => open('StandaloneHasRewardsScreen')} style={styles.round}>
+        <Button variant="secondary" onPress={() => open('StandaloneHasRewardsScreen')} style={styles.half}>
           Yes, I have rewards
         </Button>
-        <Button onPress={() => open('StandaloneNoRewardsScreen')} style={styles.round}>
+        <Button onPress={() => open('StandaloneNoRewardsScreen')} style={styles.half}>
           No, Sign me up
         </Button>
       </View>
@@ -62,6 +62,6 @@ export function LinkRewardsButtons({
 const styles = StyleSheet.create({
   whole: { alignSelf: 'stretch', alignItems: 'center', gap: 16 },
   question: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
-  buttons: { alignSelf: 'stretch', gap: 8 },
-  round: { borderRadius: 22 },
+  buttons: { flexDirection: 'row', alignSelf: 'stretch', gap: 8 },
+  half: { flex: 1, paddingHorizontal: 8, borderRadius: 22 },
 });

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SCREENS } from '@/analytics/screens/screens';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { ProductRecommendations } from '@/features/product-details/components/recommendations/ProductRecommendations';
+import { PRODUCT_REC_WIDTH } from '@/features/product-details/components/recommendations/tile';
+
+const SIDES = 16;
+
+/** The last tile is cut in half at the edge: that says there are more. */
+export function getTileWidth(width: number): number {
+  if (width === 0) return PRODUCT_REC_WIDTH;
+  const places = Math.max(Math.ceil(width / (PRODUCT_REC_WIDTH + SIDES)), 3);
+  return width / (places - 0.5) - SIDES;
+}
+
+export function CSProductRecommendations() {
+  const [width, setWidth] = useState(0);
+  return (
+    <ProductRecommendations
+      featureEnabled
+      page={SCREENS.HomeScreen.name}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      containerStyle={styles.block}
+      innerContainerStyle={styles.inner}
+      titleStyle={styles.title}
+      listContentContainerStyle={styles.list}
+      itemContainerStyle={[styles.tile, { width: getTileWidth(width) }]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  block: {
+    marginTop: 8,
+    marginHorizontal: 16,
+    borderRadius: 8,
+    backgroundColor: colors.white,
+    boxShadow: '0 1px 2px rgba(0, 0, 0, 0.2)',
+  },
+  inner: { borderRadius: 8 },
+  title: { minHeight: 24, fontSize: 16, lineHeight: 24 },
+  list: { paddingHorizontal: SIDES / 2 },
+  tile: { marginHorizontal: SIDES / 2 },
+});

@@ -1,0 +1,69 @@
+import { useNavigation } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { trackCircularClick } from '@/analytics/payloads/circularClick';
+import { SCREENS } from '@/analytics/screens/screens';
+import { getStandaloneLinkingEnabled } from '@/core/configuration/globalConfig';
+import { LOADING_TAGS, USER_TYPE } from '@/core/constants';
+import { customerInfoSelector, loyaltyAccountSelector, visitorSelector } from '@/core/session/userSlice';
+import { useAppSelector } from '@/core/store/hooks';
+import { createLoadingSelector } from '@/core/store/loading';
+import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+import { getPreferredStore } from '@/features/stores/state/storesSlice';
+import type { HomeRoutes } from '@/navigation/routes';
+import { StoreCard } from '../cards/StoreCard';
+import { UserCard } from '../cards/UserCard';
+import { VehicleCard } from '../cards/VehicleCard';
+import { StoreSavingsCard } from '../StoreSavingsCard';
+
+const isProfileLoading = createLoadingSelector(LOADING_TAGS.GET_PROFILE_DETAILS);
+
+/** An account that hasn't been read yet counts as a guest's. */
+const isAccount = (userType: number) => userType !== USER_TYPE.GUEST;
+
+export function CSUserCard() {
+  const visitor = useAppSelector(visitorSelector);
+  const { firstName, userType: text } = useAppSelector(customerInfoSelector);
+  const rewards = useAppSelector(loyaltyAccountSelector);
+  const isLoading = useAppSelector(isProfileLoading);
+  const canLinkRewards = useAppSelector(getStandaloneLinkingEnabled);
+  const userType = Number(text);
+
+  if (visitor === 'guest') return <UserCard userType={USER_TYPE.GUEST} />;
+  if (!isAccount(userType)) return visitor === 'unknown' || isLoading ? <UserCard loading /> : null;
+  if (userType === USER_TYPE.TARNEX_USER && !canLinkRewards) return null;
+  return <UserCard name={firstName} userType={userType} balance={rewards?.rewardBalance} />;
+}
+
+/** Whoever has a store or a vehicle already sees it while the profile is read again. */
+export function CSStoreCard() {
+  const store = useAppSelector(getPreferredStore);
+  const isLoading = useAppSelector(isProfileLoading);
+  return <StoreCard loading={isLoading && !store} preferredStore={store} />;
+}
+
+export function CSVehicleCard() {
+  const vehicle = useAppSelector(getDefaultVehicle);
+  const isLoading = useAppSelector(isProfileLoading);
+  if (!vehicle?.displayName) return <VehicleCard loading={isLoading} />;
+  const { aliasName, imageURL, make, year, displayName } = vehicle;
+  return (
+    <VehicleCard
+      alias={aliasName}
+      vehicleImageURL={imageURL}
+      vehicleMake={make}
+      vehicleYear={year}
+      vehicleDisplayName={displayName}
+    />
+  );
+}
+
+const { name: _, ...home } = SCREENS.HomeScreen;
+
+export function CSStoreSavingsCard() {
+  const navigation = useNavigation<StackNavigationProp<HomeRoutes>>();
+  const openWeeklyAd = () => {
+    trackCircularClick(home);
+    navigation.navigate('StoreSavingsHome', { currentTab: 'HomeTab' });
+  };
+  return <StoreSavingsCard onPress={openWeeklyAd} />;
+}

@@ -1,0 +1,106 @@
+import { useNavigation } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { StyleSheet, View } from 'react-native';
+import { ProductFindingMethod, ProductFindingMethodLocation } from '@/analytics/payloads/productFinding';
+import { getCurrentScreen } from '@/analytics/reporting/screenState';
+import { trackEvent } from '@/analytics/reporting/trackEvent';
+import { KVDivider } from '@/components/kv-mobile-components/cards/KVDivider';
+import { KVPressableCard } from '@/components/kv-mobile-components/cards/KVPressableCard';
+import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
+import KVImage from '@/components/kv-mobile-components/images/KVImage';
+import { Body, Title } from '@/components/kv-mobile-components/typography';
+import type { ProductRoutes, RootRoutes } from '@/navigation/routes';
+import { CardLink } from './CardLink';
+import { type FeaturedCategory, featuredCategories } from './featuredCategories';
+
+interface CategoryProps {
+  category: FeaturedCategory;
+  onPress: (category: FeaturedCategory) => void;
+}
+
+const Category = ({ category, onPress }: CategoryProps) => (
+  <View style={styles.tile}>
+    <NativeTouchable
+      onPress={() => onPress(category)}
+      style={styles.touchable}
+      attributes={{ accessibilityLabel: category.text }}
+    >
+      <KVImage source={category.imageURL} aria-hidden style={styles.picture} />
+      <Body style={styles.label}>{category.text}</Body>
+    </NativeTouchable>
+  </View>
+);
+
+function sendCategoryItemActionAnalytics({ text }: FeaturedCategory) {
+  const { pageName, pageType = '', siteSection } = getCurrentScreen() ?? {};
+  trackEvent('featured_categories_click', {
+    customLinkName: `${pageType}: Featured Categories - ${text}`,
+    pageName,
+    pageType,
+    siteSection,
+  });
+}
+
+/** The short way to a few shelves. */
+export function FeaturedCategories({
+  categories = featuredCategories,
+}: {
+  categories?: readonly FeaturedCategory[];
+}) {
+  const navigation = useNavigation<StackNavigationProp<ProductRoutes & RootRoutes>>();
+
+  const handleShopAllAction = () =>
+    navigation.navigate('Tab', { screen: 'ShopTab', params: { screen: 'Shop', params: { title: 'Shop' } } });
+
+  const handleCategoryItemAction = (category: FeaturedCategory) => {
+    sendCategoryItemActionAnalytics(category);
+    navigation.navigate('Shelf', {
+      seoUrl: category.CTALink.replace(/[?#].*/s, ''),
+      productFindingMethod: ProductFindingMethod.FeaturedCategories,
+      productFindingMethodLocation: ProductFindingMethodLocation.HomeFeaturedCategories,
+    });
+  };
+
+  return (
+    <KVPressableCard style={styles.card}>
+      <View style={styles.header}>
+        <View style={styles.title}>
+          <Title role="heading">Featured Categories</Title>
+          <KVDivider />
+        </View>
+        <CardLink
+          title="Shop All"
+          onPress={handleShopAllAction}
+          testID="button-shop-all"
+          accessibilityLabel="Shop All Featured Categories"
+        />
+      </View>
+      <View style={styles.grid}>
+        {categories.map((category, index) => (
+          <Category
+            key={`${category.CTALink} ${index}`}
+            category={category}
+            onPress={handleCategoryItemAction}
+          />
+        ))}
+      </View>
+    </KVPressableCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingTop: 8, borderRadius: 8 },
+  header: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+  },
+  title: { gap: 4 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', paddingHorizontal: 2 },
+  tile: { flexGrow: 1, flexBasis: 100, minWidth: 100, margin: 4 },
+  touchable: { alignItems: 'center', gap: 4, minHeight: 80, paddingVertical: 8 },
+  picture: { width: 44, height: 44 },
+  label: { textAlign: 'center' },
+});

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { Title } from '@/components/kv-mobile-components/typography';
+import { VehicleIcon } from '@/features/garage/components/vehicle-card/VehicleIcon';
+import { CardLink } from './CardLink';
+
+interface GarageHeaderProps {
+  /** Of the vehicle, if one is chosen. */
+  make?: string;
+  onPressManageVehicle: () => void;
+}
+
+export const GarageHeader = ({ make, onPressManageVehicle }: GarageHeaderProps) => (
+  <View style={styles.header}>
+    <VehicleIcon name={make} />
+    <Title role="heading" numberOfLines={1} testID="my-garage-header" style={styles.title}>
+      My Garage
+    </Title>
+    <CardLink title="Manage Vehicles" onPress={onPressManageVehicle} testID="manage-vehicle-button" />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.gray1,
+  },
+  title: { flex: 1 },
+});

@@ -1,0 +1,99 @@
+import { StyleSheet, View } from 'react-native';
+import { KVPressableCard } from '@/components/kv-mobile-components/cards/KVPressableCard';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { Body } from '@/components/kv-mobile-components/typography';
+import { Button } from '@/design-system/button/Button';
+import { Text } from '@/design-system/text/Text';
+import { useStepVariant } from '../../state/nextStep';
+import { cardFrame } from './cardFrame';
+import { useHomeSignIn } from './useHomeSignIn';
+
+const HEADING = 'REWARDS ARE WAITING!';
+
+/** Invites a guest into the rewards programme. */
+export function GuestCard() {
+  const { isStreamlined, signInOrCreate, signIn, signUp } = useHomeSignIn();
+  const variant = useStepVariant('account');
+  const heading = (
+    <Text
+      fontFamily="headline"
+      size="112"
+      align={isStreamlined ? 'center' : 'start'}
+      attributes={
+        isStreamlined
+          ? { role: 'heading' }
+          : {
+              role: 'heading',
+              testID: 'usercard-text-rewards-are-waiting',
+              accessibilityLabel: HEADING,
+              accessibilityHint: HEADING,
+            }
+      }
+    >
+      {'REWARDS '}
+      <Text fontFamily="headline" size="112" weight="bold" color="accent">
+        ARE WAITING!
+      </Text>
+    </Text>
+  );
+
+  if (isStreamlined)
+    return (
+      <KVPressableCard style={[cardFrame.user, styles.column]}>
+        {heading}
+        <Text size="087" align="center">
+          {'Join '}
+          <Text size="087" weight="bold">
+            Kestrova Rewards
+          </Text>
+          {' & start earning today.'}
+        </Text>
+        <Button
+          size="large"
+          variant={variant}
+          onPress={signInOrCreate}
+          style={styles.button}
+          attributes={{ testID: 'sign-in-or-create-account-button' }}
+        >
+          Sign in or create account
+        </Button>
+      </KVPressableCard>
+    );
+  return (
+    <KVPressableCard style={[cardFrame.user, styles.columns]}>
+      <View style={styles.texts}>
+        {heading}
+        <Body>
+          {'Sign in or sign up to earn '}
+          <Body bold color={colors.orange2}>
+            Kestrova Rewards
+          </Body>
+          , view your order history, and more.
+        </Body>
+      </View>
+      <View style={styles.buttons}>
+        <Button
+          variant="secondary"
+          onPress={signIn}
+          attributes={{ testID: 'usercard-button-signin', accessibilityLabel: 'Sign In' }}
+        >
+          SIGN IN
+        </Button>
+        <Button
+          onPress={signUp}
+          attributes={{ testID: 'usercard-button-signup', accessibilityLabel: 'Sign Up' }}
+        >
+          SIGN UP
+        </Button>
+      </View>
+    </KVPressableCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', justifyContent: 'center', gap: 8, padding: 16 },
+  button: { alignSelf: 'stretch', marginTop: 4, borderRadius: 24 },
+  columns: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16 },
+  texts: { flex: 3, gap: 8 },
+  buttons: { flex: 2, gap: 6 },
+});

@@ -1,0 +1,75 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { trackEvent } from '@/analytics/reporting/trackEvent';
+import { KVPressableCard } from '@/components/kv-mobile-components/cards/KVPressableCard';
+import { useSvgUriXml } from '@/components/kv-mobile-components/images/useSvgUriXml';
+import { formatPrice } from '@/core/formatters';
+import { loyaltyAccountSelector } from '@/core/session/userSlice';
+import { useAppSelector } from '@/core/store/hooks';
+import { Text } from '@/design-system/text/Text';
+import { SvgText } from '@/platform/svg';
+import { cardFrame } from './cardFrame';
+
+interface WelcomeCardProps {
+  name: string;
+  /** In dollars. */
+  balance: number;
+}
+
+/** Greets a member of the rewards programme, with what they have earned as soon as that is known. */
+export function WelcomeCard({ name, balance }: WelcomeCardProps) {
+  const navigation = useNavigation();
+  const { currentNumberOfCredits, speedometerUrl } = useAppSelector(loyaltyAccountSelector) ?? {};
+  const { xml: gauge } = useSvgUriXml(speedometerUrl);
+  const hasBalance = currentNumberOfCredits !== undefined && currentNumberOfCredits >= 0;
+  const balanceText = formatPrice(balance);
+  const welcome = `Welcome ${name}.`;
+
+  const goToRewards = () => {
+    trackEvent('Home Screen Clicks', { Home_Screen_Clicks: 'Rewards Summary' });
+    navigation.navigate('Tab', {
+      screen: 'AccountTab',
+      params: { screen: 'Rewards', params: { isModal: false }, initial: false },
+    });
+  };
+
+  return (
+    <KVPressableCard
+      onPress={goToRewards}
+      accessibilityLabel={
+        hasBalance ? `${welcome} Current Kestrova Rewards Balance is ${balanceText}` : welcome
+      }
+      accessibilityHint="Select to view your rewards"
+      style={[cardFrame.user, styles.card]}
+    >
+      <View style={styles.texts}>
+        <Text fontFamily="headline" size="125" maxLines={2} attributes={{ testID: 'usercard-text-welcome' }}>
+          {'WELCOME, '}
+          <Text fontFamily="headline" size="125" weight="heavy" color="accent">
+            {name}
+          </Text>
+        </Text>
+        {hasBalance && (
+          <>
+            <Text size="087">Kestrova Rewards Balance</Text>
+            <Text size="200" weight="heavy">
+              {balanceText}
+            </Text>
+          </>
+        )}
+      </View>
+      {hasBalance && !!speedometerUrl && (
+        <View testID="speedometer-container" style={styles.gauge}>
+          {!!gauge && <SvgText xml={gauge} />}
+        </View>
+      )}
+    </KVPressableCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16 },
+  texts: { flex: 3, gap: 4 },
+  // The place is kept while the drawing is on its way.
+  gauge: { flex: 2, aspectRatio: 1.39, justifyContent: 'center' },
+});

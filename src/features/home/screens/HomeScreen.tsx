@@ -1,0 +1,79 @@
+import { CommonActions, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { Animated, type ScrollView, StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import ErrorsBox from '@/components/kv-mobile-components/errors/ErrorsBox';
+import { FETCH_SHOP_CATEGORIES, LOADING_TAGS } from '@/core/constants';
+import { isUserLoggedSelector } from '@/core/session/userSlice';
+import { useAppSelector } from '@/core/store/hooks';
+import { createLoadingSelector } from '@/core/store/loading';
+import { getAddress } from '@/features/stores/state/storesSlice';
+import type { HomeRoutes } from '@/navigation/routes';
+import { RefreshControl } from '@/platform/refresh-control';
+import { useLoadingPass } from '@/platform/vendors/dynatraceProfiler';
+import { HomeBlocks } from '../components/blocks/HomeBlocks';
+import { getFixedLayout } from '../state/homeBlocks';
+import { HomeHeader, SEARCH_ROW_HEIGHT } from './HomeHeader';
+import { useCollapsingHeader } from './useCollapsingHeader';
+import { useHomeRefresh } from './useHomeRefresh';
+import { useHomeTracking } from './useHomeTracking';
+
+const isConfigurationLoading = createLoadingSelector(LOADING_TAGS.GLOBAL_CONFIG);
+
+/** As long as it is there, Home counts as loading. */
+function LoadingMark() {
+  useLoadingPass();
+  return null;
+}
+
+/** A link may ask for a screen on top of Home. */
+function useAskedScreen() {
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<HomeRoutes, 'Home'>>();
+  const modalScreenName = params?.modalScreenName;
+  useEffect(() => {
+    if (!modalScreenName) return;
+    navigation.dispatch(CommonActions.navigate(modalScreenName));
+    navigation.dispatch(CommonActions.setParams({ modalScreenName: undefined }));
+  }, [modalScreenName, navigation]);
+}
+
+/** Where the app begins. */
+export function HomeScreen() {
+  const scroller = useRef<ScrollView>(null);
+  const isLoggedIn = useAppSelector(isUserLoggedSelector);
+  const hasStore = useAppSelector((state) => getAddress(state) !== '');
+  const isLoading = useAppSelector(isConfigurationLoading);
+  const errors = useAppSelector((state) => state.errors);
+  const { height, onScroll, header } = useCollapsingHeader();
+  const refresh = useHomeRefresh();
+  useHomeTracking();
+  useAskedScreen();
+
+  useEffect(() => scroller.current?.scrollTo({ y: 0, animated: false }), [isLoggedIn]);
+
+  const top = height + SEARCH_ROW_HEIGHT;
+  return (
+    <View style={styles.screen}>
+      {isLoading && <LoadingMark />}
+      <Animated.ScrollView
+        ref={scroller}
+        testID="home-screen"
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        scrollIndicatorInsets={{ top: height }}
+        refreshControl={<RefreshControl {...refresh} progressViewOffset={top} colors={[colors.orange2]} />}
+        contentContainerStyle={[styles.content, { paddingTop: top + 8 }]}
+      >
+        <ErrorsBox errors={errors.filter(({ id }) => id === FETCH_SHOP_CATEGORIES)} />
+        <HomeBlocks blocks={getFixedLayout(hasStore)} />
+      </Animated.ScrollView>
+      <HomeHeader {...header} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.gray1 },
+  content: { paddingBottom: 24 },
+});

@@ -1,0 +1,43 @@
+import { useMemo, useState } from 'react';
+import { Animated, type LayoutChangeEvent } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { hasNativeDriver } from '@/platform/motion';
+
+/** Of the shop's name with the space above it, before anything else stands there. */
+const USUAL_HEIGHT = 37;
+
+/** Hides the header as the customer scrolls down, and brings it back as soon as they scroll up, wherever they are. */
+export function useCollapsingHeader() {
+  const { top } = useSafeAreaInsets();
+  const [height, setHeight] = useState(top + USUAL_HEIGHT);
+  const [offset] = useState(() => new Animated.Value(0));
+  const distance = Math.max(height - top, 1);
+
+  const header = useMemo(() => {
+    // Pulled below its top, the list doesn't count as scrolled.
+    const scrolled = offset.interpolate({
+      inputRange: [0, 1],
+      outputRange: [0, 1],
+      extrapolateLeft: 'clamp',
+    });
+    const hidden = Animated.diffClamp(scrolled, 0, distance);
+    const inputRange = [0, distance];
+    return {
+      translateY: hidden.interpolate({ inputRange, outputRange: [0, -distance] }),
+      opacity: hidden.interpolate({ inputRange, outputRange: [1, 0] }),
+    };
+  }, [offset, distance]);
+
+  const [onScroll] = useState(() =>
+    Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], { useNativeDriver: hasNativeDriver }),
+  );
+
+  return {
+    height,
+    onScroll,
+    header: {
+      ...header,
+      onLayout: ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height),
+    },
+  };
+}
