@@ -42,7 +42,7 @@ test('a guest chooses a first store, and then another one', async ({ page, shop 
 
   await page.reload();
   await press(button(page, 'Store'));
-  await expect(page.getByText('2801 PINE LAKE RD', { exact: true })).toBeVisible();
+  await expect(page.getByText('2801 PINE LAKE RD', { exact: true }).filter({ visible: true })).toBeVisible();
   expect(shop.requests('/page/header').at(-1)?.headers.cookie).toContain('preferredStoreId=2141');
 });
 

@@ -60,6 +60,7 @@ export function ProductRecommendations({
         </Title>
         <ScrollView
           horizontal
+          scrollEnabled={!isLoading}
           showsHorizontalScrollIndicator={false}
           style={listContainerStyle}
           contentContainerStyle={listContentContainerStyle}
