@@ -23,6 +23,7 @@ jest.mock('./screens/UpcomingScreen', () => ({
     return MockScreen;
   },
 }));
+jest.mock('@/features/home/screens/HomeScreen', () => ({ HomeScreen: () => null }));
 jest.mock('./registry/lazyScreen', () => ({
   lazyScreen: () => Object.assign(() => <MockScreen />, { preload: () => {} }),
 }));
