@@ -4,8 +4,8 @@ import { Shop } from './shop';
 
 /** Who has opened this version of the app before is neither welcomed nor invited again. */
 const wasHereBefore = () => {
-  // Pages that the app shows in closed frames have no storage.
-  if (self !== top) return;
+  // Neither an empty page nor one that the app shows in a closed frame has a storage.
+  if (self !== top || location.protocol === 'about:') return;
   localStorage.setItem('storage\\IS_NOT_FIRST_TIME_KEY', 'true');
   localStorage.setItem('storage\\APP_LAST_VERSION', '99.0.0');
 };
