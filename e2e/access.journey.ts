@@ -47,6 +47,9 @@ const ways: Way[] = [
   [...toReviews, 'Write A Review', 'Press to rate 5 out of 5', 'Close Modal'],
   ['guest', 'Account', 'Track My Order'],
   ['member with many vehicles', 'Account', 'Account options', 'Sign Out'],
+  ['member with many vehicles', 'Account', 'View Profile', 'Edit Password', 'Show password'],
+  ['member with many vehicles', 'Account', 'View Profile', 'Edit Address', 'UPDATE'],
+  ['member with many vehicles', 'Account', 'View Profile', 'Delete Account', 'NO, KEEP ACCOUNT'],
   ['guest', 'Vehicle', 'ADD VEHICLE', 'Input Your Vehicle Information Number', 'Go back'],
   ['guest', 'Vehicle', 'ADD VEHICLE', 'Search by State License Plate', 'state selector', 'WA'],
   [

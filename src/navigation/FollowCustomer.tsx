@@ -1,4 +1,4 @@
-import { StackActions } from '@react-navigation/native';
+import { getFocusedRouteNameFromRoute, type Route, StackActions } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { completeUserData } from '@/core/session/sessionApi';
 import { profileIdSelector } from '@/core/session/userSlice';
@@ -9,10 +9,14 @@ import { appNavigationContainerRef } from './navigationRef';
 /** The tabs in which a customer's own screens lie open: orders, rewards, the history of a vehicle. */
 const OWN_TABS = ['AccountTab', 'VehicleTab'];
 
+/** Who has just deleted the account still reads what that means. */
+const isFarewell = (route: Partial<Route<string>>) =>
+  getFocusedRouteNameFromRoute(route) === 'AccountDeletionComplete';
+
 function leaveOwnScreens(): void {
   const tabs = appNavigationContainerRef.getRootState()?.routes.find(({ name }) => name === 'Tab')?.state;
   for (const { name, state } of tabs?.routes ?? [])
-    if (OWN_TABS.includes(name) && state?.key && state.index)
+    if (OWN_TABS.includes(name) && state?.key && state.index && !isFarewell(state.routes[state.index]!))
       appNavigationContainerRef.dispatch({ ...StackActions.popToTop(), target: state.key });
 }
 

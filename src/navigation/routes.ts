@@ -184,6 +184,7 @@ export type AccountRoutes = ProductRoutes & {
   OrderHistory: ToBeNamed;
   OrderDetails: ToBeNamed;
   Warranty: ToBeNamed;
+  AccountDeletionNavigator: undefined;
 };
 
 /**

@@ -6,7 +6,7 @@ import { WebserviceFormError } from '@/core/http/serviceErrors';
 import { pass, startShop } from '@/core/http/testShop';
 import { getItem, setItem } from '@/core/storage/storage';
 import { store } from '@/core/store/store';
-import { editProfile, getProfileDetails, getStates, logout } from './accountThunks';
+import { changeProfile, editProfile, getProfileDetails, getStates, logout } from './accountThunks';
 import { initialState } from './userSlice';
 
 let shop: Awaited<ReturnType<typeof startShop>>;
@@ -60,6 +60,20 @@ describe('a signed-in customer', () => {
     expect(user()).toMatchObject({ customerInfo: { firstName: 'Marc' }, profileAdditionalInfo: off });
     await pass(store.dispatch(getProfileDetails()));
     expect(user()).toMatchObject({ customerInfo: { firstName: 'Marc' }, profileAdditionalInfo: off });
+  });
+
+  test('changes a name alone, though nobody has read the profile yet, and nothing when it can’t be read', async () => {
+    await shop.reset('member with a vehicle and a store');
+    const marcus = shop.backEnd.state.world.customers.find(({ firstName }) => firstName === 'Marcus')!;
+    const before = structuredClone(marcus);
+    expect(user().profileAdditionalInfo).toBeNull();
+    const change = () => pass(store.dispatch(changeProfile({ info: { firstName: 'Marc' } })));
+
+    shop.backEnd.reply({ method: 'GET', path: CURRENT_USER, status: 500, times: 2 });
+    await expect(change()).resolves.toBeInstanceOf(WebserviceFormError);
+    expect(marcus).toEqual(before);
+    await expect(change()).resolves.toBeNull();
+    expect(marcus).toEqual({ ...before, firstName: 'Marc' });
   });
 
   test('a password that comes back with the account stays out of analytics', async () => {

@@ -28,7 +28,7 @@ import {
   type EditedSubscriptions,
 } from './accountMappers';
 import { setLoggedIn } from './loginState';
-import { fetchAllUserData, fetchStates, logoutUser, updateProfile } from './sessionApi';
+import { fetchAllUserData, fetchStates, fetchUserDetails, logoutUser, updateProfile } from './sessionApi';
 import { resetCustomer } from './resetCustomer';
 import { isUserLoggedSelector } from './userSlice';
 import { watchSession } from './watchSession';
@@ -71,7 +71,10 @@ export const editProfile =
       try {
         trackServiceCall('update_user_profile', 'started');
         const reply = await updateProfile(profile, address, subscriptions);
-        if (!reply) return null;
+        if (!reply) {
+          await fetchUserDetails();
+          return null;
+        }
         // A password that the back end sends back is nothing for analytics; JSON leaves the absent one out.
         trackServiceCall('update_user_profile', 'successful', { ...reply, password: undefined });
 
@@ -94,6 +97,33 @@ export const editProfile =
           messages.length > 0 ? messages : ['Hmm... Something went wrong. Please try again later.'],
         );
       }
+    });
+
+/** Parts of a profile. What isn't in it stays as it is. */
+export interface ProfileChange {
+  info?: EditedProfile;
+  address?: Partial<AddressInfo>;
+  subscriptions?: EditedSubscriptions;
+}
+
+/**
+ * Changes what the customer has changed, and nothing else. The back end takes only a whole profile, so that is read
+ * first: it may never have been, or was changed on the web site meanwhile.
+ */
+export const changeProfile =
+  ({ info, address, subscriptions }: ProfileChange): AppThunk<Promise<WebserviceFormError | null>> =>
+  (dispatch, getState) =>
+    whileLoading(LOADING_TAGS.MY_PROFILE_UPDATE, async () => {
+      if (!(await fetchUserDetails()))
+        return new WebserviceFormError(['Hmm... Something went wrong. Please try again later.']);
+      const { customerInfo, homeAddressInfo, profileAdditionalInfo } = getState().user;
+      return dispatch(
+        editProfile(
+          { ...customerInfo, ...info },
+          { ...homeAddressInfo, ...address },
+          { ...profileAdditionalInfo, ...subscriptions },
+        ),
+      );
     });
 
 export interface StateOption {

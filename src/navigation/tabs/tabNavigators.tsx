@@ -64,11 +64,20 @@ const AccountNavigator = createTabStack<AccountRoutes>('AccountTab', {
       ),
     options: { title: 'Activity Summary' },
   },
-  Profile: {},
+  Profile: {
+    load: () => import('@/features/account/screens/profile/ProfileScreen').then((it) => it.ProfileScreen),
+  },
   TrackOrder: {},
   OrderHistory: {},
   OrderDetails: {},
   Warranty: {},
+  AccountDeletionNavigator: {
+    load: () =>
+      import('@/features/account/screens/deletion/AccountDeletionNavigator').then(
+        (it) => it.AccountDeletionNavigator,
+      ),
+    options: { title: 'Delete Account' },
+  },
 });
 
 /** The navigator of each tab, in the order of the tab bar. A screen is loaded when it is first opened. */

@@ -34,7 +34,7 @@ export function Greeting({ title, authorized, navigation }: GreetingProps) {
           </Subtitle>
         </Pressable>
         {authorized && (
-          <Pressable role="link" onPress={goToProfileDetails} style={styles.link}>
+          <Pressable role="button" onPress={goToProfileDetails} style={styles.link}>
             <Body underline color={colors.gray5}>
               View Profile
             </Body>

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { setAnalyticsError, trackEvent } from '@/analytics';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
-import { editProfile } from '@/core/session/accountThunks';
-import { dispatch, getState } from '@/core/store/storeAccess';
+import { changeProfile } from '@/core/session/accountThunks';
+import { dispatch } from '@/core/store/storeAccess';
 import { postAddress, verifyOrderAddress } from '@/features/checkout/api';
 import type {
   AddressVerificationInfo,
@@ -70,15 +70,10 @@ export function useAddressSubmission(options: SubmissionOptions) {
 
   async function updateProfile(address: AddressValues): Promise<boolean> {
     if (!options.saveToProfile) return true;
-    const { customerInfo, homeAddressInfo, profileAdditionalInfo } = getState().user;
     const { firstName, lastName, phoneNumber, email: _, ...home } = address;
     // The account keeps its own e-mail address: it's the login.
     const error = await dispatch(
-      editProfile(
-        { ...customerInfo, firstName, lastName, phoneNumber },
-        { ...homeAddressInfo, ...home },
-        profileAdditionalInfo ?? {},
-      ),
+      changeProfile({ info: { firstName, lastName, phoneNumber }, address: home }),
     );
     if (!error) return true;
     const message = error.formExceptions[0] ?? 'Hmm... Something went wrong. Please try again later.';

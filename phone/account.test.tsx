@@ -1,0 +1,15 @@
+import { answerDialog, goBack, press, see, seeNoMore, startApp } from './phone';
+
+test('a customer looks at the profile, and then leaves for good', async () => {
+  await startApp('member with a vehicle and a store');
+  await press('Account');
+  await press('View Profile');
+  await see('(402) 555-0128');
+  await press('Delete Account');
+  await press('YES, DELETE ACCOUNT');
+  await answerDialog(/This can’t be undone/, 'Delete');
+  await see('We’re sad to see you go');
+  expect(await goBack()).toBe(true);
+  await see('Track My Order');
+  await seeNoMore(/Marcus/);
+});

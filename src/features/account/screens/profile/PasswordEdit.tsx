@@ -1,0 +1,103 @@
+import { type RefObject, useState } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { colors, FloatingLabelTextField, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
+import { FORMGROUPTYPES } from '@/components/kv-mobile-components/form-fields/formFields';
+import { Body } from '@/components/kv-mobile-components/typography';
+import { Modes } from '../../state/modes';
+import { UpdateButton } from './UpdateButton';
+import { useProfileForm } from './useProfileForm';
+import { type PasswordMarks, passwordRules, validatePassword } from './validatePassword';
+
+const initialValues = { password: '', repeatedPassword: '' };
+type Name = keyof typeof initialValues;
+
+/** Nothing is known of a rule before anything was typed. */
+function Rule({ text, isMet }: { text: string; isMet?: boolean }) {
+  const color = isMet ? colors.stateGreen : colors.gray7;
+  return (
+    <View
+      accessible
+      aria-label={`${text}, ${isMet ? 'Completed' : 'Incomplete'}`}
+      role="img"
+      style={styles.rule}
+    >
+      {isMet === false ? (
+        <SharedIcon icon={KVIconList.mfInfo} size={12} color={colors.red2} />
+      ) : (
+        <SharedIcon icon={KVIconList.checkcircleOutline} size={12} color={color} />
+      )}
+      <Body>{text}</Body>
+    </View>
+  );
+}
+
+export function PasswordEdit({ onSavedButtonClick }: { onSavedButtonClick: (password: string) => void }) {
+  const form = useProfileForm({
+    mode: Modes.EDIT_PASSWORD_MODE,
+    formGroup: FORMGROUPTYPES.PASSWORDFIELDS,
+    initialValues,
+  });
+  const { values, errors, isOpen } = form;
+  const [marks, setMarks] = useState<PasswordMarks>();
+  const [wasOpen, setWasOpen] = useState(isOpen);
+  if (isOpen !== wasOpen) {
+    setWasOpen(isOpen);
+    setMarks(undefined);
+  }
+
+  function submit() {
+    if (values.password !== values.repeatedPassword)
+      return form.showError('repeatedPassword', 'Passwords do not match');
+    form.blurAllFields();
+    onSavedButtonClick(values.password);
+  }
+
+  const [first, second] = form.fields.flat().map((field) => {
+    const name = field.name as Name;
+    return (
+      <FloatingLabelTextField
+        key={name}
+        type="password"
+        ref={field.ref as RefObject<TextInput | null>}
+        label={field.label}
+        testID={field.testId}
+        maxLength={field.maxLength}
+        value={values[name]}
+        errorMessage={errors[name]}
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete="new-password"
+        returnKeyType="next"
+        submitBehavior="submit"
+        onChangeText={(text) => {
+          form.change({ [name]: text.trimStart() });
+          if (name === 'password') setMarks(validatePassword(text));
+        }}
+        onSubmitEditing={() => form.fields.flat()[1]?.ref.current?.focus()}
+      />
+    );
+  });
+
+  return (
+    <View style={styles.form}>
+      {first}
+      <View>
+        <Body>Your password must have:</Body>
+        {Object.entries(passwordRules).map(([mark, text]) => (
+          <Rule key={mark} text={text} isMet={marks?.[mark as keyof PasswordMarks]} />
+        ))}
+      </View>
+      {second}
+      <UpdateButton
+        isEnabled={!!marks && Object.values(marks).every(Boolean)}
+        onPress={submit}
+        testID="login-save-changes-button"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 16 },
+  rule: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 4 },
+});

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { trackEvent } from '@/analytics';
+import { colors } from '@/components/kv-mobile-components';
+import { Switch } from '@/components/kv-mobile-components/cards/Switch';
+import { Body } from '@/components/kv-mobile-components/typography';
+import type { SubscriptionInfo } from '@/core/session/accountMappers';
+import { useAppSelector } from '@/core/store/hooks';
+import { ProfileDetailsBlock } from './ProfileDetails';
+import type { useSaveProfile } from './useSaveProfile';
+
+const PREFERENCE_SWITCHES = [
+  {
+    key: 'receivePromoAndSpecialEvents',
+    title: 'Kestrova Promotion & Events',
+    toEvent: (isOn: boolean) => ({ promotions_Events: isOn }),
+  },
+  {
+    key: 'receivePromoPrint',
+    title: 'Mail Promotions & Coupons',
+    toEvent: (isOn: boolean) => ({ service_Remainders: isOn }),
+  },
+] as const;
+
+interface PreferenceCenterProps {
+  save: ReturnType<typeof useSaveProfile>;
+  /** While a switch is saved, no other may be moved. */
+  onSaving: (isSaving: boolean) => void;
+}
+
+/** What the retailer may send. */
+export function PreferenceCenter({ save, onSaving }: PreferenceCenterProps) {
+  const stored = useAppSelector(({ user }) => user.profileAdditionalInfo);
+  /** Where the customer has put a switch, until the answer comes. Then the account says how it stands. */
+  const [moved, setMoved] = useState<Partial<SubscriptionInfo>>({});
+
+  async function move({ key, toEvent }: (typeof PREFERENCE_SWITCHES)[number], isOn: boolean) {
+    setMoved({ [key]: isOn });
+    onSaving(true);
+    await save({ subscriptions: { [key]: isOn } }, null, () =>
+      trackEvent('promotion_Center_Click', { form_Name: 'Preference_Center', ...toEvent(isOn) }),
+    );
+    setMoved({});
+    onSaving(false);
+  }
+
+  return (
+    <ProfileDetailsBlock headerTitle="Preference Center">
+      {PREFERENCE_SWITCHES.map((preference, index) => (
+        <View key={preference.key} style={[styles.row, index > 0 && styles.line]}>
+          <Body style={styles.title}>{preference.title}</Body>
+          <Switch
+            testID={`preference-switch-${index + 1}`}
+            aria-label={preference.title}
+            value={moved[preference.key] ?? stored?.[preference.key] ?? false}
+            onValueChange={(isOn) => void move(preference, isOn)}
+          />
+        </View>
+      ))}
+    </ProfileDetailsBlock>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 56,
+    marginHorizontal: 16,
+  },
+  line: { borderTopWidth: 1, borderTopColor: colors.gray2 },
+  title: { flexShrink: 1 },
+});

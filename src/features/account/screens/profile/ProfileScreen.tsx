@@ -1,0 +1,123 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SCREENS, trackScreen } from '@/analytics';
+import { colors } from '@/components/kv-mobile-components';
+import { ScreenWithSheets } from '@/components/kv-mobile-components/bottom-sheet/ScreenWithSheets';
+import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import { StickyHeader } from '@/components/kv-mobile-components/sticky-header/StickyHeader';
+import { formattedPhoneNumber } from '@/core/formatters';
+import type { AddressInfo } from '@/core/session/accountMappers';
+import { fetchUserDetails } from '@/core/session/sessionApi';
+import { customerAddressInfo, customerInfoSelector } from '@/core/session/userSlice';
+import { useAppSelector } from '@/core/store/hooks';
+import { leaveScreen } from '@/navigation/leaveScreen';
+import type { AccountRoutes } from '@/navigation/routes';
+import { showAlert } from '@/platform/alert';
+import { AccountLink } from '../../components/AccountLink';
+import { Modes } from '../../state/modes';
+import { PreferenceCenter } from './PreferenceCenter';
+import { ProfileDetailsBlock, ProfileDetailsSection } from './ProfileDetails';
+import { ProfileEditors, type ProfileEditorsHandle } from './ProfileEditors';
+import { useSaveProfile } from './useSaveProfile';
+
+const toLines = ({ address1, address2, city, state, postalCode }: AddressInfo) =>
+  [
+    address1 && `${address1}\n`,
+    address2 && `${address2}\n`,
+    city && `${city}, `,
+    state && `${state} `,
+    postalCode,
+  ]
+    .filter(Boolean)
+    .join('');
+
+/** What the retailer knows of the customer, who can change all of it here. */
+export function ProfileScreen({ navigation }: StackScreenProps<AccountRoutes, 'Profile'>) {
+  const { firstName, lastName, phoneNumber, email } = useAppSelector(customerInfoSelector);
+  const address = useAppSelector(customerAddressInfo);
+  const isRead = useAppSelector(({ user }) => user.profileAdditionalInfo !== null);
+  const [isSwitching, setIsSwitching] = useState(false);
+  const editors = useRef<ProfileEditorsHandle>(null);
+  const save = useSaveProfile();
+
+  useEffect(() => void trackScreen(SCREENS.MyProfile), []);
+
+  const read = useEffectEvent(async () => {
+    if (isRead || (await fetchUserDetails()) || !navigation.isFocused()) return;
+    showAlert('Error', 'Hmm... Something went wrong. Please try again later.', [
+      { text: 'OK', onPress: () => leaveScreen(navigation) },
+    ]);
+  });
+  useEffect(() => void read(), []);
+
+  return (
+    <ScreenWithSheets sheets={<ProfileEditors ref={editors} save={save} />}>
+      <View style={styles.screen}>
+        <StickyHeader
+          headerTitle="Profile"
+          accessibilityRole="header"
+          staticTitle
+          rightButton={null}
+          onBackPress={navigation.goBack}
+        />
+        <View style={styles.page}>
+          <ScrollView contentContainerStyle={styles.blocks}>
+            <ProfileDetailsBlock headerTitle="About Me">
+              <ProfileDetailsSection
+                headerTitle="Name"
+                detailText={`${firstName ?? ''} ${lastName ?? ''}`}
+                mode={Modes.EDIT_NAME_MODE}
+                onEditPress={() => editors.current?.open(Modes.EDIT_NAME_MODE)}
+              />
+              <ProfileDetailsSection
+                headerTitle="Phone Number"
+                detailText={formattedPhoneNumber(phoneNumber ?? '')}
+                mode={Modes.EDIT_PHONE_NUMBER_MODE}
+                onEditPress={() => editors.current?.open(Modes.EDIT_PHONE_NUMBER_MODE)}
+              />
+              <ProfileDetailsSection
+                isLastSection
+                headerTitle="Address"
+                detailText={toLines(address)}
+                mode={Modes.EDIT_ADDRESS_MODE}
+                onEditPress={() => editors.current?.open(Modes.EDIT_ADDRESS_MODE)}
+              />
+            </ProfileDetailsBlock>
+            <ProfileDetailsBlock headerTitle="My Account">
+              <ProfileDetailsSection
+                headerTitle="Email"
+                detailText={email ?? ''}
+                mode={Modes.EDIT_EMAIL_MODE}
+                onEditPress={() => editors.current?.open(Modes.EDIT_EMAIL_MODE)}
+              />
+              <ProfileDetailsSection
+                isLastSection
+                headerTitle="Password"
+                detailText="*************"
+                mode={Modes.EDIT_PASSWORD_MODE}
+                onEditPress={() => editors.current?.open(Modes.EDIT_PASSWORD_MODE)}
+              />
+            </ProfileDetailsBlock>
+            <PreferenceCenter save={save} onSaving={setIsSwitching} />
+            <View style={styles.strip}>
+              <AccountLink
+                bold
+                title="Delete Account"
+                onPress={() => navigation.navigate('AccountDeletionNavigator')}
+              />
+            </View>
+          </ScrollView>
+          <Loading isLoading={!isRead || isSwitching} />
+        </View>
+      </View>
+    </ScreenWithSheets>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  page: { flex: 1, backgroundColor: colors.gray1 },
+  blocks: { gap: 12, paddingVertical: 12 },
+  strip: { backgroundColor: colors.white },
+});

@@ -1,0 +1,29 @@
+import { StyleSheet } from 'react-native';
+import { LOADING_TAGS } from '@/core/constants';
+import { useAppSelector } from '@/core/store/hooks';
+import { createLoadingSelector } from '@/core/store/loading';
+import { Button } from '@/design-system';
+
+interface UpdateButtonProps {
+  isEnabled: boolean;
+  onPress: () => void;
+  testID?: string;
+}
+
+const isSaving = createLoadingSelector(LOADING_TAGS.MY_PROFILE_UPDATE);
+
+/** Ends each editor of the profile. */
+export const UpdateButton = ({ isEnabled, onPress, testID = 'save-changes-button' }: UpdateButtonProps) => (
+  <Button
+    size="large"
+    disabled={!isEnabled}
+    loading={useAppSelector(isSaving)}
+    onPress={onPress}
+    style={styles.button}
+    attributes={{ testID }}
+  >
+    UPDATE
+  </Button>
+);
+
+const styles = StyleSheet.create({ button: { marginTop: 8 } });

@@ -1,0 +1,38 @@
+import { trackEvent } from '@/analytics';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
+import { changeProfile, type ProfileChange } from '@/core/session/accountThunks';
+import { useAppDispatch } from '@/core/store/hooks';
+import { showAlert } from '@/platform/alert';
+import { getFormName, type Mode, toUnderscored } from '../../state/modes';
+
+/**
+ * The one way in which the screen saves anything. Tells the customer what came of it, in words for what an editor has
+ * saved, and runs `onSuccess` after a success alone.
+ */
+export function useSaveProfile() {
+  const dispatch = useAppDispatch();
+  const { showSnackbar } = useOrvexSnackbar();
+  const runOne = useOneAtATime();
+
+  return (change: ProfileChange, mode: Mode | null, onSuccess: () => void) =>
+    runOne(async () => {
+      const error = await dispatch(changeProfile(change));
+      if (error) {
+        const errorMsg = error.formExceptions[0] ?? 'Hmm... Something went wrong. Please try again later.';
+        showAlert('Error', errorMsg, [{ text: 'OK' }]);
+        if (mode)
+          trackEvent('Form_Error', {
+            form_Name: getFormName(mode),
+            errorMsg,
+            errorType: `${toUnderscored(mode)} Failure – My Profile`,
+          });
+        return;
+      }
+      if (mode) {
+        showSnackbar({ text: `Your ${mode} has been updated` });
+        trackEvent('Form_Completion_Clicks', { form_Name: getFormName(mode) });
+      }
+      onSuccess();
+    });
+}
