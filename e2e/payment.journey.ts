@@ -1,0 +1,194 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { press, pressTwice } from './press';
+import type { Shop } from './shop';
+
+const COMMIT = '/ecomm/b2c/order/v3/commit';
+const visa = '4111111111111111';
+const declined = '4000000000000002';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const complete = (page: Page) => page.getByTestId('payment-complete-purchase-button');
+const alert = (page: Page) => page.getByRole('alertdialog');
+const thanks = (page: Page) => page.getByText('Thank you for your order!');
+
+async function openCart(page: Page) {
+  await page.goto('/');
+  await press(button(page, 'Shop'));
+  await press(button(page, /^Cart, /));
+}
+
+/** Marcus, whose address the shop knows, has a part in his cart that is sent to him. */
+async function openPayment(page: Page, shop: Shop, settings = {}) {
+  shop.situation('member with a vehicle and a store');
+  shop.backEnd.set(settings);
+  shop.fillCart([{ type: 101, shelf: 'Motor Oil', quantity: 2 }]);
+  await openCart(page);
+  await press(button(page, 'Checkout'));
+  await expect(page.getByText('Payment & Review')).toBeVisible();
+}
+
+async function enterCard(page: Page, number: string) {
+  await press(page.getByLabel('Card Number'));
+  // The field moves on by itself: from the number to the date, which gets its zero, to the code.
+  await page.keyboard.type(`${number}931123`, { delay: 20 });
+  await expect(page.getByLabel('Security Code')).toHaveValue('123');
+}
+
+const shownTotal = async (page: Page) => Number((await complete(page).textContent())!.replace(/[^\d.]/g, ''));
+
+/** What the books say was paid, by whom. */
+const getPayments = ({ backEnd }: Shop) =>
+  backEnd.state.world.orders.filter(({ date }) => Date.now() - date.getTime() < 60_000).at(-1)?.payments;
+
+test('a guest pays by card, once, and finds the order again', async ({ page, shop }) => {
+  shop.situation('guest with a vehicle and a store');
+  shop.fillCart([
+    { type: 108, shelf: 'Wiper Blades' },
+    { type: 101, shelf: 'Motor Oil' },
+  ]);
+  await openCart(page);
+  await press(button(page, 'Checkout'));
+  const fields = {
+    'First Name': 'Robin',
+    'Last Name': 'Vance',
+    'Phone Number': '4025550142',
+    Email: 'robin@example.com',
+    'Address 1': '1402 Farnam St',
+    City: 'Omaha',
+    'Zip Code': '68102',
+  };
+  for (const [name, text] of Object.entries(fields)) await page.getByLabel(`${name} required`).fill(text);
+  await press(page.getByLabel(/^State/i));
+  await press(page.getByText('NE', { exact: true }));
+  await press(button(page, 'CONTINUE'));
+
+  await enterCard(page, visa);
+  const total = await shownTotal(page);
+  await pressTwice(complete(page));
+  await expect(thanks(page)).toBeVisible();
+  await expect(page.getByTestId('orderConf-email')).toHaveText('robin@example.com');
+  expect(shop.requests(COMMIT)).toHaveLength(1);
+  expect(getPayments(shop)).toEqual([{ method: 'VISA', lastDigits: '1111', amount: total }]);
+
+  // Nobody but the card's processor has seen its number.
+  const others = shop.backEnd.requests().filter(({ service }) => service !== 'cardProcessor');
+  expect(JSON.stringify(others)).not.toMatch(/4111 ?1111/);
+  const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage, history.state]));
+  expect(kept + page.url()).not.toMatch(/4111|robin/);
+
+  const [orderId] = (await page.getByTestId('orderConf-orderNumber').textContent())!.split(' & ');
+  await press(button(page, 'Track My Order'));
+  await expect(thanks(page)).toBeHidden();
+  expect(shop.requests('/order/lookup')).toMatchObject([{ query: { order_id: orderId }, status: 200 }]);
+});
+
+test('a refused card leaves everything as it was, and another one pays', async ({ page, shop }) => {
+  await openPayment(page, shop);
+  await enterCard(page, declined);
+  await press(complete(page));
+  await expect(alert(page)).toContainText('Your card was declined.');
+  await press(button(page, 'OK'));
+  await expect(page.getByLabel('Security Code')).toHaveValue('123');
+
+  await page.getByLabel('Card Number').fill('');
+  await enterCard(page, visa);
+  await press(complete(page));
+  await expect(thanks(page)).toBeVisible();
+});
+
+test('an order whose answer is lost is placed once, and the customer hears of it', async ({ page, shop }) => {
+  await openPayment(page, shop);
+  await enterCard(page, visa);
+  shop.reply({ path: COMMIT, loseAnswer: true });
+  shop.reply({ path: '/ecomm/b2c/order/v4/details', drop: true });
+  await press(complete(page));
+  await expect(alert(page)).toContainText('We couldn’t find out whether your order was placed.');
+  await press(button(page, 'OK'));
+
+  shop.backEnd.clearReplies();
+  shop.backEnd.clearRequests();
+  await press(complete(page));
+  await expect(thanks(page)).toBeVisible();
+  expect(shop.requests(COMMIT)).toEqual([]);
+});
+
+test('a gift card pays its part, and the card the rest', async ({ page, shop }) => {
+  await openPayment(page, shop);
+  const before = await shownTotal(page);
+  await press(button(page, /^Gift Card & Merchandise Credit/));
+  await page.getByLabel('Card Number', { exact: true }).last().fill('6006491200000015');
+  await page.getByLabel('Pin').fill('9999');
+  await press(button(page, 'APPLY'));
+  await expect(alert(page)).toContainText('Please check its number and PIN.');
+  await press(button(page, 'OK'));
+  await page.getByLabel('Pin').fill('1111');
+  await press(button(page, 'APPLY'));
+
+  await expect.poll(() => shownTotal(page)).toBeCloseTo(before - 15, 2);
+  const rest = await shownTotal(page);
+  await enterCard(page, visa);
+  await press(complete(page));
+  await expect(thanks(page)).toBeVisible();
+  expect(getPayments(shop)).toMatchObject([
+    { method: 'GIFTCARD', amount: 15 },
+    { method: 'VISA', amount: rest },
+  ]);
+});
+
+test('a gift card and rewards pay for everything', async ({ page, shop }) => {
+  await openPayment(page, shop);
+  await press(button(page, 'Apply'));
+  await expect(page.getByText('Applied Balance')).toBeVisible();
+  await press(button(page, /^Gift Card & Merchandise Credit/));
+  await page.getByLabel('Card Number', { exact: true }).last().fill('6006491200005000');
+  await page.getByLabel('Pin').fill('2222');
+  await press(button(page, 'APPLY'));
+  await expect.poll(() => shownTotal(page)).toBe(0);
+  await press(complete(page));
+  await expect(thanks(page)).toBeVisible();
+  expect(getPayments(shop)).toMatchObject([{ method: 'LOYALTYCARD' }, { method: 'GIFTCARD' }]);
+});
+
+test('PayPal’s page is left, and then approved', async ({ page, shop }) => {
+  await openPayment(page, shop, {
+    config: { BRAINTREE_PAYPAL_ANDROID_VERSION: '99.0' },
+    flags: { useBraintree: false },
+  });
+  await press(button(page, 'PayPal payment option'));
+  const answer = async (name: string) => {
+    await press(button(page, 'Checkout with PayPal'));
+    await page.frameLocator('iframe[title=PayPal]').getByRole('button', { name }).tap();
+  };
+  await answer('Cancel');
+  await expect(alert(page)).toContainText("You've Exited PayPal");
+  await press(button(page, 'OK'));
+  await answer('Agree and pay');
+  await expect(thanks(page)).toBeVisible();
+  expect(getPayments(shop)).toMatchObject([{ method: 'PAYPAL' }]);
+});
+
+test('Google Pay is left, and then pays', async ({ page, shop }) => {
+  await openPayment(page, shop);
+  await press(button(page, 'Google Pay payment option'));
+  await press(button(page, 'Buy with Google Pay button'));
+  await press(button(page, 'Cancel'));
+  await expect(alert(page)).toContainText("You've Exited Google Pay");
+  await press(button(page, 'OK'));
+  await press(button(page, 'Buy with Google Pay button'));
+  await press(button(page, 'Pay'));
+  await expect(page.getByTestId('orderConf-email')).toHaveText('robin.vanaalst@example.com');
+  expect(getPayments(shop)).toMatchObject([{ method: 'VISA', lastDigits: '1111' }]);
+});
+
+test('a customer pays from the cart with a wallet that knows the address', async ({ page, shop }) => {
+  shop.situation('guest with a vehicle and a store');
+  shop.fillCart([{ type: 101, shelf: 'Motor Oil' }]);
+  await openCart(page);
+  await press(button(page, 'Checkout with PayPal'));
+  await press(button(page, 'Pay'));
+  await expect(page.getByText('1408 Farnam St')).toBeVisible();
+  await press(button(page, 'Checkout with PayPal'));
+  await expect(page.getByTestId('orderConf-email')).toHaveText('robin.vanaalst@example.com');
+});
