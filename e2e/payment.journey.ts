@@ -19,11 +19,9 @@ async function openCart(page: Page) {
   await press(button(page, /^Cart, /));
 }
 
-/** Marcus, whose address the shop knows, has a part in his cart that is sent to him. */
 async function openPayment(page: Page, shop: Shop, settings = {}) {
-  shop.situation('member with a vehicle and a store');
+  shop.situation('member who only has to pay');
   shop.backEnd.set(settings);
-  shop.fillCart([{ type: 101, shelf: 'Motor Oil', quantity: 2 }]);
   await openCart(page);
   await press(button(page, 'Checkout'));
   await expect(page.getByText('Payment & Review')).toBeVisible();
@@ -34,6 +32,13 @@ async function enterCard(page: Page, number: string) {
   // The field moves on by itself: from the number to the date, which gets its zero, to the code.
   await page.keyboard.type(`${number}931123`, { delay: 20 });
   await expect(page.getByLabel('Security Code')).toHaveValue('123');
+}
+
+async function enterGiftCard(page: Page, number: string, pin: string) {
+  await press(button(page, /^Gift Card & Merchandise Credit/));
+  await page.getByTestId('cardNumberFloatingLabelTextFieldInput').fill(number);
+  await page.getByLabel('Pin', { exact: true }).fill(pin);
+  await press(button(page, 'APPLY'));
 }
 
 const shownTotal = async (page: Page) => Number((await complete(page).textContent())!.replace(/[^\d.]/g, ''));
@@ -117,13 +122,10 @@ test('an order whose answer is lost is placed once, and the customer hears of it
 test('a gift card pays its part, and the card the rest', async ({ page, shop }) => {
   await openPayment(page, shop);
   const before = await shownTotal(page);
-  await press(button(page, /^Gift Card & Merchandise Credit/));
-  await page.getByLabel('Card Number', { exact: true }).last().fill('6006491200000015');
-  await page.getByLabel('Pin').fill('9999');
-  await press(button(page, 'APPLY'));
+  await enterGiftCard(page, '6006491200000015', '9999');
   await expect(alert(page)).toContainText('Please check its number and PIN.');
   await press(button(page, 'OK'));
-  await page.getByLabel('Pin').fill('1111');
+  await page.getByLabel('Pin', { exact: true }).fill('1111');
   await press(button(page, 'APPLY'));
 
   await expect.poll(() => shownTotal(page)).toBeCloseTo(before - 15, 2);
@@ -141,10 +143,8 @@ test('a gift card and rewards pay for everything', async ({ page, shop }) => {
   await openPayment(page, shop);
   await press(button(page, 'Apply'));
   await expect(page.getByText('Applied Balance')).toBeVisible();
-  await press(button(page, /^Gift Card & Merchandise Credit/));
-  await page.getByLabel('Card Number', { exact: true }).last().fill('6006491200005000');
-  await page.getByLabel('Pin').fill('2222');
-  await press(button(page, 'APPLY'));
+  await expect(page.getByText('Rewards has been applied')).toBeHidden();
+  await enterGiftCard(page, '6006491200005000', '2222');
   await expect.poll(() => shownTotal(page)).toBe(0);
   await press(complete(page));
   await expect(thanks(page)).toBeVisible();

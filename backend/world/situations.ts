@@ -85,6 +85,16 @@ export const situations = {
       return visitor;
     },
   },
+  'member who only has to pay': {
+    about: 'Marcus with nothing but oil, which is sent: all kinds of payment will do.',
+    visitor: (world) => {
+      const visitor = customer('marcus.bell@example.com')(world);
+      addParts(visitor.customer!.belongings, world, [
+        { type: deliveryTypes.home, shelf: 'Motor Oil', quantity: 2 },
+      ]);
+      return visitor;
+    },
+  },
 } satisfies Record<string, Situation>;
 
 export type SituationName = keyof typeof situations;

@@ -81,6 +81,11 @@ export function CreditCardInput({
   const checkNumber = (text: string) => setError('number', getNumberError(text, availableCards));
   const changeNumber = (text: string) => {
     onChangeCreditCardText(text);
+    if (isAccepted && getNumberError(text, availableCards)) {
+      // Another card has another date and code.
+      onExpirationDateChange('');
+      onChangeCVV('');
+    }
     const newType = getCardType(text);
     const isWhole = text.replace(/\s/g, '').length === cardNumberLengthsByProvider[newType ?? 'VISA'];
     if (!isWhole) return;
