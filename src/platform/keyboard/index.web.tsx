@@ -1,14 +1,15 @@
 import { Fragment, useSyncExternalStore } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, type ViewStyle } from 'react-native';
 import type { KeyboardPlatform } from './types';
 
 export const KeyboardProvider: KeyboardPlatform['KeyboardProvider'] = Fragment;
 
-/** Browsers scroll the focused field into view themselves. */
+/** Browsers scroll the focused field into view themselves, and heed how far it has to stay from the edge. */
 export const KeyboardAwareScrollView: KeyboardPlatform['KeyboardAwareScrollView'] = ({
-  bottomOffset: _bottomOffset,
+  bottomOffset,
+  style,
   ...props
-}) => <ScrollView {...props} />;
+}) => <ScrollView {...props} style={[{ scrollPaddingBottom: bottomOffset } as ViewStyle, style]} />;
 
 const listen = (onChange: () => void) => {
   globalThis.visualViewport?.addEventListener('resize', onChange);

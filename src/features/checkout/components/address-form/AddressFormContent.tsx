@@ -15,15 +15,15 @@ import type { AddressVerificationInfo, SaveAddressResponse } from '@/features/ch
 import type { CheckoutAddress } from '@/features/checkout/state/checkoutRecords';
 import { type AddressValues, sanitizeAddressData } from '@/features/checkout/state/sanitizeAddressData';
 import { AddressField } from './AddressField';
-import { useAddressSubmission } from './useAddressSubmission';
+import { type SubmissionOptions, useAddressSubmission } from './useAddressSubmission';
 import { useAddressValues } from './useAddressValues';
 import { useStates } from './useStates';
 
-interface AddressFormContentProps {
+interface AddressFormContentProps extends Pick<SubmissionOptions, 'changeOrder' | 'onSent'> {
   /** Of the screen that shows the form. */
   navigation: { isFocused: () => boolean; navigate: (name: 'Cart') => void };
-  /** The order has the address. The form stays busy until what follows is done. */
-  onSuccess: () => void | Promise<void>;
+  /** The order has the address. */
+  onSuccess: () => void;
   /** The form can't be filled in. */
   onClose: () => void;
   isBilling?: boolean;
@@ -41,6 +41,8 @@ const isStreet = ({ name }: FormField) => name === 'address1';
 /** Where the order is sent, or its bill. */
 export function AddressFormContent({
   navigation,
+  changeOrder,
+  onSent,
   onSuccess,
   onClose,
   isBilling = false,
@@ -63,6 +65,8 @@ export function AddressFormContent({
   const isStarted = useRef(false);
 
   const submission = useAddressSubmission({
+    changeOrder,
+    onSent,
     isBilling,
     updateBillingWithShipping,
     saveToProfile,

@@ -14,14 +14,18 @@ import { AVSActionType } from '@/features/checkout/state/checkoutRecords';
 import { type AddressValues, sanitizeAddressData } from '@/features/checkout/state/sanitizeAddressData';
 import { showAlert } from '@/platform/alert';
 
-interface SubmissionOptions {
+export interface SubmissionOptions {
+  /** Where the order can also be changed otherwise: runs one change at a time. */
+  changeOrder?: (change: () => Promise<void>) => Promise<void>;
+  /** The order may have another address, whether or not the customer agrees with how it is written. */
+  onSent?: () => Promise<void>;
   isBilling: boolean;
   updateBillingWithShipping: boolean;
   saveToProfile: boolean;
   /** Whether the customer has typed anything: only then the end of the form is reported. */
   isStarted: () => boolean;
   isFocused: () => boolean;
-  onSuccess: () => void | Promise<void>;
+  onSuccess: () => void;
   /** Another address than the one in the form was accepted, or all is to be typed anew. */
   onReplace: (values: AddressValues) => void;
 }
@@ -46,9 +50,11 @@ export function useAddressSubmission(options: SubmissionOptions) {
   const [question, setQuestion] = useState<Question>();
 
   const run = (action: () => Promise<void>) =>
-    runOne(async () => {
+    (options.changeOrder ?? runOne)(async () => {
       setIsBusy(true);
-      await action().finally(() => setIsBusy(false));
+      await action()
+        .then(options.onSent)
+        .finally(() => setIsBusy(false));
     });
 
   const post = (address: AddressValues) => {
@@ -88,7 +94,7 @@ export function useAddressSubmission(options: SubmissionOptions) {
         trackEvent('billing_form_complete', { customLinkName: 'Billing Info Complete- Checkout' });
       else trackEvent('shipping_form_complete', { customLinkName: 'Shipping Form Complete- Checkout' });
     }
-    if (await updateProfile(address)) await onSuccess();
+    if (await updateProfile(address)) onSuccess();
   }
 
   async function handleAddressVerificationResponse(

@@ -6,16 +6,21 @@ import { AddressFormContent } from '@/features/checkout/components/address-form/
 
 interface AddressSheetProps extends Pick<
   ComponentProps<typeof AddressFormContent>,
-  'initialAddress' | 'isBilling' | 'updateBillingWithShipping' | 'onSuccess'
+  'initialAddress' | 'isBilling' | 'updateBillingWithShipping'
 > {
+  /** Runs one change at a time. */
+  changeOrder: (change: () => Promise<void>) => Promise<void>;
+  /** Shows the order as the address has made it. */
+  readOrder: () => Promise<void>;
   ref: Ref<DynamicHeightBottomSheetHandle>;
   title: string;
 }
 
 /** Changes an address of the order. */
-export function AddressSheet({ ref, title, onSuccess, ...form }: AddressSheetProps) {
+export function AddressSheet({ ref, title, readOrder, ...form }: AddressSheetProps) {
   const navigation = useNavigation();
   const sheet = useRef<DynamicHeightBottomSheetHandle>(null);
+  const isAccepted = useRef(false);
   const close = () => sheet.current?.close();
   /** While an address is typed, nobody swipes the checkout away. */
   const allowSwipe = (gestureEnabled: boolean) => navigation.getParent()?.setOptions({ gestureEnabled });
@@ -33,9 +38,13 @@ export function AddressSheet({ ref, title, onSuccess, ...form }: AddressSheetPro
         {...form}
         navigation={navigation}
         submitButtonText="UPDATE"
-        onSuccess={async () => {
-          await onSuccess();
-          close();
+        onSuccess={() => {
+          isAccepted.current = true;
+        }}
+        onSent={async () => {
+          await readOrder();
+          if (isAccepted.current) close();
+          isAccepted.current = false;
         }}
         onClose={close}
       />

@@ -56,7 +56,8 @@ export function OrderSheets({ ref, checkout, order }: OrderSheetsProps) {
           initialAddress={sth.shippingAddress}
           // A bill that goes elsewhere stays there.
           updateBillingWithShipping={isSamePlace(billing, sth.shippingAddress)}
-          onSuccess={() => changeOrder(reload)}
+          changeOrder={changeOrder}
+          readOrder={reload}
         />
       )}
       <AddressSheet
@@ -64,7 +65,8 @@ export function OrderSheets({ ref, checkout, order }: OrderSheetsProps) {
         title="Billing Address"
         isBilling
         initialAddress={billing}
-        onSuccess={() => changeOrder(refresh)}
+        changeOrder={changeOrder}
+        readOrder={refresh}
       />
       {sth && (
         <ChangeDeliveryOptionsBottomSheet

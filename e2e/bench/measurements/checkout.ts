@@ -1,0 +1,38 @@
+import type { Page } from '@playwright/test';
+import type { Measurement } from '../measurement';
+
+const control = (page: Page, method: string, path: string, data?: object) =>
+  page.request.fetch(new URL(`/__control/${path}`, page.url()).href, { method, data });
+
+/** From the start of the app to the thanks, as fast as presses and keys can follow the screens. */
+async function buy(page: Page, delayMs: number) {
+  await control(page, 'POST', 'situation', { name: 'member who only has to pay' });
+  await control(page, 'POST', 'replies', { path: '/ecomm', delayMs });
+  const press = (name: string | RegExp) =>
+    page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
+
+  const start = Date.now();
+  await page.reload({ waitUntil: 'commit' });
+  await press('Shop');
+  await press(/^Cart, /);
+  await press('Checkout');
+  await page.getByLabel('Card Number').click();
+  await page.keyboard.type('4111111111111111931123');
+  await press('Complete Purchase');
+  await page.getByText('Thank you for your order!').waitFor();
+  return Date.now() - start;
+}
+
+/** What is left without the network is our own time. */
+export const measurement: Measurement = {
+  name: 'From the start to a paid order',
+  prepare: async () => {},
+  measure: async (page) => {
+    const times = {
+      'with a network of 100 ms': await buy(page, 100),
+      'without a network': await buy(page, 0),
+    };
+    await control(page, 'POST', 'situation', { name: 'guest' });
+    return times;
+  },
+};
