@@ -1,12 +1,9 @@
 import { enter, press, see, startApp } from './phone';
 
 test('a customer pays for a part by card and is thanked', async () => {
-  const backEnd = await startApp('member with a vehicle and a store');
-  await see('2019 Honda Civic LX 2.0L 4 cyl');
+  const backEnd = await startApp('member who only has to pay');
   await press('Shop');
-  await press('Wiper Blades');
-  await press(/^Add to cart /);
-  await press('View Cart and Checkout');
+  await press('Cart, 2 items');
   await press('Checkout');
   await see('Payment & Review');
   await enter('Card Number', '4111111111111111');
