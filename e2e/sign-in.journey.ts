@@ -9,6 +9,9 @@ const password = 'Torque-2026';
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+/** Home knows the car as well. */
+const garageCar = (page: Page) =>
+  page.getByText('2019 Honda', { exact: true }).filter({ visible: true }).last();
 const lastCode = (shop: Shop) => /\d{6}/.exec(shop.backEnd.messages().at(-1)!.text)![0];
 
 async function signInFromGarage(page: Page, login: string) {
@@ -37,7 +40,7 @@ test('a password signs in, and the garage that asked for it is there', async ({ 
   await expect(page.getByText('Incorrect password.')).toBeVisible();
   await field(page, 'Password').fill(password);
   await press(button(page, 'Sign in'));
-  await expect(page.getByText('2019 Honda', { exact: true }).filter({ visible: true })).toBeVisible();
+  await expect(garageCar(page).filter({ visible: true })).toBeVisible();
 
   const names = () => shop.events('Tealium.trackEvent').map(([name]) => name);
   await expect.poll(names).toContain('successfulLogin');
@@ -67,7 +70,7 @@ test('a code signs in where the password is locked, and only the newest one', as
   await expect(page.getByText(/We don’t recognize this verification code/)).toBeVisible();
   await field(page, 'Verification Code').fill(lastCode(shop));
   await press(button(page, 'Sign in'));
-  await expect(page.getByText('2019 Honda', { exact: true }).filter({ visible: true })).toBeVisible();
+  await expect(garageCar(page).filter({ visible: true })).toBeVisible();
 });
 
 test('nothing is sent before the customer has proven human, and a captcha that fails says so', async ({
@@ -88,7 +91,7 @@ test('nothing is sent before the customer has proven human, and a captcha that f
   await challenge.getByRole('button', { name: 'Wrench' }).click();
   await field(page, 'Password').fill(password);
   await press(button(page, 'Sign in'));
-  await expect(page.getByText('2019 Honda', { exact: true })).toBeVisible();
+  await expect(garageCar(page)).toBeVisible();
 });
 
 test('who has forgotten the password chooses another one', async ({ page, shop }) => {
@@ -104,7 +107,7 @@ test('who has forgotten the password chooses another one', async ({ page, shop }
   await field(page, 'Password').fill('Wrench-99');
   await press(button(page, 'Reset Password'));
   await expect(page.getByText(/Your password has successfully been reset/)).toBeVisible();
-  await expect(page.getByText('2019 Honda', { exact: true }).filter({ visible: true })).toBeVisible();
+  await expect(garageCar(page).filter({ visible: true })).toBeVisible();
   expect(shop.backEnd.state.world.customers.find(({ email }) => email === marcus)!.password).toBe(
     'Wrench-99',
   );
@@ -201,7 +204,7 @@ for (const [name, ...switchedOff] of [
     const webPage = await signInOnWebPage(page, 'guess');
     await expect(webPage.getByRole('alert')).toBeVisible();
     await signInOnWebPage(page, password);
-    await expect(page.getByText('2019 Honda', { exact: true })).toBeVisible();
+    await expect(garageCar(page)).toBeVisible();
   });
 
 test('a page that has signed somebody in, and could not say so, has done it all the same', async ({
@@ -216,7 +219,7 @@ test('a page that has signed somebody in, and could not say so, has done it all 
   await signInOnWebPage(page, password);
   await expect(page.getByText("This page didn't load.")).toBeVisible();
   await press(button(page, 'Go back'));
-  await expect(page.getByText('2019 Honda', { exact: true })).toBeVisible();
+  await expect(garageCar(page)).toBeVisible();
 });
 
 test('a part is saved for the guest who has signed in for it', async ({ page, shop }) => {
