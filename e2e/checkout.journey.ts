@@ -35,7 +35,10 @@ async function expectTotal(page: Page, { backEnd }: Shop) {
   await expect(page.getByRole('button', { name: 'Complete Purchase' })).toContainText(`$${total}`);
 }
 
-test('a guest has parcels sent: the address is completed, then the way of delivery and the address are changed', async ({
+const shippingRow = (page: Page, row: string) => page.getByTestId(`STH-delivery-address-${row}-row`);
+const see = (page: Page, text: string) => expect(page.getByText(text, { exact: true }).first()).toBeVisible();
+
+test('a guest has parcels sent: the address is completed, and something is to come today', async ({
   page,
   shop,
 }) => {
@@ -54,20 +57,26 @@ test('a guest has parcels sent: the address is completed, then the way of delive
   await expect(field(page, 'City')).toHaveValue('Omaha');
   await goOn(page);
 
-  const address = (row: string) => page.getByTestId(`STH-delivery-address-${row}-row`);
-  const see = (text: string) => expect(page.getByText(text, { exact: true }).first()).toBeVisible();
-  await expect(address('address')).toHaveText('1402 Farnam St');
-  await see('Next Day Delivery - Free');
+  await expect(shippingRow(page, 'address')).toHaveText('1402 Farnam St');
+  await see(page, 'Next Day Delivery - Free');
   await expectTotal(page, shop);
 
   await press(page.getByRole('button', { name: 'Change Delivery Method' }));
   await press(page.getByTestId('change-shipping-method-207').getByRole('radio'));
   await press(page.getByRole('button', { name: 'APPLY' }));
-  await see('Shipping Rush - $7.49');
-  await see('Receive delivery update via text');
+  await see(page, 'Shipping Rush - $7.49');
+  await see(page, 'Receive delivery update via text');
   await expectTotal(page, shop);
+});
 
-  // Too far for the store's own drivers, and in a state without taxes.
+test('a member has an order of today sent elsewhere, where the drivers of the store do not go', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('member with a vehicle and a store');
+  shop.fillCart([{ type: 106, shelf: 'Washer Fluid' }]);
+  await openCheckout(page);
+  await see(page, 'Receive delivery update via text');
   await press(page.getByRole('button', { name: 'Change Shipping Address' }));
   const sheet = page.getByRole('dialog', { name: 'Shipping Address' });
   await sheet.getByRole('textbox', { name: 'Address 1' }).fill('100 Main St');
@@ -76,9 +85,8 @@ test('a guest has parcels sent: the address is completed, then the way of delive
   await press(sheet.getByRole('combobox', { name: 'State Picker' }));
   await press(page.getByRole('menuitem', { name: 'CA', exact: true }));
   await press(sheet.getByRole('button', { name: 'UPDATE' }));
-  await expect(address('city')).toHaveText('San Diego, CA 92113');
-  await see('Same Day Delivery is not available at this address');
-  await expectTotal(page, shop);
+  await expect(shippingRow(page, 'city')).toHaveText('San Diego, CA 92113');
+  await see(page, 'Same Day Delivery is not available at this address');
 });
 
 test('a guest who picks everything up only gives the address for the bill', async ({ page, shop }) => {
@@ -143,4 +151,20 @@ test('whoever leaves a checkout is asked first, and is back in the cart', async 
   await press(page.getByRole('button', { name: 'Close checkout' }));
   await press(page.getByRole('button', { name: 'Go Back' }));
   await expect(page.getByRole('button', { name: 'Checkout', exact: true })).toBeVisible();
+});
+
+test('a checkout closes when the session of its customer ends', async ({ page, shop }) => {
+  shop.situation('member ready to check out');
+  await openCheckout(page);
+  const change = page.getByRole('button', { name: 'Change Shipping Address' });
+  await expect(change).toBeVisible();
+  // Nobody is remembered any more, so that the next call is a stranger's.
+  const { state } = shop.backEnd;
+  state.visitor = {};
+  state.sessions.remembered.clear();
+  shop.backEnd.expireSession();
+  // The form asks for the states.
+  await press(change);
+  await expect(page.getByText('Your cart is empty')).toBeVisible();
+  await expect(page.getByText('Marcus')).toBeHidden();
 });

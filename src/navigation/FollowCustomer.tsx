@@ -1,4 +1,9 @@
-import { getFocusedRouteNameFromRoute, type Route, StackActions } from '@react-navigation/native';
+import {
+  CommonActions,
+  getFocusedRouteNameFromRoute,
+  type Route,
+  StackActions,
+} from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { completeUserData } from '@/core/session/sessionApi';
 import { profileIdSelector } from '@/core/session/userSlice';
@@ -14,7 +19,11 @@ const isFarewell = (route: Partial<Route<string>>) =>
   getFocusedRouteNameFromRoute(route) === 'AccountDeletionComplete';
 
 function leaveOwnScreens(): void {
-  const tabs = appNavigationContainerRef.getRootState()?.routes.find(({ name }) => name === 'Tab')?.state;
+  const routes = appNavigationContainerRef.getRootState()?.routes ?? [];
+  // The order that was being checked out is gone with them.
+  if (routes.some(({ name }) => name === 'CheckoutModal'))
+    appNavigationContainerRef.dispatch(CommonActions.navigate('Cart'));
+  const tabs = routes.find(({ name }) => name === 'Tab')?.state;
   for (const { name, state } of tabs?.routes ?? [])
     if (OWN_TABS.includes(name) && state?.key && state.index && !isFarewell(state.routes[state.index]!))
       appNavigationContainerRef.dispatch({ ...StackActions.popToTop(), target: state.key });

@@ -62,6 +62,8 @@ export function AddressFormContent({
   const lookup = useAddressLookup();
   const [lookupLayout, setLookupLayout] = useState<LayoutRectangle>();
   const top = useRef(0);
+  const box = useRef<View>(null);
+  const street = useRef<View>(null);
   const isStarted = useRef(false);
 
   const submission = useAddressSubmission({
@@ -94,6 +96,14 @@ export function AddressFormContent({
     else trackEvent('shipping_form_start', { customLinkName: 'Shipping Form Start- Checkout' });
   }
 
+  /** A message above the street moves it, which browsers don't tell. */
+  const findStreet = () => {
+    if (!box.current) return;
+    street.current?.measureLayout(box.current, (x, y, width, height) =>
+      lookup.onLayoutAddress(true, { nativeEvent: { layout: { x, y, width, height } } }),
+    );
+  };
+
   const scrollToStreet = () =>
     keyboardAwareScrollViewRef?.current?.scrollTo({
       y: top.current + lookup.addressFieldLayout.y - 12,
@@ -125,7 +135,7 @@ export function AddressFormContent({
         </View>
       );
     const next = textFields[textFields.indexOf(field) + 1];
-    return (
+    const input = (
       <AddressField
         key={name}
         field={field}
@@ -139,16 +149,23 @@ export function AddressFormContent({
           lookup.onBlurAddress(isStreet(field));
         }}
         onSubmitEditing={() => next?.ref.current?.focus()}
-        onLayout={(event) => lookup.onLayoutAddress(isStreet(field), event)}
         style={name === 'postalCode' && styles.half}
       />
+    );
+    if (!isStreet(field)) return input;
+    return (
+      <View key={name} ref={street} onLayout={findStreet}>
+        {input}
+      </View>
     );
   };
 
   return (
     <View
+      ref={box}
       onLayout={({ nativeEvent }) => {
         top.current = nativeEvent.layout.y;
+        findStreet();
       }}
       // The list under the street must end inside the form, else nobody can press its last lines.
       style={[styles.form, { minHeight: lookupLayout && lookupLayout.y + lookupLayout.height }]}

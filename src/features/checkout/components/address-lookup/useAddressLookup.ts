@@ -2,6 +2,9 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import type { LayoutChangeEvent, LayoutRectangle } from 'react-native';
 import { useSettled } from '@/platform/press';
 
+/** As `onLayout` gives it, or as it was measured. */
+type FieldLayoutEvent = { nativeEvent: Pick<LayoutChangeEvent['nativeEvent'], 'layout'> };
+
 const nowhere: LayoutRectangle = { x: 0, y: 0, width: 0, height: 0 };
 
 /**
@@ -25,7 +28,7 @@ export function useAddressLookup() {
       onBlurAddress: (isStreet: boolean) => {
         if (isStreet) leaving.current = setTimeout(() => setIsFocused(false));
       },
-      onLayoutAddress: (isStreet: boolean, { nativeEvent }: LayoutChangeEvent) => {
+      onLayoutAddress: (isStreet: boolean, { nativeEvent }: FieldLayoutEvent) => {
         if (isStreet) setLayout(nativeEvent.layout);
       },
     }),
