@@ -120,6 +120,16 @@ const ways: Way[] = [
     'Enlarge the pictures',
     'Show picture 2',
   ],
+  [
+    'guest with a vehicle and a store',
+    'Shop',
+    'Oil Filters',
+    'Dustwell Oil Filter',
+    '1 Deal Available',
+    'GET DEAL',
+    'Swap Item Dustwell Oil Filter',
+    'Update Item',
+  ],
   ['member with many vehicles', 'Vehicle', 'See more options for Weekend', 'Delete Vehicle'],
   [
     'member with a full cart',

@@ -17,6 +17,10 @@ export class Shop {
     const { visitor, world } = this.backEnd.state;
     addParts((visitor.customer ?? visitor).belongings!, world, parts);
   }
+  /** From now on nothing costs less together. */
+  endDeals() {
+    this.backEnd.state.world.deals = [];
+  }
   /** Decides the next replies of a path (a prefix, or with `*` inside). */
   reply(reply: Reply) {
     this.backEnd.reply(reply);

@@ -1,7 +1,7 @@
 import { findProduct } from '../world/catalogue/products';
 import { deliveryTypes } from '../world/deliveryTypes';
 import { sum, toCents } from '../world/money';
-import type { Belongings, Bundle, CartLine, PromoCode, World } from '../world/types';
+import type { Belongings, Bundle, CartLine, Deal, PromoCode, World } from '../world/types';
 
 /** Something that makes the cart cheaper, or would if the cart were another. */
 export interface Discount {
@@ -21,12 +21,11 @@ export const unitCents = ({ sku }: Pick<CartLine, 'sku'>) => {
   return toCents(salePrice ?? price);
 };
 
-/** A deal lasts as long as the cart holds all its parts. */
+/** A deal lasts as long as the cart holds all its parts, and no longer than the shop offers it. */
 export const holdsBundle = ({ cart }: Belongings, { parts }: Bundle) =>
   parts.every((part) => cart.some((line) => line.sku === part.sku && line.quantity >= part.quantity));
 
-const bundleDiscount = (belongings: Belongings, { dealId, parts }: Bundle, { deals }: World): Discount => {
-  const deal = deals.find(({ id }) => id === dealId)!;
+const bundleDiscount = (belongings: Belongings, { parts }: Bundle, deal: Deal): Discount => {
   return {
     code: deal.id,
     name: deal.name,
@@ -84,7 +83,10 @@ export const discountsOf = (belongings: Belongings, world: World): Discount[] =>
   const { bundles = [], promoCodes = [] } = belongings.checkout ?? {};
   const deals = bundles
     .filter((bundle) => holdsBundle(belongings, bundle))
-    .map((bundle) => bundleDiscount(belongings, bundle, world));
+    .flatMap((bundle) => {
+      const deal = world.deals.find(({ id }) => id === bundle.dealId);
+      return deal ? bundleDiscount(belongings, bundle, deal) : [];
+    });
   const codes = world.promoCodes.filter(({ code }) => promoCodes.includes(code));
   return [...deals, ...codes.map((code) => codeDiscount(belongings, code, deals))];
 };

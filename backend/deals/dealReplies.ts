@@ -24,8 +24,13 @@ const skusFor = ({ skus, quantity }: DealSlot, { type, vehicle, store }: DealReq
     );
   });
 
-export const isAvailable = ({ offeredFor, slots }: Deal, request: DealRequest) =>
-  offeredFor.includes(request.type) && slots.every((slot) => skusFor(slot, request).length > 0);
+/** The part that the customer came with must be among those that can be had. */
+export const isAvailable = ({ offeredFor, slots }: Deal, request: DealRequest, sku: string) =>
+  offeredFor.includes(request.type) &&
+  slots.every((slot, index) => {
+    const skus = skusFor(slot, request);
+    return index === 0 ? skus.includes(sku) : skus.length > 0;
+  });
 
 export const toDealReply = ({ id, name, description, expirationDay }: Deal) => ({
   id,
@@ -34,11 +39,14 @@ export const toDealReply = ({ id, name, description, expirationDay }: Deal) => (
   expirationDate: expirationDay,
 });
 
-/** What the deal asks for, slot by slot. */
-export const toDetailsReply = ({ id, description, slots }: Deal, request: DealRequest) => ({
+/** What the deal asks for, slot by slot. The part that the customer came with is the first of its slot. */
+export const toDetailsReply = ({ id, description, slots }: Deal, request: DealRequest, sku: string) => ({
   deals: { [id]: { id, description, constraints: slots.map((slot) => slot.id) } },
   constraints: Object.fromEntries(
-    slots.map((slot) => [slot.id, { id: slot.id, skus: skusFor(slot, request), minQty: slot.quantity }]),
+    slots.map((slot) => {
+      const skus = skusFor(slot, request).toSorted((one, other) => +(other === sku) - +(one === sku));
+      return [slot.id, { id: slot.id, skus, minQty: slot.quantity }];
+    }),
   ),
 });
 

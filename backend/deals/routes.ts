@@ -48,7 +48,10 @@ export const dealRoutes = new Hono<RetailerEnv>()
       const store = chosenStore(c, c.req.param('store'));
       const options = deal.offeredFor.map((type) => [
         type,
-        { available: isAvailable(deal, { type, vehicle, store }), fulfillmentTypeId: type },
+        {
+          available: isAvailable(deal, { type, vehicle, store }, c.req.param('sku')!),
+          fulfillmentTypeId: type,
+        },
       ]);
       return c.json({ dealfulfillmentOptions: Object.fromEntries(options) });
     }),
@@ -56,7 +59,7 @@ export const dealRoutes = new Hono<RetailerEnv>()
 
   .get(
     `${deals}/:deal/fulfillment-option/:type`,
-    forDeal((c, deal) => c.json(toDetailsReply(deal, requestOf(c)))),
+    forDeal((c, deal) => c.json(toDetailsReply(deal, requestOf(c), c.req.param('sku')!))),
   )
 
   .get(

@@ -11,7 +11,7 @@ import { vehicles } from './vehicles/vehicles';
 /** A fresh world. Only what can change is made anew; its past ends at `now`. */
 export const createWorld = (now: Date): World => {
   const customers = createCustomers(now);
-  let deals: Deal[] | undefined;
+  let deals: readonly Deal[] | undefined;
   return {
     stores,
     vehicles,
@@ -27,6 +27,9 @@ export const createWorld = (now: Date): World => {
     // Like the products, made when somebody first asks for them.
     get deals() {
       return (deals ??= createDeals(now));
+    },
+    set deals(others) {
+      deals = others;
     },
     reviews: [],
     reviewExtras: { votes: new Map(), photos: new Map() },

@@ -49,16 +49,21 @@ const wiperDeals = (): NewDeal[] =>
 /** The oil that the engines take for which the filter is made. */
 const oilFor = (filter: Product) => {
   const vehicle = vehicles.find((one) => one.engine && needsOf(one).series?.includes(filter.fits!.value));
-  return on('Motor Oil', ({ fits }) => fits!.value === needsOf(vehicle!).oil![0]).slice(0, 3);
+  const [grade] = needsOf(vehicle!).oil!;
+  return on('Motor Oil', ({ fits, title }) => fits!.value === grade && title.endsWith('5 Quart')).slice(0, 3);
 };
+
+/** The better ones for the same engines. */
+const filtersLike = ({ fits }: Product) =>
+  on('Oil Filters', (other) => other.fits!.value === fits!.value).slice(0, 3);
 
 const oilChangeDeals = (): NewDeal[] =>
   on('Oil Filters', ({ title }) => title.startsWith('Purelane Extended Life')).map((filter) => ({
     id: `3${filter.sku}`,
     name: 'Oil Change Bundle',
-    text: 'for an oil change: filter, motor oil of your choice and a free fuel system cleaner',
+    text: 'for an oil change: filter and motor oil of your choice, and a free fuel system cleaner',
     slots: [
-      slot('1', 1, [filter], 0.8),
+      slot('1', 1, filtersLike(filter), 0.8),
       slot('2', 1, oilFor(filter), 0.85),
       slot('3', 1, on('Fuel System Cleaner').slice(0, 1), 0),
     ],

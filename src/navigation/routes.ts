@@ -11,6 +11,7 @@ import type {
   OrderConfirmationRouteParams,
   PayPalRouteParams,
 } from '@/features/checkout/state/paymentRoutes';
+import type { DealRoutes } from '@/features/deals/state/dealRoutes';
 import type { CartProduct } from '@/features/fulfillment/api/addProductToCart';
 import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
 import type {
@@ -231,7 +232,7 @@ type FullModalRoutes = {
 type ModalRoutes = {
   StandaloneRewardsNavigator: NavigatorScreenParams<StandaloneRewardsRoutes>;
   StreamlinedLogin: NavigatorScreenParams<StreamlinedRoutes> | undefined;
-  DealsNavigator: ToBeNamed;
+  DealsNavigator: NavigatorScreenParams<DealRoutes>;
   SignInModal: LoginRouteParams | undefined;
   SignUpModal: LoginRouteParams | undefined;
   StreamlinedLoginModal: LoginRouteParams | undefined;

@@ -12,7 +12,7 @@ type BareRoute = {
 }[keyof OpenableRoutes];
 
 /**
- * What a link "home/<route>" may open. Not here: whatever belongs to an order or a payment, needs the camera's
+ * What a link "home/<route>" may open. Not here: whatever belongs to a part, an order or a payment, needs the camera's
  * permission first, or can't be left before something has been agreed to.
  */
 export const openFromOutside = [
@@ -20,7 +20,6 @@ export const openFromOutside = [
   'StoreSavingsHome',
   'SearchModal',
   'StoreSearchModal',
-  'DealsNavigator',
   'AddVehicleBottomSheet',
   'FirstTime',
   'Notification',

@@ -84,7 +84,9 @@ export const modals: RegistryEntries<ModalRoutes> = {
         (it) => it.StreamlinedLoginNavigator,
       ),
   },
-  DealsNavigator: {},
+  DealsNavigator: {
+    load: () => import('@/features/deals/screens/DealsNavigator').then((it) => it.DealsNavigator),
+  },
   SignInModal: {
     load: () => import('@/features/sign-in/screens/web-pages/SignInWebView').then((it) => it.SignInWebView),
   },

@@ -1,0 +1,49 @@
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { postRequest } from '@/core/http/requests';
+import { getState } from '@/core/store/storeAccess';
+import { getCartItems, makeSureOf } from '@/features/cart/api/cartApi';
+import { addItemsToPersistentCart, ProductRecommendationTypes } from '@/features/cart/state/persistentCart';
+import { getCartLine } from '@/features/cart/state/cartSlice';
+import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+import { getStoreId } from '@/features/stores/state/storesSlice';
+import type { FilledConstraint } from '../state/dealRecords';
+import { addDealToCartUrl } from './dealUrls';
+
+interface DealAddition {
+  constraints: readonly FilledConstraint[];
+  fulfillmentId: number;
+  dealId: string;
+  skuId: string;
+}
+
+/** Puts a whole deal into the cart. Only a failure resolves to nothing: an accepted deal may have no reply. */
+export async function addDealToCart({ constraints, fulfillmentId, dealId, skuId }: DealAddition) {
+  const state = getState();
+  const itemsList = constraints.map(({ id, minQty, selectedSku }) => ({
+    brandName: selectedSku.productBrandName,
+    constraintId: id,
+    fulfillmentTypeId: fulfillmentId,
+    originalPartType: selectedSku.originalPartType,
+    price: selectedSku.productTotalPrice,
+    productId: selectedSku.productId,
+    quantity: minQty,
+    skuId: selectedSku.id,
+    storeNumber: getStoreId(state),
+    vehicleId: getDefaultVehicle(state)?.catalogVehicleId,
+  }));
+  const isThere = () =>
+    !!getState().cart.fullCartData?.deals.some(({ code }) => code === dealId) &&
+    itemsList.every((item) => (getCartLine(getState(), item.skuId)?.count ?? 0) >= item.quantity);
+  let reply: object | null = null;
+  try {
+    await makeSureOf(async () => {
+      reply = await postRequest(addDealToCartUrl(skuId, dealId), { itemsList });
+    }, isThere);
+  } catch (error) {
+    notifyAboutError(error);
+    return undefined;
+  }
+  await getCartItems();
+  void addItemsToPersistentCart(itemsList, ProductRecommendationTypes.KESTROVA_OTHERS);
+  return reply || {};
+}

@@ -1,0 +1,31 @@
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { getRequest } from '@/core/http/requests';
+import { getState } from '@/core/store/storeAccess';
+import { FulfillmentMethod } from '@/features/fulfillment/state/fulfillmentRecords';
+import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+import { getStoreId } from '@/features/stores/state/storesSlice';
+import { getDealsFulfillment } from './dealUrls';
+
+interface FulfillmentReply {
+  dealfulfillmentOptions: Record<string, { available: boolean; fulfillmentTypeId: number } | undefined>;
+}
+
+/** How the customer can get a deal, rather picked up than sent; null when they can't. */
+export async function getDealsFulfillmentId(deal: {
+  skuId: string;
+  dealsId: string;
+}): Promise<number | null> {
+  const state = getState();
+  const vehicleId = getDefaultVehicle(state)?.catalogVehicleId ?? '';
+  try {
+    const { dealfulfillmentOptions: options } = await getRequest<FulfillmentReply>(
+      getDealsFulfillment({ ...deal, vehicleId, storeId: getStoreId(state) }),
+    );
+    const { STOREORDER, ONLINEORDER } = FulfillmentMethod;
+    const offered = [options[STOREORDER], options[ONLINEORDER]].find((option) => option?.available === true);
+    return offered?.fulfillmentTypeId ?? null;
+  } catch (error) {
+    notifyAboutError('error while fetching fulfillment deals ', { message: (error as Error).message });
+    return null;
+  }
+}

@@ -1,0 +1,38 @@
+import { getRequest } from '@/core/http/requests';
+import type { DealDetails, DealSku, FilledConstraint } from '../state/dealRecords';
+import type { ChosenDeal, DealRoutes } from '../state/dealRoutes';
+import { getDealDetailsWithFulfillment, getSwapItems } from './dealUrls';
+
+type DealRequest = Pick<ChosenDeal, 'dealId' | 'fulfillmentId'> & { skuId: string };
+
+export async function fetchDealSkus({ skuId, dealId, fulfillmentId }: DealRequest, skuIds: string[]) {
+  const path = getSwapItems(skuId, dealId, skuIds.join(','), fulfillmentId);
+  return (await getRequest<{ skus: Record<string, DealSku> }>(path)).skus;
+}
+
+/** Chooses another part for one slot. The former stays among those that can be chosen. */
+function swapSku(details: DealDetails, constraintId: string, skuId: string): DealDetails {
+  const constraint = details.constraints[constraintId]!;
+  const skus = [skuId, ...constraint.skus.filter((other) => other !== skuId)];
+  return { ...details, constraints: { ...details.constraints, [constraintId]: { ...constraint, skus } } };
+}
+
+/** A deal with the part that is chosen for each slot. Fails when a slot can't be filled. */
+export async function loadDeal({ dealDetails, constraintId, ...request }: DealRoutes['DealDetailsScreen']) {
+  const { skuId, dealId, fulfillmentId } = request;
+  const details =
+    dealDetails && constraintId
+      ? swapSku(dealDetails, constraintId, skuId)
+      : await getRequest<DealDetails>(getDealDetailsWithFulfillment(skuId, dealId, fulfillmentId));
+  const slots = Object.values(details.constraints);
+  const skus = await fetchDealSkus(
+    request,
+    slots.flatMap((slot) => slot.skus.slice(0, 1)),
+  );
+  const constraints = slots.map((slot): FilledConstraint => {
+    const selectedSku = skus[slot.skus[0] ?? ''];
+    if (!selectedSku) throw new Error(`Nothing fills slot ${slot.id} of deal ${dealId}`);
+    return { ...slot, selectedSku };
+  });
+  return { details, constraints };
+}

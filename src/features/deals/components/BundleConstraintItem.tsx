@@ -1,0 +1,113 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, Text, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import KVImage from '@/components/kv-mobile-components/images/KVImage';
+import { Body, Caption } from '@/components/kv-mobile-components/typography';
+import { getSwapDealsEnabled } from '@/core/configuration/monetateFlags';
+import { useAppSelector } from '@/core/store/hooks';
+import { Button, KvRefresh, Radio } from '@/design-system';
+import { FulfillmentMethod } from '@/features/fulfillment/state/fulfillmentRecords';
+import type { DealDetails, FilledConstraint } from '../state/dealRecords';
+import type { DealAnalyticsData } from '../state/dealRoutes';
+import { ItemFact } from './ItemFact';
+import { ItemPrice } from './ItemPrice';
+
+interface BundleConstraintItemProps {
+  constraint: FilledConstraint;
+  /** Marks what the slot holds now, where others are offered for it. */
+  currentItem?: boolean;
+  /** With either value, the part can be chosen. */
+  selected?: boolean;
+  onSelect?: () => void;
+  fulfillmentId?: number;
+  dealId: string;
+  dealDetails: DealDetails;
+  dealAnalyticsData: DealAnalyticsData;
+}
+
+/** A slot of a deal, with the part that fills it. */
+export function BundleConstraintItem({
+  constraint,
+  currentItem,
+  selected,
+  onSelect,
+  fulfillmentId = FulfillmentMethod.ONLINEORDER,
+  dealId,
+  dealDetails,
+  dealAnalyticsData,
+}: BundleConstraintItemProps) {
+  const navigation = useNavigation();
+  const canSwap = useAppSelector(getSwapDealsEnabled) && constraint.skus.length > 1;
+  const { selectedSku: sku } = constraint;
+
+  const openSwap = () =>
+    navigation.navigate('DealsNavigator', {
+      screen: 'SwapDealItemScreen',
+      params: { constraint, fulfillmentId, dealId, dealDetails, analyticsData: dealAnalyticsData },
+    });
+
+  return (
+    <View testID="deal-item" style={styles.card}>
+      {currentItem && <Caption style={styles.tag}>Current item</Caption>}
+      <View style={styles.row}>
+        {selected !== undefined && (
+          <Radio
+            value={constraint.id}
+            checked={selected}
+            onToggle={onSelect}
+            ariaLabel={sku.description}
+            style={styles.radio}
+          />
+        )}
+        <KVImage
+          source={{ uri: sku.productImageUrl }}
+          resizeMode="contain"
+          aria-hidden
+          style={styles.image}
+        />
+        <View style={styles.text}>
+          <Body bold>{sku.description}</Body>
+          <View style={styles.facts}>
+            <View style={styles.left}>
+              <ItemFact label="Part"> #{sku.productPartNumber}</ItemFact>
+              {!!sku.locationFilter && <ItemFact label="Location:"> {sku.locationFilter}</ItemFact>}
+            </View>
+            <ItemPrice sku={sku} quantity={constraint.minQty} />
+          </View>
+        </View>
+      </View>
+      {canSwap && (
+        <Button
+          variant="ghost"
+          startIcon={KvRefresh}
+          iconColor="blue-300"
+          onPress={openSwap}
+          style={styles.swapButton}
+          textStyle={styles.swap}
+          attributes={{ 'aria-label': `Swap Item ${sku.description}` }}
+        >
+          <Text>Swap Item</Text>
+        </Button>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 8, padding: 16, borderWidth: 1, borderColor: colors.gray8, borderRadius: 8 },
+  tag: {
+    alignSelf: 'flex-start',
+    paddingVertical: 2,
+    paddingHorizontal: 8,
+    borderRadius: 4,
+    backgroundColor: colors.gray2,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  radio: { minWidth: 32, minHeight: 44 },
+  image: { width: 75, height: 75 },
+  text: { flex: 1, gap: 4 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
+  left: { flexShrink: 1 },
+  swapButton: { alignSelf: 'flex-start', marginBottom: -12 },
+  swap: { textDecorationLine: 'underline', textTransform: 'none' },
+});

@@ -1,0 +1,35 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { returnToOpenScreens } from '@/navigation/stack/returnToOpenScreens';
+import { screenLayout } from '@/navigation/stack/screenLayout';
+import type { DealRoutes } from '../state/dealRoutes';
+import { DealDetailsScreen } from './details/DealDetailsScreen';
+import { DealsAndBundlesScreen } from './list/DealsAndBundlesScreen';
+import { SwapDealItemScreen } from './swap/SwapDealItemScreen';
+
+const Stack = createStackNavigator<DealRoutes>();
+
+/** From the deals of a part to one of them in the cart. Whoever opens it names the screen. */
+export const DealsNavigator = () => (
+  <Stack.Navigator
+    screenOptions={{ headerShown: false, animation: 'none', cardStyle: { backgroundColor: colors.white } }}
+    screenLayout={screenLayout}
+    UNSTABLE_router={returnToOpenScreens}
+  >
+    <Stack.Screen
+      name="DealsAndBundlesScreen"
+      component={DealsAndBundlesScreen}
+      options={{ title: 'Deals and Bundles' }}
+    />
+    <Stack.Screen
+      name="DealDetailsScreen"
+      component={DealDetailsScreen}
+      options={{ title: 'Deal Details' }}
+    />
+    <Stack.Screen
+      name="SwapDealItemScreen"
+      component={SwapDealItemScreen}
+      options={{ title: 'Swap Your Item' }}
+    />
+  </Stack.Navigator>
+);

@@ -1,0 +1,68 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import { BottomPanel } from '@/components/kv-mobile-components/modal/BottomPanel';
+import { Body, Title } from '@/components/kv-mobile-components/typography';
+import { Button, Notification } from '@/design-system';
+import { BundleConstraintItem } from '../../components/BundleConstraintItem';
+import { DealsHeader } from '../../components/DealsHeader';
+import { DealsVehicleBanner } from '../../components/DealsVehicleBanner';
+import type { DealRoutes } from '../../state/dealRoutes';
+import { REQUEST_FAILED } from '../../state/dealTexts';
+import { BundleItems } from './BundleItems';
+import { useAddDeal } from './useAddDeal';
+import { useDeal } from './useDeal';
+
+/** One deal: what belongs to it, what can be swapped, and the way into the cart. */
+export function DealDetailsScreen({ route, navigation }: StackScreenProps<DealRoutes, 'DealDetailsScreen'>) {
+  const { dealId, fulfillmentId, analyticsData } = route.params;
+  const { deal, isLoading, hasFailed } = useDeal(route.params);
+  const { addDeal, isAdding, hasFailed: hasNotBeenAdded } = useAddDeal(navigation, route.params);
+  const isBundle = !!deal && deal.constraints.length > 1;
+
+  if (isLoading) return <Loading isLoading />;
+  return (
+    <View style={styles.screen}>
+      <DealsHeader
+        title="Deal Details"
+        onGoBack={navigation.goBack}
+        onClose={() => navigation.getParent()?.goBack()}
+      />
+      {(hasFailed || hasNotBeenAdded) && <Notification type="error" text={REQUEST_FAILED} />}
+      <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+        <Title role="heading">Review Your Deal</Title>
+        {isBundle && (
+          <>
+            <BundleItems constraints={deal.constraints} deal={deal.details.deals[dealId]} />
+            <View style={styles.band} />
+            <DealsVehicleBanner text="Fits your" textStyle={styles.vehicle} />
+          </>
+        )}
+        {deal?.constraints.map((constraint) => (
+          <BundleConstraintItem
+            key={constraint.id}
+            constraint={constraint}
+            fulfillmentId={fulfillmentId}
+            dealId={dealId}
+            dealDetails={deal.details}
+            dealAnalyticsData={analyticsData}
+          />
+        ))}
+        <Body size={3}>*Taxes & Shipping Calculated at Checkout</Body>
+      </ScrollView>
+      <BottomPanel>
+        <Button size="large" loading={isAdding} onPress={() => deal && void addDeal(deal.constraints)}>
+          Add to cart
+        </Button>
+      </BottomPanel>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { gap: 16, padding: 16 },
+  band: { height: 8, marginHorizontal: -16, backgroundColor: colors.gray1 },
+  vehicle: { fontSize: 14 },
+});

@@ -1,0 +1,81 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useQuery } from '@tanstack/react-query';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import { getRequest } from '@/core/http/requests';
+import { Notification } from '@/design-system';
+import { getDealsDetails } from '../../api/dealUrls';
+import { DealsHeader } from '../../components/DealsHeader';
+import { DealsVehicleBanner } from '../../components/DealsVehicleBanner';
+import type { Deal } from '../../state/dealRecords';
+import type { DealRoutes } from '../../state/dealRoutes';
+import { REQUEST_FAILED } from '../../state/dealTexts';
+import { DealCard } from './DealCard';
+import { LeadingItemCard } from './LeadingItemCard';
+
+const UNAVAILABLE = 'This deal is currently unavailable, please select another option or try again later.';
+
+const fetchDeals = async (skuId: string) =>
+  Object.values((await getRequest<{ deals: Record<string, Deal> }>(getDealsDetails(skuId))).deals);
+
+/** The deals that a part belongs to. */
+export function DealsAndBundlesScreen({
+  route,
+  navigation,
+}: StackScreenProps<DealRoutes, 'DealsAndBundlesScreen'>) {
+  const { leadingItem, dealsLabel } = route.params;
+  const { skuNumber } = leadingItem;
+  // Deals end, so they are asked for each time.
+  const { data: deals, isPending } = useQuery({
+    queryKey: ['deals', skuNumber],
+    queryFn: () => fetchDeals(skuNumber),
+    gcTime: 0,
+    retry: false,
+  });
+  const { bottom } = useSafeAreaInsets();
+  const [isUnavailable, setIsUnavailable] = useState(false);
+  const runOne = useOneAtATime();
+  const list = useRef<ScrollView>(null);
+
+  function setDealError(hasFailed: boolean) {
+    setIsUnavailable(hasFailed);
+    if (hasFailed) list.current?.scrollTo({ y: 0 });
+  }
+
+  if (isPending) return <Loading isLoading />;
+  return (
+    <View style={styles.screen}>
+      <DealsHeader title="Deals and Bundles" onClose={navigation.goBack} />
+      <ScrollView ref={list} style={styles.screen} contentContainerStyle={{ paddingBottom: bottom + 16 }}>
+        {!deals && <Notification type="error" text={REQUEST_FAILED} />}
+        {isUnavailable && (
+          <Notification type="error" text={UNAVAILABLE} onClose={() => setIsUnavailable(false)} />
+        )}
+        {deals && (
+          <>
+            <View style={styles.section}>
+              <LeadingItemCard item={leadingItem} />
+            </View>
+            <View style={styles.band} />
+            <View style={styles.section}>
+              <DealsVehicleBanner text="Deals for your" />
+              {deals.map((deal) => (
+                <DealCard key={deal.id} {...{ deal, leadingItem, dealsLabel, setDealError, runOne }} />
+              ))}
+            </View>
+          </>
+        )}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  section: { gap: 16, padding: 16 },
+  band: { height: 8, backgroundColor: colors.gray1 },
+});

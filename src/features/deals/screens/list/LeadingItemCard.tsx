@@ -1,0 +1,40 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import KVImage from '@/components/kv-mobile-components/images/KVImage';
+import { Body } from '@/components/kv-mobile-components/typography';
+import { useAppSelector } from '@/core/store/hooks';
+import { getCartLine } from '@/features/cart/state/cartSlice';
+import { ProductPrice } from '@/features/catalogue/components/prices/ProductPrice';
+import { ItemFact } from '../../components/ItemFact';
+import type { LeadingItem } from '../../state/dealRoutes';
+
+/** The part that the customer came with. */
+export function LeadingItemCard({ item }: { item: LeadingItem }) {
+  const quantity = useAppSelector((state) => getCartLine(state, item.skuNumber)?.count ?? 1);
+  return (
+    <View style={styles.card}>
+      <Body bold>This item is included in deals below</Body>
+      <View style={styles.row}>
+        <KVImage source={{ uri: item.imageUrl }} resizeMode="contain" aria-hidden style={styles.image} />
+        <View style={styles.text}>
+          <Body>{item.name}</Body>
+          <ItemFact label="Part"> #{item.partNumber}</ItemFact>
+          {!!item.location && <ItemFact label="Location"> {item.location}</ItemFact>}
+        </View>
+        <View style={styles.price}>
+          <Text style={styles.quantity}>Qty: {quantity}</Text>
+          <ProductPrice price={item.price} bigFontSize={30} smallFontSize={14} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12, padding: 16, borderWidth: 1, borderColor: colors.gray8, borderRadius: 8 },
+  row: { flexDirection: 'row', gap: 12 },
+  image: { width: 50, height: 50 },
+  text: { flex: 1 },
+  price: { alignItems: 'flex-end' },
+  quantity: { color: colors.black, fontSize: 12, lineHeight: 18 },
+});

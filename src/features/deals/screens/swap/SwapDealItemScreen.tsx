@@ -1,0 +1,84 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import { BottomPanel } from '@/components/kv-mobile-components/modal/BottomPanel';
+import { Body, Title } from '@/components/kv-mobile-components/typography';
+import { Button, Icon, KvRefresh, Notification } from '@/design-system';
+import { fetchDealSkus } from '../../api/loadDeal';
+import { BundleConstraintItem } from '../../components/BundleConstraintItem';
+import { DealsHeader } from '../../components/DealsHeader';
+import type { DealSku } from '../../state/dealRecords';
+import type { DealRoutes } from '../../state/dealRoutes';
+import { REQUEST_FAILED } from '../../state/dealTexts';
+
+/** Another part for one slot of a deal. */
+export function SwapDealItemScreen({
+  route,
+  navigation,
+}: StackScreenProps<DealRoutes, 'SwapDealItemScreen'>) {
+  const { constraint, fulfillmentId, dealId, dealDetails, analyticsData } = route.params;
+  const { selectedSku, skus } = constraint;
+  const [chosenId, setChosenId] = useState(selectedSku.id);
+  const { data, isPending, isError } = useQuery({
+    queryKey: ['dealSkus', dealId, fulfillmentId, skus],
+    queryFn: () => fetchDealSkus({ skuId: selectedSku.id, dealId, fulfillmentId }, skus),
+    gcTime: 0,
+    retry: false,
+  });
+  const others = Object.values(data ?? {}).filter(({ id }) => id !== selectedSku.id);
+
+  const update = () =>
+    navigation.navigate('DealDetailsScreen', {
+      skuId: chosenId,
+      constraintId: constraint.id,
+      dealDetails,
+      dealId,
+      fulfillmentId,
+      analyticsData,
+    });
+
+  const drawItem = (sku: DealSku) => (
+    <BundleConstraintItem
+      key={sku.id}
+      // With a single part, it offers no swap here.
+      constraint={{ ...constraint, skus: [sku.id], selectedSku: sku }}
+      currentItem={sku === selectedSku}
+      selected={sku.id === chosenId}
+      onSelect={() => setChosenId(sku.id)}
+      dealId={dealId}
+      dealDetails={dealDetails}
+      dealAnalyticsData={analyticsData}
+    />
+  );
+
+  if (isPending) return <Loading isLoading />;
+  return (
+    <View style={styles.screen}>
+      <DealsHeader onClose={navigation.goBack} />
+      {isError && <Notification type="error" text={REQUEST_FAILED} />}
+      <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+        <View style={styles.heading}>
+          <Icon svg={KvRefresh} />
+          <Title role="heading">Swap Your Item</Title>
+        </View>
+        {drawItem(selectedSku)}
+        {others.length > 0 && <Body style={styles.lead}>Select from the options below:</Body>}
+        {others.map(drawItem)}
+      </ScrollView>
+      <BottomPanel>
+        <Button size="large" onPress={update}>
+          Update Item
+        </Button>
+      </BottomPanel>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { gap: 16, padding: 16 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  lead: { fontWeight: '500' },
+});

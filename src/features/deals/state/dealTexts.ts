@@ -1,0 +1,19 @@
+import dayjs from 'dayjs';
+import { readDay } from '@/core/days';
+import { toOrdinal } from '@/core/formatters';
+
+export const REQUEST_FAILED = 'There was a problem with your request. Please try again later.';
+
+/** The amount with which a deal's text begins. None where it could mean something else. */
+export function extractPriceFromDescription(description?: string): string | null {
+  if (!description) return '';
+  const [, price] = /^\$((?:\d{1,3}(?:,\d{3})+|\d+)(?:\.\d+)?)(?![.,]?\w)/.exec(description) ?? [];
+  return price?.replaceAll(',', '') ?? null;
+}
+
+export function getExpiryLine(expirationDate: string): string {
+  const day = readDay(expirationDate);
+  if (!day) return '';
+  const date = dayjs(day);
+  return `Expires ${date.format('MMM')} ${toOrdinal(date.date())}, ${date.year()}`;
+}
