@@ -177,7 +177,7 @@ test.describe('at the first start', () => {
     await page.reload();
     await expect(button(page, 'Vehicle')).toBeInViewport();
     await page.waitForTimeout(2000);
-    await expect(button(page, 'Skip')).toBeHidden();
+    await expect(page.getByText('Skip', { exact: true })).toBeHidden();
   });
 });
 

@@ -1,46 +1,37 @@
-import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { SCREENS, trackEvent } from '@/analytics';
 import { Body } from '@/components/kv-mobile-components/typography';
-import {
-  getInAppStreamlinedFlowEnabled,
-  getWebViewStreamlinedFlowEnabled,
-} from '@/core/configuration/globalConfig';
-import { useAppSelector } from '@/core/store/hooks';
 import { Button } from '@/design-system';
+import { useSignInChoice } from '@/features/sign-in/components/useSignInChoice';
 
 const screenInfoType = SCREENS.Account;
 const streamlined = { analyticsLinkName: 'Streamline SignIn SignUp Account Screen', screenInfoType };
 
+const entrance = {
+  inApp: { ...streamlined, loginInteractionMethod: 'AccountScreen' },
+  webView: streamlined,
+  signIn: { analyticsLinkName: 'SignIn Account Screen', screenInfoType },
+  signUp: { analyticsLinkName: 'Create Account - Account Screen', screenInfoType },
+};
+
 /** The ways into an account. */
 export function LoginButtons() {
-  const navigation = useNavigation();
-  const isInApp = useAppSelector(getInAppStreamlinedFlowEnabled);
-  const isWebView = useAppSelector(getWebViewStreamlinedFlowEnabled);
-
-  const openSignInOrCreateAccount = () => {
-    if (!isInApp) return navigation.navigate('StreamlinedLoginModal', streamlined);
-    const params = { ...streamlined, loginInteractionMethod: 'AccountScreen' };
-    navigation.navigate('StreamlinedLogin', { screen: 'EmailScreen', params });
-  };
+  const choice = useSignInChoice(entrance);
   const openSignUp = () => {
     trackEvent('More Screen Clicks', { More_Screen_Clicks: 'Sign Up' });
-    navigation.navigate('SignUpModal', {
-      screenInfoType,
-      analyticsLinkName: 'Create Account - Account Screen',
-    });
+    choice.signUp();
   };
   const openSignIn = () => {
     trackEvent('More Screen Clicks', { More_Screen_Clicks: 'Sign In' });
-    navigation.navigate('SignInModal', { analyticsLinkName: 'SignIn Account Screen', screenInfoType });
+    choice.signIn();
   };
 
-  if (isInApp || isWebView)
+  if (choice.isStreamlined)
     return (
       <View style={styles.wide}>
         <Button
           size="large"
-          onPress={openSignInOrCreateAccount}
+          onPress={choice.signInOrCreate}
           attributes={{ testID: 'sign-in-or-create-account-button' }}
         >
           SIGN IN OR CREATE ACCOUNT

@@ -1,47 +1,30 @@
-import { useNavigation } from '@react-navigation/native';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { SCREENS } from '@/analytics/screens/screens';
-import {
-  getInAppStreamlinedFlowEnabled,
-  getWebViewStreamlinedFlowEnabled,
-} from '@/core/configuration/globalConfig';
-import { useAppSelector } from '@/core/store/hooks';
+import { useSignInChoice } from '@/features/sign-in/components/useSignInChoice';
 
 const screenInfoType = SCREENS.HomeScreen;
+const entrance = {
+  inApp: {
+    analyticsLinkName: 'Streamline SignIn SignUp Home Screen',
+    screenInfoType,
+    loginInteractionMethod: 'Home Screen',
+  },
+  webView: { analyticsLinkName: 'SignIn SignUp Home Screen', screenInfoType },
+  signIn: { analyticsLinkName: 'SignIn Home Screen', screenInfoType },
+  signUp: { analyticsLinkName: 'Create Account Home Screen', screenInfoType },
+};
 
 /** The ways from Home into an account. */
 export function useHomeSignIn() {
-  const navigation = useNavigation();
-  const isInApp = useAppSelector(getInAppStreamlinedFlowEnabled);
-  const isWebView = useAppSelector(getWebViewStreamlinedFlowEnabled);
-
+  const choice = useSignInChoice(entrance);
+  const report = (click: 'Sign In' | 'Sign Up', open: () => void) => () => {
+    trackEvent('Home Screen Clicks', { Home_Screen_Clicks: click });
+    open();
+  };
   return {
-    /** One way serves those who have an account and those who haven't. */
-    isStreamlined: isInApp || isWebView || false,
-    signInOrCreate: () => {
-      trackEvent('Home Screen Clicks', { Home_Screen_Clicks: 'Sign In' });
-      if (isInApp)
-        navigation.navigate('StreamlinedLogin', {
-          screen: 'EmailScreen',
-          params: {
-            analyticsLinkName: 'Streamline SignIn SignUp Home Screen',
-            screenInfoType,
-            loginInteractionMethod: 'Home Screen',
-          },
-        });
-      else
-        navigation.navigate('StreamlinedLoginModal', {
-          analyticsLinkName: 'SignIn SignUp Home Screen',
-          screenInfoType,
-        });
-    },
-    signIn: () => {
-      trackEvent('Home Screen Clicks', { Home_Screen_Clicks: 'Sign In' });
-      navigation.navigate('SignInModal', { analyticsLinkName: 'SignIn Home Screen', screenInfoType });
-    },
-    signUp: () => {
-      trackEvent('Home Screen Clicks', { Home_Screen_Clicks: 'Sign Up' });
-      navigation.navigate('SignUpModal', { screenInfoType, analyticsLinkName: 'Create Account Home Screen' });
-    },
+    isStreamlined: choice.isStreamlined,
+    signInOrCreate: report('Sign In', choice.signInOrCreate),
+    signIn: report('Sign In', choice.signIn),
+    signUp: report('Sign Up', choice.signUp),
   };
 }
