@@ -35,6 +35,7 @@ test('the orders of a customer who is gone do not stay open, not even in a tab b
       <NavigationContainer ref={appNavigationContainerRef}>
         <Root.Navigator>
           <Root.Screen name="Tab" component={Tab} />
+          <Root.Screen name="StandaloneRewardsNavigator" component={Empty} />
         </Root.Navigator>
       </NavigationContainer>
       <FollowCustomer />
@@ -47,6 +48,7 @@ test('the orders of a customer who is gone do not stay open, not even in a tab b
   open('AccountTab', { screen: 'OrderHistory', initial: false });
   expect(getRoute()).toBe('OrderHistory');
   open('HomeTab');
+  act(() => appNavigationContainerRef.navigate('StandaloneRewardsNavigator' as never));
   act(() => void store.dispatch(resetStoreToInitialValues()));
   expect(getRoute()).toBe('HomeTab');
   open('AccountTab');
