@@ -3,6 +3,7 @@ import { colors } from '@/components/kv-mobile-components';
 import { Title } from '@/components/kv-mobile-components/typography';
 import { Button, Text } from '@/design-system';
 import { DashContainer } from '@/features/checkout/components/DashContainer';
+import { PayPalLogo } from '@/features/checkout/components/payment-marks/PayPalLogo';
 import {
   CHECKOUT_BUTTON_HEIGHT,
   CheckoutButtonAGPay,
@@ -26,12 +27,7 @@ const CheckoutButtonPaypal = ({ onPress }: { onPress: () => void }) => (
     onPress={onPress}
     style={[styles.wallet, styles.payPal]}
   >
-    <Title style={styles.payPalText} color={colors.blue2}>
-      Pay
-      <Title style={styles.payPalText} color={colors.blue1}>
-        Pal
-      </Title>
-    </Title>
+    <PayPalLogo />
   </Pressable>
 );
 
@@ -96,5 +92,4 @@ const styles = StyleSheet.create({
     borderRadius: 4,
   },
   payPal: { borderWidth: 1, borderColor: colors.black },
-  payPalText: { fontStyle: 'italic', fontSize: 18 },
 });
