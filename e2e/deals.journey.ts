@@ -39,6 +39,7 @@ test('an oil change with another filter costs in the cart what the deal promised
   await press(button(page, 'Add to cart'));
   await expect(page.getByTestId('cart-subtotal')).toHaveText(price);
   await expect(page.getByTestId('cart-line').filter({ hasText: 'Purelane Extended Life' })).toBeVisible();
+  await expect(page.getByText('Oil Change Bundle')).toBeAttached();
   expect(shop.events('Tealium.trackEvent').flat()).toContain('Add_to_Cart_Deals');
 
   // The deals are behind the customer.

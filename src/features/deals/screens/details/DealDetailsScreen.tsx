@@ -52,7 +52,12 @@ export function DealDetailsScreen({ route, navigation }: StackScreenProps<DealRo
         <Body size={3}>*Taxes & Shipping Calculated at Checkout</Body>
       </ScrollView>
       <BottomPanel>
-        <Button size="large" loading={isAdding} onPress={() => deal && void addDeal(deal.constraints)}>
+        <Button
+          size="large"
+          disabled={!deal}
+          loading={isAdding}
+          onPress={() => deal && void addDeal(deal.constraints)}
+        >
           Add to cart
         </Button>
       </BottomPanel>

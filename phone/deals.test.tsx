@@ -1,0 +1,15 @@
+import { press, see, startApp } from './phone';
+
+test('a part leads to its deals, and one of them into the cart', async () => {
+  await startApp('guest with a vehicle and a store');
+  await press('Shop');
+  await press('Oil Filters');
+  await press('Dustwell Oil Filter');
+  await press('1 Deal Available');
+  await press('GET DEAL');
+  await press('Swap Item Dustwell Oil Filter');
+  await press('Purelane Extended Life Oil Filter');
+  await press('Update Item');
+  await press('Add to cart');
+  await see('$35.73');
+});
