@@ -1,4 +1,4 @@
-import { press, see, startApp } from './phone';
+import { goBack, press, see, startApp } from './phone';
 
 test('a part leads to its deals, and one of them into the cart', async () => {
   await startApp('guest with a vehicle and a store');
@@ -12,4 +12,6 @@ test('a part leads to its deals, and one of them into the cart', async () => {
   await press('Update Item');
   await press('Add to cart');
   await see('$35.73');
+  expect(await goBack()).toBe(true);
+  await see('Product Description');
 });
