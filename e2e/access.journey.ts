@@ -32,6 +32,7 @@ const toCheckout = (who: 'guest' | 'member'): Way => [
  * is looked through for what keeps people out.
  */
 const ways: Way[] = [
+  ['member with a vehicle and a store', 'Store Info', 'get-directions-button'],
   ['guest', 'Shop', 'Tools category', 'Hand Tools category'],
   ['member with many vehicles', 'Shop', 'Brake Pads', 'Filter', 'close'],
   ['member with many vehicles', 'Shop', 'Batteries', 'SEE FULL SPECIFICATION', 'Close Modal'],

@@ -1,5 +1,44 @@
 import { Hono } from 'hono';
 import type { ServiceEnv } from '../server/context';
+import { refuse } from '../server/refuse';
+import { writeEntries } from './entries';
+import { drawOffer } from './pictures';
+
+/** Where an entry refers to others, by the type of the entry. */
+const references: Record<string, string[]> = {
+  header: ['header_promo'],
+  homepage_app: [
+    'homepage_body.banner_app.banner_app',
+    'homepage_body.carousel_app.carousel_app',
+    'homepage_body.feature_content_app.feature_content_app',
+  ],
+  cart_page_app: ['modular_blocks.banner_app.banner_app'],
+};
+
+/** Leaves only the ids of the entries that a path leads to. */
+function cut(node: unknown, [name, ...rest]: string[]): unknown {
+  if (Array.isArray(node))
+    return node.map((one, index) => (name ? cut(one, [name, ...rest]) : { uid: `${index}` }));
+  if (!name || typeof node !== 'object' || !node || !(name in node)) return node;
+  return { ...node, [name]: cut((node as Record<string, unknown>)[name], rest) };
+}
 
 /** What the retailer’s editors write for the app. */
-export const contentRoutes = new Hono<ServiceEnv>();
+export const contentRoutes = new Hono<ServiceEnv>()
+  .get('/v3/content_types/:type/entries', (c) => {
+    if (!c.req.header('api_key') || !c.req.header('access_token'))
+      return refuse(c, 401, { key: 'accessDenied', message: 'The key or the token is missing.' });
+    const type = c.req.param('type');
+    const entries = writeEntries(c.var.origins)[type];
+    if (!entries)
+      return refuse(c, 404, { key: 'typeNotFound', message: 'There is no such type of content.' });
+    // Others come along only when they are asked for.
+    const left = references[type]!.filter((path) => !c.req.queries('include[]')?.includes(path));
+    return c.json({ entries: left.reduce<unknown>((all, path) => cut(all, path.split('.')), entries) });
+  })
+
+  .get('/pictures/:name{[a-z-]+\\.svg}', (c) => {
+    const picture = drawOffer(c.req.param('name').replace('.svg', ''));
+    if (!picture) return refuse(c, 404, { key: 'pictureNotFound', message: 'There is no such picture.' });
+    return c.body(picture, 200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' });
+  });

@@ -75,13 +75,17 @@ export const drawBox = (name: PictureName, brand: Brand) => {
   );
 };
 
+/** A product without anything behind it, for a picture of this colour. In the units of `draw.ts`: 200 by 200. */
+export const drawOn = (name: PictureName, brand: Brand, ground: string) =>
+  drawings[name](paintOf(brand)).replaceAll('#EDEEF0', shade(ground, -0.25));
+
 /** Where customers take their photos: a workbench, a garage floor, a driveway, the grass beside it. */
 const grounds = ['#B98B5E', '#A9ADB1', '#8B8783', '#7E9A5B'];
 
 /** A product as its buyer has photographed it. */
 export const drawPhoto = (name: PictureName, brand: Brand, number: number) => {
   const ground = grounds[number % grounds.length]!;
-  const drawing = drawings[name](paintOf(brand)).replaceAll('#EDEEF0', shade(ground, -0.25));
+  const drawing = drawOn(name, brand, ground);
   const boards = times(5, (index) => rect(0, 40 * index, 280, 2, shade(ground, -0.12)));
   return `<svg xmlns="http://www.w3.org/2000/svg" width="840" height="600" viewBox="0 0 280 200">${
     rect(0, 0, 280, 200, ground) +

@@ -11,7 +11,8 @@ export interface HomeEvents {
       | 'Store Details'
       | 'Store Search'
       | 'Manage Vehicles'
-      | 'Targeter Image';
+      | 'Targeter Image'
+      | 'Targeter Carousel';
   };
   home_add_vehicle_click: Link;
   home_shop_without_vehicle_click: Link;

@@ -2,6 +2,7 @@ import './errorJson';
 import axios, {
   type AxiosError,
   type AxiosRequestConfig,
+  type RawAxiosRequestHeaders,
   type AxiosResponse,
   type CustomParamsSerializer,
   isAxiosError,
@@ -219,8 +220,9 @@ export class Fetcher extends Sender {
     url: string,
     params?: object,
     paramsSerializer?: CustomParamsSerializer,
+    ownHeaders?: RawAxiosRequestHeaders,
   ): Promise<Reply> {
-    const headers = { 'Content-Type': JSON_TYPE, Accept: 'application/json, text/plain' };
+    const headers = { 'Content-Type': JSON_TYPE, Accept: 'application/json, text/plain', ...ownHeaders };
     return (await axios.get<Reply>(url, { ...outside, params, paramsSerializer, headers })).data;
   }
 

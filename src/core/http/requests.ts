@@ -37,7 +37,8 @@ export const getExternalUrl = <Reply>(
   url: string,
   params?: object,
   paramsSerializer?: CustomParamsSerializer,
-): Promise<Reply> => fetcher.getExternalUrl(url, params, paramsSerializer);
+  headers?: RawAxiosRequestHeaders,
+): Promise<Reply> => fetcher.getExternalUrl(url, params, paramsSerializer, headers);
 
 export const postExternalUrl = <Reply>(
   url: string,

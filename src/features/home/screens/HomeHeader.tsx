@@ -4,6 +4,7 @@ import { colors } from '@/components/kv-mobile-components/colors/colors';
 import HeaderRightButtons from '@/components/kv-mobile-components/header/HeaderRightButtons';
 import { KestrovaLogo } from '@/design-system/logos/KestrovaLogo';
 import { SearchBar } from '@/features/search/components/SearchBar';
+import { CSHeaderPromo } from '../components/CSHeaderPromo';
 
 export const SEARCH_ROW_HEIGHT = 64;
 
@@ -22,6 +23,7 @@ export function HomeHeader({ translateY, opacity, onLayout }: HomeHeaderProps) {
     <>
       <Animated.View style={[styles.header, { transform: [{ translateY }] } as object]}>
         <Animated.View onLayout={onLayout} style={[styles.top, { paddingTop: top, opacity } as object]}>
+          <CSHeaderPromo />
           <KestrovaLogo variant="full" width={167} height={25} style={styles.logo} />
         </Animated.View>
         <View style={styles.search}>

@@ -11,8 +11,9 @@ import { getAddress } from '@/features/stores/state/storesSlice';
 import type { HomeRoutes } from '@/navigation/routes';
 import { RefreshControl } from '@/platform/refresh-control';
 import { useLoadingPass } from '@/platform/vendors/dynatraceProfiler';
-import { HomeBlocks } from '../components/blocks/HomeBlocks';
-import { getFixedLayout } from '../state/homeBlocks';
+import { CSModularHandler } from '../components/blocks/CSModularHandler';
+import { getFixedLayout, readBlocks } from '../state/homeBlocks';
+import { useCSHomeScreenQuery } from '../state/useContent';
 import { HomeHeader, SEARCH_ROW_HEIGHT } from './HomeHeader';
 import { useCollapsingHeader } from './useCollapsingHeader';
 import { useHomeRefresh } from './useHomeRefresh';
@@ -46,7 +47,9 @@ export function HomeScreen() {
   const isLoading = useAppSelector(isConfigurationLoading);
   const errors = useAppSelector((state) => state.errors);
   const { height, onScroll, header } = useCollapsingHeader();
-  const refresh = useHomeRefresh();
+  const content = useCSHomeScreenQuery();
+  const blocks = readBlocks(content.data?.homepage_body) ?? getFixedLayout(hasStore);
+  const refresh = useHomeRefresh(content.enabled ? content.refetch : undefined);
   useHomeTracking();
   useAskedScreen();
 
@@ -66,7 +69,7 @@ export function HomeScreen() {
         contentContainerStyle={[styles.content, { paddingTop: top + 8 }]}
       >
         <ErrorsBox errors={errors.filter(({ id }) => id === FETCH_SHOP_CATEGORIES)} />
-        <HomeBlocks blocks={getFixedLayout(hasStore)} />
+        <CSModularHandler blocks={blocks} />
       </Animated.ScrollView>
       <HomeHeader {...header} />
     </View>

@@ -2,14 +2,18 @@ import { useMemo, useState } from 'react';
 import { Animated, type LayoutChangeEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { hasNativeDriver } from '@/platform/motion';
+import { PROMO_HEIGHT, useHeaderPromo } from '../components/CSHeaderPromo';
 
-/** Of the shop's name with the space above it, before anything else stands there. */
-const USUAL_HEIGHT = 37;
+/** Of the shop's name with the space above it. */
+const NAME_HEIGHT = 37;
 
 /** Hides the header as the customer scrolls down, and brings it back as soon as they scroll up, wherever they are. */
 export function useCollapsingHeader() {
   const { top } = useSafeAreaInsets();
-  const [height, setHeight] = useState(top + USUAL_HEIGHT);
+  const usual = top + NAME_HEIGHT + (useHeaderPromo() ? PROMO_HEIGHT : 0);
+  /** Larger texts need more. It is known before the first picture what there usually is. */
+  const [extra, setExtra] = useState(0);
+  const height = usual + extra;
   const [offset] = useState(() => new Animated.Value(0));
   const distance = Math.max(height - top, 1);
 
@@ -37,7 +41,7 @@ export function useCollapsingHeader() {
     onScroll,
     header: {
       ...header,
-      onLayout: ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height),
+      onLayout: ({ nativeEvent }: LayoutChangeEvent) => setExtra(nativeEvent.layout.height - usual),
     },
   };
 }

@@ -2,18 +2,27 @@ import { useState } from 'react';
 import { FETCH_SHOP_CATEGORIES } from '@/core/constants';
 import { getProfileDetails } from '@/core/session/accountThunks';
 import { clearScreenFromErrors } from '@/core/store/errors';
-import { useAppDispatch } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { fetchCategories } from '@/features/catalogue/state/shopCategoriesThunks';
 import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
 
 /** What pulling Home down does. The cards stay while what they show is read again. */
-export function useHomeRefresh() {
+export function useHomeRefresh(reloadContent?: () => Promise<unknown>) {
   const dispatch = useAppDispatch();
   const [refreshing, setRefreshing] = useState(false);
+  const hasFailed = useAppSelector((state) => state.errors.some(({ id }) => id === FETCH_SHOP_CATEGORIES));
 
-  const reloadData = async () => {
+  const reloadCategories = () => {
     dispatch(clearScreenFromErrors([FETCH_SHOP_CATEGORIES]));
-    await Promise.all([dispatch(fetchCategories()), dispatch(getProfileDetails(false))]);
+    return dispatch(fetchCategories());
+  };
+  const reloadData = async () => {
+    // Where the editors lay Home out, that is all there is to read, but for what has failed.
+    if (reloadContent) {
+      await Promise.all([reloadContent(), hasFailed && reloadCategories()]);
+      return;
+    }
+    await Promise.all([reloadCategories(), dispatch(getProfileDetails(false))]);
     await dispatch(fetchVehiclesThunk(false));
   };
 

@@ -1,12 +1,43 @@
-/** The parts of Home, in the order in which they stand below each other. */
-export type HomeBlock = {
-  kind: 'user' | 'savings' | 'store' | 'vehicle' | 'categories' | 'recommendations' | 'feedback';
-};
+import type { BannerEntry, CarouselEntry, FeaturedContentEntry, ModularBlock } from './contentRecords';
 
-const toBlock = (kind: HomeBlock['kind']): HomeBlock => ({ kind });
+/** A part of Home. */
+export type HomeBlock =
+  | { kind: 'user' | 'savings' | 'store' | 'vehicle' | 'recommendations' | 'feedback' }
+  | { kind: 'banner'; content: BannerEntry }
+  | { kind: 'carousel'; content: CarouselEntry }
+  /** Without content, the shop's own choice. */
+  | { kind: 'categories'; content?: FeaturedContentEntry };
 
 /** Home as the app itself lays it out. A customer without a store is asked for one before anything else. */
-export const getFixedLayout = (hasStore: boolean): HomeBlock[] => {
-  const places = hasStore ? (['vehicle', 'store'] as const) : (['store', 'vehicle'] as const);
-  return (['user', 'savings', ...places, 'categories', 'recommendations', 'feedback'] as const).map(toBlock);
-};
+export const getFixedLayout = (hasStore: boolean): HomeBlock[] => [
+  { kind: 'user' },
+  { kind: 'savings' },
+  { kind: hasStore ? 'vehicle' : 'store' },
+  { kind: hasStore ? 'store' : 'vehicle' },
+  { kind: 'categories' },
+  { kind: 'recommendations' },
+  { kind: 'feedback' },
+];
+
+/** A block is the first of these things that it holds. */
+function readBlock(block: ModularBlock): HomeBlock | undefined {
+  const banner = block.banner_app?.banner_app?.[0];
+  if (banner) return { kind: 'banner', content: banner };
+  const carousel = block.carousel_app?.carousel_app?.[0];
+  if (carousel) return { kind: 'carousel', content: carousel };
+  if (block.my_store?.enable) return { kind: 'store' };
+  if (block.my_garage?.enable) return { kind: 'vehicle' };
+  if (block.rewards_signin?.enable) return { kind: 'user' };
+  if (block.store_savings?.enable) return { kind: 'savings' };
+  const categories = block.feature_content_app?.feature_content_app?.[0];
+  if (categories) return { kind: 'categories', content: categories };
+  if (block.product_recommendation?.enable) return { kind: 'recommendations' };
+  if (block.feedback_button?.enable) return { kind: 'feedback' };
+  return undefined;
+}
+
+/** Home as the editors have laid it out, or undefined when they haven't. */
+export const readBlocks = (body: unknown): HomeBlock[] | undefined =>
+  Array.isArray(body)
+    ? (body as (ModularBlock | null)[]).flatMap((block) => (block && readBlock(block)) ?? [])
+    : undefined;

@@ -8,6 +8,7 @@ import { AdditionalItemsList } from '@/features/cart/components/add-ons/Addition
 import { PromoCode } from '@/features/cart/components/promo/PromoCode';
 import type { FullCartData } from '@/features/cart/state/cartRecords';
 import { OrderSummary } from '@/features/checkout/components/OrderSummary';
+import { CSCartBanner } from '@/features/home/components/CSCartBanner';
 
 const getCartTotals = (cart: FullCartData) => ({
   subTotal: cart.subtotal,
@@ -34,6 +35,7 @@ export function CartFooter({ cart, promoCodes, addOns }: CartFooterProps) {
       {hasAddOns && <AdditionalItemsList {...addOns} />}
       <View style={styles.band} />
       <PromoCode {...promoCodes} discounts={cart} />
+      <CSCartBanner />
       <View style={styles.band} />
       <OrderSummary
         orderSummary={getCartTotals(cart)}

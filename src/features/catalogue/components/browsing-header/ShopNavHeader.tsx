@@ -8,6 +8,7 @@ import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon'
 import HeaderRightButtons from '@/components/kv-mobile-components/header/HeaderRightButtons';
 import { useIsFirstRouteInParent } from '@/components/kv-mobile-components/hooks/useIsFirstRouteInParent';
 import { Title } from '@/components/kv-mobile-components/typography';
+import { CSHeaderPromo } from '@/features/home/components/CSHeaderPromo';
 import { SearchBar } from '@/features/search/components/SearchBar';
 import type { BrowsingTab, ProductRoutes } from '@/navigation/routes';
 
@@ -37,6 +38,7 @@ export function ShopNavHeader({
 
   return (
     <View style={[styles.header, { paddingTop: top }]}>
+      <CSHeaderPromo />
       <View style={styles.row}>
         {showSearchBar ? (
           <SearchBar

@@ -31,6 +31,8 @@ export function CSUserCard() {
   if (visitor === 'guest') return <UserCard userType={USER_TYPE.GUEST} />;
   if (!isAccount(userType)) return visitor === 'unknown' || isLoading ? <UserCard loading /> : null;
   if (userType === USER_TYPE.TARNEX_USER && !canLinkRewards) return null;
+  if (userType === USER_TYPE.TARNEX_LOYALTY_LINK_COMPLETED && isLoading && !rewards)
+    return <UserCard loading />;
   return <UserCard name={firstName} userType={userType} balance={rewards?.rewardBalance} />;
 }
 

@@ -15,7 +15,12 @@ const firstBlocks: Partial<Record<HomeBlock['kind'], ComponentType>> = {
 };
 
 /** How high the others are, about, until their code is there. */
-const heights: Partial<Record<HomeBlock['kind'], number>> = { categories: 440, recommendations: 330 };
+const heights: Partial<Record<HomeBlock['kind'], number>> = {
+  banner: 110,
+  carousel: 284,
+  categories: 440,
+  recommendations: 330,
+};
 
 type Later = ComponentType<{ block: HomeBlock }>;
 let loaded: Later | undefined;
@@ -38,7 +43,7 @@ function useLaterBlock(): Later | undefined {
 }
 
 /** Each block keeps its place and what it has loaded when others come or go around it. */
-export function HomeBlocks({ blocks }: { blocks: readonly HomeBlock[] }) {
+export function CSModularHandler({ blocks }: { blocks: readonly HomeBlock[] }) {
   const LaterBlock = useLaterBlock();
   return blocks.map((block, index) => {
     const key = `${block.kind} ${blocks.slice(0, index).filter(({ kind }) => kind === block.kind).length}`;

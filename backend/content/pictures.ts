@@ -1,0 +1,91 @@
+import { brandOf } from '../world/catalogue/brands';
+import { circle, moved, rect, text } from '../world/pictures/draw';
+import { drawOn, type PictureName } from '../world/pictures/pictures';
+import { shade } from '../world/pictures/shade';
+
+interface Offer {
+  ground: string;
+  /** One or two lines. */
+  headline: string[];
+  text: string;
+  call?: string;
+  product: PictureName;
+  brand: string;
+}
+
+const ORANGE = '#F26D0D';
+const DARK = '#202124';
+const WHITE = '#FFFFFF';
+
+/** Those of the carousel have a call to press; the others are low banners. */
+const offers: Record<string, Offer> = {
+  'cold-mornings': {
+    ground: DARK,
+    headline: ['READY FOR', 'COLD MORNINGS'],
+    text: 'A fresh battery starts when it has to.',
+    call: 'SHOP BATTERIES',
+    product: 'battery',
+    brand: 'Ironvolt',
+  },
+  'clear-view': {
+    ground: '#053D83',
+    headline: ['SEE MORE', 'OF THE ROAD'],
+    text: 'New blades for rain, salt and snow.',
+    call: 'SHOP WIPERS',
+    product: 'wiperBlade',
+    brand: 'Clearlane',
+  },
+  'stop-sooner': {
+    ground: '#971E15',
+    headline: ['STOP SOONER,', 'AND QUIETLY'],
+    text: 'Pads and rotors that belong together.',
+    call: 'SHOP BRAKE PADS',
+    product: 'brakeRotor',
+    brand: 'Granite Stop',
+  },
+  'member-oil': {
+    ground: ORANGE,
+    headline: ['FOR MEMBERS:', 'OIL CHANGE TIME'],
+    text: 'Every jug brings you closer to a reward.',
+    call: 'SHOP MOTOR OIL',
+    product: 'oilJug',
+    brand: 'Kestrova Select',
+  },
+  'winter-check': {
+    ground: '#FFEDDF',
+    headline: ['THE WINTER CHECK'],
+    text: 'Five things to look at before it freezes.',
+    product: 'jumpStarter',
+    brand: 'Kestrova Select',
+  },
+};
+
+/** About as long as these letters are, in whatever typeface the viewer has. */
+const write = (words: string, left: number, y: number, size: number, colour: string, letter = 0.47) => {
+  const width = Math.round(words.length * size * letter);
+  return text(words, left + width / 2, y, width, colour, size);
+};
+
+/** As wide as the widest screen; a narrow one shows the middle. */
+const drawSlide = ({ ground, headline, text: line, call = '', product, brand }: Offer) =>
+  rect(0, 0, 600, 260, ground) +
+  circle(408, 130, 112, shade(ground, 0.12)) +
+  moved(330, 52, drawOn(product, brandOf(brand), shade(ground, 0.12)), 0.78) +
+  headline.map((words, index) => write(words, 140, 78 + 32 * index, 32, WHITE, 0.42)).join('') +
+  write(line, 140, 140, 13, WHITE, 0.42) +
+  rect(140, 162, call.length * 7 + 32, 36, WHITE, 18) +
+  write(call, 156, 185, 14, DARK, 0.5);
+
+const drawBanner = ({ ground, headline, text: line, product, brand }: Offer) =>
+  rect(0, 0, 343, 100, ground) +
+  moved(240, 2, drawOn(product, brandOf(brand), ground), 0.48) +
+  write(headline[0]!, 16, 48, 26, DARK, 0.42) +
+  write(line, 16, 70, 13, DARK, 0.42);
+
+/** Undefined when there is no such picture. */
+export function drawOffer(name: string): string | undefined {
+  const offer = Object.hasOwn(offers, name) ? offers[name] : undefined;
+  if (!offer) return undefined;
+  const [width, height, content] = offer.call ? [600, 260, drawSlide(offer)] : [343, 100, drawBanner(offer)];
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}" preserveAspectRatio="xMidYMid slice">${content}</svg>`;
+}

@@ -1,0 +1,104 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { press } from './press';
+
+const button = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+/** Down from the top with a finger, as far as it takes. */
+async function pullDown(page: Page) {
+  const touch = await page.context().newCDPSession(page);
+  const move = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    touch.send('Input.dispatchTouchEvent', { type, touchPoints: y ? [{ x: 200, y }] : [] });
+  await move('touchStart', 300);
+  for (const y of [320, 400, 480, 560]) await move('touchMove', y);
+  await move('touchEnd');
+  await touch.detach();
+}
+
+test('a guest without anything is asked for a vehicle, a store and an account', async ({ page, shop }) => {
+  await page.goto('/');
+  await press(button(page, 'ADD VEHICLE'));
+  await expect(page.getByText('Please select an option below')).toBeVisible();
+  await page.goBack();
+  await press(button(page, 'Select a store'));
+  await expect(page.getByRole('button', { name: 'Use My Location' })).toBeVisible();
+  await page.goBack();
+  await press(button(page, 'Sign in or create account'));
+  await expect(page.getByLabel('Email Address or Username')).toBeVisible();
+  expect(shop.events('Tealium.trackEvent')).toEqual(
+    expect.arrayContaining([
+      [
+        'home_add_vehicle_click',
+        expect.objectContaining({ customLinkName: 'home: Add Vehicle button click' }),
+      ],
+      ['Home Screen Clicks', expect.objectContaining({ Home_Screen_Clicks: 'Store Search' })],
+      ['Home Screen Clicks', expect.objectContaining({ Home_Screen_Clicks: 'Sign In' })],
+    ]),
+  );
+});
+
+test('a member sees what is theirs, shops without the vehicle, and looks at the rewards', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('member with a vehicle and a store');
+  await page.goto('/');
+  await expect(page.getByText('7310 DODGE ST', { exact: true })).toBeVisible();
+
+  const withoutVehicle = button(page, 'Shop Without Vehicle');
+  shop.reply({ path: '/ecomm/b2c/*/defaultVehicle', status: 500, times: 1 });
+  await press(withoutVehicle);
+  await press(page.getByRole('alertdialog').getByRole('button', { name: 'OK' }));
+  await press(withoutVehicle);
+  await expect(page.getByText('No Vehicle Selected')).toBeVisible();
+
+  await press(page.getByRole('button', { name: /^Welcome Marcus\. Current Kestrova Rewards Balance is \$/ }));
+  await expect(heading(page, 'Kestrova Rewards').first()).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: /^Good .*, Marcus$/ })).toBeVisible();
+});
+
+test('an offer leads to its shelf, and Home is there at once the next time', async ({ page, shop }) => {
+  await page.goto('/');
+  const offer = page.getByRole('button', { name: 'Batteries for cold mornings' });
+  await press(offer);
+  await expect(
+    page
+      .getByText(/^Ironvolt/)
+      .filter({ visible: true })
+      .first(),
+  ).toBeVisible();
+  await expect(
+    page.getByText('Free Next Day delivery on most parts').filter({ visible: true }),
+  ).toBeVisible();
+  expect(shop.events('Tealium.trackEvent')).toContainEqual([
+    'Home Screen Clicks',
+    expect.objectContaining({ Home_Screen_Clicks: 'Targeter Carousel' }),
+  ]);
+
+  shop.reply({ path: '/v3/content_types', delayMs: 60_000 });
+  await page.reload();
+  await expect(offer).toBeAttached();
+});
+
+test('without the content service Home is whole, and a pull asks for it again', async ({ page, shop }) => {
+  shop.reply({ path: '/v3/content_types', status: 500 });
+  shop.reply({ path: '/external/product-discovery/browse-search/v1/navigation-menus', status: 500 });
+  await page.goto('/');
+  await expect(button(page, 'Engine Oil')).toBeVisible();
+  const asked = () => shop.requests('/v3/content_types/homepage_app').length;
+  await expect.poll(asked).toBe(2);
+
+  shop.backEnd.clearReplies();
+  await pullDown(page);
+  await expect(button(page, 'Headlight Bulbs')).toBeVisible();
+  await press(button(page, 'Wiper Blades'));
+  await expect(
+    page
+      .getByText(/^Clearlane/)
+      .filter({ visible: true })
+      .first(),
+  ).toBeVisible();
+});

@@ -1,0 +1,46 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { Body } from '@/components/kv-mobile-components/typography';
+import { parseHeaderPromo } from '../state/headerPromo';
+import { useCSHeaderQuery } from '../state/useContent';
+
+export const PROMO_HEIGHT = 45;
+
+/** The two lines above a header. While the customer looks at a screen, none come or go: that would move all of it. */
+export function useHeaderPromo() {
+  const { data } = useCSHeaderQuery();
+  const promo = data?.header_promo?.[0];
+  const [shown, setShown] = useState(promo);
+  const isFocused = useIsFocused();
+  if (!isFocused && shown !== promo) setShown(promo);
+  const lines = parseHeaderPromo(shown?.ad);
+  return lines.length < 2 ? undefined : lines;
+}
+
+export function CSHeaderPromo() {
+  const [first, second] = useHeaderPromo() ?? [];
+  if (!first || !second) return null;
+  return (
+    <View style={styles.strip}>
+      <Body bold numberOfLines={1} color={first.color ?? colors.black}>
+        {first.content}
+      </Body>
+      <Body size={3} numberOfLines={1} color={second.color ?? colors.gray6}>
+        {second.content}
+      </Body>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    minHeight: PROMO_HEIGHT,
+    paddingTop: 8,
+    paddingHorizontal: 16,
+    backgroundColor: colors.white,
+  },
+});

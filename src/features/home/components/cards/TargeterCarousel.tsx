@@ -1,0 +1,171 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { Animated, Pressable, type ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { trackEvent } from '@/analytics/reporting/trackEvent';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import KVImage from '@/components/kv-mobile-components/images/KVImage';
+import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
+import { hasNativeDriver, isMotionReduced } from '@/platform/motion';
+import { handleTargeterPress, type Targeter, type TargeterNavigation } from './targeters';
+import { useAutoScrollCarousel } from './useAutoScrollCarousel';
+
+interface TargeterCarouselProps {
+  targeters?: readonly Targeter[];
+  loading?: boolean;
+  /** Turns the pages by itself. */
+  autoScroll?: boolean;
+  testID?: string;
+}
+
+const DOT = 8;
+const DOT_STEP = 16;
+/** A page has come to rest when it is nearer to its place than this. */
+const NEAR = 0.01;
+
+function Page({
+  targeter,
+  place,
+  width,
+  pressIn,
+  pressOut,
+}: {
+  targeter: Targeter;
+  /** Names a picture that has no text. */
+  place: string;
+  width: number;
+  pressIn: () => void;
+  pressOut: () => void;
+}) {
+  const navigation = useNavigation<TargeterNavigation>();
+  const { imagePath, imageLink, altText } = targeter;
+  const open = () => {
+    trackEvent('Home Screen Clicks', { Home_Screen_Clicks: 'Targeter Carousel' });
+    if (imageLink) void handleTargeterPress(imageLink, navigation);
+  };
+  return (
+    <Pressable
+      role="button"
+      aria-label={altText || place}
+      disabled={!imagePath}
+      pressRetentionOffset={width}
+      onPressIn={pressIn}
+      onPressOut={pressOut}
+      onPress={open}
+    >
+      <KVImage source={{ uri: imagePath }} resizeMode="cover" style={[styles.picture, { width }]} />
+    </Pressable>
+  );
+}
+
+/** Advertising pictures side by side, one at a time. */
+export function TargeterCarousel({
+  targeters = [],
+  loading = false,
+  autoScroll = false,
+  testID,
+}: TargeterCarouselProps) {
+  const window = useWindowDimensions();
+  const [width, setWidth] = useState(window.width - 32);
+  const scroller = useRef<ScrollView>(null);
+  const pager = useRef<{ setPage: (index: number) => void }>(null);
+  const selected = useRef(0);
+  const [scrolled] = useState(() => new Animated.Value(0));
+  const [onScroll] = useState(() =>
+    Animated.event([{ nativeEvent: { contentOffset: { x: scrolled } } }], {
+      useNativeDriver: hasNativeDriver,
+    }),
+  );
+  const count = targeters.length;
+
+  useImperativeHandle(pager, () => ({
+    setPage: (index) => scroller.current?.scrollTo({ x: index * width, animated: true }),
+  }));
+  const turning = useAutoScrollCarousel({
+    carouselItemCount: count,
+    carouselRef: pager,
+    shouldAutoScroll: autoScroll && !isMotionReduced(),
+  });
+
+  useEffect(() => {
+    const listener = scrolled.addListener(({ value }) => {
+      const place = value / width;
+      const position = Math.round(place);
+      const isAtRest = Math.abs(place - position) < NEAR;
+      turning.onPageScrollListener({ offset: isAtRest ? 0 : place - Math.floor(place) });
+      if (!isAtRest || position === selected.current) return;
+      selected.current = position;
+      turning.onCarouselPageSelected({ position });
+    });
+    return () => scrolled.removeListener(listener);
+  });
+
+  if (loading) return <SkeletonBar style={styles.frame} />;
+  if (count === 0) return null;
+  return (
+    <View>
+      <View
+        testID={testID}
+        aria-label="Deals Carousel"
+        role="group"
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        style={styles.frame}
+      >
+        <Animated.ScrollView
+          ref={scroller}
+          horizontal
+          pagingEnabled
+          scrollEnabled={count > 1}
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={onScroll}
+        >
+          {targeters.map((targeter, index) => (
+            <Page
+              key={`${targeter.imagePath} ${index}`}
+              targeter={targeter}
+              place={`Deal ${index + 1} of ${count}`}
+              width={width}
+              pressIn={turning.onCarouselItemOnPressIn}
+              pressOut={turning.onCarouselItemOnPressOut}
+            />
+          ))}
+        </Animated.ScrollView>
+      </View>
+      {count > 1 && (
+        <View aria-hidden style={styles.dots}>
+          {targeters.map((_, index) => (
+            <View key={index} style={styles.dot} />
+          ))}
+          <Animated.View
+            style={[
+              styles.dot,
+              styles.shown,
+              {
+                transform: [
+                  {
+                    translateX: scrolled.interpolate({ inputRange: [0, width], outputRange: [0, DOT_STEP] }),
+                  },
+                ],
+              },
+            ]}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { height: 260, borderRadius: 8, overflow: 'hidden' },
+  picture: { height: 260 },
+  dots: { flexDirection: 'row', alignSelf: 'center', gap: DOT_STEP - DOT, marginTop: 8 },
+  dot: {
+    width: DOT,
+    height: DOT,
+    borderWidth: 1,
+    borderColor: colors.gray3,
+    borderRadius: DOT / 2,
+    backgroundColor: colors.gray2,
+  },
+  shown: { position: 'absolute', left: 0, borderColor: colors.gray6, backgroundColor: colors.gray6 },
+});

@@ -1,0 +1,45 @@
+/** What the editors write for the app. Any part of it may be missing. */
+
+/** The first entry of a type of content, with the entries that it refers to inside. */
+export type CSContentEntry = Record<string, unknown>;
+
+interface ContentImage {
+  image_url?: string;
+  alt_text?: string;
+}
+
+export interface BannerEntry {
+  link?: string;
+  image?: ContentImage;
+  /** Names its proportions. */
+  asset_size?: string;
+}
+
+export interface CarouselEntry {
+  carousel_content?: { link?: string; image?: ContentImage }[];
+}
+
+export interface FeaturedContentEntry {
+  feature_content?: { link?: string; image?: ContentImage; label?: string }[];
+}
+
+interface Switch {
+  enable?: boolean;
+}
+
+/** One part of Home. The field that it carries says which. */
+export interface ModularBlock {
+  banner_app?: { banner_app?: BannerEntry[] };
+  carousel_app?: { carousel_app?: CarouselEntry[] };
+  my_store?: Switch;
+  my_garage?: Switch;
+  rewards_signin?: Switch;
+  store_savings?: Switch;
+  feature_content_app?: { feature_content_app?: FeaturedContentEntry[] };
+  product_recommendation?: Switch;
+  feedback_button?: Switch;
+}
+
+export interface PromoEntry {
+  ad?: { text_content?: string }[];
+}
