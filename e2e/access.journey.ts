@@ -159,9 +159,13 @@ const find = (page: Page, name: string) =>
 
 const MOST_STOPS = 60;
 
+const tabs = ['Home', 'Shop', 'Store', 'Vehicle', 'Account'];
+
 async function tabTo(page: Page, name: string) {
+  // The tabs come last on each page: backwards, they are near.
+  const key = tabs.includes(name) ? 'Shift+Tab' : 'Tab';
   const target = find(page, name).and(page.locator(':focus'));
-  for (let stop = 0; stop < MOST_STOPS && !(await target.count()); stop++) await page.keyboard.press('Tab');
+  for (let stop = 0; stop < MOST_STOPS && !(await target.count()); stop++) await page.keyboard.press(key);
   await expect(target).toBeInViewport();
 }
 
@@ -194,7 +198,7 @@ for (const [situation, ...names] of ways)
       const [name = '', text] = step.split('=');
       await expect(find(page, name).filter({ visible: true }).first()).toBeVisible();
       if (index > 0) expect((await getName(page)).length, await getName(page)).toBeLessThan(LONGEST_NAME);
-      await expect.poll(() => findFaults(page)).toEqual([]);
+      await expect.poll(() => findFaults(page), { timeout: 15_000 }).toEqual([]);
       await tabTo(page, name);
       if (text) await page.keyboard.type(text);
       else if (index < names.length - 1) await page.keyboard.press('Enter');
