@@ -19,6 +19,7 @@ import type {
   CustomerLookupRouteParams,
   StandaloneRewardsRoutes,
 } from '@/features/rewards/state/rewardsRoutes';
+import type { GarageRoutes } from '@/features/garage/state/garageRoutes';
 import type { SearchCategory } from '@/features/search/state/searchRecords';
 import type { StreamlinedRoutes } from '@/features/sign-in/state/streamlinedRoutes';
 import type { ProductInfo, StoreRecord } from '@/features/stores/state/storeRecords';
@@ -155,15 +156,10 @@ export type StoreSearchRoutes = {
   StoreDetails: undefined;
 };
 
-export type VehicleRoutes = {
-  Vehicle: undefined;
-  VehicleDetails: ToBeNamed;
+export type VehicleRoutes = GarageRoutes & {
   MaintenanceInterval: ToBeNamed;
   Recall: ToBeNamed;
   RecallDetails: ToBeNamed;
-  ServiceHistory: ToBeNamed;
-  ServiceHistoryDetails: ToBeNamed;
-  AddOrEditService: ToBeNamed;
   RepairHelp: ToBeNamed;
   ComponentsLocation: ToBeNamed;
   RepairGuides: ToBeNamed;

@@ -1,5 +1,6 @@
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { deleteRequest, getRequest, postRequest } from '@/core/http/requests';
+import { WebserviceFormError } from '@/core/http/serviceErrors';
 import {
   mapGetServiceHistoryResponse,
   mapGetVehicleMaintenanceActions,
@@ -61,8 +62,8 @@ export async function addOrEditService(service: ServiceRecord, isEdit = false): 
     addingEmptyNewItem: String(!isEdit),
   };
   const reply = await postRequest<ServiceItemReply>(URLBuilderNew.addOrEditServiceUrl(), request);
-  const [exception] = reply.formExceptions ?? [];
-  if (exception !== undefined) throw new Error(exception);
+  const { formExceptions = [] } = reply;
+  if (formExceptions.length > 0) throw new WebserviceFormError(formExceptions, formExceptions[0]);
   return reply;
 }
 

@@ -8,6 +8,7 @@ import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrv
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { updatePreferredVehicle } from '@/features/garage/api/vehicleApi';
 import { getVehicleSnackMessage } from '@/features/garage/components/vehicle-card/vehicleTexts';
+import { toServicedVehicle } from '@/features/garage/state/garageRoutes';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import { getDefaultVehicle, setVehicleState } from '@/features/garage/state/vehiclesSlice';
 import type { VehicleRoutes } from '@/navigation/routes';
@@ -41,18 +42,10 @@ export function useVehicleScreen(navigation: VehicleNavigation, scroller: RefObj
 
   const onServiceHistoryPress = () => {
     if (!vehicle) return;
-    const { displayName, vehicleId, make, year, imageURL, maintenance } = vehicle;
     // The history is told in miles, so the customer gives today's first.
-    if (!maintenance.currentMileage)
+    if (!vehicle.maintenance.currentMileage)
       return navigation.push('VehicleDetails', { vehicle, nextRoute: 'ServiceHistory' });
-    navigation.push('ServiceHistory', {
-      vehicleDisplayName: displayName,
-      vehicleId,
-      vehicleMake: make,
-      vehicleCurrentMileage: maintenance.currentMileage,
-      vehicleYear: year,
-      vehicleImageURL: imageURL,
-    });
+    navigation.push('ServiceHistory', toServicedVehicle(vehicle));
   };
 
   return {
@@ -66,7 +59,7 @@ export function useVehicleScreen(navigation: VehicleNavigation, scroller: RefObj
         await changeTo(chosen);
         setIsProcessing(false);
       }),
-    onAddVehicleDetails: () => navigation.navigate('VehicleDetails', { vehicle }),
+    onAddVehicleDetails: () => vehicle && navigation.navigate('VehicleDetails', { vehicle }),
     onServiceHistoryPress,
     onRepairHelpPress: () => navigation.push('RepairHelp', { defaultVehicle: vehicle }),
     menuCallbacks: {

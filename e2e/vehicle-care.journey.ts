@@ -1,0 +1,76 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { press } from './press';
+
+const openGarage = async (page: Page) => {
+  await page.goto('/');
+  await press(page.getByRole('button', { name: 'Vehicle', exact: true }));
+};
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true });
+const heading = (page: Page, name: string) =>
+  page.getByRole('heading', { name, exact: true }).filter({ visible: true });
+
+test('the details of a vehicle are changed, and a failed save loses nothing', async ({ page, shop }) => {
+  shop.situation('member with many vehicles');
+  await openGarage(page);
+  await press(button(page, /^View Details of 2015 Ford/));
+  const mileage = page.getByRole('textbox', { name: '128950' });
+  await mileage.fill('');
+  await press(button(page, 'Save').first());
+  await expect(page.getByText('Current Mileage is a required field.')).toBeVisible();
+  await page.getByRole('textbox', { name: 'vehicle-details-current-mileage' }).fill('129500');
+  await page.getByRole('textbox', { name: 'Mileage Rate *' }).fill('1000');
+  await page.getByRole('textbox', { name: 'Nick Name' }).fill('Blue Whale');
+  await press(page.getByRole('radio', { name: /^Driving condition Severe/ }));
+
+  shop.reply({ path: '/ecomm/b2c/v1/currentUser/vehicle$', status: 500 });
+  await press(button(page, 'Save').first());
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toContainText('Something went wrong, please try again later.');
+  await press(alert.getByRole('button', { name: 'OK' }));
+  await expect(page.getByRole('textbox', { name: 'Nick Name' })).toHaveValue('Blue Whale');
+
+  await press(button(page, 'icon-back-orange'));
+  await expect(alert).toContainText('Your changes have not been saved.');
+  await press(alert.getByRole('button', { name: 'Cancel' }));
+
+  shop.backEnd.clearReplies();
+  await press(button(page, 'Save').last());
+  await expect(heading(page, 'Blue Whale')).toBeVisible();
+  await page.reload();
+  await press(page.getByRole('button', { name: 'Vehicle', exact: true }));
+  await expect(heading(page, 'Blue Whale')).toBeVisible();
+  await expect(page.getByText('Est Mileage: 129,500')).toBeVisible();
+});
+
+test('a service is logged, corrected and deleted', async ({ page, shop }) => {
+  shop.situation('member with many vehicles');
+  await openGarage(page);
+  await press(button(page, 'Service History'));
+  await press(button(page, 'add-service-button'));
+  const name = page.getByRole('textbox', { name: 'itemNameFloatingLabelTextField' });
+  await name.fill('Spark plugs');
+  await press(button(page, 'SAVE').last());
+  await expect(page.getByText('Action is required.')).toBeVisible();
+  await press(page.getByRole('combobox', { name: 'Action *' }));
+  await press(page.getByRole('menuitem', { name: 'Replace', exact: true }));
+  await press(button(page, 'SAVE').last());
+
+  await press(button(page, /Spark plugs/));
+  await expect(page.getByText('128950 miles')).toBeVisible();
+  await press(button(page, 'More actions for Spark plugs'));
+  await press(page.getByRole('menuitem', { name: 'Edit Service' }));
+  await name.fill('Iridium spark plugs');
+  await press(button(page, 'Additional Details (optional)'));
+  await page.getByRole('textbox', { name: 'Part Cost' }).fill('25.5');
+  await press(button(page, 'SAVE').last());
+  await expect(heading(page, 'Iridium spark plugs')).toBeVisible();
+  await expect(page.getByText('$25.5')).toBeVisible();
+
+  await press(button(page, 'More actions for Iridium spark plugs'));
+  await press(page.getByRole('menuitem', { name: 'Delete Service' }));
+  await press(page.getByRole('alertdialog').getByRole('button', { name: 'Delete' }));
+  await expect(button(page, 'add-service-button')).toBeVisible();
+  await expect(button(page, /spark plugs/)).toHaveCount(0);
+});

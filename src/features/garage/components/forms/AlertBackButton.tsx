@@ -1,0 +1,29 @@
+import { useIsFocused } from '@react-navigation/native';
+import { KVIconList } from '@/components/kv-mobile-components';
+import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon';
+import { showAlert } from '@/platform/alert';
+import { useBackListener } from '@/platform/back';
+
+interface Navigation {
+  goBack: () => void;
+}
+
+export const backButtonAlert = (navigation: Navigation) =>
+  showAlert('Kestrova', 'Your changes have not been saved. Are you sure you want to go back?', [
+    { text: 'Cancel', style: 'cancel' },
+    { text: 'Go back', onPress: () => navigation.goBack() },
+  ]);
+
+/** The way back out of a form. The phone's own asks the same question. */
+export default function AlertBackButton({ navigation }: { navigation: Navigation }) {
+  const ask = () => backButtonAlert(navigation);
+  // In another tab the press is meant for the screen there.
+  const isFocused = useIsFocused();
+  useBackListener(() => {
+    ask();
+    return true;
+  }, isFocused);
+  return (
+    <HeaderIcon icon={KVIconList.arrowBackAndroid} size={24} aria-label="icon-back-orange" onPress={ask} />
+  );
+}

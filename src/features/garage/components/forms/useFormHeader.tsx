@@ -1,0 +1,40 @@
+import { useEffectEvent, useLayoutEffect } from 'react';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { colors } from '@/components/kv-mobile-components';
+import { Body } from '@/components/kv-mobile-components/typography';
+import AlertBackButton from './AlertBackButton';
+
+interface Navigation {
+  goBack: () => void;
+  setOptions: (options: StackNavigationOptions) => void;
+}
+
+/** Puts "Save" above a form, and asks before anybody leaves it. */
+export function useFormHeader(navigation: Navigation, save: () => void, isSaving: boolean) {
+  const showHeader = useEffectEvent(() =>
+    navigation.setOptions({
+      // A swipe would leave without the question.
+      gestureEnabled: false,
+      headerLeft: () => <AlertBackButton navigation={navigation} />,
+      headerRight: () => (
+        <TouchableOpacity
+          accessibilityRole="button"
+          aria-label="Save"
+          disabled={isSaving}
+          onPress={save}
+          style={styles.save}
+        >
+          <Body size={1} color={colors.orange2}>
+            Save
+          </Body>
+        </TouchableOpacity>
+      ),
+    }),
+  );
+  useLayoutEffect(() => showHeader(), [navigation, isSaving]);
+}
+
+const styles = StyleSheet.create({
+  save: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
+});

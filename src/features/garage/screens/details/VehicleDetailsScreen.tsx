@@ -1,0 +1,174 @@
+import { useController } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { colors, KVPicker } from '@/components/kv-mobile-components';
+import { Switch } from '@/components/kv-mobile-components/cards/Switch';
+import { Body } from '@/components/kv-mobile-components/typography';
+import { Button } from '@/design-system';
+import { backButtonAlert } from '@/features/garage/components/forms/AlertBackButton';
+import { FormTextField } from '@/features/garage/components/forms/FormTextField';
+import { SectionHeader } from '@/features/garage/components/forms/SectionHeader';
+import { useFormHeader } from '@/features/garage/components/forms/useFormHeader';
+import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCard';
+import { DrivingCondition } from '@/features/garage/state/vehicleRecords';
+import { KeyboardAwareScrollView } from '@/platform/keyboard';
+import DrivingConditionItem from './DrivingConditionItem';
+import { useVehicleDetails, type VehicleDetailsProps } from './useVehicleDetails';
+import { mileageRates } from './vehicleDetailsForm';
+
+const drivingConditions = [
+  {
+    value: DrivingCondition.normal,
+    title: 'Normal',
+    options: ['Predominantly highway driving', 'Paved roads', 'Dust-free environment', 'Temperate Zones'],
+  },
+  {
+    value: DrivingCondition.severe,
+    title: 'Severe',
+    options: [
+      'Frequently take trips under five miles',
+      'Make trips under 10 miles in freezing weather',
+      'Drive in extremely hot weather',
+      'Drive for long periods of time in stop/go traffic',
+      'Idle my car longer than normal',
+      'Drive in the mountains',
+      'Carry heavy loads',
+      'Drive on muddy, dusty or de-iced roads',
+    ],
+  },
+];
+const rateItems = mileageRates.map((rate) => ({ label: rate, value: rate }));
+
+/** What the customer tells about a vehicle of theirs. */
+export function VehicleDetailsScreen(props: VehicleDetailsProps) {
+  const { navigation } = props;
+  const { form, vehicle, save, isSaving, isComplete } = useVehicleDetails(props);
+  const { control } = form;
+  const { field: rateType } = useController({ control, name: 'mileageRateType' });
+  const { field: condition } = useController({ control, name: 'drivingCondition' });
+  const { field: reminders } = useController({ control, name: 'sendIntervals' });
+  const mileage = form.getValues('currentMileage');
+  useFormHeader(navigation, save, isSaving);
+
+  return (
+    <KeyboardAwareScrollView
+      bottomOffset={80}
+      keyboardShouldPersistTaps="handled"
+      style={styles.screen}
+      contentContainerStyle={styles.content}
+    >
+      <VehicleCard
+        showShadow
+        vehicleId={vehicle.vehicleId}
+        vehicleImageURL={vehicle.imageURL}
+        vehicleMake={vehicle.make}
+        vehicleYear={vehicle.year}
+        vehicleAliasName={vehicle.aliasName}
+        vehicleDisplayName={vehicle.displayName}
+      />
+      <SectionHeader title="Mileage" />
+      <FormTextField
+        form={form}
+        name="currentMileage"
+        label="Current Mileage *"
+        keyboardType="numeric"
+        accessibilityLabel={mileage || 'vehicle-details-current-mileage'}
+      />
+      <View style={styles.row}>
+        <FormTextField
+          form={form}
+          name="mileageRate"
+          label="Mileage Rate *"
+          keyboardType="numeric"
+          style={styles.rate}
+        />
+        <View style={styles.rateType}>
+          <KVPicker.Chooser
+            label="Per *"
+            items={rateItems}
+            index={mileageRates.indexOf(rateType.value)}
+            onDone={(index) => rateType.onChange(mileageRates[index])}
+            style={styles.chooser}
+          />
+        </View>
+      </View>
+      <SectionHeader title="Vehicle Information" />
+      <FormTextField
+        form={form}
+        name="name"
+        label="Nick Name"
+        maxLength={20}
+        maxLengthMessage="Vehicle name must be 20 characters or less"
+      />
+      <FormTextField
+        form={form}
+        name="color"
+        label="Color"
+        maxLength={20}
+        maxLengthMessage="Color must be 20 characters or less"
+      />
+      <FormTextField
+        form={form}
+        name="vin"
+        label="VIN Number"
+        autoCapitalize="characters"
+        autoCorrect={false}
+      />
+      <SectionHeader
+        title="Driving Conditions"
+        label="Please select the category that best suits your every day driving conditions."
+      />
+      <View role="radiogroup" aria-label="Driving Conditions" style={styles.conditions}>
+        {drivingConditions.map(({ value, ...item }) => (
+          <DrivingConditionItem
+            key={value}
+            {...item}
+            selected={condition.value === value}
+            onPress={() => condition.onChange(value)}
+          />
+        ))}
+      </View>
+      <SectionHeader title="Email Reminders" />
+      <View style={styles.reminders}>
+        <Body style={styles.remindersText}>
+          Send me email reminders about this vehicle&apos;s service intervals.
+        </Body>
+        <Switch
+          aria-label="Email Reminders"
+          value={reminders.value}
+          onValueChange={(value) => reminders.onChange(value)}
+        />
+      </View>
+      <View>
+        <Button
+          size="large"
+          disabled={!isComplete}
+          loading={isSaving}
+          onPress={save}
+          attributes={{ accessibilityLabel: 'Save' }}
+        >
+          Save
+        </Button>
+        <Button
+          variant="ghost"
+          size="large"
+          onPress={() => backButtonAlert(navigation)}
+          attributes={{ accessibilityLabel: 'Cancel' }}
+        >
+          Cancel
+        </Button>
+      </View>
+    </KeyboardAwareScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { gap: 16, padding: 16, paddingBottom: 32 },
+  row: { flexDirection: 'row', gap: 16 },
+  rate: { flex: 6 },
+  rateType: { flex: 4 },
+  chooser: { height: 56 },
+  conditions: { gap: 16 },
+  reminders: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  remindersText: { flex: 1 },
+});

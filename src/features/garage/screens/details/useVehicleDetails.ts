@@ -1,0 +1,61 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useState } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { useAppDispatch } from '@/core/store/hooks';
+import { editVehicle } from '@/features/garage/api/vehicleApi';
+import { type GarageRoutes, toServicedVehicle } from '@/features/garage/state/garageRoutes';
+import { updateVehicleDetails } from '@/features/garage/state/vehiclesSlice';
+import { whenFocused } from '@/navigation/whenFocused';
+import { showAlert } from '@/platform/alert';
+import {
+  applyFormValues,
+  toFormValues,
+  vehicleDetailsSchema,
+  type VehicleDetailsValues,
+} from './vehicleDetailsForm';
+
+export type VehicleDetailsProps = StackScreenProps<GarageRoutes, 'VehicleDetails'>;
+
+export function useVehicleDetails({ navigation, route }: VehicleDetailsProps) {
+  const { vehicle, nextRoute } = route.params;
+  const dispatch = useAppDispatch();
+  const submit = useOneAtATime();
+  // Stays set after a success: the screen may have to wait with leaving until the customer is back.
+  const [isSaving, setIsSaving] = useState(false);
+  const form = useForm<VehicleDetailsValues>({
+    resolver: zodResolver(vehicleDetailsSchema),
+    reValidateMode: 'onSubmit',
+    defaultValues: toFormValues(vehicle),
+  });
+  const values = useWatch({ control: form.control });
+
+  const save = form.handleSubmit((newValues) =>
+    submit(async () => {
+      if (isSaving) return;
+      const edited = applyFormValues(vehicle, newValues);
+      setIsSaving(true);
+      try {
+        await editVehicle(edited);
+      } catch {
+        setIsSaving(false);
+        showAlert('Kestrova', 'Something went wrong, please try again later.');
+        return;
+      }
+      dispatch(updateVehicleDetails(edited));
+      whenFocused(navigation, () => {
+        if (nextRoute) navigation.replace(nextRoute, toServicedVehicle(edited));
+        else navigation.goBack();
+      });
+    }),
+  );
+
+  return {
+    form,
+    vehicle,
+    save: () => void save(),
+    isSaving,
+    isComplete: vehicleDetailsSchema.safeParse(values).success,
+  };
+}

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components';
+import { Subtitle } from '@/components/kv-mobile-components/typography';
+
+export interface ServiceRowProps {
+  label: string;
+  value?: string | number | null;
+}
+
+const ServiceRow = ({ label, value }: ServiceRowProps) => (
+  <View style={styles.row}>
+    <Subtitle size={3} color={colors.gray5} style={styles.half}>
+      {label}
+    </Subtitle>
+    <Subtitle size={3} semiBold style={[styles.half, styles.value]}>
+      {value}
+    </Subtitle>
+  </View>
+);
+
+/** Shows what is known, and nothing at all when that is nothing. */
+export function ServiceSection({ label, rows }: { label?: string; rows: ServiceRowProps[] }) {
+  const known = rows.filter(({ value }) => !!value);
+  if (known.length === 0) return null;
+  return (
+    <View style={styles.section}>
+      {!!label && (
+        <Subtitle size={2} semiBold role="heading" style={styles.header}>
+          {label}
+        </Subtitle>
+      )}
+      {known.map((row) => (
+        <ServiceRow key={row.label} {...row} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { paddingTop: 24, paddingBottom: 8, borderBottomWidth: 1, borderColor: colors.gray1 },
+  header: { paddingVertical: 12 },
+  row: { minHeight: 32, flexDirection: 'row', alignItems: 'center' },
+  half: { flex: 1 },
+  value: { textAlign: 'right' },
+});

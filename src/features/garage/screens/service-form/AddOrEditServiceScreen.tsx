@@ -1,0 +1,111 @@
+import dayjs from 'dayjs';
+import { useController } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { colors, KVPicker } from '@/components/kv-mobile-components';
+import { parseDate } from '@/components/kv-mobile-components/pickers/dates';
+import { Button } from '@/design-system';
+import { backButtonAlert } from '@/features/garage/components/forms/AlertBackButton';
+import { ExpandableView } from '@/features/garage/components/forms/ExpandableView';
+import { FormTextField } from '@/features/garage/components/forms/FormTextField';
+import { useFormHeader } from '@/features/garage/components/forms/useFormHeader';
+import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCard';
+import { actionFilters } from '@/features/garage/state/serviceActions';
+import { KeyboardAwareScrollView } from '@/platform/keyboard';
+import { AdditionalDetails } from './AdditionalDetails';
+import { type AddOrEditServiceProps, useServiceForm } from './useServiceForm';
+
+const formatDate = (day: string) => dayjs(day).format('MM/DD/YYYY');
+
+/** Nothing was done to a vehicle before it was built. */
+function getFirstDay(vehicleYear: string) {
+  const thisYear = new Date().getFullYear();
+  return new Date(Math.min(Number.parseInt(vehicleYear, 10) || thisYear, thisYear), 0, 1);
+}
+
+/** One service of a vehicle: a new one, or what was wrong with an old one. */
+export function AddOrEditServiceScreen(props: AddOrEditServiceProps) {
+  const { navigation, route } = props;
+  const { form, save, isSaving, isExpanded, toggleExpanded } = useServiceForm(props);
+  const { field: date } = useController({ control: form.control, name: 'dateCompleted' });
+  const { field: action, fieldState: actionState } = useController({ control: form.control, name: 'action' });
+  useFormHeader(navigation, save, isSaving);
+
+  return (
+    <KeyboardAwareScrollView bottomOffset={120} keyboardShouldPersistTaps="handled" style={styles.screen}>
+      <View style={styles.panel}>
+        <VehicleCard {...route.params} />
+        <FormTextField
+          form={form}
+          name="itemName"
+          label="Item Name *"
+          accessibilityLabel="itemNameFloatingLabelTextField"
+        />
+        <KVPicker.Date
+          label="Date *"
+          value={date.value}
+          formatDisplayDate={formatDate}
+          minDate={getFirstDay(route.params.vehicleYear)}
+          maxDate={parseDate()}
+          style={styles.chooser}
+          onDone={date.onChange}
+        />
+        <FormTextField
+          form={form}
+          name="mileage"
+          label="Mileage *"
+          keyboardType="number-pad"
+          clean={(text) => text.replace(/\D/g, '')}
+          accessibilityLabel="mileageFloatingLabelTextField"
+        />
+        <KVPicker.Chooser
+          label="Action *"
+          items={actionFilters}
+          index={actionFilters.findIndex(({ value }) => value === action.value)}
+          unselectedText="Select Action"
+          style={styles.chooser}
+          errorMessage={actionState.error?.message}
+          onDone={(index) => {
+            action.onChange(actionFilters[index]?.value);
+            form.clearErrors('action');
+          }}
+        />
+        <FormTextField
+          form={form}
+          name="additionalInfo"
+          label="Notes"
+          accessibilityLabel="notesFloatingLabelTextField"
+          multiline
+          textAlignVertical="top"
+          textInputContainerStyle={styles.notes}
+          textInputStyle={styles.notesText}
+        />
+      </View>
+      <View style={styles.panel}>
+        <ExpandableView
+          headerTitle="Additional Details (optional)"
+          isExpanded={isExpanded}
+          onPress={toggleExpanded}
+        >
+          <AdditionalDetails form={form} />
+        </ExpandableView>
+      </View>
+      <View style={styles.buttons}>
+        <Button size="large" loading={isSaving} onPress={save}>
+          SAVE
+        </Button>
+        <Button variant="ghost" size="large" onPress={() => backButtonAlert(navigation)}>
+          Cancel
+        </Button>
+      </View>
+    </KeyboardAwareScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.gray1 },
+  panel: { gap: 16, marginBottom: 32, padding: 16, backgroundColor: colors.white },
+  chooser: { height: 56 },
+  notes: { height: 140 },
+  notesText: { height: 120, paddingTop: 16 },
+  buttons: { paddingHorizontal: 16, paddingBottom: 32 },
+});

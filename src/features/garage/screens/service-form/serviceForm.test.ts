@@ -1,0 +1,31 @@
+import { serviceSchema, toFormValues, toService } from './serviceForm';
+
+const oilChange = { itemName: 'Oil', action: 'change', dateCompleted: '3/7/2025', mileage: '45,000' };
+
+test('a service goes through the form as the same service', () => {
+  const values = toFormValues({ ...oilChange, partCost: '34.99' });
+  expect(serviceSchema.safeParse(values).success).toBe(true);
+  expect(toService(values, '7')).toMatchObject({
+    itemName: 'Oil',
+    serviceItemId: '7',
+    dateCompleted: '03/07/2025',
+    mileage: '45000',
+    partCost: '34.99',
+    laborCost: '',
+  });
+});
+
+test.each([
+  [{ partCost: '12' }, undefined],
+  [{ partCost: '12.5' }, undefined],
+  [{ partCost: '.50' }, undefined],
+  [{ partCost: '12.' }, 'Only numbers allowed.'],
+  [{ laborCost: '12.505' }, 'Only numbers allowed.'],
+  [{ otherCost: '123456789' }, 'Only numbers allowed.'],
+  [{ itemName: '' }, 'Item Name is required.'],
+  [{ mileage: '' }, 'Mileage is required.'],
+  [{ action: 'polish' }, 'Action is required.'],
+])('what the form says to %j', (change, message) => {
+  const { error } = serviceSchema.safeParse({ ...toFormValues(oilChange), ...change });
+  expect(error?.issues[0]?.message).toBe(message);
+});

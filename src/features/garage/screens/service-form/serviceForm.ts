@@ -1,0 +1,55 @@
+import dayjs from 'dayjs';
+import { z } from 'zod';
+import { getToday, readDay } from '@/core/days';
+import type { ServiceHistoryItem } from '@/features/garage/api/serviceMappers';
+import { actionFilters } from '@/features/garage/state/serviceActions';
+
+const cost = z.string().regex(/^(\d{1,8}|\d{0,8}\.\d{1,2})?$/, 'Only numbers allowed.');
+const known = actionFilters.map(({ value }) => value);
+
+export const serviceSchema = z.object({
+  itemName: z.string().min(1, 'Item Name is required.'),
+  /** Such as "2027-03-05". */
+  dateCompleted: z.string().min(1, 'Date is required.'),
+  mileage: z.string().min(1, 'Mileage is required.'),
+  action: z.string().refine((action) => known.includes(action), 'Action is required.'),
+  additionalInfo: z.string(),
+  brand: z.string(),
+  partProvider: z.string(),
+  partCost: cost,
+  partNumber: z.string(),
+  laborProvider: z.string(),
+  laborCost: cost,
+  otherItem: z.string(),
+  otherCost: cost,
+});
+
+export type ServiceValues = z.infer<typeof serviceSchema>;
+
+/** The back end may give a cost as a number, and 0 for none. */
+const toCost = (amount?: string | number) => (amount ? String(amount) : '');
+
+export const toFormValues = (
+  service: Partial<ServiceHistoryItem> = {},
+  currentMileage = '',
+): ServiceValues => ({
+  itemName: service.itemName ?? '',
+  dateCompleted: readDay(service.dateCompleted) ?? getToday(),
+  mileage: String(service.mileage ?? currentMileage).replaceAll(',', ''),
+  action: service.action ?? '',
+  additionalInfo: service.additionalInfo ?? '',
+  brand: service.brand ?? '',
+  partProvider: service.partProvider ?? '',
+  partCost: toCost(service.partCost),
+  partNumber: service.partNumber ?? '',
+  laborProvider: service.laborProvider ?? '',
+  laborCost: toCost(service.laborCost),
+  otherItem: service.otherItem ?? '',
+  otherCost: toCost(service.otherCost),
+});
+
+export const toService = (values: ServiceValues, serviceItemId = '') => ({
+  ...values,
+  serviceItemId,
+  dateCompleted: dayjs(values.dateCompleted).format('MM/DD/YYYY'),
+});

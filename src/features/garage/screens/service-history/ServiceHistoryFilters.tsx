@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { colors, KVPicker } from '@/components/kv-mobile-components';
+import type { DateFilterOption } from '@/features/garage/state/createServiceHistoryDateFilter';
+import { serviceHistoryActionFilters } from '@/features/garage/state/serviceActions';
+
+interface ServiceHistoryFiltersProps {
+  dateFilters: DateFilterOption[];
+  dateIndex: number;
+  serviceTypeIndex: number;
+  onDateSelect: (index: number) => void;
+  onFilterSelect: (index: number) => void;
+}
+
+/** Higher for the finger than for the eye. */
+const hitSlop = { top: 5, bottom: 5 };
+
+export const ServiceHistoryFilters = ({
+  dateFilters,
+  dateIndex,
+  serviceTypeIndex,
+  onDateSelect,
+  onFilterSelect,
+}: ServiceHistoryFiltersProps) => (
+  <View style={styles.row}>
+    <View style={styles.filter}>
+      <KVPicker.Chooser
+        items={dateFilters}
+        index={dateIndex}
+        onDone={onDateSelect}
+        style={styles.chooser}
+        textFieldAccessibility={{
+          accessibilityLabel: 'Filter by date',
+          accessibilityHint: `${dateFilters[dateIndex]?.label} selected`,
+          hitSlop,
+        }}
+      />
+    </View>
+    <View style={styles.filter}>
+      <KVPicker.Chooser
+        items={serviceHistoryActionFilters}
+        index={serviceTypeIndex}
+        onDone={onFilterSelect}
+        style={styles.chooser}
+        textFieldAccessibility={{
+          accessibilityLabel: 'Filter by services',
+          accessibilityHint: `${serviceHistoryActionFilters[serviceTypeIndex]?.label} selected`,
+          hitSlop,
+        }}
+      />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 16, paddingVertical: 12, backgroundColor: colors.white },
+  filter: { flex: 1 },
+  chooser: { height: 35 },
+});

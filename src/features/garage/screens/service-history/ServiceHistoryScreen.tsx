@@ -1,0 +1,73 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components';
+import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import { Loader } from '@/design-system';
+import { LoadFailure } from '@/features/garage/components/LoadFailure';
+import { AddServiceButton } from '@/features/garage/components/service-history/AddServiceButton';
+import { NoServiceHistory } from '@/features/garage/components/service-history/NoServiceHistory';
+import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCard';
+import type { GarageRoutes } from '@/features/garage/state/garageRoutes';
+import { ServiceHistoryFilters } from './ServiceHistoryFilters';
+import { ServiceHistoryListItem } from './ServiceHistoryListItem';
+import { useServiceHistory } from './useServiceHistory';
+
+/** What was done to one vehicle. */
+export function ServiceHistoryScreen({
+  navigation,
+  route: { params: vehicle },
+}: StackScreenProps<GarageRoutes, 'ServiceHistory'>) {
+  const { services, hasFailed, loading, retry, loadMore, filters } = useServiceHistory(
+    vehicle.vehicleId,
+    vehicle.vehicleYear,
+  );
+  if (loading === 'list')
+    return (
+      <View style={styles.screen}>
+        <Loading isLoading />
+      </View>
+    );
+
+  const failure = hasFailed && <LoadFailure onRetry={retry} />;
+  const renderFilters = () => <ServiceHistoryFilters {...filters} />;
+  return (
+    <View style={styles.screen}>
+      <VehicleCard {...vehicle} containerStyle={styles.card} />
+      <FlatList
+        testID="service-history"
+        style={styles.list}
+        data={services}
+        keyExtractor={({ serviceItemId }) => serviceItemId}
+        renderItem={({ item }) => (
+          <ServiceHistoryListItem
+            action={item.action}
+            date={item.dateCompleted}
+            mileage={item.mileage}
+            name={item.itemName}
+            onPress={() => navigation.navigate('ServiceHistoryDetails', { ...vehicle, vehicleService: item })}
+          />
+        )}
+        ListHeaderComponent={services.length > 0 || hasFailed ? renderFilters : null}
+        stickyHeaderIndices={services.length > 0 ? [0] : undefined}
+        ListEmptyComponent={failure || <NoServiceHistory serviceFilter={renderFilters} />}
+        ListFooterComponent={
+          <>
+            {services.length > 0 && failure}
+            {loading === 'page' && <Loader variant="spinner" />}
+          </>
+        }
+        onEndReached={loadMore}
+      />
+      <View style={styles.add}>
+        <AddServiceButton navigation={navigation} navigationParams={vehicle} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  card: { margin: 16, marginBottom: 4 },
+  list: { flex: 1, paddingHorizontal: 16 },
+  add: { alignItems: 'center', padding: 16 },
+});

@@ -1,0 +1,92 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import dayjs from 'dayjs';
+import { numberRuns } from '@/core/numberRuns';
+import { getVehicleServicesHistory } from '@/features/garage/api/serviceHistoryApi';
+import type { ServiceHistoryItem } from '@/features/garage/api/serviceMappers';
+import { createServiceHistoryDateFilter } from '@/features/garage/state/createServiceHistoryDateFilter';
+import { filterServices } from '@/features/garage/state/filterServices';
+import { serviceHistoryActionFilters } from '@/features/garage/state/serviceActions';
+
+interface Loaded {
+  services: ServiceHistoryItem[];
+  nextPage: number;
+  isComplete: boolean;
+  hasFailed: boolean;
+}
+const nothing: Loaded = { services: [], nextPage: 1, isComplete: false, hasFailed: false };
+
+/** The back end is asked for a year by its number. */
+const toDateRange = ({ label, value }: { label: string; value: string }) =>
+  value.startsWith('year-') ? value.slice('year-'.length) : label;
+
+/** The services of one vehicle, page by page. The list begins anew whenever the customer comes to the screen. */
+export function useServiceHistory(vehicleId: string, vehicleYear: string) {
+  const [dateIndex, setDateIndex] = useState(0);
+  const [actionIndex, setActionIndex] = useState(0);
+  const [loaded, setLoaded] = useState(nothing);
+  const [loading, setLoading] = useState<'list' | 'page' | null>('list');
+  const [startRun] = useState(numberRuns);
+  const isLoading = useRef(false);
+
+  const thisYear = dayjs().format('YYYY');
+  const dateFilters = createServiceHistoryDateFilter(vehicleYear || thisYear, [
+    { label: 'Last 90 Days', value: 'days-90' },
+    { label: 'This year', value: `year-${thisYear}` },
+  ]);
+  const { value: period } = dateFilters[dateIndex]!;
+  const dateRange = toDateRange(dateFilters[dateIndex]!);
+  const action = serviceHistoryActionFilters[actionIndex]!.value;
+
+  const load = useCallback(
+    async (from: Loaded) => {
+      const isNewest = startRun();
+      isLoading.current = true;
+      setLoading(from.nextPage > 1 ? 'page' : 'list');
+      let next = { ...from, hasFailed: false };
+      let isAnyNew = false;
+      // A page of which nothing passes the filters would look like the end of the list.
+      while (!isAnyNew && !next.isComplete && !next.hasFailed) {
+        const { nextPage } = next;
+        const page = await getVehicleServicesHistory({ vehicleId, dateRange, pageNumber: nextPage });
+        if (!isNewest()) return;
+        if (page.totalCount === null) next = { ...next, hasFailed: true };
+        else {
+          const services = [...next.services, ...page.data];
+          const isComplete = page.data.length === 0 || services.length >= page.totalCount;
+          next = { services, nextPage: nextPage + 1, isComplete, hasFailed: false };
+          isAnyNew = filterServices(page.data, action, period).length > 0;
+        }
+      }
+      isLoading.current = false;
+      setLoaded(next);
+      setLoading(null);
+    },
+    [vehicleId, dateRange, action, period, startRun],
+  );
+
+  useFocusEffect(
+    useCallback(() => {
+      void load(nothing);
+      // What is still on its way is of no use on the return.
+      return () => void startRun();
+    }, [load, startRun]),
+  );
+
+  return {
+    services: filterServices(loaded.services, action, period),
+    hasFailed: loaded.hasFailed,
+    loading,
+    retry: () => void load(loaded),
+    loadMore: () => {
+      if (!isLoading.current && !loaded.isComplete && !loaded.hasFailed) void load(loaded);
+    },
+    filters: {
+      dateFilters,
+      dateIndex,
+      serviceTypeIndex: actionIndex,
+      onDateSelect: setDateIndex,
+      onFilterSelect: setActionIndex,
+    },
+  };
+}

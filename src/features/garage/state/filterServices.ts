@@ -1,0 +1,25 @@
+import { daysFromToday, readDay } from '@/core/days';
+import type { ServiceHistoryItem } from '@/features/garage/api/serviceMappers';
+
+/** Whether a service was done in the period that a date filter's value stands for. */
+function isInPeriod(dateCompleted: string, period: string): boolean {
+  const day = readDay(dateCompleted);
+  if (!day) return false;
+  const [kind, argument] = period.split('-');
+  const number = Number(argument);
+  const year = Number(day.slice(0, 4));
+  switch (kind) {
+    case 'days':
+      return daysFromToday(day) > -number;
+    case 'interval':
+      return year >= number && year <= number + 4;
+    default:
+      return year === number;
+  }
+}
+
+/** An empty action stands for all of them. */
+export const filterServices = (services: ServiceHistoryItem[], action: string, period: string) =>
+  services.filter(
+    (service) => (!action || service.action === action) && isInPeriod(service.dateCompleted, period),
+  );

@@ -1,0 +1,37 @@
+import type { ServiceHistoryItem } from '@/features/garage/api/serviceMappers';
+import type { GarageVehicle } from './vehicleRecords';
+
+/** The vehicle that a screen was opened for. It stays this one, whatever the customer shops for meanwhile. */
+export interface ServicedVehicle {
+  vehicleId: string;
+  vehicleDisplayName: string;
+  vehicleMake: string;
+  vehicleYear: string;
+  vehicleImageURL: string;
+  vehicleCurrentMileage: string;
+}
+
+export const toServicedVehicle = (vehicle: GarageVehicle): ServicedVehicle => ({
+  vehicleId: vehicle.vehicleId,
+  vehicleDisplayName: vehicle.displayName,
+  vehicleMake: vehicle.make,
+  vehicleYear: vehicle.year,
+  vehicleImageURL: vehicle.imageURL,
+  vehicleCurrentMileage: vehicle.maintenance.currentMileage,
+});
+
+export type GarageRoutes = {
+  Vehicle: undefined;
+  VehicleDetails: {
+    vehicle: GarageVehicle;
+    /** Takes the form's place once it is saved. */
+    nextRoute?: 'ServiceHistory';
+  };
+  ServiceHistory: ServicedVehicle;
+  ServiceHistoryDetails: ServicedVehicle & { vehicleService: ServiceHistoryItem };
+  AddOrEditService: ServicedVehicle & {
+    /** Fills the form. Without an id it is a new service all the same. */
+    serviceToEdit?: Partial<ServiceHistoryItem>;
+    onSaveService?: (service: ServiceHistoryItem) => void;
+  };
+};
