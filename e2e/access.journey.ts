@@ -63,7 +63,7 @@ const ways: Way[] = [
   ],
   [...toReviews, 'review-filter-icon-button', 'filter-modal-done-button'],
   [...toReviews, 'Write A Review', 'Press to rate 5 out of 5', 'Close Modal'],
-  ['guest', 'Account', 'Track My Order'],
+  ['guest', 'Account', 'Track My Order', 'FIND ORDER'],
   ['member with many vehicles', 'Account', 'Account options', 'Sign Out'],
   ['member with many vehicles', 'Account', 'View Profile', 'Edit Password', 'Show password'],
   ['member with many vehicles', 'Account', 'View Profile', 'Edit Address', 'UPDATE'],

@@ -21,7 +21,10 @@ export const shippingMethods = {
 } as const;
 export type ShippingMethod = keyof typeof shippingMethods;
 
-const methodOf = ({ sku, fulfillmentTypeId }: CartLine): ShippingMethod | undefined => {
+export const methodOf = ({
+  sku,
+  fulfillmentTypeId,
+}: Pick<CartLine, 'sku' | 'fulfillmentTypeId'>): ShippingMethod | undefined => {
   if (fulfillmentTypeId === deliveryTypes.pickup) return undefined;
   if (fulfillmentTypeId === deliveryTypes.sameDay) return '207';
   if (fulfillmentTypeId === deliveryTypes.nextDay) return '206';

@@ -1,7 +1,8 @@
 import { lineVehicle, productInfo } from '../cart/orderDetails';
+import { methodOf, shippingMethods } from '../cart/shipments';
 import type { Origins } from '../server/origins';
 import { clockAt, momentAt } from '../world/days';
-import { deliveryTypes } from '../world/deliveryTypes';
+import { sum, toCents, toDollars } from '../world/money';
 import type { Order, OrderLine, Payment, Shipment } from '../world/types';
 
 const orderTypes: Record<Order['kind'], string> = {
@@ -34,7 +35,38 @@ const toPayment = ({ method, lastDigits, accountNumber, amount }: Payment) => ({
   paymentStatus: 'SETTLED',
 });
 
-const isOnItsWay = ({ status }: Shipment) => !['PROCESSING', 'READY', 'INITIAL'].includes(status);
+/** Once it is packed, it goes. */
+export const isCancellable = ({ status }: Shipment) => ['PROCESSING', 'READY', 'INITIAL'].includes(status);
+
+/** The codes by which history is filtered, where they aren't the status with underscores. */
+const statusCodes: Record<string, string> = {
+  INITIAL: 'PROCESSING',
+  'READY TO SHIP': 'PENDING_SHIPMENT',
+  SHIPPED: 'SHIPPED_MULTIPLE',
+  'PICKED UP': 'COMPLETE',
+};
+
+/** The state of an order is that of the shipment that needs the longest. */
+const slowestFirst = ['PROCESSING', 'READY TO SHIP', 'DELAYED', 'SHIPPED', 'OUT FOR DELIVERY', 'READY'];
+export const orderStatusOf = ({ kind, shipments }: Order) => {
+  if (kind === 'return') return { code: 'RETURN', words: 'RETURN' };
+  const states = shipments.map(({ status }) => status);
+  const words =
+    slowestFirst.find((status) => states.includes(status)) ??
+    states.find((status) => status !== 'CANCELLED') ??
+    'CANCELLED';
+  return { code: statusCodes[words] ?? words.replaceAll(' ', '_'), words };
+};
+
+/** A shipment costs what its parts do; one that is the whole purchase also has its taxes and fees. */
+const priceOf = ({ lines }: Shipment, { price }: Order) => {
+  const retail = sum(lines.map((line) => toCents(line.price.retailPrice)));
+  if (retail === toCents(price.subTotal)) return price.totalPrice;
+  const costs = lines.map(({ price: { retailPrice, discountPrice, corePrice } }) =>
+    sum([retailPrice, -discountPrice, corePrice].map(toCents)),
+  );
+  return toDollars(sum(costs));
+};
 
 const toLine = (line: OrderLine, { deliveryDay }: Shipment, origins: Origins) => ({
   lineItemId: line.id,
@@ -47,35 +79,39 @@ const toLine = (line: OrderLine, { deliveryDay }: Shipment, origins: Origins) =>
 
 /** A placed order, as all calls about orders tell of it. */
 export const orderReply = (order: Order, origins: Origins) => {
-  const [first] = order.shipments;
+  const status = orderStatusOf(order);
   const { storeNumber, transactionNumber } = order;
   return {
     orderId: order.orderId,
     orderSubmittedDate: writeMoment(order.date),
     orderType: orderTypes[order.kind],
-    orderStatus: order.kind === 'return' ? 'RETURN' : first?.status.replaceAll(' ', '_'),
-    orderStatusDescription: first?.status,
+    orderStatus: status.code,
+    orderStatusDescription: status.words,
     storeNumber,
     transactionNumber,
     transactionDate: writeMoment(order.date),
     shippingAddress: order.shippingAddress,
     billingAddress: order.billingAddress,
     orderPriceInfo: order.price,
-    shipmentInfoList: order.shipments.map((shipment) => ({
-      shipmentId: shipment.id,
-      shipmentType: order.kind === 'shipToHome' ? 'SHIP_TO_HOME' : 'BOPUS',
-      shipmentStatus: shipment.status.replaceAll(' ', '_'),
-      shipmentStatusDescription: shipment.status,
-      cancellable: !isOnItsWay(shipment),
-      shippingMethodId: shipment.lines.some(({ fulfillmentTypeId: type }) => type === deliveryTypes.sameDay)
-        ? '207'
-        : undefined,
-      storeNumber,
-      transactionNumber,
-      transactionDate: writeMoment(order.date),
-      shipmentPriceInfo: { totalPrice: order.price.totalPrice },
-      paymentInfoList: order.payments.map(toPayment),
-      lineItemList: shipment.lines.map((line) => toLine(line, shipment, origins)),
-    })),
+    shipmentInfoList: order.shipments.map((shipment) => {
+      const method = order.kind === 'shipToHome' ? methodOf(shipment.lines[0]!) : undefined;
+      return {
+        shipmentId: shipment.id,
+        shipmentType: order.kind === 'shipToHome' ? 'SHIP_TO_HOME' : 'BOPUS',
+        shipmentStatus: shipment.status.replaceAll(' ', '_'),
+        shipmentStatusDescription: shipment.status,
+        cancellable: isCancellable(shipment),
+        shipmentMethod: method && shippingMethods[method].name,
+        shippingMethodId: method,
+        trackingNumberUrl:
+          shipment.trackingNumber && `${origins.web}/site/track?number=${shipment.trackingNumber}`,
+        storeNumber,
+        transactionNumber,
+        transactionDate: writeMoment(order.date),
+        shipmentPriceInfo: { totalPrice: priceOf(shipment, order) },
+        paymentInfoList: order.payments.map(toPayment),
+        lineItemList: shipment.lines.map((line) => toLine(line, shipment, origins)),
+      };
+    }),
   };
 };

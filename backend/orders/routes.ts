@@ -1,21 +1,49 @@
-import { Hono } from 'hono';
+import { Hono, type Context } from 'hono';
 import type { RetailerEnv } from '../server/context';
+import { forCustomer } from '../server/forCustomer';
 import { refuse } from '../server/refuse';
+import { cancelShipments, findOwnOrder } from './cancelOrder';
 import { orderReply } from './orderReply';
+
+const refuseUnknown = (c: Context) =>
+  refuse(c, 404, {
+    key: 'error.order.notFound',
+    message: "Sorry, we can't find an order with those details.",
+  });
+
+const answerOwnOrder = forCustomer((c, { profileId }) => {
+  const order = c.var.state.world.orders.find(
+    (one) => one.orderId === c.req.param('orderId') && one.profileId === profileId,
+  );
+  return order ? c.json(orderReply(order, c.var.origins)) : refuseUnknown(c);
+});
+
+const cancel = (c: Context<RetailerEnv>) => {
+  const { state, session } = c.var;
+  const order = findOwnOrder(state.world, session, c.req.param('orderId') ?? '');
+  if (!order) return refuseUnknown(c);
+  if (cancelShipments(state.world, order, c.req.param('shipmentId'))) return c.json({});
+  return refuse(c, 409, {
+    key: 'error.order.notCancellable',
+    message: 'This order is on its way and can no longer be cancelled.',
+  });
+};
 
 /** Placed orders and their warranties. */
 export const orderRoutes = new Hono<RetailerEnv>()
   // For everybody who knows both the number and the e-mail address.
   .get('/ecomm/b2c/v1/order/lookup', (c) => {
     const { email_id: email = '', order_id: orderId } = c.req.query();
-    const order = c.var.state.world.orders.find(
+    const { state, session, origins } = c.var;
+    const order = state.world.orders.find(
       (one) =>
         one.orderId === orderId && one.billingAddress?.email.toLowerCase() === email.trim().toLowerCase(),
     );
-    if (!order)
-      return refuse(c, 404, {
-        key: 'error.order.notFound',
-        message: "Sorry, we can't find an order with those details.",
-      });
-    return c.json(orderReply(order, c.var.origins));
-  });
+    if (!order) return refuseUnknown(c);
+    (session.foundOrderIds ??= new Set()).add(order.orderId);
+    return c.json(orderReply(order, origins));
+  })
+  .get('/ecomm/b2c/v1/currentUser/orders/:orderId', answerOwnOrder)
+  .get('/ecomm/b2c/v2/currentUser/orders/:orderId', answerOwnOrder)
+  .patch('/ecomm/b2c/v1/order/cancelOrder/:orderId', cancel)
+  .patch('/ecomm/b2c/v1/order/cancelOrderShippingGroup/:orderId/:shipmentId', cancel);

@@ -17,6 +17,8 @@ export interface Session {
   maySetPassword?: boolean;
   /** The membership whose security question they answered. */
   provenRewardsId?: string;
+  /** Orders that were looked up by number and e-mail address: whoever can do that may cancel them, too. */
+  foundOrderIds?: Set<string>;
   expired?: boolean;
 }
 

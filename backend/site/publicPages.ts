@@ -8,6 +8,7 @@ const about: Record<string, [string, string]> = {
   ],
   '/lp/faqs': ['Questions and Answers', 'Returns, core charges, pickup and delivery.'],
   '/contactus': ['Contact Us', 'Call us, write to us, or come by.'],
+  '/track': ['Your Parcel', 'Here the carrier tells where it is.'],
 };
 
 const page = ([title, text]: [string, string]) => `<!doctype html>

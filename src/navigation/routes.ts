@@ -14,6 +14,7 @@ import type {
 import type { DealRoutes } from '@/features/deals/state/dealRoutes';
 import type { CartProduct } from '@/features/fulfillment/api/addProductToCart';
 import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
+import type { OrderDetailsRouteParams, ReceiptBarcodeRouteParams } from '@/features/orders/state/orderRoutes';
 import type {
   AddRewardsRouteParams,
   CustomerLookupRouteParams,
@@ -177,9 +178,9 @@ export type AccountRoutes = ProductRoutes & {
   RewardsActivity: { isModal?: boolean };
   RewardsActivitySummary: { reward: RewardsActivityLine; isModal: boolean };
   Profile: undefined;
-  TrackOrder: ToBeNamed;
+  TrackOrder: undefined;
   OrderHistory: ToBeNamed;
-  OrderDetails: ToBeNamed;
+  OrderDetails: OrderDetailsRouteParams;
   Warranty: ToBeNamed;
   AccountDeletionNavigator: undefined;
 };
@@ -259,7 +260,7 @@ type BottomSheetRoutes = {
   ContactUsBottomSheet: undefined;
   RewardsActivityInfoBottomSheet: undefined;
   BopusPickupInstruction: { barcodeText: string };
-  ReceiptBarcode: ToBeNamed;
+  ReceiptBarcode: ReceiptBarcodeRouteParams;
   CoreDepositDetails: undefined;
   BarcodeScannerBottomSheet: {
     vehicleResults: VehicleMatch[];

@@ -190,9 +190,19 @@ export const sheets: SheetEntries<BottomSheetRoutes> = {
         (it) => it.RewardsActivityInfoBottomSheet,
       ),
   },
-  BopusPickupInstruction: {},
-  ReceiptBarcode: {},
-  CoreDepositDetails: {},
+  BopusPickupInstruction: {
+    load: () =>
+      import('@/features/orders/screens/sheets/BopusPickupInstruction').then(
+        (it) => it.BopusPickupInstruction,
+      ),
+  },
+  ReceiptBarcode: {
+    load: () => import('@/features/orders/screens/sheets/ReceiptBarcode').then((it) => it.ReceiptBarcode),
+  },
+  CoreDepositDetails: {
+    load: () =>
+      import('@/features/orders/screens/sheets/CoreDepositDetails').then((it) => it.CoreDepositDetails),
+  },
   BarcodeScannerBottomSheet: {
     load: () =>
       import('@/features/vehicle-selection/screens/vehicle-matches/BarcodeScannerBottomSheet').then(

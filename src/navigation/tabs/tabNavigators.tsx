@@ -2,6 +2,7 @@ import { ContainerWithVehicleSheet } from '@/features/garage/components/change-v
 import { HomeScreen } from '@/features/home/screens/HomeScreen';
 import type { AccountRoutes, HomeRoutes, ShopRoutes, StoreRoutes } from '../routes';
 import { lazyScreen } from '../registry/lazyScreen';
+import { getScreenOptions } from '../stack/getScreenOptions';
 import { createTabStack } from './createTabStack';
 import { getStoreSavingsScreenOptions } from './getStoreSavingsScreenOptions';
 import { getBrowsingHeader } from './SearchScreens';
@@ -67,9 +68,19 @@ const AccountNavigator = createTabStack<AccountRoutes>('AccountTab', {
   Profile: {
     load: () => import('@/features/account/screens/profile/ProfileScreen').then((it) => it.ProfileScreen),
   },
-  TrackOrder: {},
+  TrackOrder: {
+    load: () =>
+      import('@/features/orders/screens/track-order/TrackOrderScreen').then((it) => it.TrackOrderScreen),
+    options: ({ navigation }) => ({ ...getScreenOptions(navigation), headerShown: true, title: '' }),
+  },
   OrderHistory: {},
-  OrderDetails: {},
+  OrderDetails: {
+    load: () =>
+      import('@/features/orders/screens/order-details/OrderDetailsScreen').then(
+        (it) => it.OrderDetailsScreen,
+      ),
+    options: { title: 'Order Details' },
+  },
   Warranty: {},
   AccountDeletionNavigator: {
     load: () =>

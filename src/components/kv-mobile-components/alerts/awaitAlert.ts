@@ -1,7 +1,7 @@
 import { showAlert } from '@/platform/alert';
+import type { AlertButton } from '@/platform/alert/types';
 
-interface AwaitedButton<Value> {
-  text: string;
+interface AwaitedButton<Value> extends Pick<AlertButton, 'text' | 'style'> {
   resolveValue?: Value;
 }
 
@@ -15,6 +15,6 @@ export const awaitAlert = <Value = undefined>(
     showAlert(
       title,
       message,
-      buttons.map(({ text, resolveValue }) => ({ text, onPress: () => resolve(resolveValue) })),
+      buttons.map(({ resolveValue, ...button }) => ({ ...button, onPress: () => resolve(resolveValue) })),
     );
   });

@@ -1,6 +1,6 @@
 import type { CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
 import { getOrderIds } from '@/features/checkout/state/getOrderIds';
-import { getTrackOrderDetails } from '@/features/orders/api/getTrackOrderDetails';
+import { getTrackOrderDetails } from '@/features/orders/api/ordersApi';
 import { getCheckoutSummary } from './checkoutApi';
 
 export interface OrderOutcome {

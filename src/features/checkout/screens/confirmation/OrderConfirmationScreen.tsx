@@ -11,7 +11,7 @@ import { fetchUserRewards } from '@/core/session/sessionApi';
 import { isUserLoggedSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { Button } from '@/design-system/button/Button';
-import { getTrackOrderDetails } from '@/features/orders/api/getTrackOrderDetails';
+import { getTrackOrderDetails } from '@/features/orders/api/ordersApi';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import type { RootRoutes } from '@/navigation/routes';
 import { showAlert } from '@/platform/alert';

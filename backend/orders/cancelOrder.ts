@@ -1,0 +1,40 @@
+import type { Session } from '../server/sessions';
+import { toCents, toDollars } from '../world/money';
+import { addActivity } from '../world/rewards';
+import type { Order, World } from '../world/types';
+import { isCancellable } from './orderReply';
+
+/** An order that the caller may change: their own, or one that they have looked up. */
+export const findOwnOrder = ({ orders }: World, { customer, foundOrderIds }: Session, orderId: string) =>
+  orders.find(
+    (order) =>
+      order.orderId === orderId &&
+      ((customer && order.profileId === customer.profileId) || foundOrderIds?.has(orderId)),
+  );
+
+/** Gift cards and rewards get everything back once nothing of the purchase is left. */
+const refund = (world: World, { payments }: Order) => {
+  const purchase = world.orders.filter((order) => order.payments === payments);
+  if (purchase.some(({ shipments }) => shipments.some(({ status }) => status !== 'CANCELLED'))) return;
+  for (const card of world.giftCards) {
+    const payment = payments.find(({ accountNumber }) => accountNumber === card.number);
+    if (payment) card.balance = toDollars(toCents(card.balance) + toCents(payment.amount));
+  }
+  const ids = purchase.map(({ orderId }) => orderId);
+  for (const membership of world.memberships) {
+    const line = membership.activity.find(({ transactionNumber }) => ids.includes(transactionNumber));
+    const used = payments.find(({ method }) => method === 'LOYALTYCARD')?.amount ?? 0;
+    if (line) addActivity(membership, { ...line, kind: 'return', date: new Date(), used: -used });
+  }
+};
+
+/** Cancels one shipment, or all that are left. False when one of them has gone already. */
+export const cancelShipments = (world: World, order: Order, shipmentId?: string): boolean => {
+  const wanted = order.shipments.filter(
+    ({ id, status }) => status !== 'CANCELLED' && (!shipmentId || id === shipmentId),
+  );
+  if (wanted.length === 0 || !wanted.every(isCancellable)) return false;
+  for (const shipment of wanted) shipment.status = 'CANCELLED';
+  refund(world, order);
+  return true;
+};

@@ -1,0 +1,62 @@
+import { mapGetOrderDetails, mapGetUserOrders, mapGetUserOrdersV3, type RawOrder } from './orderMappers';
+
+const line = (vehicleDisplayName?: string) => ({
+  lineItemId: '1',
+  itemQuantity: '2',
+  vehicleDisplayName,
+  productInfo: {} as never,
+  lineItemPriceInfo: { unitPrice: 12.99 },
+});
+const order = (others: Partial<RawOrder> = {}): RawOrder => ({ orderPriceInfo: {}, ...others });
+
+test('lines are grouped by vehicle, and payments are summed up', () => {
+  const details = mapGetOrderDetails(
+    order({
+      orderType: 'order',
+      shipmentInfoList: [
+        {
+          shipmentId: '1',
+          lineItemList: [line('Civic'), line(), line('Civic'), line('')],
+          paymentInfoList: [
+            { paymentMethod: 'GIFTCARD', appliedAmount: 10 },
+            { paymentMethod: 'MERCHCARD', appliedAmount: 4.1 },
+            { paymentMethod: 'GIFTCARD', appliedAmount: 5.2 },
+            { paymentMethod: 'LOYALTYCARD', appliedAmount: 5 },
+            { paymentMethod: 'VISA', maskedAccountNumber: 'XXXX1234' },
+          ],
+        },
+      ],
+    }),
+  );
+  expect(details).toMatchObject({
+    orderType: 'STH',
+    orderStatus: 'UNKNOWN_STATUS',
+    orderPrice: { giftCardDiscount: 19.3, rewardsDiscount: 5, stateBatteryTax: 0 },
+    shipmentGroups: [
+      { itemsCount: 4, products: [{ vehicleName: 'Civic' }, { vehicleName: 'Not Vehicle Specific' }] },
+    ],
+  });
+  expect(details.shipmentGroups[0]!.products.map(({ items }) => items.length)).toEqual([2, 2]);
+  expect(details.paymentsInformation.at(-1)!.maskedAccountNumber).toBe('****1234');
+});
+
+test.each([
+  ['InStore', 'Picked', 'IN_STORE_PICKED'],
+  ['InStore', 'RETURN', 'RETURN'],
+  ['STOREORDER', 'READY', 'In words'],
+])('which status an order has: %s, %s', (orderType, orderStatus, status) => {
+  const raw = order({ orderType, orderStatus, orderStatusDescription: 'In words' });
+  expect(mapGetOrderDetails(raw).orderStatusDescription).toBe(status);
+});
+
+test('the newest order comes first, and a missing list is a failure only in the older history', () => {
+  const orders = ['12/31/2024 23:59:59', '01/15/2025 10:00:00'].map((orderSubmittedDate) =>
+    order({ orderSubmittedDate }),
+  );
+  expect(mapGetUserOrders({ orders }).orders.map(({ orderDate }) => orderDate.slice(0, 5))).toEqual([
+    '01/15',
+    '12/31',
+  ]);
+  expect(mapGetUserOrdersV3({})).toMatchObject({ orders: [], itemsCount: 0 });
+  expect(() => mapGetUserOrders({})).toThrow('no orders');
+});

@@ -1,0 +1,179 @@
+import dayjs from 'dayjs';
+import { roundToCents } from '@/core/formatters';
+import { DATE_PATTERN } from '@/core/session/receipts';
+import { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
+import { parseToOrderType } from '@/features/fulfillment/state/fulfillmentTypes';
+import type {
+  OrderAddress,
+  OrderDetails,
+  OrderLine,
+  OrderList,
+  OrderPayment,
+  OrderPrices,
+  OrderVehicleGroup,
+  ShipmentGroup,
+} from '../state/orderRecords';
+
+interface RawLine {
+  lineItemId: string;
+  itemQuantity: string | number;
+  estimatedDeliveryTime?: string;
+  vehicleDisplayName?: string;
+  vehicleId?: string;
+  vehicleFit?: boolean;
+  vehicleSpecific?: boolean;
+  productInfo: {
+    skuDisplayName: string;
+    productId: string;
+    partNumber: string;
+    imageUrl: string;
+    skuId: string;
+    originalPartType: string;
+    prop65?: boolean;
+    warrantyMonths?: string;
+    detailUrl?: string;
+  };
+  lineItemPriceInfo: { unitPrice: number };
+}
+
+interface RawShipment extends Omit<
+  ShipmentGroup,
+  'estimatedDeliveryTime' | 'itemsCount' | 'priceInfo' | 'products'
+> {
+  shipmentPriceInfo?: { totalPrice?: number };
+  paymentInfoList?: Partial<OrderPayment>[];
+  lineItemList: RawLine[];
+}
+
+export interface RawOrder {
+  orderId?: string;
+  orderSubmittedDate?: string;
+  orderType?: string;
+  orderStatus?: string;
+  orderStatusDescription?: string;
+  storeNumber?: string;
+  transactionNumber?: string;
+  transactionDate?: string | null;
+  shippingAddress?: OrderAddress;
+  billingAddress?: OrderAddress;
+  orderPriceInfo: OrderPrices;
+  shipmentInfoList?: RawShipment[];
+}
+
+export interface RawOrderList {
+  links?: unknown;
+  orders?: RawOrder[];
+  totalNoOfOrders?: number;
+  totalNoOfPages?: number;
+  profileOrderYearsList?: (string | number)[];
+}
+
+const toLine = ({ productInfo, lineItemPriceInfo, ...line }: RawLine): OrderLine => ({
+  name: productInfo.skuDisplayName,
+  id: productInfo.productId,
+  price: String(lineItemPriceInfo.unitPrice),
+  partNumber: productInfo.partNumber,
+  imageUrl: productInfo.imageUrl,
+  skuNumber: productInfo.skuId,
+  parentProductId: productInfo.originalPartType,
+  categoryId: line.lineItemId,
+  quantity: Number.parseInt(String(line.itemQuantity), 10),
+  vehicleDisplayName: line.vehicleDisplayName,
+  vehicleId: line.vehicleId,
+  vehicleFit: line.vehicleFit,
+  vehicleSpecific: line.vehicleSpecific,
+  prop65: productInfo.prop65,
+  warrantyMonths: productInfo.warrantyMonths,
+  detailsUrl: productInfo.detailUrl,
+});
+
+function groupByVehicle(lines: OrderLine[]): OrderVehicleGroup[] {
+  const groups = new Map<string, OrderLine[]>();
+  for (const line of lines) {
+    const vehicleName = line.vehicleDisplayName || 'Not Vehicle Specific';
+    groups.set(vehicleName, [...(groups.get(vehicleName) ?? []), line]);
+  }
+  return [...groups].map(([vehicleName, items]) => ({ vehicleName, items }));
+}
+
+const toShipment = ({
+  shipmentPriceInfo,
+  paymentInfoList: _payments,
+  lineItemList,
+  ...shipment
+}: RawShipment): ShipmentGroup => ({
+  ...shipment,
+  priceInfo: { ...shipmentPriceInfo },
+  estimatedDeliveryTime: lineItemList[0]?.estimatedDeliveryTime,
+  itemsCount: lineItemList.length,
+  products: groupByVehicle(lineItemList.map(toLine)),
+});
+
+const toPayment = (payment: Partial<OrderPayment>): OrderPayment => ({
+  paymentRefToken: payment.paymentRefToken || '',
+  balance: payment.balance || 0,
+  paymentId: payment.paymentId || '',
+  appliedAmount: payment.appliedAmount || 0,
+  paymentStatus: payment.paymentStatus,
+  maskedAccountNumber: payment.maskedAccountNumber?.replaceAll('X', '*') || '',
+  paymentMethod: payment.paymentMethod,
+  paymentType: payment.paymentType,
+});
+
+const isGiftCard = ({ paymentMethod = '' }: OrderPayment) =>
+  ['GIFTCARD', 'MERCHCARD'].includes(paymentMethod);
+
+/** What was bought in a store has no description, only a status. */
+function getStatusInWords({ orderStatus = '', orderStatusDescription = '' }: RawOrder, type: OrderCategory) {
+  if (type !== OrderCategory.IN_STORE_PURCHASE) return orderStatusDescription;
+  return orderStatus.toLowerCase() === 'picked' ? 'IN_STORE_PICKED' : orderStatus;
+}
+
+export function mapGetOrderDetails(order: RawOrder): OrderDetails {
+  const { shipmentInfoList: shipments = [], orderPriceInfo } = order;
+  const orderType = parseToOrderType(order.orderType);
+  // Every shipment repeats the payments of the whole order.
+  const payments = (shipments[0]?.paymentInfoList ?? []).map(toPayment);
+  const paidByGiftCards = payments
+    .filter(isGiftCard)
+    .reduce((sum, { appliedAmount }) => sum + appliedAmount, 0);
+  return {
+    paymentsInformation: payments,
+    orderDate: order.orderSubmittedDate || '',
+    orderType,
+    orderStatusDescription: getStatusInWords(order, orderType),
+    storeNumber: order.storeNumber || '',
+    orderId: order.orderId || '',
+    shippingAddress: order.shippingAddress,
+    billingAddress: order.billingAddress,
+    transactionNumber: order.transactionNumber || null,
+    transactionDate: order.transactionDate ?? '',
+    orderPrice: {
+      ...orderPriceInfo,
+      giftCardDiscount: roundToCents(paidByGiftCards),
+      rewardsDiscount:
+        payments.find(({ paymentMethod }) => paymentMethod === 'LOYALTYCARD')?.appliedAmount ?? 0,
+      stateBatteryTax: orderPriceInfo.stateAuthFees?.['STATE BATTERY SALES FEE'] ?? 0,
+    },
+    shipmentGroups: shipments.map(toShipment),
+    orderStatus: order.orderStatus || 'UNKNOWN_STATUS',
+  };
+}
+
+const toTime = ({ orderDate }: OrderDetails) => dayjs(orderDate, DATE_PATTERN).valueOf() || 0;
+
+const sortUserOrder = (orders: OrderDetails[]) =>
+  [...orders].sort((one, other) => toTime(other) - toTime(one));
+
+export function mapGetUserOrders(reply: RawOrderList): OrderList {
+  if (!reply.orders) throw new Error('The reply has no orders');
+  return { ...mapGetUserOrdersV3(reply), links: reply.links };
+}
+
+export const mapGetUserOrdersV3 = (reply: RawOrderList): OrderList => ({
+  links: [],
+  orders: sortUserOrder((reply.orders ?? []).map(mapGetOrderDetails)),
+  itemsCount: reply.totalNoOfOrders ?? 0,
+  pagesCount: reply.totalNoOfPages ?? 0,
+  profileOrderYearsList: (reply.profileOrderYearsList ?? []).map(String),
+});

@@ -1,0 +1,26 @@
+import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
+import { Body } from '@/components/kv-mobile-components/typography';
+
+interface BorderlessButtonProps {
+  title: string;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+export const BorderlessButton = ({ title, onPress, style, testID }: BorderlessButtonProps) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    testID={testID}
+    onPress={onPress}
+    style={[styles.button, style]}
+  >
+    <Body>{title}</Body>
+    <SharedIcon icon={KVIconList.mfArrowRight} size={12} color={colors.orange2} />
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  button: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: 8, minHeight: 44 },
+});

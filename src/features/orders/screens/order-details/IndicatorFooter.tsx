@@ -1,0 +1,87 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Body } from '@/components/kv-mobile-components/typography';
+import { OrderCategory, ShippingMethod } from '@/features/fulfillment/state/fulfillmentRecords';
+import type { getShipmentStatus } from '../../state/orderStatus';
+import { IndicatorFooterButton } from './IndicatorFooterButton';
+import { IndicatorReceiptIcon, TruckIcon } from './indicatorIcons';
+
+interface IndicatorFooterProps extends Omit<ReturnType<typeof getShipmentStatus>, 'orderFulfilled'> {
+  orderType: OrderCategory;
+  receiptBarcodeAvailable: boolean;
+  cancellable?: boolean;
+  /** Taken back already, or too old for it. */
+  isReturn: boolean;
+  shippingMethodId?: string | number;
+  onCancelOrder: () => void;
+  onOpenBarcode: () => void;
+  onOpenReceiptBarcode: () => void;
+  onTrackItems: () => void;
+}
+
+/** What can be done about a shipment in its present state. */
+export function IndicatorFooter({
+  orderType,
+  shipmentIsCancelled,
+  shipmentIsProcessing,
+  bopusReadyForPickup,
+  receiptBarcodeAvailable,
+  cancellable,
+  isReturn,
+  shippingMethodId,
+  onCancelOrder,
+  onOpenBarcode,
+  onOpenReceiptBarcode,
+  onTrackItems,
+}: IndicatorFooterProps) {
+  if (shipmentIsCancelled || orderType === OrderCategory.UNKNOWN) return null;
+  // The store's own drivers can't be followed.
+  const canBeTracked = String(shippingMethodId) !== ShippingMethod.SAMEDAY;
+  const isSent = orderType === OrderCategory.SHIP_TO_HOME;
+
+  if (isSent && shipmentIsProcessing)
+    return (
+      <View style={styles.notes}>
+        {canBeTracked && (
+          <Body style={styles.centred}>Tracking will become available when your order ships</Body>
+        )}
+        {cancellable && (
+          <TouchableOpacity accessibilityRole="button" onPress={onCancelOrder} style={styles.cancel}>
+            <Body underline>Cancel Order</Body>
+          </TouchableOpacity>
+        )}
+      </View>
+    );
+  if (orderType === OrderCategory.BUY_ONLINE_PICK_UP_IN_STORE && bopusReadyForPickup)
+    return (
+      <IndicatorFooterButton
+        Icon={<IndicatorReceiptIcon />}
+        text="View Pick Up Barcode"
+        onPress={onOpenBarcode}
+      />
+    );
+  return (
+    <>
+      {isSent && canBeTracked && (
+        <IndicatorFooterButton
+          Icon={<TruckIcon />}
+          text="Track Item(s)"
+          aria-label="Track Items"
+          onPress={onTrackItems}
+        />
+      )}
+      {receiptBarcodeAvailable && (
+        <IndicatorFooterButton
+          Icon={<IndicatorReceiptIcon />}
+          text={isReturn ? 'View Return Details' : 'View Return Barcode'}
+          onPress={onOpenReceiptBarcode}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  notes: { paddingHorizontal: 16 },
+  centred: { paddingTop: 12, textAlign: 'center' },
+  cancel: { alignItems: 'center', justifyContent: 'center', minHeight: 44 },
+});

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { Body, Title } from '@/components/kv-mobile-components/typography';
+import { formatPhoneNumber } from '@/core/formatters';
+import type { OrderAddress, OrderPayment } from '../../state/orderRecords';
+import { PaymentInformationCell } from './PaymentInformationCell';
+
+interface AddressInformationProps {
+  type: 'shipping' | 'billing';
+  address: OrderAddress;
+}
+
+const joinWords = (...words: (string | undefined)[]) => words.filter(Boolean).join(' ');
+
+const AddressInformation = ({ type, address }: AddressInformationProps) => (
+  <View>
+    <Title role="heading">{type === 'shipping' ? 'Shipping Address' : 'Billing Address'}</Title>
+    <Body>{joinWords(address.firstName, address.lastName)}</Body>
+    <Body>{joinWords(address.address1, address.address2)}</Body>
+    <Body>{`${address.city ?? ''}, ${joinWords(address.state, address.postalCode)}`}</Body>
+    <Title role="heading" style={styles.phone}>
+      Phone Number
+    </Title>
+    <Body>{formatPhoneNumber(address.phoneNumber)}</Body>
+  </View>
+);
+
+interface OrderInformationProps {
+  hideShippingAddress: boolean;
+  paymentsInformation?: OrderPayment[];
+  shippingAddress?: OrderAddress;
+  billingAddress?: OrderAddress;
+}
+
+/** Who has ordered, where it goes, and how it was paid. */
+export function OrderInformation({
+  hideShippingAddress,
+  paymentsInformation: payments = [],
+  shippingAddress,
+  billingAddress,
+}: OrderInformationProps) {
+  const hasShipping = !hideShippingAddress && !!shippingAddress?.firstName;
+  const hasBilling = !!billingAddress?.firstName;
+  if (!hasShipping && !hasBilling && payments.length === 0) return null;
+  return (
+    <View style={styles.section}>
+      <Title size={3} role="heading">
+        Order Information
+      </Title>
+      {hasShipping && <AddressInformation type="shipping" address={shippingAddress} />}
+      {hasBilling && <AddressInformation type="billing" address={billingAddress} />}
+      {payments.map((payment, index) => (
+        // Not every payment has a token.
+        <PaymentInformationCell key={`${payment.paymentRefToken} ${index}`} payment={payment} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 16, padding: 16 },
+  phone: { marginTop: 8 },
+});

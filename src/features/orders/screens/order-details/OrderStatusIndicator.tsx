@@ -1,0 +1,158 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
+import { Body, Title } from '@/components/kv-mobile-components/typography';
+import { formatPrice } from '@/core/formatters';
+import { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
+import type { StoreDetails } from '@/features/stores/state/storeRecords';
+import {
+  getDeliveryEstimate,
+  getOrderTransactionDate,
+  isDateMoreThan90DaysAgo,
+} from '../../state/orderDates';
+import type { OrderDetails, ShipmentGroup } from '../../state/orderRecords';
+import type { ReceiptData } from '../../state/orderRoutes';
+import {
+  getOrderColor,
+  getOrderProgress,
+  getShipmentStatus,
+  getStatusDescription,
+  isReceiptBarcodeAvailable,
+} from '../../state/orderStatus';
+import { IndicatorFooter } from './IndicatorFooter';
+
+type Gradient = readonly [string, string];
+
+const barColors: Record<'blue' | 'red' | 'green' | 'default', Gradient> = {
+  blue: ['rgb(0, 136, 218)', colors.stateBlue],
+  red: ['rgb(213, 43, 30)', colors.stateRed],
+  green: ['rgb(66, 173, 0)', colors.stateGreen],
+  default: [colors.black, colors.black],
+};
+
+interface OrderStatusIndicatorProps {
+  shipmentGroup: ShipmentGroup;
+  orderDetails: OrderDetails;
+  /** In capitals. */
+  statusDescription?: string;
+  bopusStoreDetails?: StoreDetails;
+  onCancelOrder: () => void;
+  onOpenBarcode: () => void;
+  onOpenReceiptBarcode: (receipt: ReceiptData) => void;
+  onTrackItems: (address?: string) => void;
+  navigateToCoreDepositDetails: () => void;
+}
+
+/** Where a shipment is, and what can be done about it. */
+export function OrderStatusIndicator({
+  shipmentGroup: shipment,
+  orderDetails: order,
+  statusDescription,
+  bopusStoreDetails: store,
+  onCancelOrder,
+  onOpenBarcode,
+  onOpenReceiptBarcode,
+  onTrackItems,
+  navigateToCoreDepositDetails,
+}: OrderStatusIndicatorProps) {
+  const { orderFulfilled, ...status } = getShipmentStatus(statusDescription);
+  const isReturn = order.orderStatus === 'RETURN';
+  const isSent = order.orderType === OrderCategory.SHIP_TO_HOME;
+  const transactionDate = getOrderTransactionDate(order, shipment) ?? '';
+  const isOver = isReturn || isDateMoreThan90DaysAgo(transactionDate);
+  const estimate = getDeliveryEstimate(shipment.estimatedDeliveryTime);
+  const { corePrice = 0 } = order.orderPrice;
+
+  const openReceipt = () =>
+    onOpenReceiptBarcode({
+      orderId: order.orderId,
+      storeNumber: shipment.storeNumber ?? '',
+      transactionNumber: shipment.transactionNumber ?? '',
+      transactionDate,
+      isReturn,
+    });
+
+  return (
+    <View style={styles.frame}>
+      <View style={styles.card}>
+        <Title
+          size={3}
+          role="heading"
+          style={getOrderColor(statusDescription)}
+          color={isReturn ? colors.black : undefined}
+        >
+          {getStatusDescription(statusDescription, order.orderType)}
+        </Title>
+        {!status.shipmentIsCancelled && (
+          <>
+            {isReturn && (
+              <Body color={colors.gray5}>
+                <Body bold color={colors.stateGreen}>
+                  {formatPrice(shipment.priceInfo.totalPrice)}
+                </Body>
+                {' refund approved'}
+              </Body>
+            )}
+            {corePrice > 0 && (
+              <TouchableOpacity
+                accessibilityRole="button"
+                onPress={navigateToCoreDepositDetails}
+                style={styles.deposit}
+              >
+                <Body italic color={colors.gray5} style={styles.depositText}>
+                  {formatPrice(corePrice)} refundable core deposit included
+                </Body>
+                <SharedIcon icon={KVIconList.informationIos} size={12} color={colors.black} />
+              </TouchableOpacity>
+            )}
+            {isSent && !!shipment.shipmentMethod && <Body>Shipping Method: {shipment.shipmentMethod}</Body>}
+            {isSent && !!estimate && <Body>Est. Delivery: {estimate}</Body>}
+            {!isSent && !isReturn && store && (
+              <>
+                <Body capitalize color={colors.gray5}>
+                  {store.address1.toLowerCase()}
+                </Body>
+                {!!store.messageToDisplay && <Body color={colors.gray5}>{store.messageToDisplay}</Body>}
+              </>
+            )}
+          </>
+        )}
+        <View style={styles.track}>
+          <LinearGradient
+            colors={getOrderColor(statusDescription, barColors)}
+            start={{ x: 1, y: 0 }}
+            end={{ x: 0, y: 0 }}
+            style={[styles.bar, { width: getOrderProgress(statusDescription) ?? '100%' }]}
+          />
+        </View>
+      </View>
+      <IndicatorFooter
+        {...status}
+        orderType={order.orderType}
+        receiptBarcodeAvailable={isReceiptBarcodeAvailable(shipment, order) && (orderFulfilled || isOver)}
+        cancellable={shipment.cancellable}
+        isReturn={isOver}
+        shippingMethodId={shipment.shippingMethodId}
+        onCancelOrder={onCancelOrder}
+        onOpenBarcode={onOpenBarcode}
+        onOpenReceiptBarcode={openReceipt}
+        onTrackItems={() => onTrackItems(shipment.trackingNumberUrl)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: colors.gray2,
+    borderRadius: 8,
+    backgroundColor: colors.gray1,
+  },
+  card: { gap: 4, padding: 16, backgroundColor: colors.white },
+  deposit: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
+  depositText: { flexShrink: 1 },
+  track: { height: 5, marginTop: 12, borderRadius: 3, overflow: 'hidden', backgroundColor: colors.gray2 },
+  bar: { height: 5 },
+});

@@ -1,0 +1,96 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { getCurrentScreen } from '@/analytics/reporting/screenState';
+import { trackEvent } from '@/analytics/reporting/trackEvent';
+import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
+import KVImage from '@/components/kv-mobile-components/images/KVImage';
+import { Body, Overline, Title } from '@/components/kv-mobile-components/typography';
+import { ProductPrice } from '@/features/catalogue/components/prices/ProductPrice';
+import { getWarrantyIcon } from '@/features/catalogue/components/warranty-badges/getWarrantyIcon';
+import type { AccountRoutes } from '@/navigation/routes';
+
+const PROP_65_MSG = 'WARNING: Cancer and Reproductive Harm www.P65Warnings.ca.gov';
+
+interface OrderedItem {
+  price: number;
+  productName: string;
+  partNumber: string;
+  quantity: number;
+  imageUrl: string;
+  prop65?: boolean;
+  warranty?: string;
+  skuNumber: string;
+  detailsUrl: string;
+}
+
+/** "2 Year Warranty" beside a badge that shows the number. */
+const getWarrantyLabel = (warranty: string) =>
+  warranty === 'Limited-Lifetime' ? 'Limited-Lifetime Warranty' : warranty.replace(/\d/g, '').trim();
+
+interface ProductCellProps {
+  item: OrderedItem;
+  /** Whether it goes to California, where some parts need a warning. */
+  prop65: boolean;
+}
+
+/** A part that was ordered. It leads to its page. */
+export function ProductCell({ item, prop65 }: ProductCellProps) {
+  const navigation = useNavigation<NavigationProp<AccountRoutes>>();
+  const { productName, partNumber, quantity, warranty, skuNumber, detailsUrl } = item;
+
+  function openProduct() {
+    navigation.navigate('ProductDetails', { title: productName, skuNumber, seoUrl: detailsUrl });
+    const screen = getCurrentScreen();
+    if (screen)
+      trackEvent('orderDetailsProductImage', {
+        customLinkName: `${screen.pageType} orderDetailsProductImage `,
+        productFindingMethod: 'Order History Interaction',
+      });
+  }
+
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      disabled={!detailsUrl || !skuNumber}
+      onPress={openProduct}
+      style={styles.cell}
+    >
+      <View style={styles.row}>
+        <KVImage source={{ uri: item.imageUrl }} resizeMode="contain" style={styles.picture} />
+        <View style={styles.facts}>
+          <Title size={5} numberOfLines={2}>
+            {productName}
+          </Title>
+          <Body size={3}>Part #{partNumber}</Body>
+          {!!warranty && (
+            <View accessible aria-label={warranty} style={styles.warranty}>
+              {getWarrantyIcon(warranty)}
+              <Body size={3}>{getWarrantyLabel(warranty)}</Body>
+            </View>
+          )}
+          <View style={styles.price}>
+            <ProductPrice price={String(item.price)} smallFontSize={9} bigFontSize={19} />
+            <Body aria-label={`Quantity ${quantity}`}>QTY: {quantity}</Body>
+          </View>
+        </View>
+      </View>
+      {prop65 && item.prop65 && (
+        <View style={styles.warning}>
+          <SharedIcon icon={KVIconList.mfWarning} size={16} color={colors.stateYellow} />
+          <Overline style={styles.warningText}>{PROP_65_MSG}</Overline>
+        </View>
+      )}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: { borderWidth: 1, borderColor: colors.gray2, borderRadius: 8, overflow: 'hidden' },
+  row: { flexDirection: 'row', gap: 16, padding: 12 },
+  picture: { width: 88, height: 88 },
+  facts: { flex: 1, gap: 6 },
+  warranty: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  price: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  warning: { flexDirection: 'row', gap: 8, padding: 12, backgroundColor: colors.gray1 },
+  warningText: { flex: 1 },
+});

@@ -1,0 +1,142 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { colors } from '@/components/kv-mobile-components';
+import { Body, Subtitle, Title } from '@/components/kv-mobile-components/typography';
+import { getBarcodeWithOrderIdEnabled } from '@/core/configuration/globalConfig';
+import { formatPrice } from '@/core/formatters';
+import { parseOrderIdToBarcode, parseTransactionInfoToBarcode } from '@/core/session/receipts';
+import { useAppSelector } from '@/core/store/hooks';
+import { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
+import type { StoreDetails } from '@/features/stores/state/storeRecords';
+import { showAlert } from '@/platform/alert';
+import { openUrl } from '@/platform/links';
+import { BorderlessButton } from '../../components/BorderlessButton';
+import { isStorePurchaseWithReceipt } from '../../state/isStorePurchaseWithReceipt';
+import { isDateMoreThan90DaysAgo } from '../../state/orderDates';
+import type { OrderDetails, OrderLine, ShipmentGroup } from '../../state/orderRecords';
+import type { ReceiptData } from '../../state/orderRoutes';
+import { getOrderTitle, getSimpleOrderStatus, parseStatusDescription } from '../../state/orderStatus';
+import { IndicatorFooterButton } from './IndicatorFooterButton';
+import { IndicatorReceiptIcon } from './indicatorIcons';
+import { OrderStatusIndicator } from './OrderStatusIndicator';
+import { ProductCell } from './ProductCell';
+import { StoreLines } from './StoreLines';
+
+/** The address comes with the order: nothing but a web page may open from it. */
+function trackItems(address = '') {
+  if (/^https?:\/\//i.test(address)) openUrl(address).catch((error: unknown) => notifyAboutError(error));
+  else showAlert('Kestrova', 'Order is not ready yet to be tracked.');
+}
+
+interface ShipmentSectionProps {
+  shipment: ShipmentGroup;
+  order: OrderDetails;
+  /** Where it is picked up, or was bought. */
+  store?: StoreDetails;
+  onCancel: () => void;
+}
+
+/** What belongs to one shipment of an order: its state, what can be done about it, and its parts. */
+export function ShipmentSection({ shipment, order, store, onCancel }: ShipmentSectionProps) {
+  const navigation = useNavigation();
+  const isMadeOfOrderId = useAppSelector(getBarcodeWithOrderIdEnabled);
+  const { orderId, orderType, storeNumber, transactionDate } = order;
+  const transactionNumber = order.transactionNumber ?? '';
+  const status = parseStatusDescription(shipment, order);
+  const isFromStore = orderType === OrderCategory.IN_STORE_PURCHASE;
+  const mayBeReviewed = getSimpleOrderStatus(status) === 'ready';
+
+  const navigateToBarcode = (barcodeData: ReceiptData) =>
+    navigation.navigate('ReceiptBarcode', {
+      barcodeData,
+      hideBarcode: isDateMoreThan90DaysAgo(barcodeData.transactionDate),
+    });
+  const onOpenBopusBarcode = () =>
+    navigation.navigate('BopusPickupInstruction', {
+      barcodeText: isMadeOfOrderId
+        ? parseOrderIdToBarcode(orderId)
+        : parseTransactionInfoToBarcode({
+            storeNumber,
+            transactionId: transactionNumber,
+            date: order.orderDate,
+          }),
+    });
+  const writeReview = ({ imageUrl, skuNumber, partNumber, name }: OrderLine) =>
+    navigation.navigate('SubmitReviewModal', { productInfo: { imageUrl, skuNumber, partNumber, name } });
+
+  return (
+    <>
+      <View style={styles.gap} />
+      <View style={styles.section}>
+        <View>
+          <Title size={3} role="heading">
+            {getOrderTitle(orderType, order.orderStatusDescription)}
+          </Title>
+          {isFromStore ? store && <StoreLines store={store} /> : <Subtitle>Order #{orderId}</Subtitle>}
+          <Body>
+            {`Total: ${formatPrice(shipment.priceInfo.totalPrice) ?? ''} | ${shipment.itemsCount} item${shipment.itemsCount > 1 ? 's' : ''}`}
+          </Body>
+        </View>
+        {isStorePurchaseWithReceipt(order) && (
+          <IndicatorFooterButton
+            Icon={<IndicatorReceiptIcon />}
+            text={
+              isDateMoreThan90DaysAgo(transactionDate)
+                ? 'View Return Details'
+                : 'View In-Store Receipt Barcode'
+            }
+            onPress={() =>
+              navigateToBarcode({ orderId, storeNumber, transactionDate, transactionNumber, isReturn: false })
+            }
+          />
+        )}
+        {(!isFromStore || order.orderStatus === 'RETURN') && (
+          <OrderStatusIndicator
+            shipmentGroup={shipment}
+            orderDetails={order}
+            statusDescription={status}
+            bopusStoreDetails={store}
+            onCancelOrder={onCancel}
+            onOpenBarcode={onOpenBopusBarcode}
+            onOpenReceiptBarcode={navigateToBarcode}
+            onTrackItems={trackItems}
+            navigateToCoreDepositDetails={() => navigation.navigate('CoreDepositDetails')}
+          />
+        )}
+        {shipment.products.map(({ vehicleName, items }) => (
+          <View key={vehicleName} style={styles.group}>
+            <Title role="heading">{vehicleName}</Title>
+            {items.map((line) => (
+              <View key={line.categoryId}>
+                <ProductCell
+                  item={{
+                    price: Number(line.price),
+                    productName: line.name,
+                    partNumber: line.partNumber,
+                    quantity: line.quantity,
+                    imageUrl: line.imageUrl,
+                    prop65: line.prop65,
+                    warranty: line.warrantyMonths,
+                    skuNumber: line.skuNumber,
+                    detailsUrl: line.detailsUrl ?? '',
+                  }}
+                  prop65={order.shippingAddress?.state === 'CA'}
+                />
+                {mayBeReviewed && (
+                  <BorderlessButton title="Write A Review" onPress={() => writeReview(line)} />
+                )}
+              </View>
+            ))}
+          </View>
+        ))}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  gap: { height: 8, backgroundColor: colors.gray1 },
+  section: { gap: 16, padding: 16 },
+  group: { gap: 8 },
+});

@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '@/components/kv-mobile-components';
+import { Title } from '@/components/kv-mobile-components/typography';
+
+/** What the sheets about orders have in common. */
+export function OrderSheet({ title, children }: { title: string; children: ReactNode }) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <ScrollView contentContainerStyle={[styles.sheet, { paddingBottom: bottom + 16 }]}>
+      <Title role="heading" style={styles.title}>
+        {title}
+      </Title>
+      <View style={styles.divider} />
+      {children}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { gap: 16, paddingHorizontal: 16 },
+  title: { textAlign: 'center' },
+  divider: { height: 1, marginHorizontal: -16, backgroundColor: colors.gray2 },
+});

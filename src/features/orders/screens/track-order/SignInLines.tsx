@@ -1,0 +1,78 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { SCREENS } from '@/analytics';
+import { colors } from '@/components/kv-mobile-components';
+import { Body } from '@/components/kv-mobile-components/typography';
+import { useSignInChoice } from '@/features/sign-in/components/useSignInChoice';
+
+const screenInfoType = SCREENS.TrackOrder;
+const streamlined = { analyticsLinkName: 'Streamline SignIn SignUp Track Order Screen', screenInfoType };
+
+const entrance = {
+  inApp: { ...streamlined, loginInteractionMethod: 'Track Order Screen' },
+  webView: streamlined,
+  signIn: { analyticsLinkName: 'Track Order Screen', screenInfoType },
+  signUp: { analyticsLinkName: 'Create Account - Track Order Screen', screenInfoType },
+};
+
+/** Whoever signs in sees all of their orders, and needs this screen no more. */
+function useWaysIn() {
+  const navigation = useNavigation();
+  const { isStreamlined, ...ways } = useSignInChoice(entrance);
+  const leaveFor = (open: () => void) => () => {
+    navigation.goBack();
+    open();
+  };
+  return {
+    isStreamlined,
+    signInOrCreate: leaveFor(ways.signInOrCreate),
+    signIn: leaveFor(ways.signIn),
+    signUp: leaveFor(ways.signUp),
+  };
+}
+
+export function SignInLine() {
+  const { isStreamlined, signInOrCreate, signIn } = useWaysIn();
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      onPress={isStreamlined ? signInOrCreate : signIn}
+      style={styles.line}
+    >
+      <Body>
+        {'Find a single order with the form below or '}
+        {isStreamlined ? (
+          <Body bold underline>
+            {'Sign In or Create Account '}
+          </Body>
+        ) : (
+          <Body underline color={colors.blue4}>
+            Sign In
+          </Body>
+        )}
+        {' to view your entire order history.'}
+      </Body>
+    </TouchableOpacity>
+  );
+}
+
+export function SignUpLine() {
+  const { isStreamlined, signUp } = useWaysIn();
+  if (isStreamlined) return null;
+  return (
+    <TouchableOpacity accessibilityRole="button" onPress={signUp} style={[styles.line, styles.centred]}>
+      <Body>
+        {"Don't have an Account? "}
+        <Body bold color={colors.orange2}>
+          Sign Up
+        </Body>
+        {' to start tracking.'}
+      </Body>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { justifyContent: 'center', minHeight: 44 },
+  centred: { alignItems: 'center' },
+});

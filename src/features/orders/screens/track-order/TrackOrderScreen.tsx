@@ -1,0 +1,136 @@
+import type { CompositeScreenProps } from '@react-navigation/native';
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useRef, useState } from 'react';
+import { Keyboard, StyleSheet, type TextInput, TouchableOpacity, View } from 'react-native';
+import { colors, FloatingLabelTextField } from '@/components/kv-mobile-components';
+import ErrorsBox from '@/components/kv-mobile-components/errors/ErrorsBox';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCovered';
+import { Body, Title } from '@/components/kv-mobile-components/typography';
+import {
+  getValidationMessage,
+  isEmail,
+  isOnlyNumber,
+} from '@/components/kv-mobile-components/utilities/validators';
+import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
+import { CONTACT_URL } from '@/core/constants';
+import { Button } from '@/design-system/button/Button';
+import type { AccountRoutes, RootRoutes } from '@/navigation/routes';
+import { KeyboardAwareScrollView } from '@/platform/keyboard';
+import { getTrackOrderDetails } from '../../api/ordersApi';
+import { SignInLine, SignUpLine } from './SignInLines';
+
+type TrackOrderScreenProps = CompositeScreenProps<
+  StackScreenProps<AccountRoutes, 'TrackOrder'>,
+  StackScreenProps<RootRoutes>
+>;
+
+const notFound = [{ id: 'error', message: "Sorry, we can't find an order with those details." }];
+
+const checkEmail = (text: string) =>
+  isEmail(text) ? '' : getValidationMessage(text, 'Please enter a valid Email address.');
+const checkOrderNumber = (text: string) =>
+  isOnlyNumber(text.trimEnd()) ? '' : getValidationMessage(text, 'Please enter a valid Order Number');
+
+/** Finds an order for whoever knows its number and its e-mail address. */
+export function TrackOrderScreen({ navigation }: TrackOrderScreenProps) {
+  const [email, setEmail] = useState('');
+  const [orderNumber, setOrderNumber] = useState('');
+  const [errors, setErrors] = useState({ email: '', orderNumber: '' });
+  const [hasFailed, setHasFailed] = useState(false);
+  const [isBusy, setIsBusy] = useState(false);
+  const orderNumberInput = useRef<TextInput>(null);
+  const runOne = useOneAtATime();
+
+  const edit = (field: keyof typeof errors, change: (text: string) => void) => (text: string) => {
+    setHasFailed(false);
+    setErrors((others) => ({ ...others, [field]: '' }));
+    change(text.trimStart());
+  };
+
+  async function findOrder() {
+    // Phone keyboards add a blank after a word.
+    const order = await getTrackOrderDetails(email.trimEnd(), orderNumber.trimEnd());
+    if ('error' in order) setHasFailed(true);
+    else if (navigation.isFocused())
+      navigation.navigate('OrderDetails', { orderDetails: order, isTrackOrder: true });
+  }
+
+  function submit() {
+    const found = { email: checkEmail(email), orderNumber: checkOrderNumber(orderNumber) };
+    setErrors(found);
+    if (found.email || found.orderNumber) return;
+    Keyboard.dismiss();
+    void runOne(async () => {
+      setIsBusy(true);
+      await findOrder().finally(() => setIsBusy(false));
+    });
+  }
+
+  return (
+    <View style={styles.screen}>
+      <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" style={styles.scroll}>
+        <ErrorsBox errors={hasFailed ? notFound : []} />
+        <View style={styles.content}>
+          <Title size={2} role="heading">
+            Track My Order
+          </Title>
+          <SignInLine />
+          <View style={styles.divider} />
+          <FloatingLabelTextField
+            label="Email Address"
+            showRequiredMark
+            testID="emailFloatingLabelTextField"
+            keyboardType="email-address"
+            autoCapitalize="none"
+            autoComplete="email"
+            autoCorrect={false}
+            value={email}
+            onChangeText={edit('email', setEmail)}
+            errorMessage={errors.email}
+            validation={checkEmail}
+            returnKeyType="next"
+            submitBehavior="submit"
+            onSubmitEditing={() => orderNumberInput.current?.focus()}
+          />
+          <FloatingLabelTextField
+            ref={orderNumberInput}
+            label="Order Number"
+            showRequiredMark
+            testID="orderNumberFloatingLabelTextField"
+            keyboardType="numeric"
+            value={orderNumber}
+            onChangeText={edit('orderNumber', setOrderNumber)}
+            errorMessage={errors.orderNumber}
+            validation={checkOrderNumber}
+            returnKeyType="done"
+          />
+          <Button size="large" onPress={submit}>
+            FIND ORDER
+          </Button>
+          <SignUpLine />
+        </View>
+      </KeyboardAwareScrollView>
+      <TouchableOpacity
+        accessibilityRole="link"
+        onPress={() => openInAppBrowser({ url: CONTACT_URL, navigation })}
+        style={styles.support}
+      >
+        <Body>
+          {'Problem? '}
+          <Body underline>Contact Support</Body>
+        </Body>
+      </TouchableOpacity>
+      <Loading isLoading={useIsCovered(isBusy)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  scroll: { flex: 1 },
+  content: { gap: 16, padding: 16 },
+  divider: { height: 1, backgroundColor: colors.gray2 },
+  support: { alignItems: 'center', justifyContent: 'center', minHeight: 56, backgroundColor: colors.gray1 },
+});

@@ -1,0 +1,128 @@
+import type { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
+
+/** The purchase types by which the older history can be filtered. */
+export const OrderType = {
+  ONLINEORDER: 'ONLINEORDER',
+  INSTOREORDER: 'INSTOREORDER',
+  STOREORDER: 'storeOrder',
+  RETURNORDER: 'RETURN',
+} as const;
+
+/** The states by which the newer history can be filtered. */
+export const OrderStatus = {
+  ALL_ORDERS: '',
+  IN_PROGRESS: 'INPROGRESS',
+  COMPLETED: 'COMPLETED',
+  CANCELLED: 'CANCELLED',
+  RETURNS: 'RETURN',
+} as const;
+export type OrderStatus = (typeof OrderStatus)[keyof typeof OrderStatus];
+
+export interface OrderAddress {
+  firstName?: string;
+  lastName?: string;
+  address1?: string;
+  address2?: string;
+  city?: string;
+  state?: string;
+  postalCode?: string;
+  phoneNumber?: string;
+}
+
+export interface OrderPrices {
+  totalPrice?: number;
+  subTotal?: number;
+  savingsPrice?: number;
+  promotionsPrice?: number;
+  shippingPrice?: number;
+  taxPrice?: number;
+  corePrice?: number;
+  /** By name, such as "STATE BATTERY SALES FEE". */
+  stateAuthFees?: Record<string, number>;
+}
+
+export interface OrderPayment {
+  paymentRefToken: string;
+  balance: number;
+  paymentId: string;
+  appliedAmount: number;
+  paymentStatus?: string;
+  maskedAccountNumber: string;
+  paymentMethod?: string;
+  paymentType?: string;
+}
+
+export interface OrderLine {
+  name: string;
+  id: string;
+  price: string;
+  partNumber: string;
+  imageUrl: string;
+  skuNumber: string;
+  /** The part type. */
+  parentProductId: string;
+  /** The line's own id. */
+  categoryId: string;
+  quantity: number;
+  vehicleDisplayName?: string;
+  vehicleId?: string;
+  vehicleFit?: boolean;
+  vehicleSpecific?: boolean;
+  prop65?: boolean;
+  warrantyMonths?: string;
+  detailsUrl?: string;
+}
+
+/** The lines of a shipment that were bought for the same vehicle. */
+export interface OrderVehicleGroup {
+  vehicleName: string;
+  items: OrderLine[];
+}
+
+export interface ShipmentGroup {
+  priceInfo: { totalPrice?: number };
+  cancellable?: boolean;
+  shipmentStatus?: string;
+  /** In words, such as "READY TO SHIP". */
+  shipmentStatusDescription?: string;
+  shipmentType?: string;
+  shipmentMethod?: string;
+  shippingMethodId?: string | number;
+  estimatedDeliveryTime?: string;
+  /** Lines, not pieces. */
+  itemsCount: number;
+  trackingNumberUrl?: string;
+  products: OrderVehicleGroup[];
+  shipmentId: string;
+  transactionNumber?: string;
+  transactionDate?: string;
+  storeNumber?: string;
+}
+
+export interface OrderDetails {
+  paymentsInformation: OrderPayment[];
+  /** "03/05/2027 14:07:00", as all dates of purchases. */
+  orderDate: string;
+  orderType: OrderCategory;
+  /** In words, such as "READY TO SHIP". */
+  orderStatusDescription: string;
+  storeNumber: string;
+  orderId: string;
+  shippingAddress?: OrderAddress;
+  billingAddress?: OrderAddress;
+  transactionNumber: string | null;
+  transactionDate: string;
+  orderPrice: OrderPrices & { giftCardDiscount: number; rewardsDiscount: number; stateBatteryTax: number };
+  shipmentGroups: ShipmentGroup[];
+  /** As a code, such as "OUT_FOR_DELIVERY". */
+  orderStatus: string;
+}
+
+export interface OrderList {
+  links: unknown;
+  orders: OrderDetails[];
+  itemsCount: number;
+  pagesCount: number;
+  /** The years in which the customer has bought something. */
+  profileOrderYearsList: string[];
+}
