@@ -2,7 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { SCREENS } from '@/analytics/screens/screens';
 import { Tooltip, TooltipTrigger } from '@/components/kv-mobile-components/tooltips';
-import { Button, Icon, InfoCircle, Text } from '@/design-system';
+import { Button } from '@/design-system/button/Button';
+import { Icon } from '@/design-system/icon/Icon';
+import { InfoCircle } from '@/design-system/icons/InfoCircle';
+import { Text } from '@/design-system/text/Text';
 import { LinkRewardsToolTip } from './LinkRewardsToolTip';
 
 export interface LinkRewardsButtonsProps {

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
-import { Text } from '@/design-system';
+import { Text } from '@/design-system/text/Text';
 import { LinkRewardsButtons, type LinkRewardsButtonsProps } from './LinkRewardsButtons';
 
 interface LinkRewardsCardProps extends Pick<LinkRewardsButtonsProps, 'bold' | 'placement'> {

@@ -1,5 +1,6 @@
 import { TooltipBodyContainer, TooltipBodyText } from '@/components/kv-mobile-components/tooltips';
-import { Close, Icon } from '@/design-system';
+import { Close } from '@/design-system/icons/Close';
+import { Icon } from '@/design-system/icon/Icon';
 import { TooltipHeading } from './TooltipHeading';
 
 /** Says where the rewards ID stands. The tooltip around it closes at any press, so its X is only a picture. */

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '@/design-system';
+import { Text } from '@/design-system/text/Text';
 
 /** The title of a rewards tooltip, with what closes it at the end of the row. */
 export const TooltipHeading = ({ title, children }: { title: string; children: ReactNode }) => (
