@@ -7,11 +7,11 @@ const button = (page: Page, name: string | RegExp) =>
 const item = (page: Page, name: RegExp) =>
   page.getByTestId('deal-item').filter({ visible: true, hasText: name });
 
+/** Fits the Honda Civic. */
+const filterPage = '/auto-parts/filters/oil-filters/p/x/92521173_0_0';
+
 async function openDeals(page: Page) {
-  await page.goto('/');
-  await press(button(page, 'Shop'));
-  await press(button(page, 'Oil Filters'));
-  await press(page.getByRole('link', { name: 'Dustwell Oil Filter' }));
+  await page.goto(filterPage);
   await press(button(page, '1 Deal Available'));
 }
 
