@@ -29,7 +29,7 @@ const facilities = [
   outside('@/platform/haptics', 'expo-haptics'),
   outside('@/platform/splash', 'expo-splash-screen'),
   outside('@/platform/screenshots', 'expo-screen-capture'),
-  outside('@/platform/app-info', 'expo-application', 'expo-constants', 'expo-device'),
+  outside('@/platform/app-info', 'expo-application', 'expo-constants'),
 ];
 
 const above = (message, ...group) => ({ group, message });

@@ -1,10 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { button } from './find';
 import { press } from './press';
 import type { Shop } from './shop';
-
-const button = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true });
 
 test('who signs out leaves nothing behind, even when no answer comes', async ({ page, shop }) => {
   shop.situation('member with a vehicle and a store');

@@ -1,12 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { openCart } from './find';
 import { press } from './press';
-
-const openCart = async (page: Page) => {
-  await page.goto('/');
-  await press(page.getByRole('button', { name: 'Shop', exact: true }));
-  await press(page.getByRole('button', { name: /^Cart, / }).filter({ visible: true }));
-};
 
 const item = '/ecomm/b2c/order/v4/item';
 const fluid = /Washer Fluid/;

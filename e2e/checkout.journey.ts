@@ -1,13 +1,12 @@
 import type { Page } from '@playwright/test';
 import { priceCart } from '../backend/cart/priceCart';
 import { expect, test } from './fixtures';
+import { openCart } from './find';
 import { press } from './press';
 import type { Shop } from './shop';
 
 const openCheckout = async (page: Page) => {
-  await page.goto('/');
-  await press(page.getByRole('button', { name: 'Shop', exact: true }));
-  await press(page.getByRole('button', { name: /^Cart, / }).filter({ visible: true }));
+  await openCart(page);
   await press(page.getByRole('button', { name: 'Checkout', exact: true }));
 };
 

@@ -1,14 +1,14 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { button } from './find';
 import { press } from './press';
 import type { Shop } from './shop';
 
-const shown = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const openBrakePads = async (page: Page, shop: Shop) => {
   shop.situation('member with many vehicles');
   await page.goto('/');
-  await press(shown(page, 'Shop'));
-  for (const name of ['Auto Parts', 'Brakes', 'Brake Pads']) await press(shown(page, `${name} category`));
+  await press(button(page, 'Shop'));
+  for (const name of ['Auto Parts', 'Brakes', 'Brake Pads']) await press(button(page, `${name} category`));
   await expect(page.getByText('14 Results')).toBeVisible();
 };
 /** With which filters and sort the shelf was asked for from its beginning. */
@@ -24,27 +24,27 @@ test('the customer narrows a shelf, sorts it, takes a filter away and begins ane
 }) => {
   await openBrakePads(page, shop);
 
-  await press(shown(page, 'Brand'));
+  await press(button(page, 'Brand'));
   await press(page.getByRole('checkbox', { name: 'Tarrow (6)' }));
   await expect(page.getByText('6 Results').last()).toBeVisible();
-  await press(shown(page, 'APPLY'));
-  await press(shown(page, 'On Sale'));
+  await press(button(page, 'APPLY'));
+  await press(button(page, 'On Sale'));
   await expect(page.getByText('1 Results')).toBeVisible();
 
-  await press(shown(page, 'Filter, 2 selected'));
-  await press(shown(page, 'Remove On Sale'));
+  await press(button(page, 'Filter, 2 selected'));
+  await press(button(page, 'Remove On Sale'));
   await expect(page.getByText('6 Results').last()).toBeVisible();
   await press(page.getByRole('combobox', { name: 'Sort order' }).last());
   await press(page.getByRole('menuitem', { name: 'Price (low to high)' }));
   expect(loads(shop)).toHaveLength(4);
-  await press(shown(page, 'APPLY'));
+  await press(button(page, 'APPLY'));
   await expect.poll(() => loads(shop).at(-1)).toEqual(['Tarrow', 'price-asc']);
 
-  await press(shown(page, 'Filter, 2 selected'));
-  await press(shown(page, 'Reset'));
+  await press(button(page, 'Filter, 2 selected'));
+  await press(button(page, 'Reset'));
   await expect(page.getByText('14 Results').last()).toBeVisible();
-  await press(shown(page, 'close'));
-  await expect(shown(page, 'Filter')).toBeVisible();
+  await press(button(page, 'close'));
+  await expect(button(page, 'Filter')).toBeVisible();
   expect(loads(shop)).toEqual([
     ['', ''],
     ['Tarrow', ''],
@@ -57,7 +57,7 @@ test('the customer narrows a shelf, sorts it, takes a filter away and begins ane
 
 test('a filter that fails is not ticked, and can be tried again', async ({ page, shop }) => {
   await openBrakePads(page, shop);
-  await press(shown(page, 'Filter'));
+  await press(button(page, 'Filter'));
   const tarrow = page.getByRole('checkbox', { name: /^Tarrow/ });
 
   shop.reply({ path: '*/product-shelves', status: 500 });
@@ -80,9 +80,9 @@ test('the report of a shelf names its own filters, not those of the one before',
       .filter(([name]) => name === 'ShelfScreen')
       .map(([, view]) => (view as { productFilterSelection: string }).productFilterSelection);
   await openBrakePads(page, shop);
-  await press(shown(page, 'On Sale'));
+  await press(button(page, 'On Sale'));
   await expect.poll(reported).toEqual(['', 'One Click: Savings: On Sale']);
-  await press(shown(page, 'Go back'));
-  await press(shown(page, 'Brake Rotors category'));
+  await press(button(page, 'Go back'));
+  await press(button(page, 'Brake Rotors category'));
   await expect.poll(reported).toEqual(['', 'One Click: Savings: On Sale', '']);
 });

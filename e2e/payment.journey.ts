@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { button, openCart } from './find';
 import { press, pressTwice } from './press';
 import type { Shop } from './shop';
 
@@ -7,17 +8,9 @@ const COMMIT = '/ecomm/b2c/order/v3/commit';
 const visa = '4111111111111111';
 const declined = '4000000000000002';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const complete = (page: Page) => page.getByTestId('payment-complete-purchase-button');
 const alert = (page: Page) => page.getByRole('alertdialog');
 const thanks = (page: Page) => page.getByText('Thank you for your order!');
-
-async function openCart(page: Page) {
-  await page.goto('/');
-  await press(button(page, 'Shop'));
-  await press(button(page, /^Cart, /));
-}
 
 async function openPayment(page: Page, shop: Shop, settings = {}) {
   shop.situation('member who only has to pay');

@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { named } from './find';
 import { press } from './press';
 
-const named = (page: Page, role: 'button' | 'link' | 'heading', name: string | RegExp) =>
-  page.getByRole(role, { name, exact: typeof name === 'string' }).filter({ visible: true });
 const alert = (page: Page) => page.getByRole('alertdialog');
 
 // Fits the Honda Civic.

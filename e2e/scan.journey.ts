@@ -4,6 +4,7 @@ import type { Page } from '@playwright/test';
 import { upcOf } from '../backend/world/catalogue/products';
 import { showToCamera } from './cameraPicture';
 import { expect, test as base } from './fixtures';
+import { button } from './find';
 import { press } from './press';
 
 const test = base.extend<object, { film: string }>({
@@ -24,7 +25,6 @@ const test = base.extend<object, { film: string }>({
   permissions: ['camera'],
 });
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const openVinScan = async (page: Page) => {
   await page.goto('/');
   await press(button(page, 'Vehicle'));

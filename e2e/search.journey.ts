@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { button } from './find';
 import { press } from './press';
 
 const field = (page: Page) => page.getByRole('textbox', { name: 'Text input field' });
@@ -16,7 +17,6 @@ const searchFor = async (page: Page, text: string) => {
   await field(page).fill(text);
   await field(page).press('Enter');
 };
-const row = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const list = (page: Page) => page.getByTestId('shelf-list').filter({ visible: true });
 
 /** From the world's first line of parts. */
@@ -26,16 +26,16 @@ test('a suggestion leads to parts, and the term is there again next time', async
   shop.situation('guest with a vehicle and a store');
   await openShop(page);
   await field(page).pressSequentially('brake pa', { delay: 40 });
-  await press(row(page, 'Brake Pads'));
+  await press(button(page, 'Brake Pads'));
   await expect(list(page)).toContainText(part.name);
   expect(shop.requests('suggestions').length).toBeLessThan(5);
 
   await openSearch(page);
-  await press(row(page, 'Clear search bar text'));
+  await press(button(page, 'Clear search bar text'));
   await expect(page.getByRole('heading', { name: 'Recently Searched' })).toBeVisible();
-  await press(row(page, 'Remove item Brake Pads from Recently Searched'));
+  await press(button(page, 'Remove item Brake Pads from Recently Searched'));
   await expect(page.getByRole('heading', { name: 'Recently Searched' })).toBeHidden();
-  await press(row(page, 'Wiper Blades'));
+  await press(button(page, 'Wiper Blades'));
   await expect(list(page)).toContainText('Wiper Blade');
 });
 
@@ -45,10 +45,10 @@ test('an older list of suggestions never comes over a newer one', async ({ page,
   await field(page).fill('oil');
   await expect.poll(() => shop.requests('suggestions').length).toBe(2);
   await field(page).fill('wiper');
-  await expect(row(page, 'Wiper Blades')).toBeVisible();
+  await expect(button(page, 'Wiper Blades')).toBeVisible();
   await page.waitForTimeout(1600);
-  await expect(row(page, 'Wiper Blades')).toBeVisible();
-  await expect(row(page, 'Oil Filters')).toBeHidden();
+  await expect(button(page, 'Wiper Blades')).toBeVisible();
+  await expect(button(page, 'Oil Filters')).toBeHidden();
 });
 
 for (const useACESEndpoints of [true, false])
@@ -62,7 +62,7 @@ for (const useACESEndpoints of [true, false])
     await searchFor(page, part.number);
     await expect(page.getByText(`SKU #${part.sku}`).filter({ visible: true })).toBeVisible();
     await page.goBack();
-    await expect(row(page, 'Tools category')).toBeVisible();
+    await expect(button(page, 'Tools category')).toBeVisible();
   });
 
 test('a search for a category shows what it has, and leads to its shelves', async ({ page, shop }) => {
@@ -79,9 +79,9 @@ test('the results of a brand can be narrowed, and all its part types listed', as
   await searchFor(page, 'merrow');
   const results = list(page).getByText(/^\d+ Results/);
   const count = await results.innerText();
-  await press(row(page, 'On Sale'));
+  await press(button(page, 'On Sale'));
   await expect(results).not.toHaveText(count);
-  await press(row(page, 'On Sale, selected'));
+  await press(button(page, 'On Sale, selected'));
   await expect(results).toHaveText(count);
   await press(page.getByRole('link', { name: 'View all categories' }));
   await press(page.getByRole('link', { name: 'Motor Oil', exact: true }));
@@ -121,10 +121,10 @@ test('a search that ends in another place than the customer leaves that place al
   await openShop(page);
   shop.reply({ path: '*products/search', delayMs: 2000, times: 1 });
   await searchFor(page, part.number);
-  await press(row(page, 'Account'));
+  await press(button(page, 'Account'));
   await page.waitForTimeout(2500);
   const product = page.getByText(`SKU #${part.sku}`).filter({ visible: true });
   await expect(product).toBeHidden();
-  await press(row(page, 'Shop'));
+  await press(button(page, 'Shop'));
   await expect(product).toBeVisible();
 });

@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { named } from './find';
 import { press } from './press';
 
-const named = (page: Page, role: 'button' | 'link', name: string) =>
-  page.getByRole(role, { name, exact: true }).filter({ visible: true });
 const openShelf = async (page: Page, name: string) => {
   await page.goto('/');
   await press(named(page, 'button', 'Shop'));

@@ -1,13 +1,12 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { button } from './find';
 import { press } from './press';
 import type { Shop } from './shop';
 
 const marcus = 'marcus.bell@example.com';
 const password = 'Torque-2026';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 /** Home knows the car as well. */
 const garageCar = (page: Page) =>

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { button } from './find';
 import { press } from './press';
 
 const LOCATOR = '/v2/accounts/me/locations/geosearch';
@@ -8,7 +9,6 @@ const openStoreTab = async (page: Page) => {
   await page.goto('/');
   await press(page.getByRole('button', { name: 'Store', exact: true }));
 };
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const search = async (page: Page, place: string) => {
   await page.getByLabel('Enter City, State or Zip Code').fill(place);
   await page.keyboard.press('Enter');

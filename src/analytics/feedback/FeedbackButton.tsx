@@ -4,8 +4,7 @@ import { colors } from '@/components/kv-mobile-components/colors/colors';
 import ContentLoader from '@/components/kv-mobile-components/loading/ContentLoader';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { LOADING_TAGS } from '@/core/constants';
-import { useAppSelector } from '@/core/store/hooks';
-import { createLoadingSelector } from '@/core/store/loading';
+import { useIsLoading } from '@/core/store/hooks';
 import { Button } from '@/design-system/button/Button';
 import { QualtricsFeedback } from './qualtricsFeedback';
 import { useIsSurveyDue } from './useIsSurveyDue';
@@ -17,14 +16,11 @@ interface FeedbackButtonProps {
   fontSize?: 1 | 2 | 3;
 }
 
-const isConfigurationLoading = createLoadingSelector(LOADING_TAGS.GLOBAL_CONFIG);
-const isProfileLoading = createLoadingSelector(LOADING_TAGS.GET_PROFILE_DETAILS);
-
 const openSurvey = () => void QualtricsFeedback.evaluateEmbeddedFeedback();
 
 /** Asks the customer for an opinion, where the feedback service wants one. */
 export function FeedbackButton({ type, style, fontSize = 1 }: FeedbackButtonProps) {
-  const isBusy = useAppSelector((state) => isConfigurationLoading(state) || isProfileLoading(state));
+  const isBusy = useIsLoading(LOADING_TAGS.GLOBAL_CONFIG, LOADING_TAGS.GET_PROFILE_DETAILS);
   const isDue = useIsSurveyDue(QualtricsFeedback.checkEmbeddedFeedbackLogic, isBusy);
 
   if (!isDue) return null;

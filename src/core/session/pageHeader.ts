@@ -1,5 +1,5 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
-import { getACESEndpointsEnabled } from '@/core/configuration/monetateFlags';
+import { isAces } from '@/core/configuration/isAces';
 import { USER_TYPE } from '@/core/constants';
 import { setHeaderCookies } from '@/core/cookies/cookies';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
@@ -95,9 +95,7 @@ export async function fetchUserHeaderDetailsData(refreshCart = false): Promise<S
   const request = askForHeader();
   const isOldStore = watchStore();
   try {
-    const url = getACESEndpointsEnabled(getState())
-      ? URLBuilderNew.getUserDetailsUrlV3()
-      : URLBuilderNew.getUserDetailsUrl();
+    const url = isAces() ? URLBuilderNew.getUserDetailsUrlV3() : URLBuilderNew.getUserDetailsUrl();
     const header = await readTwice(() => getRequest<PageHeaderReply>(url, { hideXMContent: true }));
     if (!request.isOvertaken()) {
       request.countAnswer();

@@ -2,15 +2,12 @@ import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { LOADING_TAGS } from '@/core/constants';
 import { numberRuns } from '@/core/numberRuns';
-import { useAppSelector } from '@/core/store/hooks';
-import { createLoadingSelector } from '@/core/store/loading';
+import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
 import { getShoppingKey } from './shoppingKey';
 
 /** False once a newer load has begun, or the customer has chosen another vehicle or store. */
 type IsCurrent = () => boolean;
-
-const isSigningOutSelector = createLoadingSelector(LOADING_TAGS.SIGN_OUT);
 
 /**
  * Loads what depends on the vehicle and the store, and again when one of them has changed: at once while the screen is
@@ -23,7 +20,7 @@ export function useLoadForShopping(
   openedFor?: string,
 ): () => Promise<void> {
   const key = useAppSelector(getShoppingKey);
-  const isSigningOut = useAppSelector(isSigningOutSelector);
+  const isSigningOut = useIsLoading(LOADING_TAGS.SIGN_OUT);
   const isOnTop = useIsFocused();
   const loadedKey = useRef(openedFor);
   const [startRun] = useState(numberRuns);

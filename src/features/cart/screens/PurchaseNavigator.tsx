@@ -5,8 +5,7 @@ import { colors, KVIconList } from '@/components/kv-mobile-components';
 import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolbar';
 import { getSaveForLaterEnabled } from '@/core/configuration/globalConfig';
 import { LOADING_TAGS } from '@/core/constants';
-import { useAppSelector } from '@/core/store/hooks';
-import { createLoadingSelector } from '@/core/store/loading';
+import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { screenLayout } from '@/navigation/stack/screenLayout';
 import { CartNavigator } from './CartNavigator';
 import { CartScreen } from './cart/CartScreen';
@@ -31,11 +30,9 @@ function Header({ navigation }: Pick<StackHeaderProps, 'navigation'>) {
 }
 const header = ({ navigation }: StackHeaderProps) => <Header navigation={navigation} />;
 
-const isConfiguringSelector = createLoadingSelector(LOADING_TAGS.GLOBAL_CONFIG);
-
 /** Which of the two it is, the configuration tells. */
 function Cart() {
-  const isConfiguring = useAppSelector(isConfiguringSelector);
+  const isConfiguring = useIsLoading(LOADING_TAGS.GLOBAL_CONFIG);
   const hasSavedList = useAppSelector(getSaveForLaterEnabled);
   if (hasSavedList) return <CartNavigator />;
   return hasSavedList === undefined && isConfiguring ? null : <CartScreen />;

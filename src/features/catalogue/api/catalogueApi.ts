@@ -1,5 +1,5 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
-import { getACESEndpointsEnabled } from '@/core/configuration/monetateFlags';
+import { isAces } from '@/core/configuration/isAces';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getRequest } from '@/core/http/requests';
@@ -20,8 +20,7 @@ export interface PageTypeLookup {
 }
 
 async function lookUpPageType(canonicalPath: string): Promise<PageTypeLookup> {
-  if (!getACESEndpointsEnabled(getState()))
-    return getRequest<PageTypesReply>(URLBuilderRA.getPageTypeUrl(), { canonicalPath });
+  if (!isAces()) return getRequest<PageTypesReply>(URLBuilderRA.getPageTypeUrl(), { canonicalPath });
   const { acesPageTypeResult, redirectUrl, redirectPageType } = await getRequest<PageTypesReply>(
     URLBuilderNew.getPageTypeAcesUrl(),
     { canonicalPath, country: 'USA', preview: false },

@@ -1,5 +1,5 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
-import { getACESEndpointsEnabled } from '@/core/configuration/monetateFlags';
+import { isAces } from '@/core/configuration/isAces';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { defaultRAParams, URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getRequest } from '@/core/http/requests';
@@ -15,8 +15,6 @@ import {
   mapNextShopCategoriesRA,
   mapPopularShopCategories,
 } from './shopCategoryMappers';
-
-const isAces = () => getACESEndpointsEnabled(getState());
 
 const getMessage = (error: unknown) => (error as Error | undefined)?.message;
 

@@ -1,10 +1,10 @@
-import { getACESEndpointsEnabled } from '@/core/configuration/monetateFlags';
+import { isAces } from '@/core/configuration/isAces';
 import { setVehicleCookies } from '@/core/cookies/cookies';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { readTwice } from '@/core/http/readTwice';
 import { getRequest } from '@/core/http/requests';
 import { watchSession } from '@/core/session/watchSession';
-import { dispatch, getState } from '@/core/store/storeAccess';
+import { dispatch } from '@/core/store/storeAccess';
 import { setVehicleState, type VehiclesState } from '@/features/garage/state/vehiclesSlice';
 import { inTime } from '@/core/inTime';
 import { mapGetVehicleResponse } from './vehicleMappers';
@@ -12,8 +12,6 @@ import type { VehiclesReply } from './wire';
 
 let changes = 0;
 let lastChange: Promise<unknown> = Promise.resolve();
-
-const isAces = () => !!getACESEndpointsEnabled(getState());
 
 const requestVehicles = async (): Promise<VehiclesState> => {
   const url = isAces() ? URLBuilderNew.newUserVehiclesUrl() : URLBuilderNew.userVehiclesUrl();

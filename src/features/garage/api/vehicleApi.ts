@@ -1,21 +1,19 @@
 import { createVehicleData } from '@/analytics/payloads/vehicleData';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
-import { getACESEndpointsEnabled } from '@/core/configuration/monetateFlags';
+import { isAces } from '@/core/configuration/isAces';
 import { LOADING_TAGS } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { defaultRAParams } from '@/core/endpoints/urlBuilderRA';
 import { deleteRequest, getRequest, postRequest } from '@/core/http/requests';
 import { whileLoading } from '@/core/store/loading';
-import { dispatch, getState } from '@/core/store/storeAccess';
+import { dispatch } from '@/core/store/storeAccess';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import { setVehicleState, type VehiclesState } from '@/features/garage/state/vehiclesSlice';
 import { awaitChange, changeVehicles, readVehicles } from './garageTurns';
 import { identifyVehicles } from './identifyVehicles';
 import { mapVehicleRawToVehicleRequest, type VehicleLookupMatch } from './vehicleMappers';
 import type { VehicleEditRequest, VehicleInfo, VehiclesReply } from './wire';
-
-const isAces = () => getACESEndpointsEnabled(getState());
 
 const deleteFromGarage = (key: string) =>
   deleteRequest<VehiclesReply>(

@@ -5,8 +5,7 @@ import { colors } from '@/components/kv-mobile-components/colors/colors';
 import ErrorsBox from '@/components/kv-mobile-components/errors/ErrorsBox';
 import { FETCH_SHOP_CATEGORIES, LOADING_TAGS } from '@/core/constants';
 import { isUserLoggedSelector } from '@/core/session/userSlice';
-import { useAppSelector } from '@/core/store/hooks';
-import { createLoadingSelector } from '@/core/store/loading';
+import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { getAddress } from '@/features/stores/state/storesSlice';
 import type { HomeRoutes } from '@/navigation/routes';
 import { RefreshControl } from '@/platform/refresh-control';
@@ -18,8 +17,6 @@ import { HomeHeader, SEARCH_ROW_HEIGHT } from './HomeHeader';
 import { useCollapsingHeader } from './useCollapsingHeader';
 import { useHomeRefresh } from './useHomeRefresh';
 import { useHomeTracking } from './useHomeTracking';
-
-const isConfigurationLoading = createLoadingSelector(LOADING_TAGS.GLOBAL_CONFIG);
 
 /** As long as it is there, Home counts as loading. */
 function LoadingMark() {
@@ -44,7 +41,7 @@ export function HomeScreen() {
   const scroller = useRef<ScrollView>(null);
   const isLoggedIn = useAppSelector(isUserLoggedSelector);
   const hasStore = useAppSelector((state) => getAddress(state) !== '');
-  const isLoading = useAppSelector(isConfigurationLoading);
+  const isLoading = useIsLoading(LOADING_TAGS.GLOBAL_CONFIG);
   const errors = useAppSelector((state) => state.errors);
   const { height, onScroll, header } = useCollapsingHeader();
   const content = useCSHomeScreenQuery();

@@ -5,18 +5,13 @@ import { SCREENS } from '@/analytics/screens/screens';
 import { trackScreen } from '@/analytics/screens/trackScreen';
 import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
 import { LOADING_TAGS } from '@/core/constants';
-import { useAppSelector } from '@/core/store/hooks';
-import { getLoadingSelector } from '@/core/store/loading';
+import { useIsLoading } from '@/core/store/hooks';
 
 /** Reports Home once the start, or a later load of the profile or the configuration, is over. */
 export function useHomeTracking(): void {
   const navigation = useNavigation();
   const { addMonetateEvent } = useTrackMonetateEvent();
-  const isLoading = useAppSelector(
-    (state) =>
-      getLoadingSelector(state, LOADING_TAGS.GET_PROFILE_DETAILS) ||
-      getLoadingSelector(state, LOADING_TAGS.GLOBAL_CONFIG),
-  );
+  const isLoading = useIsLoading(LOADING_TAGS.GET_PROFILE_DETAILS, LOADING_TAGS.GLOBAL_CONFIG);
   useCurrentScreenOnReturn(SCREENS.HomeScreen);
 
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
-import { getACESEndpointsEnabled } from '@/core/configuration/monetateFlags';
+import { isAces } from '@/core/configuration/isAces';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getRequest } from '@/core/http/requests';
@@ -113,7 +113,7 @@ export async function getProductDetails(
   onProduct?: OnProduct,
 ): Promise<ProductDetails | null> {
   try {
-    return !byUpc && getACESEndpointsEnabled(getState())
+    return !byUpc && isAces()
       ? await getProductDetailsAces(pagePathOrUpc, itemIds, vehicleId, onProduct)
       : await getProductDetailsRaAPI(pagePathOrUpc, itemIds, vehicleId, byUpc, onProduct);
   } catch (error) {

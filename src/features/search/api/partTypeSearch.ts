@@ -1,11 +1,12 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { trackServiceCall, trackServiceFailure } from '@/analytics/reporting/serviceCalls';
+import { isAces } from '@/core/configuration/isAces';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { postRequest } from '@/core/http/requests';
 import type { SearchResponse } from '../state/searchRecords';
 import { mapSearchPartTypesAcesResponse, mapSearchProductTypesResponse } from './partTypeMappers';
-import { getSearchBody, isAces, isLandingPage } from './searchBody';
+import { getSearchBody, isLandingPage } from './searchBody';
 import type { PartTypesReply } from './wire';
 
 interface PartTypeSearch {

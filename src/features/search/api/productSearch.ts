@@ -1,5 +1,6 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { trackServiceCall, trackServiceFailure } from '@/analytics/reporting/serviceCalls';
+import { isAces } from '@/core/configuration/isAces';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { postRequest } from '@/core/http/requests';
@@ -10,7 +11,7 @@ import type { ProductListResults, VisualCategory } from '@/features/catalogue/st
 import { SORTING_OPTIONS } from '@/features/catalogue/state/sortingOptions';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { mapShelfItemResponseAces } from './acesProductMapper';
-import { getSearchBody, isAces, isLandingPage } from './searchBody';
+import { getSearchBody, isLandingPage } from './searchBody';
 import type { AcesResults, DiscoveryResults, ProductSearchReply, SearchRedirect } from './wire';
 
 interface ProductSearch {

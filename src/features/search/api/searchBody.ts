@@ -1,11 +1,9 @@
-import { getACESEndpointsEnabled } from '@/core/configuration/monetateFlags';
+import { isAces } from '@/core/configuration/isAces';
 import { RECORDS_PER_PAGE_SEARCH } from '@/core/constants';
 import { defaultRAParams } from '@/core/endpoints/urlBuilderRA';
 import { getState } from '@/core/store/storeAccess';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getStoreId } from '@/features/stores/state/storesSlice';
-
-export const isAces = () => getACESEndpointsEnabled(getState());
 
 /** What every search asks for, in the words of the service that answers. */
 export function getSearchBody(searchText: string, pageNumber: number) {

@@ -1,11 +1,11 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { isAces } from '@/core/configuration/isAces';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { defaultRAParams, URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getRequest } from '@/core/http/requests';
 import { getState } from '@/core/store/storeAccess';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getStoreId } from '@/features/stores/state/storesSlice';
-import { isAces } from './searchBody';
 import type { SuggestionsReply } from './wire';
 
 interface Suggestions {

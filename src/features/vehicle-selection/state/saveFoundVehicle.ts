@@ -1,7 +1,7 @@
 import type { VehicleEvents } from '@/analytics/events/vehicleEvents';
 import { createVehicleData } from '@/analytics/payloads/vehicleData';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
-import { getACESEndpointsEnabled } from '@/core/configuration/monetateFlags';
+import { isAces } from '@/core/configuration/isAces';
 import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import { dispatch, getState } from '@/core/store/storeAccess';
 import { inTime } from '@/core/inTime';
@@ -42,7 +42,7 @@ export async function saveFoundVehicle(match: VehicleMatch, details: Details): P
 
   if (isAcesVinLicensePlateData(match)) {
     // The decoder of the vehicle catalogue has saved it already, but that of another time may not have.
-    if (!getACESEndpointsEnabled(getState())) return null;
+    if (!isAces()) return null;
     const { year, make, model, engine, vehicleId, vehicleName } = match;
     track(createVehicleData({ year, make, model, engineCylinder: engine, vehicleId }));
     await inTime(fetchUserHeaderDetailsData()).catch(() => {});

@@ -13,8 +13,7 @@ import { getStandaloneLinkingEnabled } from '@/core/configuration/globalConfig';
 import { LOADING_TAGS, USER_TYPE } from '@/core/constants';
 import { getAppVersion } from '@/core/environment/appVersion';
 import { customerInfoSelector, visitorSelector } from '@/core/session/userSlice';
-import { useAppSelector } from '@/core/store/hooks';
-import { createLoadingSelector } from '@/core/store/loading';
+import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { LinkRewardsCard } from '@/features/rewards/components/link-rewards/LinkRewardsCard';
 import type { AccountRoutes, RootRoutes } from '@/navigation/routes';
 import { AccountLinks } from '../../components/AccountLinks';
@@ -30,15 +29,12 @@ type AccountScreenProps = CompositeScreenProps<
   StackScreenProps<RootRoutes>
 >;
 
-const isSigningOut = createLoadingSelector(LOADING_TAGS.SIGN_OUT);
-const isReadingProfile = createLoadingSelector(LOADING_TAGS.GET_PROFILE_DETAILS);
-
 /** The first page of the account's tab. */
 export function AccountScreen({ navigation }: AccountScreenProps) {
   const visitor = useAppSelector(visitorSelector);
   const { firstName, userType } = useAppSelector(customerInfoSelector);
   const canLinkRewards = useAppSelector(getStandaloneLinkingEnabled);
-  const isBusy = useAppSelector((state) => isSigningOut(state) || isReadingProfile(state));
+  const isBusy = useIsLoading(LOADING_TAGS.SIGN_OUT, LOADING_TAGS.GET_PROFILE_DETAILS);
   const scrolled = useSharedValue(0);
 
   const isSignedIn = visitor === 'signedIn';

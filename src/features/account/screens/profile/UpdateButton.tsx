@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { LOADING_TAGS } from '@/core/constants';
-import { useAppSelector } from '@/core/store/hooks';
-import { createLoadingSelector } from '@/core/store/loading';
+import { useIsLoading } from '@/core/store/hooks';
 import { Button } from '@/design-system';
 
 interface UpdateButtonProps {
@@ -10,14 +9,12 @@ interface UpdateButtonProps {
   testID?: string;
 }
 
-const isSaving = createLoadingSelector(LOADING_TAGS.MY_PROFILE_UPDATE);
-
 /** Ends each editor of the profile. */
 export const UpdateButton = ({ isEnabled, onPress, testID = 'save-changes-button' }: UpdateButtonProps) => (
   <Button
     size="large"
     disabled={!isEnabled}
-    loading={useAppSelector(isSaving)}
+    loading={useIsLoading(LOADING_TAGS.MY_PROFILE_UPDATE)}
     onPress={onPress}
     style={styles.button}
     attributes={{ testID }}

@@ -9,8 +9,7 @@ import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCovered';
 import { LOADING_TAGS, SAVED_LIST_ERROR } from '@/core/constants';
 import { isUserLoggedSelector } from '@/core/session/userSlice';
-import { useAppSelector } from '@/core/store/hooks';
-import { createLoadingSelector } from '@/core/store/loading';
+import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { dispatch } from '@/core/store/storeAccess';
 import { Loader } from '@/design-system';
 import { SAVE_FOR_LATER_BATCH_SIZE } from '@/features/cart/api/sflService';
@@ -23,10 +22,6 @@ import { announce } from '@/platform/screen-reader';
 import { SaveForLaterEmptyScreen } from './SaveForLaterEmptyScreen';
 import { SaveForLaterItem } from './SaveForLaterItem';
 
-const isBusySelector = createLoadingSelector(LOADING_TAGS.SAVE_FOR_LATER);
-const isRemovingSelector = createLoadingSelector(LOADING_TAGS.SAVE_FOR_LATER_DELETE);
-const isAppendingSelector = createLoadingSelector(LOADING_TAGS.SAVE_FOR_LATER_APPEND);
-
 const Gap = () => <View style={styles.gap} />;
 const fetchFirstPage = () => dispatch(fetchSaveForLaterItems());
 
@@ -35,9 +30,9 @@ export function SaveForLaterScreen() {
   const { count, items } = useAppSelector(saveForLaterSelector);
   const isLoggedIn = useAppSelector(isUserLoggedSelector);
   const failure = useAppSelector((state) => state.errors.find(({ id }) => id === SAVED_LIST_ERROR));
-  const isBusy = useAppSelector(isBusySelector);
-  const isRemoving = useAppSelector(isRemovingSelector);
-  const isAppending = useAppSelector(isAppendingSelector);
+  const isBusy = useIsLoading(LOADING_TAGS.SAVE_FOR_LATER);
+  const isRemoving = useIsLoading(LOADING_TAGS.SAVE_FOR_LATER_DELETE);
+  const isAppending = useIsLoading(LOADING_TAGS.SAVE_FOR_LATER_APPEND);
   const [refreshing, setRefreshing] = useState(false);
   const isCovered = useIsCovered((isBusy && !refreshing) || isRemoving, true);
   const { bottom } = useSafeAreaInsets();

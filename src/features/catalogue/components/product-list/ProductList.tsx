@@ -6,8 +6,7 @@ import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonet
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { LOADING_TAGS } from '@/core/constants';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { createLoadingSelector } from '@/core/store/loading';
+import { useAppDispatch, useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { ErrorStateView } from '@/features/vehicle-selection/components/picker/ErrorStateView';
 import { getProductListData, REMOVE_PRODUCT_LIST_STATE } from '../../state/productListSlice';
@@ -46,7 +45,6 @@ export interface ProductListProps {
 /** From the top of the list to the first picture. */
 const TILE_TOP = 69;
 
-const isProfileLoading = createLoadingSelector(LOADING_TAGS.GET_PROFILE_DETAILS);
 const none: readonly Product[] = [];
 
 // Part numbers repeat, and a part may come again on the next page when the shelf has changed meanwhile.
@@ -67,7 +65,7 @@ export function ProductList({
 }: ProductListProps) {
   const dispatch = useAppDispatch();
   const vehicle = useAppSelector(getDefaultVehicle);
-  const isCovered = useAppSelector(isProfileLoading);
+  const isCovered = useIsLoading(LOADING_TAGS.GET_PROFILE_DETAILS);
   const { failedLoad, results } = useAppSelector(getProductListData(productListKey));
   const { isFixed, space, offset, onScroll, onLayout } = useSlidingTop();
   const hasVisualCategories = useShouldShowVisualCategories(productListKey);

@@ -1,10 +1,7 @@
 import { LOADING_TAGS } from '@/core/constants';
 import { getShoppingKey } from '@/core/shopping/shoppingKey';
-import { useAppSelector } from '@/core/store/hooks';
-import { createLoadingSelector } from '@/core/store/loading';
+import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { getProductListData } from '../../state/productListSlice';
-
-const isVehicleChanging = createLoadingSelector(LOADING_TAGS.GLOBAL_PROFILE_UPDATE);
 
 export interface ListProgress {
   productListKey: string;
@@ -16,7 +13,7 @@ export interface ListProgress {
 
 /** What a list has to show: parts for another vehicle or store are never among it. */
 export function useListPhase({ productListKey, count, ...loading }: ListProgress) {
-  const isChanging = useAppSelector(isVehicleChanging);
+  const isChanging = useIsLoading(LOADING_TAGS.GLOBAL_PROFILE_UPDATE);
   const shoppingKey = useAppSelector(getShoppingKey);
   const { results, failedLoad, shoppingKey: loadedFor } = useAppSelector(getProductListData(productListKey));
   const isForOther = loadedFor !== undefined && loadedFor !== shoppingKey;

@@ -2,8 +2,7 @@ import { useCallback, useState } from 'react';
 import { useIsFirstRouteInParent } from '@/components/kv-mobile-components/hooks/useIsFirstRouteInParent';
 import { FALLBACK_CATEGORIES, LOADING_TAGS } from '@/core/constants';
 import { useLoadForShopping } from '@/core/shopping/useLoadForShopping';
-import { useAppSelector } from '@/core/store/hooks';
-import { createLoadingSelector } from '@/core/store/loading';
+import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { leaveScreen } from '@/navigation/leaveScreen';
@@ -11,7 +10,6 @@ import { useLinking } from '@/navigation/screen-links/useLinking';
 import type { ShopCategory } from '../../state/shopCategoriesSlice';
 import { pushNextScreen, type ShopNavigation, type ShopRoute, updateScreenProps } from './shopLevels';
 
-const isChangingVehicle = createLoadingSelector(LOADING_TAGS.GLOBAL_PROFILE_UPDATE);
 const getVehicleId = () => getDefaultVehicle(getState())?.catalogVehicleId;
 const orFallback = <Category>(categories: Category[] | null) =>
   categories?.length ? categories : FALLBACK_CATEGORIES;
@@ -22,7 +20,7 @@ export function useShopScreen({ navigation, route }: { navigation: ShopNavigatio
   const isRoot = useIsFirstRouteInParent();
   const vehicle = useAppSelector(getDefaultVehicle);
   const { allCategories, popularCategories } = useAppSelector((state) => state.shopCategories);
-  const isSavingVehicle = useAppSelector(isChangingVehicle);
+  const isSavingVehicle = useIsLoading(LOADING_TAGS.GLOBAL_PROFILE_UPDATE);
   const [isBusy, setIsBusy] = useState(false);
   const goBack = useCallback(() => leaveScreen(navigation), [navigation]);
 

@@ -3,8 +3,7 @@ import { colors } from '@/components/kv-mobile-components';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { LOADING_TAGS } from '@/core/constants';
-import { useAppSelector } from '@/core/store/hooks';
-import { createLoadingSelector } from '@/core/store/loading';
+import { useIsLoading } from '@/core/store/hooks';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import { VehicleCell } from './VehicleCell';
 import { VehicleListHeader } from './VehicleListHeader';
@@ -17,8 +16,6 @@ interface VehicleListProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const getIsFetching = createLoadingSelector(LOADING_TAGS.FETCHING_VEHICLES);
-
 /** The vehicles that the customer could shop for instead. */
 export function VehicleList({
   vehicles = [],
@@ -27,7 +24,7 @@ export function VehicleList({
   toggleVehicleBottomSheet,
   style,
 }: VehicleListProps) {
-  const isFetching = useAppSelector(getIsFetching);
+  const isFetching = useIsLoading(LOADING_TAGS.FETCHING_VEHICLES);
   return (
     <View style={[styles.root, style]}>
       <VehicleListHeader vehicles={vehicles} toggleVehicleBottomSheet={toggleVehicleBottomSheet} />

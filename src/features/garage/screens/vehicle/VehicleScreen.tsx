@@ -11,8 +11,7 @@ import {
 } from '@/components/kv-mobile-components/sticky-header/StickyHeader';
 import { LOADING_TAGS } from '@/core/constants';
 import { visitorSelector } from '@/core/session/userSlice';
-import { useAppSelector } from '@/core/store/hooks';
-import { createLoadingSelector } from '@/core/store/loading';
+import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { GarageLoading } from '@/features/garage/components/GarageLoading';
 import { NoVehicleSelected } from '@/features/garage/components/no-vehicle/NoVehicleSelected';
 import { useSignInRoutes } from '@/features/garage/components/useSignInRoutes';
@@ -24,9 +23,6 @@ import { MaintenanceCards } from './MaintenanceCards';
 import { useVehicleScreen, type VehicleNavigation } from './useVehicleScreen';
 import { VehicleHeader } from './VehicleHeader';
 
-const getIsChanging = createLoadingSelector(LOADING_TAGS.GLOBAL_PROFILE_UPDATE);
-const getIsFetching = createLoadingSelector(LOADING_TAGS.FETCHING_VEHICLES);
-
 /** The customer's garage. */
 export function VehicleScreen({ navigation }: { navigation: VehicleNavigation }) {
   useCurrentScreenOnReturn(screenDescriptors.VehicleScreen);
@@ -36,8 +32,8 @@ export function VehicleScreen({ navigation }: { navigation: VehicleNavigation })
   const isLoggedIn = visitor === 'signedIn';
   const hasAny = useAppSelector(hasVehicles);
   const { defaultVehicle, vehicles, hasFetchedOtherVehicles } = useAppSelector(getVehiclesState);
-  const isChanging = useAppSelector(getIsChanging);
-  const isFetching = useAppSelector(getIsFetching);
+  const isChanging = useIsLoading(LOADING_TAGS.GLOBAL_PROFILE_UPDATE);
+  const isFetching = useIsLoading(LOADING_TAGS.FETCHING_VEHICLES);
   const screen = useVehicleScreen(navigation, scroller);
   const isBusy = isChanging || screen.isProcessing;
   const { signIn, signUp, signInOrCreate } = useSignInRoutes('Manage Vehicle Screen');

@@ -5,8 +5,7 @@ import { SCREENS } from '@/analytics/screens/screens';
 import { getStandaloneLinkingEnabled } from '@/core/configuration/globalConfig';
 import { LOADING_TAGS, USER_TYPE } from '@/core/constants';
 import { customerInfoSelector, loyaltyAccountSelector, visitorSelector } from '@/core/session/userSlice';
-import { useAppSelector } from '@/core/store/hooks';
-import { createLoadingSelector } from '@/core/store/loading';
+import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getPreferredStore } from '@/features/stores/state/storesSlice';
 import type { HomeRoutes } from '@/navigation/routes';
@@ -15,8 +14,6 @@ import { UserCard } from '../cards/UserCard';
 import { VehicleCard } from '../cards/VehicleCard';
 import { StoreSavingsCard } from '../StoreSavingsCard';
 
-const isProfileLoading = createLoadingSelector(LOADING_TAGS.GET_PROFILE_DETAILS);
-
 /** An account that hasn't been read yet counts as a guest's. */
 const isAccount = (userType: number) => userType !== USER_TYPE.GUEST;
 
@@ -24,7 +21,7 @@ export function CSUserCard() {
   const visitor = useAppSelector(visitorSelector);
   const { firstName, userType: text } = useAppSelector(customerInfoSelector);
   const rewards = useAppSelector(loyaltyAccountSelector);
-  const isLoading = useAppSelector(isProfileLoading);
+  const isLoading = useIsLoading(LOADING_TAGS.GET_PROFILE_DETAILS);
   const canLinkRewards = useAppSelector(getStandaloneLinkingEnabled);
   const userType = Number(text);
 
@@ -39,13 +36,13 @@ export function CSUserCard() {
 /** Whoever has a store or a vehicle already sees it while the profile is read again. */
 export function CSStoreCard() {
   const store = useAppSelector(getPreferredStore);
-  const isLoading = useAppSelector(isProfileLoading);
+  const isLoading = useIsLoading(LOADING_TAGS.GET_PROFILE_DETAILS);
   return <StoreCard loading={isLoading && !store} preferredStore={store} />;
 }
 
 export function CSVehicleCard() {
   const vehicle = useAppSelector(getDefaultVehicle);
-  const isLoading = useAppSelector(isProfileLoading);
+  const isLoading = useIsLoading(LOADING_TAGS.GET_PROFILE_DETAILS);
   if (!vehicle?.displayName) return <VehicleCard loading={isLoading} />;
   const { aliasName, imageURL, make, year, displayName } = vehicle;
   return (

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { LinkButton } from '@/components/kv-mobile-components';
-import { Body, Subtitle } from '@/components/kv-mobile-components/typography';
+import { Subtitle } from '@/components/kv-mobile-components/typography';
 import { ProductPrice } from '@/features/catalogue/components/prices/ProductPrice';
+import { ListFailure } from '@/features/catalogue/components/product-list/ListFailure';
 import { TileDeals } from '@/features/catalogue/components/product-tile/TileDeals';
 import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
 import { PriceIngredients } from './PriceIngredients';
@@ -9,16 +9,13 @@ import { PriceIngredients } from './PriceIngredients';
 interface PriceBlockProps {
   product: ProductDetails;
   prices: 'loading' | 'known' | 'failed';
-  onRetry?: () => void;
+  onRetry: () => void;
 }
 
 export function PriceBlock({ product, prices, onRetry }: PriceBlockProps) {
   if (prices === 'failed')
     return (
-      <View style={styles.row}>
-        <Body style={styles.failure}>We couldn't load price and availability.</Body>
-        <LinkButton title="Try again" onPress={onRetry} />
-      </View>
+      <ListFailure text="We couldn't load price and availability." onRetry={onRetry} style={styles.failure} />
     );
   return (
     <View style={styles.block}>
@@ -41,5 +38,5 @@ export function PriceBlock({ product, prices, onRetry }: PriceBlockProps) {
 const styles = StyleSheet.create({
   block: { gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', columnGap: 16 },
-  failure: { flex: 1 },
+  failure: { paddingHorizontal: 0, paddingVertical: 0 },
 });

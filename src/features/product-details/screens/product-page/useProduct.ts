@@ -3,8 +3,7 @@ import { useEffect, useState } from 'react';
 import { LOADING_TAGS } from '@/core/constants';
 import { getShoppingKey } from '@/core/shopping/shoppingKey';
 import { useLoadForShopping } from '@/core/shopping/useLoadForShopping';
-import { useAppSelector } from '@/core/store/hooks';
-import { createLoadingSelector } from '@/core/store/loading';
+import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
 import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
@@ -14,8 +13,6 @@ import { toPathOfShop } from '@/navigation/links/webSite';
 import { showAlert } from '@/platform/alert';
 import { getProductDetails } from '../../api/getProductDetails';
 import type { ProductPageProps } from './ProductPageProps';
-
-const isProfileLoading = createLoadingSelector(LOADING_TAGS.GET_PROFILE_DETAILS);
 
 /** Price and stock come after the product, and may fail without it. */
 type Prices = 'loading' | 'known' | 'failed';
@@ -62,7 +59,7 @@ export function useProduct({ navigation, route: { params } }: ProductPageProps) 
   }, answer?.shoppingKey);
 
   // At the start of the app, vehicle and store are yet to come: nobody shall read that they have none.
-  const isStarting = useAppSelector(isProfileLoading);
+  const isStarting = useIsLoading(LOADING_TAGS.GET_PROFILE_DETAILS);
   const [isSettled, setIsSettled] = useState(!isStarting);
   if (!isStarting && !isSettled) setIsSettled(true);
 

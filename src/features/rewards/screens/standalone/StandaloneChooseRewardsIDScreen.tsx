@@ -1,11 +1,10 @@
-import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { customerInfoSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { Button, Text } from '@/design-system';
 import { CustomerMatches } from '../../components/customer-matches/CustomerMatches';
-import { useSearchRewards } from '../../state/useSearchRewards';
+import { useCustomerMatches } from '../../state/useCustomerMatches';
 import { ErrorBanner } from './ErrorBanner';
 import type { FlowProps } from './flow';
 import { FormButtons } from './FormButtons';
@@ -16,23 +15,10 @@ import { useLinkAccount } from './useLinkAccount';
 /** Lets the customer tell which of the accounts found is theirs, and links it. */
 export function StandaloneChooseRewardsIDScreen(props: FlowProps) {
   const { navigation, route } = props;
-  const { firstBatch, lookupPayload } = route.params;
   const { bottom } = useSafeAreaInsets();
   const { email } = useAppSelector(customerInfoSelector);
-  const [matches, setMatches] = useState(firstBatch?.customers ?? []);
-  const [selected, setSelected] = useState(matches[0]);
-  const lastPage = useRef(1);
-  const { isLoading, searchRewards } = useSearchRewards();
+  const { matches, selected, list } = useCustomerMatches(route.params);
   const { linkAccount, isLinking, error, clearError } = useLinkAccount(props);
-
-  const fetchMoreMatches = async () => {
-    if (isLoading || !lookupPayload) return;
-    const reply = await searchRewards(lookupPayload, lastPage.current + 1);
-    if (!reply?.customers) return; // the next call asks for the same page
-    const { customers } = reply;
-    lastPage.current += 1;
-    setMatches((current) => [...current, ...customers]);
-  };
 
   const confirm = () => {
     if (!email || !selected) return;
@@ -52,14 +38,7 @@ export function StandaloneChooseRewardsIDScreen(props: FlowProps) {
         concerns about the results below, please call customer care at <SupportNumberLink />.
       </Text>
       <View style={styles.list}>
-        <CustomerMatches
-          displayedCustomerMatches={matches}
-          selectedCustomerMatch={selected}
-          onSelectCustomerMatch={setSelected}
-          totalMatchCount={firstBatch?.totalCount ?? 0}
-          fetchMoreMatches={() => void fetchMoreMatches()}
-          isFetchingMore={isLoading}
-        />
+        <CustomerMatches {...list} />
       </View>
       {matches.length > 1 ? (
         <FormButtons

@@ -5,8 +5,7 @@ import { colors } from '@/components/kv-mobile-components';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { LOADING_TAGS } from '@/core/constants';
-import { useAppSelector } from '@/core/store/hooks';
-import { createLoadingSelector } from '@/core/store/loading';
+import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { NoResults } from '@/features/catalogue/components/no-results/NoResults';
 import { ListFailure } from '@/features/catalogue/components/product-list/ListFailure';
 import VehicleBar from '@/features/catalogue/components/vehicle-bar/VehicleBar';
@@ -21,13 +20,11 @@ export interface SearchResultsProps {
   route: RouteProp<ProductRoutes, 'SearchResults'>;
 }
 
-const isVehicleChanging = createLoadingSelector(LOADING_TAGS.GLOBAL_PROFILE_UPDATE);
-
 /** The part types that a search has found. */
 export function SearchResults(props: SearchResultsProps) {
   const { title } = props.route.params;
   const vehicle = useAppSelector(getDefaultVehicle);
-  const isChanging = useAppSelector(isVehicleChanging);
+  const isChanging = useIsLoading(LOADING_TAGS.GLOBAL_PROFILE_UPDATE);
   const { categories, count, isLoading, isLoadingMore, hasFailed, hasMoreFailed, loadMore, reload } =
     useSearchResults(props);
 

@@ -1,9 +1,9 @@
 import { createVehicleData } from '@/analytics/payloads/vehicleData';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
-import { getACESEndpointsEnabled } from '@/core/configuration/monetateFlags';
+import { isAces } from '@/core/configuration/isAces';
 import { STORAGE_KEYS } from '@/core/constants';
 import { getItem, removeItem } from '@/core/storage/storage';
-import { dispatch, getState } from '@/core/store/storeAccess';
+import { dispatch } from '@/core/store/storeAccess';
 import {
   addAcesVehicleToAccount,
   removeDefaultVehicle,
@@ -15,12 +15,10 @@ import { setVehicleState, type VehiclesState } from '@/features/garage/state/veh
 import { addVehicleToAccount } from '@/features/vehicle-selection/api/identificationApi';
 import type { VehicleMatch } from '@/features/vehicle-selection/api/vinApi';
 
-const hasCatalogue = () => getACESEndpointsEnabled(getState());
-
 function save(match: VehicleMatch): Promise<VehiclesState | null> | null {
   if (!isAcesVinLicensePlateData(match)) return addVehicleToAccount(match.vehicleId);
   // Only the back end that has decoded it knows it.
-  return hasCatalogue() ? addAcesVehicleToAccount({ vehicleInfo: match }) : null;
+  return isAces() ? addAcesVehicleToAccount({ vehicleInfo: match }) : null;
 }
 
 /** Makes a vehicle that a scanned VIN stands for the one that the customer shops for. False when that has failed. */
@@ -43,7 +41,7 @@ export async function addScannedVehicle(match: VehicleMatch): Promise<boolean> {
  * from before.
  */
 export async function returnToVehicle(former: GarageVehicle | null): Promise<void> {
-  if (!hasCatalogue()) return;
+  if (!isAces()) return;
   const garage = await (former ? updatePreferredVehicle(former) : removeDefaultVehicle());
   if (garage) dispatch(setVehicleState(garage));
 }

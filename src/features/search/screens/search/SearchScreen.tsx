@@ -9,8 +9,7 @@ import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOn
 import { colors } from '@/components/kv-mobile-components';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { LOADING_TAGS } from '@/core/constants';
-import { useAppSelector } from '@/core/store/hooks';
-import { createLoadingSelector } from '@/core/store/loading';
+import { useIsLoading } from '@/core/store/hooks';
 import { getMostPopularSearch } from '@/features/search/api/suggestionsApi';
 import { Search } from '@/features/search/components/Search';
 import { SearchSection } from '@/features/search/components/SearchSection';
@@ -23,8 +22,6 @@ import { useSearch } from './useSearch';
 import { useSuggestions } from './useSuggestions';
 
 export type SearchScreenProps = StackScreenProps<RootRoutes, 'SearchModal'>;
-
-const isSessionRefreshing = createLoadingSelector(LOADING_TAGS.SESSION_REFRESH);
 
 const typed: SearchOrigin = {
   productFindingMethod: ProductFindingMethod.TypeToSearch,
@@ -46,7 +43,7 @@ export function SearchScreen(props: SearchScreenProps) {
   const { suggestions, suggestFor, clearSuggestions } = useSuggestions();
   const [recentTerms, addTerm, clearTerms, removeTerm] = useRecentlySearch();
   const { isSearching, search } = useSearch(props);
-  const isRefreshing = useAppSelector(isSessionRefreshing);
+  const isRefreshing = useIsLoading(LOADING_TAGS.SESSION_REFRESH);
   const { top } = useSafeAreaInsets();
 
   const changeText = (next: string) => {

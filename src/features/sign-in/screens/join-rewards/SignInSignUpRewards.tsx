@@ -7,8 +7,7 @@ import { LinkButton } from '@/components/kv-mobile-components';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { Subtitle, Title } from '@/components/kv-mobile-components/typography';
 import { LOADING_TAGS } from '@/core/constants';
-import { useAppSelector } from '@/core/store/hooks';
-import { createLoadingSelector } from '@/core/store/loading';
+import { useIsLoading } from '@/core/store/hooks';
 import type { RootRoutes } from '@/navigation/routes';
 import { SignInChoice } from '../../components/SignInChoice';
 import { useSignInChoice } from '../../components/useSignInChoice';
@@ -22,7 +21,6 @@ const entrance = {
   signIn,
   signUp: { analyticsLinkName: 'Create Account Rewards Program Prompt', screenInfoType },
 };
-const isConfiguring = createLoadingSelector(LOADING_TAGS.GLOBAL_CONFIG);
 
 /** Invites a guest to join the rewards, now and then. */
 export function SignInSignUpRewards({ navigation }: StackScreenProps<RootRoutes, 'SignInSignUpRewards'>) {
@@ -50,7 +48,7 @@ export function SignInSignUpRewards({ navigation }: StackScreenProps<RootRoutes,
         signUp={closeAnd(choice.signUp)}
       />
       <LinkButton title="Maybe Later" onPress={navigation.goBack} style={styles.later} />
-      <Loading isLoading={useAppSelector(isConfiguring)} />
+      <Loading isLoading={useIsLoading(LOADING_TAGS.GLOBAL_CONFIG)} />
     </View>
   );
 }

@@ -11,8 +11,7 @@ import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
 import { LOADING_TAGS, PRIVACY_POLICY_URL } from '@/core/constants';
 import { isUserLoggedSelector } from '@/core/session/userSlice';
-import { useAppSelector } from '@/core/store/hooks';
-import { createLoadingSelector } from '@/core/store/loading';
+import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { Link, Text } from '@/design-system';
 import type { RootRoutes } from '@/navigation/routes';
 import { SignInChoice } from '../../components/SignInChoice';
@@ -29,13 +28,12 @@ const entrance = {
   signIn: { analyticsLinkName: 'SignIn Onboarding Screen', screenInfoType, numberOfScreensToGoBack },
   signUp: { analyticsLinkName: 'Create Account Onboarding Screen', screenInfoType, numberOfScreensToGoBack },
 };
-const isConfiguringSelector = createLoadingSelector(LOADING_TAGS.GLOBAL_CONFIG);
 
 /** Welcomes whoever opens the app for the first time. */
 export function FirstTimeScreen({ navigation }: StackScreenProps<RootRoutes, 'FirstTime'>) {
   const { top, bottom } = useSafeAreaInsets();
   const choice = useSignInChoice(entrance);
-  const isConfiguring = useAppSelector(isConfiguringSelector);
+  const isConfiguring = useIsLoading(LOADING_TAGS.GLOBAL_CONFIG);
   const hasPrivacyLinks = useShouldShowOneTrust();
 
   useEffect(() => {

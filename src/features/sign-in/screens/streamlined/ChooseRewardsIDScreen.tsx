@@ -1,12 +1,12 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { trackEvent } from '@/analytics';
 import { Button, Text } from '@/design-system';
 import { CustomerMatches } from '@/features/rewards/components/customer-matches/CustomerMatches';
 import { SupportNumberLink } from '@/features/rewards/components/customer-service/SupportNumberLink';
-import { useSearchRewards } from '@/features/rewards/state/useSearchRewards';
+import { useCustomerMatches } from '@/features/rewards/state/useCustomerMatches';
 import { signInPage } from '../../components/reportSignIn';
 import { StepTitle } from '../../components/StepTitle';
 import { StreamlinedHeader } from '../../components/StreamlinedHeader';
@@ -20,10 +20,7 @@ export function ChooseRewardsIDScreen({
   const { firstBatch, lookupPayload, ...params } = route.params;
   const { loginFlow } = params;
   const { bottom } = useSafeAreaInsets();
-  const [matches, setMatches] = useState(firstBatch.customers ?? []);
-  const [selected, setSelected] = useState(matches[0]);
-  const lastPage = useRef(1);
-  const { isLoading, searchRewards } = useSearchRewards();
+  const { matches, selected, list } = useCustomerMatches({ firstBatch, lookupPayload });
 
   const loyaltyCustLookup = matches.length > 1 ? '1 to many' : '1 to 1';
   // Which fields were searched by, never what stood in them.
@@ -37,15 +34,6 @@ export function ChooseRewardsIDScreen({
       false,
     );
   }, [loyaltyCustLookup, loyaltyCustLookupType, loginFlow]);
-
-  const fetchMoreMatches = async () => {
-    if (isLoading) return;
-    const reply = await searchRewards(lookupPayload, lastPage.current + 1);
-    if (!reply?.customers) return; // the next call asks for the same page
-    const { customers } = reply;
-    lastPage.current += 1;
-    setMatches((current) => [...current, ...customers]);
-  };
 
   const choose = () => {
     if (!selected) return;
@@ -77,14 +65,7 @@ export function ChooseRewardsIDScreen({
         concerns about the results below, please call customer care at <SupportNumberLink />.
       </Text>
       <View style={styles.list}>
-        <CustomerMatches
-          displayedCustomerMatches={matches}
-          selectedCustomerMatch={selected}
-          onSelectCustomerMatch={setSelected}
-          totalMatchCount={firstBatch.totalCount ?? 0}
-          fetchMoreMatches={() => void fetchMoreMatches()}
-          isFetchingMore={isLoading}
-        />
+        <CustomerMatches {...list} />
       </View>
       <Button onPress={choose} style={styles.button} attributes={{ testID: 'cta-continue-button' }}>
         Continue

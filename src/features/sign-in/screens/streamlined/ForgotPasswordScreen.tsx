@@ -2,8 +2,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useContext, useEffect } from 'react';
 import { SCREENS, trackScreen } from '@/analytics';
 import { LOADING_TAGS } from '@/core/constants';
-import { useAppSelector } from '@/core/store/hooks';
-import { createLoadingSelector } from '@/core/store/loading';
+import { useIsLoading } from '@/core/store/hooks';
 import { Button, Link, Text } from '@/design-system';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import { EmailDisplay } from '../../components/EmailDisplay';
@@ -15,8 +14,6 @@ import { useCaptcha } from '../../components/useCaptcha';
 import { useSendCode } from '../../components/useSendCode';
 import { OneTimePasscodeStatuses, StreamlinedLoginContext } from '../../state/StreamlinedLoginContext';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
-
-const isSending = createLoadingSelector(LOADING_TAGS.SENDING_OTP_CODE);
 
 /** Sends a code to whoever has forgotten their password. */
 export function ForgotPasswordScreen({
@@ -54,7 +51,7 @@ export function ForgotPasswordScreen({
       <Text size="087">We’ll send a one-time code you can use to sign in or reset your password.</Text>
       <Button
         size="large"
-        loading={useAppSelector(isSending)}
+        loading={useIsLoading(LOADING_TAGS.SENDING_OTP_CODE)}
         onPress={send}
         attributes={{ testID: 'send-code-button' }}
       >

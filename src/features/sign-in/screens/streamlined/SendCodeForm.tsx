@@ -1,11 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
 import { LOADING_TAGS, PRIVACY_POLICY_URL, TERMS_AND_CONDITIONS_URL } from '@/core/constants';
-import { useAppSelector } from '@/core/store/hooks';
-import { createLoadingSelector } from '@/core/store/loading';
+import { useIsLoading } from '@/core/store/hooks';
 import { Button, Link, Text } from '@/design-system';
-
-const isSending = createLoadingSelector(LOADING_TAGS.SENDING_OTP_CODE);
 
 interface SendCodeFormProps {
   isBySms: boolean;
@@ -18,7 +15,7 @@ export function SendCodeForm({ isBySms, onSend }: SendCodeFormProps) {
     <>
       <Button
         size="large"
-        loading={useAppSelector(isSending)}
+        loading={useIsLoading(LOADING_TAGS.SENDING_OTP_CODE)}
         onPress={onSend}
         attributes={{ testID: 'cta-send-code-button' }}
       >

@@ -5,12 +5,11 @@ import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { setAnalyticsError } from '@/analytics/reporting/screenState';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
-import { getACESEndpointsEnabled } from '@/core/configuration/monetateFlags';
+import { isAces } from '@/core/configuration/isAces';
 import { STORAGE_KEYS } from '@/core/constants';
 import { getStates, type StateOption } from '@/core/session/accountThunks';
 import { getItem, removeItem } from '@/core/storage/storage';
 import { useAppDispatch } from '@/core/store/hooks';
-import { getState } from '@/core/store/storeAccess';
 import { getAcesVehiclesByLicensePlate, getVehiclesByLicensePlate } from '@/features/garage/api/vehicleApi';
 import type { VehicleMatch } from '@/features/vehicle-selection/api/vinApi';
 import { saveFoundVehicle } from '@/features/vehicle-selection/state/saveFoundVehicle';
@@ -54,9 +53,7 @@ function useStates() {
 }
 
 const findVehicles = (plate: string, state: string): Promise<VehicleMatch[] | null> =>
-  getACESEndpointsEnabled(getState())
-    ? getAcesVehiclesByLicensePlate(plate, state)
-    : getVehiclesByLicensePlate(plate, state);
+  isAces() ? getAcesVehiclesByLicensePlate(plate, state) : getVehiclesByLicensePlate(plate, state);
 
 export function useLicensePlateLookup({ navigation }: LicensePlateLookupProps) {
   const states = useStates();
@@ -98,7 +95,7 @@ export function useLicensePlateLookup({ navigation }: LicensePlateLookupProps) {
       setErrorMessage('');
       const plate = licensePlate.replace(/[^a-zA-Z0-9]/g, '');
       const found = await findVehicles(plate, state);
-      const hasCatalogue = getACESEndpointsEnabled(getState());
+      const hasCatalogue = isAces();
       if (found?.length) {
         // Who has closed the screen wants no vehicle any more. One of the catalogue is theirs already, though.
         if (!hasCatalogue && !navigation.isFocused()) return;

@@ -3,8 +3,7 @@ import { useState } from 'react';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
-import { getACESEndpointsEnabled } from '@/core/configuration/monetateFlags';
-import { getState } from '@/core/store/storeAccess';
+import { isAces } from '@/core/configuration/isAces';
 import { decodeVin, type VehicleMatch } from '@/features/vehicle-selection/api/vinApi';
 import { saveFoundVehicle } from '@/features/vehicle-selection/state/saveFoundVehicle';
 import { useLeaveWithVehicle } from '@/features/vehicle-selection/state/useLeaveWithVehicle';
@@ -49,7 +48,7 @@ export function useVinEntry({ navigation }: VinEntryProps) {
     decode(async () => {
       setIsDecoding(true);
       const result = await decodeVin(vin);
-      const hasCatalogue = getACESEndpointsEnabled(getState());
+      const hasCatalogue = isAces();
       if ('vehicles' in result) {
         const [first, ...others] = result.vehicles;
         // Who has closed the screen wants no vehicle any more. One of the catalogue is theirs already, though.

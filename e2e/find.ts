@@ -1,0 +1,13 @@
+import type { Page } from '@playwright/test';
+import { press } from './press';
+
+/** Of what the customer sees now: screens beneath and tabs beside it have things of the same name. */
+export const named = (page: Page, role: 'button' | 'link' | 'heading', name: string | RegExp) =>
+  page.getByRole(role, { name, exact: typeof name === 'string' }).filter({ visible: true });
+export const button = (page: Page, name: string | RegExp) => named(page, 'button', name);
+
+export async function openCart(page: Page) {
+  await page.goto('/');
+  await press(button(page, 'Shop'));
+  await press(button(page, /^Cart, /));
+}
