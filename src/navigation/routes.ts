@@ -204,9 +204,6 @@ export type TabRoutes = {
   AccountTab: TabParams<AccountRoutes, 'Account'>;
 };
 
-/** Lists the names of a table above, all of them. */
-export type RouteNames<Routes> = { [Name in keyof Routes]: true };
-
 /** The two halves of the cart. */
 export type CartTabRoutes = { CartTab: undefined; SavedForLater: undefined };
 
