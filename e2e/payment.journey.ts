@@ -5,6 +5,7 @@ import { press, pressTwice } from './press';
 import type { Shop } from './shop';
 
 const COMMIT = '/ecomm/b2c/order/v3/commit';
+const DETAILS = '/ecomm/b2c/order/v4/details';
 const visa = '4111111111111111';
 const declined = '4000000000000002';
 
@@ -100,7 +101,8 @@ test('an order whose answer is lost is placed once, and the customer hears of it
   await openPayment(page, shop);
   await enterCard(page, visa);
   shop.reply({ path: COMMIT, loseAnswer: true });
-  shop.reply({ path: '/ecomm/b2c/order/v4/details', drop: true });
+  shop.reply({ path: DETAILS, times: 1 });
+  shop.reply({ path: DETAILS, drop: true });
   await press(complete(page));
   await expect(alert(page)).toContainText('We couldn’t find out whether your order was placed.');
   await press(button(page, 'OK'));
@@ -110,6 +112,21 @@ test('an order whose answer is lost is placed once, and the customer hears of it
   await press(complete(page));
   await expect(thanks(page)).toBeVisible();
   expect(shop.requests(COMMIT)).toEqual([]);
+});
+
+test('nobody pays another amount than the one they have seen', async ({ page, shop }) => {
+  await openPayment(page, shop);
+  await enterCard(page, visa);
+  const before = await shownTotal(page);
+  shop.backEnd.state.visitor.customer!.belongings.cart[0]!.quantity += 1; // on another phone
+  await press(complete(page));
+  await expect(alert(page)).toContainText('Your order has changed.');
+  await press(button(page, 'OK'));
+  const total = await shownTotal(page);
+  expect(total).toBeGreaterThan(before);
+  await press(complete(page));
+  await expect(thanks(page)).toBeVisible();
+  expect(getPayments(shop)).toMatchObject([{ amount: total }]);
 });
 
 test('a gift card pays its part, and the card the rest', async ({ page, shop }) => {

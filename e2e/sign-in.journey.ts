@@ -128,6 +128,19 @@ test('a new customer opens an account, and one press more does not open a second
   await expect(page.getByRole('heading', { name: 'Welcome Noel!' })).toBeHidden();
 });
 
+test('an account opens its door to its owner, though nobody heard that it was created', async ({
+  page,
+  shop,
+}) => {
+  await signInFromGarage(page, 'noel.park@example.com');
+  await fillForm(page, noel);
+  shop.reply({ path: '/ecomm/b2c/v1/currentUser$', method: 'POST', loseAnswer: true, times: 1 });
+  await press(button(page, 'Join Now'));
+  await expect(page.getByRole('alert')).toBeVisible();
+  await press(button(page, 'Join Now'));
+  await expect(page.getByRole('heading', { name: 'Welcome Noel!' })).toBeVisible();
+});
+
 test('a new account takes the rewards account from the store along, once its owner has proven it', async ({
   page,
   shop,

@@ -1,11 +1,15 @@
 import { useRef } from 'react';
 import { trackEvent } from '@/analytics';
 import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation';
-import { getUserRegistrationRecaptchaEnabled } from '@/core/configuration/globalConfig';
+import {
+  getLoginRecaptchaEnabled,
+  getUserRegistrationRecaptchaEnabled,
+} from '@/core/configuration/globalConfig';
 import { LOADING_TAGS } from '@/core/constants';
 import { getState } from '@/core/store/storeAccess';
 import { createAccount } from '@/features/rewards/api/rewardsAccountApi';
 import { appNavigationContainerRef } from '@/navigation/navigationRef';
+import { signIn as openSession } from '../api/signIn';
 import { closeAuthModal } from '../state/closeAuthModal';
 import type { CreateAccountBody } from '../state/createAccountSchema';
 import type { StreamlinedStepParams } from '../state/streamlinedRoutes';
@@ -13,11 +17,16 @@ import { reportRegistration, signInPage } from './reportSignIn';
 import type { useCaptcha } from './useCaptcha';
 import { useSignInMutation } from './useSignInMutation';
 
+const HTTP_CONFLICT = 409;
+
 interface CreateAccountOptions {
   /** The parameters of the screen. */
   authProps: StreamlinedStepParams;
   sendAsHuman: ReturnType<typeof useCaptcha>['sendAsHuman'];
 }
+
+const isTaken = (error: unknown) =>
+  (error as { response?: { status?: number } }).response?.status === HTTP_CONFLICT;
 
 /** Opens an online account and signs its owner in. */
 export function useCreateAccount({ authProps, sendAsHuman }: CreateAccountOptions) {
@@ -37,13 +46,22 @@ export function useCreateAccount({ authProps, sendAsHuman }: CreateAccountOption
     onSuccess: () => reportRegistration(authProps),
   });
 
+  /** Whoever can sign in has opened the account: its answer was lost, and it was sent once more. */
+  const isOwn = ({ login: username, password }: CreateAccountBody) =>
+    sendAsHuman(!!getLoginRecaptchaEnabled(getState()), (googleRecaptchaToken) =>
+      openSession({ username, password, googleRecaptchaToken }),
+    ).catch(() => false);
+
   const creation = useMutation(
     async (body: CreateAccountBody) => {
       if (created.current) return;
       const isCreated = await sendAsHuman(
         !!getUserRegistrationRecaptchaEnabled(getState()),
         (googleRecaptchaToken) => createAccount({ ...body, googleRecaptchaToken }),
-      );
+      ).catch(async (error: unknown) => {
+        if (isTaken(error) && (await isOwn(body))) return true;
+        throw error;
+      });
       if (isCreated) created.current = body;
     },
     {

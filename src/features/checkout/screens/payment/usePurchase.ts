@@ -3,6 +3,7 @@ import { trackEvent } from '@/analytics';
 import { getCurrentScreen } from '@/analytics/reporting/screenState';
 import { getCustomerLookupEnabled } from '@/core/configuration/globalConfig';
 import { PAYPAL_ERROR_MESSAGE } from '@/core/constants';
+import { formatPrice } from '@/core/formatters';
 import { handleServiceError } from '@/core/http/serviceErrors';
 import { getState } from '@/core/store/storeAccess';
 import { postAddress } from '@/features/checkout/api';
@@ -27,6 +28,7 @@ import { showConfirmation } from './showConfirmation';
 const PAYMENT_ERROR_MESSAGE_TYPE = 'Payment Failure-Checkout';
 const CARD_ERROR_CODE = 7078;
 
+const TRY_LATER = 'Something went wrong, please try again later';
 const CHOOSE_ANOTHER = 'Please choose another payment to complete your purchase.';
 const CONTINUE_WITH_ANOTHER = 'Please continue with another payment method';
 const NOBODY_KNOWS =
@@ -101,18 +103,29 @@ export function usePurchase({
       checkout: order,
     });
 
-  /** Answers whether it is still to be placed. */
-  async function isStillOpen(order: CheckoutSummary): Promise<boolean> {
+  /** The order as it is now, if it is still to be placed. Otherwise the customer learns what has become of it. */
+  async function readOpenOrder(order: CheckoutSummary, isSent: boolean) {
     const { outcome, checkoutSummary } = await findOutAboutOrder(order);
-    isInDoubt.current = outcome === 'unknown';
+    isInDoubt.current = isSent && outcome === 'unknown';
     if (outcome === 'placed') finish(order);
-    if (outcome === 'unknown') showAlert('Kestrova', NOBODY_KNOWS);
+    if (outcome === 'unknown') showAlert('Kestrova', isSent ? NOBODY_KNOWS : TRY_LATER);
     if (checkoutSummary) setCheckout(checkoutSummary);
-    return outcome === 'open';
+    return checkoutSummary;
+  }
+
+  /** Cart and prices change elsewhere too, and nobody pays another amount than the one they have seen. */
+  async function costsWhatWasShown(order: CheckoutSummary) {
+    const openOrder = await readOpenOrder(order, isInDoubt.current);
+    if (!openOrder) return false;
+    const { total } = openOrder.summary;
+    if (total === order.summary.total) return true;
+    isWalletSpent.current = true;
+    refuse(`Your order has changed. The total is now ${formatPrice(total)}.`, '');
+    return false;
   }
 
   async function commit(order: CheckoutSummary, payment: Payment = {}) {
-    if (isInDoubt.current && !(await isStillOpen(order))) return;
+    if (!(await costsWhatWasShown(order))) return;
     const result = await proceedPayment({
       ...payment,
       isLoyaltyPayment: method === 'LOYALTY',
@@ -125,7 +138,7 @@ export function usePurchase({
     if (result.isSuccess) return finish(order, result.response?.orders?.[0]?.billingAddress?.email);
     isWalletSpent.current = true;
     // It may have arrived all the same.
-    if (result.isSent && !(await isStillOpen(order))) return;
+    if (result.isSent && !(await readOpenOrder(order, true))) return;
     refuse(result.errorMessage ?? '', handleServiceError(result.error).errorCode);
   }
 
