@@ -8,45 +8,86 @@ const alert = (page: Page) => page.getByRole('alertdialog');
 const seen = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).first();
 
-test('a guest buys something, follows it, finds it again and cancels it', async ({ page, shop }) => {
-  test.slow();
+test('a guest buys something and follows it until it is picked up', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
-  shop.fillCart([
-    { type: 108, shelf: 'Wiper Blades' },
-    { type: 101, shelf: 'Motor Oil' },
-  ]);
+  shop.fillCart([{ type: 108, shelf: 'Wiper Blades' }]);
   await page.goto('/');
   await press(button(page, 'Shop'));
   await press(button(page, /^Cart, /));
   await press(button(page, 'Checkout with PayPal'));
   await press(button(page, 'Pay'));
-  await expect(page.getByText('1408 Farnam St')).toBeVisible();
+  await expect(page.getByText('Payment & Review')).toBeVisible();
   await press(button(page, 'Checkout with PayPal'));
-  await expect(page.getByTestId('orderConf-email')).toHaveText('robin.vanaalst@example.com');
-  const numbers = (await page.getByTestId('orderConf-orderNumber').textContent())!.split(' & ');
+  const orderId = (await page.getByTestId('orderConf-orderNumber').textContent())!;
 
   await press(button(page, 'Track My Order'));
-  await expect(seen(page, `Order #${numbers[0]}`)).toBeVisible();
+  await expect(seen(page, `Order #${orderId}`)).toBeVisible();
   await press(button(page, 'View Pick Up Barcode'));
   await expect(page.getByTestId('barcode')).toBeVisible();
   await press(button(page, 'Close Modal'));
   await press(button(page, 'back-button'));
 
+  shop.backEnd.moveOrder(orderId, 'COMPLETE');
   await press(button(page, 'Track My Order'));
-  await page.getByLabel('Email Address required').fill('robin.vanaalst');
+  await page.getByLabel('Email Address required').fill('robin.vanaalst@example.com');
+  await page.getByLabel('Order Number required').fill(orderId);
+  await press(button(page, 'FIND ORDER'));
+  await expect(seen(page, 'Picked Up')).toBeVisible();
+});
+
+test('a guest mistypes, finds an order and cancels it', async ({ page, shop }) => {
+  shop.backEnd.moveOrder('80200110', 'PROCESSING');
+  await page.goto('/');
+  await press(button(page, 'Account'));
+  await press(button(page, 'Track My Order'));
+  await page.getByLabel('Email Address required').fill('jordan.lee');
   await press(button(page, 'FIND ORDER'));
   await expect(seen(page, 'Please enter a valid Email address.')).toBeVisible();
   await expect(seen(page, 'This field is required.')).toBeVisible();
-  await page.getByLabel('Email Address required').fill('robin.vanaalst@example.com ');
+  await page.getByLabel('Email Address required').fill('jordan.lee@example.com ');
   await page.getByLabel('Order Number required').fill('1');
   await press(button(page, 'FIND ORDER'));
   await expect(seen(page, "Sorry, we can't find an order with those details.")).toBeVisible();
-  await page.getByLabel('Order Number required').fill(numbers[1]!);
+  await page.getByLabel('Order Number required').fill('80200110');
   await press(button(page, 'FIND ORDER'));
 
-  await expect(seen(page, `Order #${numbers[1]}`)).toBeVisible();
   await press(button(page, 'Cancel Order'));
   await press(alert(page).getByRole('button', { name: 'Cancel Order' }));
   await expect(seen(page, 'CANCELLED')).toBeVisible();
   await expect(button(page, 'Cancel Order')).toHaveCount(0);
+});
+
+test('a customer goes from the history to a shipment and cancels it', async ({ page, shop }) => {
+  shop.situation('member with a vehicle and a store');
+  await page.goto('/');
+  await press(button(page, 'Account'));
+  await press(page.getByText('Order History').filter({ visible: true }));
+  await press(button(page, /^PROCESSING/).first());
+  await expect(seen(page, 'Order Details')).toBeVisible();
+  await press(button(page, 'Cancel Order').first());
+  await press(alert(page).getByRole('button', { name: 'Cancel Order' }));
+  await expect(seen(page, 'CANCELLED')).toBeVisible();
+  expect(shop.requests('cancelOrderShippingGroup')).toHaveLength(1);
+  await press(button(page, 'back-button'));
+
+  // The list has heard of it.
+  await expect(button(page, /^CANCELLED/).first()).toBeVisible();
+  const { date } = shop.backEnd.state.world.orders.find(({ kind }) => kind === 'return')!;
+  await press(page.getByRole('combobox', { name: 'filter by year' }));
+  await press(page.getByText(String(date.getFullYear()), { exact: true }).last());
+  await press(page.getByRole('combobox', { name: 'filter by order status' }));
+  await press(page.getByText('Returns', { exact: true }));
+  await expect(seen(page, /^In-Store Return #/)).toBeVisible();
+  await expect(button(page, /^PROCESSING/)).toHaveCount(0);
+});
+
+test('a history that can’t be read says so and closes', async ({ page, shop }) => {
+  shop.situation('member with a vehicle and a store');
+  shop.reply({ path: '/ecomm/b2c/v3/currentUser/orders', status: 500 });
+  await page.goto('/');
+  await press(button(page, 'Account'));
+  await press(page.getByText('Order History').filter({ visible: true }));
+  await expect(alert(page)).toContainText('Oooops, something went wrong when fetching orders');
+  await press(button(page, 'OK'));
+  await expect(page.getByText('My Warranties').filter({ visible: true })).toBeVisible();
 });

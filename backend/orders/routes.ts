@@ -3,6 +3,7 @@ import type { RetailerEnv } from '../server/context';
 import { forCustomer } from '../server/forCustomer';
 import { refuse } from '../server/refuse';
 import { cancelShipments, findOwnOrder } from './cancelOrder';
+import { answerOrders, answerOrdersByStatus } from './history';
 import { orderReply } from './orderReply';
 
 const refuseUnknown = (c: Context) =>
@@ -43,6 +44,8 @@ export const orderRoutes = new Hono<RetailerEnv>()
     (session.foundOrderIds ??= new Set()).add(order.orderId);
     return c.json(orderReply(order, origins));
   })
+  .get('/ecomm/b2c/v2/currentUser/orders', answerOrders)
+  .get('/ecomm/b2c/v3/currentUser/orders', answerOrdersByStatus)
   .get('/ecomm/b2c/v1/currentUser/orders/:orderId', answerOwnOrder)
   .get('/ecomm/b2c/v2/currentUser/orders/:orderId', answerOwnOrder)
   .patch('/ecomm/b2c/v1/order/cancelOrder/:orderId', cancel)

@@ -11,6 +11,8 @@ const settings = z.strictObject({
   flags: z.record(z.string(), z.unknown()).optional(),
 });
 
+const orderState = z.strictObject({ orderId: z.string(), status: z.string() });
+
 const explain = (c: Context, error: string, status: 400 | 403 | 404 = 400) => c.json({ error }, status);
 
 /**
@@ -51,6 +53,10 @@ export const controlRoutes = (backEnd: BackEnd) => {
     .patch('/settings', async (c) => {
       backEnd.set(settings.parse(await c.req.json()));
       return done(c);
+    })
+    .post('/order', async (c) => {
+      const { orderId, status } = orderState.parse(await c.req.json());
+      return backEnd.moveOrder(orderId, status) ? done(c) : explain(c, `There is no order ${orderId}.`, 404);
     })
     .get('/requests', (c) => c.json(backEnd.requests()))
     .delete('/requests', (c) => {

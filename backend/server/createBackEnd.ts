@@ -1,4 +1,5 @@
 import type { BuildEnvironment } from '../../src/platform/environment/types';
+import { moveOrder } from '../orders/moveOrder';
 import type { SituationName } from '../world/situations';
 import type { Origins } from './origins';
 import type { LoggedRequest } from './requestLog';
@@ -27,6 +28,8 @@ export interface BackEnd {
   /** Ends the sessions that are open now, as half an hour without a call would. */
   expireSession: () => void;
   set: (settings: Partial<Settings>) => void;
+  /** Moves what is left of an order on to a state, such as "SHIPPED". False when there is no such order. */
+  moveOrder: (orderId: string, status: string) => boolean;
   requests: () => LoggedRequest[];
   /** The calls to vendor SDKs, in the order in which the app made them. */
   events: () => VendorCall[];
@@ -81,6 +84,7 @@ export const createBackEnd = (origins: Origins): BackEnd => {
       Object.assign(backEnd.state.settings.config, config);
       Object.assign(backEnd.state.settings.flags, flags);
     },
+    moveOrder: (orderId, status) => moveOrder(backEnd.state.world, orderId, status),
     requests: () => backEnd.state.requests,
     events: () =>
       backEnd.state.requests

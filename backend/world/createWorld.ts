@@ -3,15 +3,17 @@ import { createCustomers } from './customers';
 import { createDeals } from './deals';
 import { createGiftCards } from './giftCards';
 import { createStoreMemberships } from './memberships';
+import { createOrders } from './sampleOrders';
 import { promoCodes } from './promoCodes';
 import { stores } from './stores';
-import type { Deal, World } from './types';
+import type { Deal, Order, World } from './types';
 import { vehicles } from './vehicles/vehicles';
 
 /** A fresh world. Only what can change is made anew; its past ends at `now`. */
 export const createWorld = (now: Date): World => {
   const customers = createCustomers(now);
   let deals: readonly Deal[] | undefined;
+  let orders: Order[] | undefined;
   return {
     stores,
     vehicles,
@@ -21,7 +23,9 @@ export const createWorld = (now: Date): World => {
     customers,
     closedAccounts: [],
     memberships: [...customers.flatMap(({ rewards }) => rewards ?? []), ...createStoreMemberships(now)],
-    orders: [],
+    get orders() {
+      return (orders ??= createOrders(this, now));
+    },
     giftCards: createGiftCards(),
     promoCodes,
     // Like the products, made when somebody first asks for them.

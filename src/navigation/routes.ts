@@ -179,7 +179,7 @@ export type AccountRoutes = ProductRoutes & {
   RewardsActivitySummary: { reward: RewardsActivityLine; isModal: boolean };
   Profile: undefined;
   TrackOrder: undefined;
-  OrderHistory: ToBeNamed;
+  OrderHistory: undefined;
   OrderDetails: OrderDetailsRouteParams;
   Warranty: ToBeNamed;
   AccountDeletionNavigator: undefined;

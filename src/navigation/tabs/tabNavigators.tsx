@@ -73,7 +73,13 @@ const AccountNavigator = createTabStack<AccountRoutes>('AccountTab', {
       import('@/features/orders/screens/track-order/TrackOrderScreen').then((it) => it.TrackOrderScreen),
     options: ({ navigation }) => ({ ...getScreenOptions(navigation), headerShown: true, title: '' }),
   },
-  OrderHistory: {},
+  OrderHistory: {
+    load: () =>
+      import('@/features/orders/screens/order-history/OrderHistoryScreen').then(
+        (it) => it.OrderHistoryScreen,
+      ),
+    options: { title: 'Order History' },
+  },
   OrderDetails: {
     load: () =>
       import('@/features/orders/screens/order-details/OrderDetailsScreen').then(

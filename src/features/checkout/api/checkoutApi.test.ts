@@ -141,7 +141,8 @@ test('gift cards and rewards pay first, and an order is placed once however ofte
     sth!.groups[0]!.orderId,
   ]);
   expect(await pay(payment)).toEqual(placed);
-  expect(shop.backEnd.state.world.orders).toHaveLength(2);
+  const now = shop.backEnd.state.world.orders.at(-1)!.date;
+  expect(shop.backEnd.state.world.orders.filter(({ date }) => date === now)).toHaveLength(2);
   expect(await getCheckoutSummary()).toEqual({ checkoutSummary: undefined });
   expect(
     await getRequest(URLBuilderNew.getTrackOrderDetails(), {

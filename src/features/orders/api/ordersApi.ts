@@ -2,13 +2,21 @@ import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { getOrderHistoryV3nabled } from '@/core/configuration/globalConfig';
 import { SUPPORT_PHONE_NUMBER_IN_LETTERS } from '@/core/constants/retailer';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
+import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getSalesChannel } from '@/core/environment/salesChannel';
 import { getRequest, patchRequest } from '@/core/http/requests';
+import { orderHistoryStatusDescriptionsV3 } from '@/core/session/accountTexts';
 import { getState } from '@/core/store/storeAccess';
 import { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
 import { showAlert } from '@/platform/alert';
-import type { OrderDetails } from '../state/orderRecords';
-import { mapGetOrderDetails, type RawOrder } from './orderMappers';
+import { type OrderDetails, type OrderList, OrderStatus } from '../state/orderRecords';
+import {
+  mapGetOrderDetails,
+  mapGetUserOrders,
+  mapGetUserOrdersV3,
+  type RawOrder,
+  type RawOrderList,
+} from './orderMappers';
 
 /** Looks an order up for anybody who knows its number and e-mail address. Never fails. */
 export async function getTrackOrderDetails(
@@ -64,3 +72,41 @@ async function cancel(url: string): Promise<boolean> {
 export const cancelOrder = (orderId: string) => cancel(URLBuilderNew.cancelOrder(orderId));
 export const cancelShippingGroup = (orderId: string, shipmentId: string) =>
   cancel(URLBuilderNew.cancelShipment(orderId, shipmentId));
+
+/** The older history: by day and kind of purchase. */
+export async function getUserOrders(query: {
+  fromDate?: string;
+  toDate?: string;
+  order_type?: string;
+}): Promise<OrderList> {
+  try {
+    return mapGetUserOrders(await getRequest<RawOrderList>(URLBuilderRA.getUserOrders(), query));
+  } catch (error) {
+    notifyAboutError(error);
+    throw error;
+  }
+}
+
+/** The newer history: by day and status. */
+export const getUserOrdersV3 = async (query: {
+  orderStatus: OrderStatus;
+  fromDate?: string;
+  toDate?: string;
+}): Promise<OrderList> =>
+  mapGetUserOrdersV3(await getRequest<RawOrderList>(URLBuilderNew.getUserOrdersV3(), query));
+
+const codes: Record<OrderStatus, readonly string[] | undefined> = {
+  [OrderStatus.ALL_ORDERS]: undefined,
+  [OrderStatus.IN_PROGRESS]: orderHistoryStatusDescriptionsV3.inProgress,
+  [OrderStatus.COMPLETED]: orderHistoryStatusDescriptionsV3.completed,
+  [OrderStatus.CANCELLED]: orderHistoryStatusDescriptionsV3.cancelled,
+  [OrderStatus.RETURNS]: orderHistoryStatusDescriptionsV3.returns,
+};
+
+const filterOrdersByStatus = (orders: OrderDetails[], statusCodes: readonly string[]) =>
+  orders.filter(({ orderStatus }) => statusCodes.includes(orderStatus));
+
+export function filterOrderStatus(orders: OrderDetails[], status: OrderStatus): OrderDetails[] {
+  const wanted = codes[status];
+  return wanted ? filterOrdersByStatus(orders, wanted) : orders;
+}

@@ -6,6 +6,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import { SCREENS } from '@/analytics/screens/screens';
 import { trackScreen } from '@/analytics/screens/trackScreen';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { HelpButton } from '@/components/kv-mobile-components/header/HelpButton';
 import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import {
@@ -20,7 +21,6 @@ import { loyaltyAccountSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { createServiceHistoryDateFilter } from '@/features/garage/state/createServiceHistoryDateFilter';
 import type { AccountRoutes, RootRoutes } from '@/navigation/routes';
-import { HelpButton } from './HelpButton';
 import { RewardsActivityEmptyState } from './RewardsActivityEmptyState';
 import { RewardsActivityFilters } from './RewardsActivityFilters';
 import { RewardsActivityListItem } from './RewardsActivityListItem';
@@ -67,7 +67,12 @@ export function RewardsActivityScreen({ navigation }: RewardsActivityScreenProps
         headerTitle="Rewards Activity"
         accessibilityRole="header"
         onBackPress={navigation.goBack}
-        rightButton={<HelpButton onPress={() => navigation.navigate('RewardsActivityInfoBottomSheet')} />}
+        rightButton={
+          <HelpButton
+            aria-label="Rewards support"
+            onPress={() => navigation.navigate('RewardsActivityInfoBottomSheet')}
+          />
+        }
         animationValue={scrolled}
       />
       <View style={styles.page}>

@@ -1,0 +1,56 @@
+import type { Context } from 'hono';
+import type { RetailerEnv } from '../server/context';
+import { forCustomer } from '../server/forCustomer';
+import { addDays, clockAt } from '../world/days';
+import type { Customer, Order } from '../world/types';
+import { orderReply, orderStatusOf } from './orderReply';
+
+const dayOf = ({ date }: Order) => clockAt(date).day.replaceAll('-', '');
+
+const kinds: Record<string, Order['kind']> = {
+  ONLINEORDER: 'shipToHome',
+  INSTOREORDER: 'inStore',
+  storeOrder: 'pickup',
+  RETURN: 'return',
+};
+
+const done = ['IN_STORE_PICKED', 'DELIVERED', 'COMPLETE'];
+/** In the words of the filter by status. */
+const groupOf = (order: Order) => {
+  const { code } = orderStatusOf(order);
+  if (code === 'RETURN' || code === 'CANCELLED') return code;
+  return done.includes(code) ? 'COMPLETED' : 'INPROGRESS';
+};
+
+/** All that the customer has bought between two days, both included. */
+const answer = (
+  c: Context<RetailerEnv>,
+  { profileId }: Customer,
+  isWanted: (order: Order) => boolean,
+  firstDay = '',
+) => {
+  const { fromDate = firstDay, toDate = '99991231' } = c.req.query();
+  const own = c.var.state.world.orders.filter((order) => order.profileId === profileId);
+  const found = own.filter((order) => dayOf(order) >= fromDate && dayOf(order) <= toDate && isWanted(order));
+  const years = own.map((order) => dayOf(order).slice(0, 4));
+  return c.json({
+    orders: found.map((order) => orderReply(order, c.var.origins)),
+    links: [],
+    totalNoOfOrders: found.length,
+    totalNoOfPages: found.length > 0 ? 1 : 0,
+    profileOrderYearsList: [...new Set(years)].toReversed(),
+  });
+};
+
+/** By the kind of purchase; of the last 90 days when no dates are given. */
+export const answerOrders = forCustomer((c, customer) => {
+  const kind = kinds[c.req.query('order_type') ?? ''];
+  const firstDay = addDays(clockAt(new Date()).day, -90).replaceAll('-', '');
+  return answer(c, customer, (order) => !kind || order.kind === kind, firstDay);
+});
+
+/** By status. */
+export const answerOrdersByStatus = forCustomer((c, customer) => {
+  const status = c.req.query('orderStatus');
+  return answer(c, customer, (order) => !status || groupOf(order) === status);
+});

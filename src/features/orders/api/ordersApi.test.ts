@@ -1,0 +1,55 @@
+import { startShop } from '@/core/http/testShop';
+import type { OrderDetails } from '../state/orderRecords';
+import {
+  cancelOrder,
+  cancelShippingGroup,
+  filterOrderStatus,
+  getTrackOrderDetails,
+  getUserOrderDetails,
+  getUserOrders,
+  getUserOrdersV3,
+} from './ordersApi';
+
+let shop: Awaited<ReturnType<typeof startShop>>;
+beforeAll(async () => {
+  shop = await startShop();
+});
+afterAll(() => shop.backEnd.stop());
+beforeEach(() => shop.reset('member with a vehicle and a store'));
+
+const readAgain = ({ orderId, orderType, transactionDate, storeNumber }: OrderDetails) =>
+  getUserOrderDetails(orderId, orderType, transactionDate, storeNumber);
+
+test('a shipment is cancelled, then the whole order, and once it is gone nothing more', async () => {
+  const { orders } = await getUserOrdersV3({ orderStatus: 'INPROGRESS' });
+  const order = orders.find(({ shipmentGroups }) => shipmentGroups.length === 2)!;
+  const states = async () =>
+    (await readAgain(order))?.shipmentGroups.map(({ shipmentStatusDescription: state }) => state);
+
+  expect(await cancelShippingGroup(order.orderId, order.shipmentGroups[0]!.shipmentId)).toBe(true);
+  expect(await states()).toEqual(['CANCELLED', 'PROCESSING']);
+  shop.backEnd.moveOrder(order.orderId, 'SHIPPED');
+  expect(await cancelOrder(order.orderId)).toBe(false);
+  expect(await states()).toEqual(['CANCELLED', 'SHIPPED']);
+});
+
+test('the history is filtered by status, by kind and by day', async () => {
+  const { orders, profileOrderYearsList: years } = await getUserOrdersV3({ orderStatus: '' });
+  expect(years.length).toBeGreaterThan(2);
+  const cancelled = await getUserOrdersV3({ orderStatus: 'CANCELLED' });
+  expect(filterOrderStatus(orders, 'CANCELLED')).toEqual(cancelled.orders);
+  expect(cancelled.orders).toHaveLength(1);
+
+  const recent = await getUserOrders({});
+  expect(recent.orders.length).toBeLessThan(orders.length);
+  const { orders: returns } = await getUserOrders({ order_type: 'RETURN' });
+  expect(returns.map(({ orderStatusDescription }) => orderStatusDescription)).toEqual(['RETURN']);
+});
+
+test('nobody reads or cancels the order of somebody else', async () => {
+  expect(await cancelOrder('80200110')).toBe(false);
+  expect(await getTrackOrderDetails('marcus.bell@example.com', '80200110')).toEqual({ error: true });
+  expect(await getTrackOrderDetails('Jordan.Lee@example.com', '80200110')).toMatchObject({
+    orderId: '80200110',
+  });
+});

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { Body } from '@/components/kv-mobile-components/typography';
+import { Path, Svg } from '@/platform/svg';
+
+const ReceiptIcon = ({ size = 24 }: { size?: number }) => (
+  <Svg aria-hidden viewBox="0 0 24 24" width={size} height={size}>
+    <Path
+      d="M4 2l2 1.500l2-1.500l2 1.500l2-1.500l2 1.500l2-1.500l2 1.500l2-1.500v20l-2-1.500l-2 1.500l-2-1.500l-2 1.500l-2-1.500l-2 1.500l-2-1.500l-2 1.500zM7 7v1.800h10v-1.800zM7 11v1.800h10v-1.800zM7 15v1.800h6v-1.800z"
+      fill={colors.gray6}
+    />
+  </Svg>
+);
+
+export const OrderHistoryEmptyState = () => (
+  <View style={styles.state}>
+    <View style={styles.circle}>
+      <ReceiptIcon size={76} />
+    </View>
+    <Body style={styles.text}>{'No orders found for the selected \n date range.'}</Body>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  state: { alignItems: 'center', gap: 16, padding: 32 },
+  circle: {
+    width: 128,
+    height: 128,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 64,
+    backgroundColor: colors.gray2,
+  },
+  text: { textAlign: 'center' },
+});

@@ -1,0 +1,50 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import KVImage from '@/components/kv-mobile-components/images/KVImage';
+import { Body, Title } from '@/components/kv-mobile-components/typography';
+import type { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
+import type { OrderVehicleGroup } from '../../state/orderRecords';
+import { getOrderColor, getStatusDescription } from '../../state/orderStatus';
+
+const MOST_PICTURES = 3;
+
+interface ShippingGroupProps {
+  status?: string;
+  orderType: OrderCategory;
+  itemsCount: number;
+  products: OrderVehicleGroup[];
+  onPress: () => void;
+}
+
+/** One shipment: its state, and what is in it. */
+export function ShippingGroup({ status, orderType, itemsCount, products, onPress }: ShippingGroupProps) {
+  const lines = products.flatMap(({ items }) => items);
+  return (
+    <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.group}>
+      <View style={styles.line}>
+        <Title style={getOrderColor(status)} color={status === 'RETURN' ? colors.gray6 : undefined}>
+          {getStatusDescription(status, orderType)}
+        </Title>
+        <Body>{itemsCount} item(s)</Body>
+      </View>
+      <View style={styles.tiles}>
+        {lines.slice(0, MOST_PICTURES).map(({ categoryId, imageUrl }) => (
+          <KVImage key={categoryId} source={{ uri: imageUrl }} resizeMode="contain" style={styles.tile} />
+        ))}
+        {lines.length > MOST_PICTURES && (
+          <View style={[styles.tile, styles.more]}>
+            <Title>+{itemsCount - MOST_PICTURES}</Title>
+          </View>
+        )}
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { gap: 8 },
+  line: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  tiles: { flexDirection: 'row', gap: 8 },
+  tile: { width: 72, height: 72, borderRadius: 4 },
+  more: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.gray1 },
+});

@@ -1,0 +1,87 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { getOrderHistoryV3nabled } from '@/core/configuration/globalConfig';
+import { getToday, toDateRange } from '@/core/days';
+import { numberRuns } from '@/core/numberRuns';
+import { useAppSelector } from '@/core/store/hooks';
+import { filterOrderStatus, getUserOrders, getUserOrdersV3 } from '../../api/ordersApi';
+import type { OrderDetails, OrderStatus } from '../../state/orderRecords';
+
+export interface HistoryChoice {
+  /** A year in the newer history, the value of a date filter in the older one. */
+  period: string;
+  /** A status in the newer history, a kind of purchase in the older one. */
+  kind: string;
+}
+
+interface History {
+  orders: OrderDetails[];
+  years: string[];
+  /** What was asked for. */
+  choice?: HistoryChoice;
+}
+
+async function loadHistory(isV3: boolean, choice: HistoryChoice): Promise<History> {
+  const { period, kind } = choice;
+  if (!isV3) {
+    const { orders } = await getUserOrders({ ...toDateRange(period), ...(kind && { order_type: kind }) });
+    return { orders, years: [], choice };
+  }
+  const orderStatus = kind as OrderStatus;
+  const { orders, profileOrderYearsList: years } = await getUserOrdersV3({
+    orderStatus,
+    ...toDateRange(`year-${period}`),
+  });
+  // The year on show can be chosen, even if nothing was bought in it.
+  const all = new Set([...years, period]);
+  return {
+    orders: filterOrderStatus(orders, orderStatus),
+    years: [...all].sort((one, other) => Number(other) - Number(one)),
+    choice,
+  };
+}
+
+/** The customer's orders as far as they were asked for. */
+export function useOrderHistory(onFailure: () => void) {
+  const [isV3] = useState(useAppSelector(getOrderHistoryV3nabled) ?? false);
+  const [choice, choose] = useState<HistoryChoice>(() => ({
+    period: isV3 ? getToday().slice(0, 4) : 'days-90',
+    kind: '',
+  }));
+  const [history, setHistory] = useState<History>(() => ({ orders: [], years: [choice.period] }));
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const [startRun] = useState(numberRuns);
+
+  function load(): Promise<void> {
+    const isNewest = startRun();
+    return loadHistory(isV3, choice).then(
+      (loaded) => {
+        if (isNewest()) setHistory(loaded);
+      },
+      (error: unknown) => {
+        if (isNewest()) throw error;
+      },
+    );
+  }
+  const loadChosen = useEffectEvent(() => {
+    load().catch(onFailure);
+  });
+  useEffect(() => loadChosen(), [choice]);
+
+  return {
+    isV3,
+    choice,
+    choose: (change: Partial<HistoryChoice>) => choose({ ...choice, ...change }),
+    orders: history.orders,
+    years: history.years,
+    isBusy: history.choice !== choice,
+    isRefreshing,
+    refresh: () => {
+      setIsRefreshing(true);
+      void load()
+        .catch(onFailure)
+        .finally(() => setIsRefreshing(false));
+    },
+    /** For an order that has changed: what is shown stays when this fails. */
+    updateDetails: () => load().catch(() => {}),
+  };
+}
