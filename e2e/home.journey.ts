@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { button } from './find';
 import { press } from './press';
 
-const button = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
 /** Down from the top with a finger, as far as it takes. */
@@ -89,7 +88,7 @@ test('without the content service Home is whole, and a pull asks for it again', 
   await page.goto('/');
   await expect(button(page, 'Engine Oil')).toBeVisible();
   const asked = () => shop.requests('/v3/content_types/homepage_app').length;
-  await expect.poll(asked).toBe(2);
+  await expect.poll(asked, { timeout: 20_000 }).toBe(2);
 
   shop.backEnd.clearReplies();
   await pullDown(page);

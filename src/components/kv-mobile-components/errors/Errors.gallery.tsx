@@ -2,6 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import LinkText from '../elements/LinkText';
 import { AlertNotification } from './AlertNotification';
 import ErrorsBox from './ErrorsBox';
+import { ErrorStateView } from './ErrorStateView';
+import { ListFailure } from './ListFailure';
 
 const styles = StyleSheet.create({ screen: { marginHorizontal: -16 }, tight: { marginTop: 8 } });
 
@@ -19,6 +21,8 @@ export default {
   'with a style of its own': (
     <ErrorsBox errors={[{ id: 'TERMS', message: 'Please accept the terms.' }]} style={styles.tight} />
   ),
+  'in place of a page': <ErrorStateView onRetry={() => {}} />,
+  'a line of a list': <ListFailure text="We couldn’t load more parts." onRetry={() => {}} />,
   'in a form': (
     <AlertNotification
       visible

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
 import { SCREENS } from '@/analytics/screens/screens';
 import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
+import { PictureCircle } from '@/components/kv-mobile-components/images/PictureCircle';
 import { Subtitle } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
 import { Button } from '@/design-system/button/Button';
@@ -16,9 +17,9 @@ export function NoAvailableProduct({ style, ...block }: ViewProps) {
   return (
     <ScrollView style={styles.screen} contentContainerStyle={[styles.content, style]}>
       <View testID="category-no-results" {...block} style={styles.block}>
-        <View style={styles.circle}>
+        <PictureCircle size={98} color={colors.orange2} style={styles.circle}>
           <SharedIcon icon={KVIconList.vehicle} size={60} color={colors.white} />
-        </View>
+        </PictureCircle>
         <Subtitle style={styles.text}>{vehicleName ? `${text} for your` : text}</Subtitle>
         <Subtitle
           bold
@@ -56,15 +57,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   content: { flexGrow: 1, justifyContent: 'center', paddingVertical: 24 },
   block: { alignSelf: 'center', alignItems: 'center', width: '100%', maxWidth: 313 },
-  circle: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 98,
-    height: 98,
-    marginBottom: 40,
-    borderRadius: 49,
-    backgroundColor: colors.orange2,
-  },
+  circle: { marginBottom: 40 },
   text: { textAlign: 'center' },
   button: { width: '80%', marginTop: 50 },
   label: { fontSize: 16 },

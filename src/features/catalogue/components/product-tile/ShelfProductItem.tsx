@@ -16,7 +16,7 @@ import { getImageUrl } from '../../api/getImageUrl';
 import type { Product } from '../../state/productRecords';
 import { ShelfVehicleFitment } from '../fitment/ShelfVehicleFitment';
 import { ProductInformationSection } from '../product-information/ProductInformationSection';
-import { ListFailure } from '../product-list/ListFailure';
+import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
 import { ProductSubheader } from '../product-subheader/ProductSubheader';
 import { RetryDetailsContext } from './RetryDetailsContext';
 import { TileBadge } from './TileBadge';

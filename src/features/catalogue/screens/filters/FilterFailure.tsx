@@ -1,5 +1,5 @@
 import { useAppSelector } from '@/core/store/hooks';
-import { ListFailure } from '../../components/product-list/ListFailure';
+import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
 import { useListChanges } from '../../components/quick-filters/useListChanges';
 import { getProductListData } from '../../state/productListSlice';
 

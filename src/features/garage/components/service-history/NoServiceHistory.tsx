@@ -1,15 +1,16 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
+import { PictureCircle } from '@/components/kv-mobile-components/images/PictureCircle';
 import { Body } from '@/components/kv-mobile-components/typography';
 
 export const NoServiceHistory = ({ serviceFilter }: { serviceFilter: () => ReactNode }) => (
   <View>
     {serviceFilter()}
     <View style={styles.content}>
-      <View style={styles.circle}>
+      <PictureCircle>
         <SharedIcon icon={KVIconList.listTimer} size={64} color="#8F9196" />
-      </View>
+      </PictureCircle>
       <Body size={2} color={colors.gray4} style={styles.text}>
         Log your vehicle’s service history to help you keep up with the condition of your vehicle and any
         recurring problems.
@@ -20,13 +21,5 @@ export const NoServiceHistory = ({ serviceFilter }: { serviceFilter: () => React
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 16, padding: 24 },
-  circle: {
-    width: 128,
-    height: 128,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 64,
-    backgroundColor: colors.gray1,
-  },
   text: { textAlign: 'center' },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Subtitle } from '@/components/kv-mobile-components/typography';
 import { ProductPrice } from '@/features/catalogue/components/prices/ProductPrice';
-import { ListFailure } from '@/features/catalogue/components/product-list/ListFailure';
+import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
 import { TileDeals } from '@/features/catalogue/components/product-tile/TileDeals';
 import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
 import { PriceIngredients } from './PriceIngredients';

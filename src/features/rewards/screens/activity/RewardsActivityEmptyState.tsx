@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { PictureCircle } from '@/components/kv-mobile-components/images/PictureCircle';
 import { Overline } from '@/components/kv-mobile-components/typography';
 import { Path, Svg } from '@/platform/svg';
 
@@ -11,22 +12,14 @@ const RewardsEmptyStateIcon = () => (
 
 export const RewardsActivityEmptyState = () => (
   <View style={styles.state}>
-    <View style={styles.circle}>
+    <PictureCircle>
       <RewardsEmptyStateIcon />
-    </View>
+    </PictureCircle>
     <Overline style={styles.text}>{'No Rewards activity found in date \n selection.'}</Overline>
   </View>
 );
 
 const styles = StyleSheet.create({
   state: { alignItems: 'center', gap: 16, padding: 32 },
-  circle: {
-    width: 128,
-    height: 128,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 64,
-    backgroundColor: colors.gray1,
-  },
   text: { textAlign: 'center' },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
-import { ErrorStateView } from '@/features/vehicle-selection/components/picker/ErrorStateView';
+import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
 import { VIN_BUTTON_DISTANCE_FROM_BOTTOM } from '@/features/vehicle-selection/components/picker/useHiddenOnScroll';
 import { ADD_VEHICLE_CARD_HEIGHT, AddVehicleCard } from './AddVehicleCard';
 import { LoadingIndicator } from './LoadingIndicator';

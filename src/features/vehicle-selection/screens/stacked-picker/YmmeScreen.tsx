@@ -3,7 +3,7 @@ import { colors } from '@/components/kv-mobile-components';
 import ErrorsBox from '@/components/kv-mobile-components/errors/ErrorsBox';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { Button } from '@/design-system';
-import { ErrorStateView } from '@/features/vehicle-selection/components/picker/ErrorStateView';
+import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
 import { FloatingPlace } from '@/features/vehicle-selection/components/picker/FloatingPlace';
 import { scanVinInstead } from '@/features/vehicle-selection/components/picker/scanVinInstead';
 import {

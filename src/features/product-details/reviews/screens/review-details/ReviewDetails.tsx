@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { CustomIndicator } from '@/components/kv-mobile-components/loading/CustomIndicator';
-import { ListFailure } from '@/features/catalogue/components/product-list/ListFailure';
+import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
 import type { ProductRoutes, RootRoutes } from '@/navigation/routes';
 import { RatingSnapshot } from '../../components/RatingSnapshot';
 import { ReviewsHeader } from '../../components/ReviewsHeader';

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { colors } from '@/components/kv-mobile-components/colors/colors';
-import { LinkButton } from '@/components/kv-mobile-components/elements/LinkButton';
-import { Body } from '@/components/kv-mobile-components/typography';
+import { colors } from '../colors/colors';
+import { LinkButton } from '../elements/LinkButton';
+import { Body } from '../typography';
 
 interface ListFailureProps {
   text: string;
