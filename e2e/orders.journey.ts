@@ -1,4 +1,6 @@
+import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
+import { prepareZXingModule, readBarcodes } from 'zxing-wasm/reader';
 import { expect, test } from './fixtures';
 import { button } from './find';
 import { press } from './press';
@@ -6,6 +8,15 @@ import { press } from './press';
 const alert = (page: Page) => page.getByRole('alertdialog');
 const seen = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).first();
+
+/** What a store's scanner reads. */
+async function scan(page: Page) {
+  const wasmBinary = readFileSync(require.resolve('zxing-wasm/reader/zxing_reader.wasm'));
+  prepareZXingModule({ overrides: { wasmBinary: wasmBinary.buffer } });
+  const picture = await page.getByTestId('barcode').screenshot();
+  const [code] = await readBarcodes(picture, { formats: ['Code128'] });
+  return code?.text;
+}
 
 test('a guest buys something and follows it until it is picked up', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
@@ -22,7 +33,7 @@ test('a guest buys something and follows it until it is picked up', async ({ pag
   await press(button(page, 'Track My Order'));
   await expect(seen(page, `Order #${orderId}`)).toBeVisible();
   await press(button(page, 'View Pick Up Barcode'));
-  await expect(page.getByTestId('barcode')).toBeVisible();
+  await expect.poll(() => scan(page)).toBe(`ECORD${orderId}`);
   await press(button(page, 'Close Modal'));
   await press(button(page, 'back-button'));
 
@@ -35,7 +46,7 @@ test('a guest buys something and follows it until it is picked up', async ({ pag
 });
 
 test('a guest mistypes, finds an order and cancels it', async ({ page, shop }) => {
-  shop.backEnd.moveOrder('80200110', 'PROCESSING');
+  shop.backEnd.moveOrder('80200111', 'PROCESSING');
   await page.goto('/');
   await press(button(page, 'Account'));
   await press(button(page, 'Track My Order'));
@@ -47,7 +58,7 @@ test('a guest mistypes, finds an order and cancels it', async ({ page, shop }) =
   await page.getByLabel('Order Number required').fill('1');
   await press(button(page, 'FIND ORDER'));
   await expect(seen(page, "Sorry, we can't find an order with those details.")).toBeVisible();
-  await page.getByLabel('Order Number required').fill('80200110');
+  await page.getByLabel('Order Number required').fill('80200111');
   await press(button(page, 'FIND ORDER'));
 
   await press(button(page, 'Cancel Order'));
@@ -89,4 +100,17 @@ test('a history that can’t be read says so and closes', async ({ page, shop })
   await expect(alert(page)).toContainText('Oooops, something went wrong when fetching orders');
   await press(button(page, 'OK'));
   await expect(page.getByText('My Warranties').filter({ visible: true })).toBeVisible();
+});
+
+test('a customer finds the warranty of a battery', async ({ page, shop }) => {
+  shop.situation('member with a vehicle and a store');
+  await page.goto('/');
+  await press(button(page, 'Account'));
+  await press(page.getByText('My Warranties').filter({ visible: true }));
+  await expect(seen(page, /^\d+ Records$/)).toBeVisible();
+  await page.getByPlaceholder('Item description, Vehicle, Purchase Date').fill('civic batter');
+  await expect(seen(page, '3 Records')).toBeVisible();
+  await press(button(page, /Warranty Status: ACTIVE/).last());
+  await expect(seen(page, 'Warranty Expiring Soon')).toBeVisible();
+  await expect(seen(page, '3-Year Warranty')).toBeVisible();
 });

@@ -5,6 +5,7 @@ import { refuse } from '../server/refuse';
 import { cancelShipments, findOwnOrder } from './cancelOrder';
 import { answerOrders, answerOrdersByStatus } from './history';
 import { orderReply } from './orderReply';
+import { answerWarranties } from './warranties';
 
 const refuseUnknown = (c: Context) =>
   refuse(c, 404, {
@@ -48,5 +49,6 @@ export const orderRoutes = new Hono<RetailerEnv>()
   .get('/ecomm/b2c/v3/currentUser/orders', answerOrdersByStatus)
   .get('/ecomm/b2c/v1/currentUser/orders/:orderId', answerOwnOrder)
   .get('/ecomm/b2c/v2/currentUser/orders/:orderId', answerOwnOrder)
+  .get('/ecomm/b2c/v1/customers/warranties', answerWarranties)
   .patch('/ecomm/b2c/v1/order/cancelOrder/:orderId', cancel)
   .patch('/ecomm/b2c/v1/order/cancelOrderShippingGroup/:orderId/:shipmentId', cancel);

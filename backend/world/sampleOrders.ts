@@ -21,6 +21,7 @@ const elena = 'elena.ruiz@example.com';
 
 const samples: SampleOrder[] = [
   { email: marcus, daysAgo: 1150, kind: 'inStore', parts: ['Batteries'], states: ['IN_STORE_PICKED'] },
+  { email: marcus, daysAgo: 1086, kind: 'pickup', parts: ['Batteries'], states: ['COMPLETE'] },
   { email: marcus, daysAgo: 720, kind: 'pickup', parts: ['Alternators'], states: ['COMPLETE'] },
   { email: marcus, daysAgo: 400, kind: 'shipToHome', parts: ['Brake Pads'], states: ['DELIVERED'] },
   { email: marcus, daysAgo: 120, kind: 'inStore', parts: ['Batteries'], states: ['IN_STORE_PICKED'] },

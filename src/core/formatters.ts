@@ -78,3 +78,7 @@ export function formatTransactionDate(pattern: string, text?: string | null): st
 }
 
 export const kebabCase = (text?: string | null) => text?.toLowerCase().replaceAll(' ', '-') ?? '';
+
+/** "Council Bluffs" from a text in capitals. */
+export const toTitleCase = (text: string) =>
+  text.replace(/\w\S*/g, (word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase());

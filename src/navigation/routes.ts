@@ -14,6 +14,7 @@ import type {
 import type { DealRoutes } from '@/features/deals/state/dealRoutes';
 import type { CartProduct } from '@/features/fulfillment/api/addProductToCart';
 import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
+import type { WarrantyRecord } from '@/features/orders/state/warrantyRecords';
 import type { OrderDetailsRouteParams, ReceiptBarcodeRouteParams } from '@/features/orders/state/orderRoutes';
 import type {
   AddRewardsRouteParams,
@@ -181,7 +182,8 @@ export type AccountRoutes = ProductRoutes & {
   TrackOrder: undefined;
   OrderHistory: undefined;
   OrderDetails: OrderDetailsRouteParams;
-  Warranty: ToBeNamed;
+  Warranty: undefined;
+  WarrantyDetails: { warranty: WarrantyRecord };
   AccountDeletionNavigator: undefined;
 };
 

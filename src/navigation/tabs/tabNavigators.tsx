@@ -87,7 +87,17 @@ const AccountNavigator = createTabStack<AccountRoutes>('AccountTab', {
       ),
     options: { title: 'Order Details' },
   },
-  Warranty: {},
+  Warranty: {
+    load: () => import('@/features/orders/screens/warranty/WarrantyScreen').then((it) => it.WarrantyScreen),
+    options: { title: 'My Warranties' },
+  },
+  WarrantyDetails: {
+    load: () =>
+      import('@/features/orders/screens/warranty-details/WarrantyDetailsScreen').then(
+        (it) => it.WarrantyDetailsScreen,
+      ),
+    options: { title: 'Warranty Details' },
+  },
   AccountDeletionNavigator: {
     load: () =>
       import('@/features/account/screens/deletion/AccountDeletionNavigator').then(

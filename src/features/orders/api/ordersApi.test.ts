@@ -47,9 +47,9 @@ test('the history is filtered by status, by kind and by day', async () => {
 });
 
 test('nobody reads or cancels the order of somebody else', async () => {
-  expect(await cancelOrder('80200110')).toBe(false);
-  expect(await getTrackOrderDetails('marcus.bell@example.com', '80200110')).toEqual({ error: true });
-  expect(await getTrackOrderDetails('Jordan.Lee@example.com', '80200110')).toMatchObject({
-    orderId: '80200110',
+  expect(await cancelOrder('80200111')).toBe(false);
+  expect(await getTrackOrderDetails('marcus.bell@example.com', '80200111')).toEqual({ error: true });
+  expect(await getTrackOrderDetails('Jordan.Lee@example.com', '80200111')).toMatchObject({
+    orderId: '80200111',
   });
 });

@@ -2,12 +2,10 @@ import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } fr
 import { KVPressableCard } from '@/components/kv-mobile-components/cards/KVPressableCard';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Body } from '@/components/kv-mobile-components/typography';
+import { toTitleCase } from '@/core/formatters';
 import { Button } from '@/design-system/button/Button';
 import type { StoreRecord } from '../../state/storeRecords';
 import { callNumber, getDirections, getPhoneNumber } from '../storeActions';
-
-const toTitleCase = (text: string) =>
-  text.replace(/\w\S*/g, (word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase());
 
 const NoStore = ({ goToStoreSearch }: { goToStoreSearch: () => void }) => (
   <>

@@ -1,0 +1,79 @@
+import { productInfo } from '../cart/orderDetails';
+import { nameOf } from '../garage/vehicleInfo';
+import { forCustomer } from '../server/forCustomer';
+import type { Origins } from '../server/origins';
+import { findProduct } from '../world/catalogue/products';
+import { clockAt } from '../world/days';
+import type { Order, OrderLine } from '../world/types';
+import { findVehicle } from '../world/vehicles/vehicles';
+
+const LIFETIME = 999;
+
+/** "3/5/2027" */
+const writeDay = (day: string) => {
+  const [year, month, dayOfMonth] = day.split('-').map(Number);
+  return `${month}/${dayOfMonth}/${year}`;
+};
+
+const addMonths = (day: string, months: number) => {
+  const date = new Date(`${day}T00:00:00Z`);
+  date.setUTCMonth(date.getUTCMonth() + months);
+  return date.toISOString().slice(0, 10);
+};
+
+const toWarranty = (order: Order, line: OrderLine, origins: Origins) => {
+  const { warrantyMonths } = findProduct(line.sku)!;
+  const info = productInfo(line.sku, origins);
+  const isLifetime = warrantyMonths === LIFETIME;
+  const { day } = clockAt(order.date);
+  const lastDay = isLifetime ? '9999-12-31' : addMonths(day, warrantyMonths);
+  const isOver = lastDay < clockAt(new Date()).day;
+  const vehicle = findVehicle(line.catalogVehicleId);
+  return {
+    warrantyRegistrationId: `W${line.id}`,
+    warrantyCustomerId: order.profileId,
+    sequenceId: line.id,
+    status: order.kind === 'return' ? 'CANCELLED' : isOver ? 'EXPIRED' : 'ACTIVE',
+    warrantyTerms: {
+      duration: `P${warrantyMonths}M`,
+      expirationTimestamp: `${writeDay(lastDay)} 11:59:59 PM`,
+      warrantyType: isLifetime ? 'LIFETIME' : 'REGULAR',
+    },
+    purchasedItem: {
+      itemId: info.skuId,
+      itemName: info.skuDisplayName,
+      itemDescription: `${info.skuDisplayName} ${findProduct(line.sku)!.shelf.name}`,
+      partNumber: info.partNumber,
+      itemImage: info.imageUrl,
+    },
+    customerVehicle: vehicle
+      ? {
+          vehicleName: nameOf(vehicle),
+          vehicleAttributes: {
+            year: vehicle.year,
+            make: vehicle.make,
+            model: vehicle.model,
+            engine: vehicle.engine,
+          },
+        }
+      : {},
+    purchaseTransactionTimestamp: `${writeDay(day)} 10:12:00 AM`,
+    purchaseStoreId: order.storeNumber?.padStart(6, '0'),
+    purchaseStoreTransactionId: order.transactionNumber,
+  };
+};
+
+const arrived = ['IN_STORE_PICKED', 'COMPLETE', 'DELIVERED', 'RETURN'];
+
+/** A part is under warranty from when the customer has it. */
+export const answerWarranties = forCustomer((c, { profileId }) => {
+  const orders = c.var.state.world.orders.filter((order) => order.profileId === profileId);
+  const warranties = orders.toReversed().flatMap((order) =>
+    order.shipments
+      .filter(({ status }) => arrived.includes(status))
+      .flatMap(({ lines }) => lines)
+      .filter(({ sku }) => findProduct(sku)!.warrantyMonths > 0)
+      .map((line) => toWarranty(order, line, c.var.origins)),
+  );
+  return c.json({ warranties });
+});

@@ -1,0 +1,46 @@
+import type { CompositeScreenProps } from '@react-navigation/native';
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { parseWarrantyData } from '@/analytics/payloads/warrantyPayload';
+import { SCREENS } from '@/analytics/screens/screens';
+import { trackScreen } from '@/analytics/screens/trackScreen';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { StickyHeader } from '@/components/kv-mobile-components/sticky-header/StickyHeader';
+import type { AccountRoutes, RootRoutes } from '@/navigation/routes';
+import { WarrantyProductDetails } from './WarrantyProductDetails';
+import { WarrantyReplacementInstructions } from './WarrantyReplacementInstructions';
+import { WarrantyStatusHeader } from './WarrantyStatusHeader';
+
+type WarrantyDetailsScreenProps = CompositeScreenProps<
+  StackScreenProps<AccountRoutes, 'WarrantyDetails'>,
+  StackScreenProps<RootRoutes>
+>;
+
+/** One warranty, with what a store needs to know to replace the part. */
+export function WarrantyDetailsScreen({ route, navigation }: WarrantyDetailsScreenProps) {
+  const { warranty } = route.params;
+  useEffect(() => void trackScreen(SCREENS.WarrantyDetails, parseWarrantyData([warranty])), [warranty]);
+  return (
+    <View style={styles.screen}>
+      <StickyHeader
+        headerTitle="Warranty Details"
+        accessibilityRole="header"
+        staticTitle
+        onBackPress={navigation.goBack}
+      />
+      <ScrollView>
+        <WarrantyStatusHeader warranty={warranty} />
+        <View style={styles.column}>
+          <WarrantyProductDetails warranty={warranty} />
+          <WarrantyReplacementInstructions warranty={warranty} />
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
+  column: { gap: 16, padding: 16 },
+});

@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import KVImage from '@/components/kv-mobile-components/images/KVImage';
+import { Body, Title } from '@/components/kv-mobile-components/typography';
+import { Car, Icon } from '@/design-system';
+import { getWarrantyIcon } from '@/features/catalogue/components/warranty-badges/getWarrantyIcon';
+import type { WarrantyRecord } from '../../state/warrantyRecords';
+import { getWarrantyInYears, getWarrantyVehicleName } from '../../state/warrantyTexts';
+
+/** The part that the warranty covers. */
+export function WarrantyProductDetails({ warranty }: { warranty: WarrantyRecord }) {
+  const { itemName, itemImage } = warranty.purchasedItem;
+  const { duration, expirationTimestamp } = warranty.warrantyTerms;
+  const vehicle = getWarrantyVehicleName(warranty);
+  return (
+    <View style={styles.part}>
+      <View style={styles.row}>
+        <KVImage aria-hidden source={{ uri: itemImage }} resizeMode="contain" style={styles.picture} />
+        <View style={styles.texts}>
+          <Title>{itemName}</Title>
+          <View style={styles.terms}>
+            {getWarrantyIcon(duration)}
+            <Body color={colors.gray5}>{getWarrantyInYears(duration, expirationTimestamp)}</Body>
+          </View>
+        </View>
+      </View>
+      {!!vehicle && (
+        <View style={styles.fits}>
+          <Icon svg={Car} />
+          <Body numberOfLines={1} style={styles.texts}>
+            Fits your {vehicle}
+          </Body>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  part: { gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  picture: { width: 96, height: 96 },
+  texts: { flex: 1, gap: 8 },
+  terms: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  fits: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    padding: 12,
+    borderRadius: 4,
+    backgroundColor: colors.gray1,
+  },
+});

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { KVCard } from '@/components/kv-mobile-components/cards/KVCard';
+import { Body, Title } from '@/components/kv-mobile-components/typography';
+import { formattedPhoneNumber, toTitleCase } from '@/core/formatters';
+import { customerInfoSelector } from '@/core/session/userSlice';
+import { useAppSelector } from '@/core/store/hooks';
+import type { WarrantyRecord } from '../../state/warrantyRecords';
+import { getWarrantyInfoTableContents, type WarrantyInfoTableRow } from '../../state/warrantyTexts';
+import { MyStoreDetails } from './MyStoreDetails';
+
+const WarrantyInfoTable = ({ contents }: { contents: WarrantyInfoTableRow[] }) =>
+  contents.map(({ title, value, accessibilityLabel }) => (
+    <View key={title} style={styles.row}>
+      <Body aria-label={accessibilityLabel} style={styles.label}>
+        {title}
+      </Body>
+      <Body bold style={styles.value}>
+        {value}
+      </Body>
+    </View>
+  ));
+
+/** What a store asks for when it replaces a part. */
+export function WarrantyReplacementInstructions({ warranty }: { warranty: WarrantyRecord }) {
+  const { firstName, lastName, phoneNumber } = useAppSelector(customerInfoSelector);
+  const { partDetails, transactionDetails } = getWarrantyInfoTableContents(warranty);
+  return (
+    <KVCard style={styles.card}>
+      <View>
+        <View style={styles.row}>
+          <Body bold style={styles.who}>
+            Name
+          </Body>
+          <Body numberOfLines={1} style={styles.value}>
+            {toTitleCase(`${firstName} ${lastName}`)}
+          </Body>
+        </View>
+        <View style={styles.row}>
+          <Body bold style={styles.who}>
+            Phone
+          </Body>
+          <Body style={styles.value}>{formattedPhoneNumber(phoneNumber)}</Body>
+        </View>
+      </View>
+      <View>
+        <Title role="heading">Part Details</Title>
+        <WarrantyInfoTable contents={partDetails} />
+      </View>
+      <View>
+        <Title role="heading">Transaction Details</Title>
+        <WarrantyInfoTable contents={transactionDetails} />
+      </View>
+      <MyStoreDetails />
+    </KVCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 16, marginTop: 0, marginHorizontal: 0, padding: 16 },
+  row: { flexDirection: 'row', gap: 12 },
+  who: { width: 48 },
+  label: { width: 112 },
+  value: { flex: 1 },
+});

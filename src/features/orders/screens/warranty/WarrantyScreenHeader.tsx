@@ -1,0 +1,43 @@
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
+import { Body, Title } from '@/components/kv-mobile-components/typography';
+import { Search } from '@/features/search/components/Search';
+
+interface WarrantyScreenHeaderProps {
+  loading?: boolean;
+  warrantyCount?: number;
+  searchQuery?: string;
+  setSearchQuery?: (query: string) => void;
+}
+
+export const WarrantyScreenHeader = ({
+  loading = false,
+  warrantyCount = 0,
+  searchQuery = '',
+  setSearchQuery,
+}: WarrantyScreenHeaderProps) => (
+  <View style={styles.header}>
+    <Title size={2} role="heading">
+      My Warranties
+    </Title>
+    {setSearchQuery && (
+      <Search
+        searchText={searchQuery}
+        onChangeSearchText={setSearchQuery}
+        onSubmitEditing={Keyboard.dismiss}
+        placeholderText="Item description, Vehicle, Purchase Date"
+        autoFocus={false}
+      />
+    )}
+    {loading ? (
+      <SkeletonBar style={styles.count} />
+    ) : (
+      <Body aria-live="polite">{warrantyCount ? `${warrantyCount} Records` : 'No records Found'}</Body>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: { gap: 16, padding: 16 },
+  count: { width: 96, height: 16 },
+});

@@ -1,0 +1,41 @@
+import dayjs from 'dayjs';
+import type { WarrantyRecord, WarrantyType } from './warrantyRecords';
+import {
+  getWarrantyEnd,
+  getWarrantyInfoTableContents,
+  getWarrantyInYears,
+  searchWarranties,
+} from './warrantyTexts';
+
+const warranty = (duration: string, lastDay: string, warrantyType: WarrantyType = 'REGULAR') =>
+  ({
+    status: 'ACTIVE',
+    warrantyTerms: { duration, expirationTimestamp: `${lastDay} 11:59:59 PM`, warrantyType },
+    purchasedItem: { itemDescription: 'Battery' },
+    purchaseTransactionTimestamp: '1/31/2027 9:30:00 PM',
+    purchaseStoreId: '000510',
+  }) as WarrantyRecord;
+
+test.each([
+  ['P11M', '1/1/2028', 'REGULAR', '11-Month Warranty', true],
+  ['P18M', '1/1/2028', 'REGULAR', '1.5-Year Warranty', true],
+  ['P999M', '12/31/9999', 'LIFETIME', 'Lifetime Warranty', false],
+  ['P999M', '12/31/9999', 'REGULAR', 'Lifetime Warranty', true],
+  ['P999M', '1/1/2040', 'LIFETIME', 'Limited-Lifetime Warranty', true],
+] as const)('the terms of %s until %s, %s', (duration, lastDay, type, terms, ends) => {
+  const record = warranty(duration, lastDay, type);
+  expect(getWarrantyInYears(duration, record.warrantyTerms.expirationTimestamp)).toBe(terms);
+  const { partDetails, transactionDetails } = getWarrantyInfoTableContents(record);
+  expect(partDetails.some(({ title }) => title === 'Exp. Date')).toBe(ends);
+  expect(transactionDetails[1]).toMatchObject({ title: 'Store No.', value: '510' });
+});
+
+test('a warranty ends soon in its last 30 days', () => {
+  const inDays = (days: number) => warranty('P12M', dayjs().add(days, 'day').format('M/D/YYYY'));
+  expect([30, 31].map((days) => getWarrantyEnd(inDays(days)).endsSoon)).toEqual([true, false]);
+  expect(getWarrantyEnd(warranty('P999M', '12/31/9999', 'LIFETIME')).endsSoon).toBe(false);
+});
+
+test('an evening purchase is found by its own day', () => {
+  expect(searchWarranties(warranty('P12M', '1/31/2028'))).toContain('January Sunday 2027-1-31 1/31/2027');
+});

@@ -1,0 +1,97 @@
+import dayjs from 'dayjs';
+import { daysFromToday, readDay } from '@/core/days';
+import { type WarrantyRecord, WarrantyStatus, WarrantyType } from './warrantyRecords';
+
+export interface WarrantyInfoTableRow {
+  title: string;
+  value: string;
+  /** What a screen reader says for an abbreviation. */
+  accessibilityLabel?: string;
+}
+
+const SOON_DAYS = 30;
+
+/** The day as the back end has written it. */
+export const formatWarrantyDate = (timestamp = '') => timestamp.split(' ')[0]!;
+
+const isLimitedLifetimeWarranty = (expirationTimestamp: string) =>
+  !formatWarrantyDate(expirationTimestamp).endsWith('/9999');
+
+/** Whether it never ends. */
+export const isLifetimeWarranty = ({ warrantyTerms }: Pick<WarrantyRecord, 'warrantyTerms'>) =>
+  warrantyTerms.warrantyType === WarrantyType.LIFETIME &&
+  !isLimitedLifetimeWarranty(warrantyTerms.expirationTimestamp);
+
+export function getWarrantyInYears(duration: string, expirationTimestamp: string): string {
+  if (duration === 'P999M')
+    return isLimitedLifetimeWarranty(expirationTimestamp) ? 'Limited-Lifetime Warranty' : 'Lifetime Warranty';
+  const months = Number(/^P(\d+)M$/.exec(duration)?.[1] ?? 0);
+  return months > 11 ? `${months / 12}-Year Warranty` : `${months}-Month Warranty`;
+}
+
+export function getWarrantyVehicleName({ customerVehicle }: Pick<WarrantyRecord, 'customerVehicle'>): string {
+  const { year, make, model } = customerVehicle?.vehicleAttributes ?? {};
+  return [year, make, model].filter(Boolean).join(' ');
+}
+
+/** Days until it ends, and whether that is soon. */
+export function getWarrantyEnd(warranty: WarrantyRecord) {
+  const day = readDay(warranty.warrantyTerms.expirationTimestamp);
+  const daysLeft = day ? daysFromToday(day) : Infinity;
+  const endsSoon =
+    daysLeft <= SOON_DAYS && warranty.status === WarrantyStatus.ACTIVE && !isLifetimeWarranty(warranty);
+  return { daysLeft, endsSoon };
+}
+
+/** All that a warranty can be found by. */
+export function searchWarranties(warranty: WarrantyRecord): string {
+  const { year, make, model, engine } = warranty.customerVehicle?.vehicleAttributes ?? {};
+  const { duration, expirationTimestamp } = warranty.warrantyTerms;
+  const bought = readDay(warranty.purchaseTransactionTimestamp);
+  return [
+    warranty.purchasedItem.itemDescription,
+    year,
+    make,
+    model,
+    engine,
+    getWarrantyInYears(duration, expirationTimestamp),
+    bought && dayjs(bought).format('MMMM dddd YYYY-M-DD'),
+    formatWarrantyDate(warranty.purchaseTransactionTimestamp),
+  ].join(' ');
+}
+
+export function getWarrantyInfoTableContents(warranty: WarrantyRecord): {
+  partDetails: WarrantyInfoTableRow[];
+  transactionDetails: WarrantyInfoTableRow[];
+} {
+  const { purchasedItem, warrantyTerms, customerVehicle } = warranty;
+  const { duration, expirationTimestamp } = warrantyTerms;
+  const partDetails: WarrantyInfoTableRow[] = [
+    { title: 'Part No.', value: purchasedItem.partNumber, accessibilityLabel: 'Part number' },
+    { title: 'SKU No.', value: purchasedItem.itemId, accessibilityLabel: 'SKU number' },
+  ];
+  if (!isLifetimeWarranty(warranty))
+    partDetails.push({
+      title: 'Exp. Date',
+      value: formatWarrantyDate(expirationTimestamp),
+      accessibilityLabel: 'Expiration date',
+    });
+  partDetails.push({ title: 'Terms', value: getWarrantyInYears(duration, expirationTimestamp) });
+
+  const transactionDetails: WarrantyInfoTableRow[] = [
+    { title: 'Purchase Date', value: formatWarrantyDate(warranty.purchaseTransactionTimestamp) },
+    {
+      title: 'Store No.',
+      value: warranty.purchaseStoreId.replace(/\b0+/g, ''),
+      accessibilityLabel: 'Store number',
+    },
+    {
+      title: 'Transaction No.',
+      value: String(warranty.purchaseStoreTransactionId),
+      accessibilityLabel: 'Transaction number',
+    },
+  ];
+  if (customerVehicle?.vehicleName)
+    transactionDetails.push({ title: 'Vehicle', value: customerVehicle.vehicleName });
+  return { partDetails, transactionDetails };
+}
