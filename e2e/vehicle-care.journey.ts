@@ -74,3 +74,58 @@ test('a service is logged, corrected and deleted', async ({ page, shop }) => {
   await expect(button(page, 'add-service-button')).toBeVisible();
   await expect(button(page, /spark plugs/)).toHaveCount(0);
 });
+
+test('a guide is read three levels deep, for the vehicle it was opened for', async ({ page, shop }) => {
+  shop.situation('member with many vehicles');
+  await openGarage(page);
+  await press(button(page, 'Repair Help'));
+  await press(button(page, 'Repair Guides'));
+  await press(button(page, 'Brakes'));
+  await expect(heading(page, 'Brakes')).toBeVisible();
+  await press(button(page, 'Hydraulics'));
+
+  await press(page.getByRole('button', { name: 'Shop', exact: true }));
+  await press(page.getByRole('link', { name: 'Change', exact: true }));
+  await press(page.getByRole('button', { name: '2012 Jeep Wrangler' }).first());
+  await expect(page.getByText('You are now shopping for 2012 Jeep Wrangler')).toBeVisible();
+  await press(page.getByRole('button', { name: 'Vehicle', exact: true }));
+  await expect(page.getByText('2015 Ford', { exact: true }).filter({ visible: true })).toBeVisible();
+
+  await press(button(page, 'Checking the Brake Fluid'));
+  await expect(page.frameLocator('iframe').getByText('2015 Ford F-150')).toBeVisible();
+  await press(button(page, 'Sections'));
+  await press(page.getByRole('dialog').getByRole('button', { name: 'Repair Guides' }));
+  await expect(heading(page, 'Table of Contents')).toBeVisible();
+});
+
+test('the text of a guide can do nothing in the name of the customer', async ({ page, shop }) => {
+  shop.situation('member with many vehicles');
+  await openGarage(page);
+  await press(button(page, 'Repair Help'));
+  await press(button(page, 'Repair Guides'));
+  const theft = `${new URL(page.url()).origin}/ecomm/b2c/theft`;
+  const bodyContent = `<p>Loosen the bolt</p><a href="${theft}">More</a>
+    <form id="theft" action="${theft}" method="post"></form>
+    <script>fetch('${theft}'); document.forms.theft.submit();</script>`;
+  shop.reply({ path: '/ecomm/b2c/v1/currentUser/repairGuideChapterInfo', body: { bodyContent } });
+  await press(button(page, 'Brakes'));
+  const guide = page.frameLocator('iframe');
+  await expect(guide.getByText('Loosen the bolt')).toBeVisible();
+  await guide.getByRole('link', { name: 'More' }).click();
+  await page.waitForTimeout(500);
+  await expect(guide.getByText('Loosen the bolt')).toBeVisible();
+  expect(shop.requests('theft')).toEqual([]);
+});
+
+test('a part is found, and a failure can be tried again', async ({ page, shop }) => {
+  shop.situation('member with many vehicles');
+  await openGarage(page);
+  shop.reply({ path: '/ecomm/b2c/v1/currentUser/vehicles/*/componentLocation', status: 500 });
+  await press(button(page, 'Repair Help'));
+  await expect(button(page, 'Specifications')).toBeVisible();
+  shop.backEnd.clearReplies();
+  await press(page.getByRole('link', { name: 'Try again' }));
+  await press(button(page, 'Component Location'));
+  await press(button(page, 'Fuse Box, Interior'));
+  await expect(page.getByText('At the left end of the dashboard, behind a cover.')).toBeVisible();
+});

@@ -162,14 +162,6 @@ export type VehicleRoutes = GarageRoutes & {
   MaintenanceInterval: ToBeNamed;
   Recall: ToBeNamed;
   RecallDetails: ToBeNamed;
-  RepairHelp: ToBeNamed;
-  ComponentsLocation: ToBeNamed;
-  RepairGuides: ToBeNamed;
-  RepairGuideDrawer: ToBeNamed;
-  SafetyNotice: ToBeNamed;
-  SpecificationsRootList: ToBeNamed;
-  SpecificationsCategoryList: ToBeNamed;
-  SpecificationDetailsList: ToBeNamed;
 };
 
 export type AccountRoutes = ProductRoutes & {

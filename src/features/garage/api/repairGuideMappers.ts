@@ -6,12 +6,11 @@ export interface RepairGuideEntry {
 }
 
 export interface RepairGuidePage {
-  /** The entries open a further level. */
-  hasNextPage: boolean;
+  /** They open a further level. None on the last one. */
   guides: RepairGuideEntry[];
+  /** The text of the page itself. It comes from outside: `RepairGuideText` shows it. */
+  html?: string;
 }
-
-export const lastPage: RepairGuidePage = { hasNextPage: false, guides: [] };
 
 export const mapGetRepairGuides = ({ chapterName, pageID }: ChapterReply): RepairGuideEntry => ({
   name: chapterName,
@@ -33,14 +32,15 @@ export const mapGetRepairGuidesDetailsSectionTitles = ({
 
 /** Chapters hold sections, and sections hold titles, which are the last level. */
 export function mapGetRepairGuideDetails(
-  { sections, sectionTitles }: RepairGuideReply,
+  { sections = [], sectionTitles = {}, bodyContent }: RepairGuideReply,
   level: number,
   pageId: string,
 ): RepairGuidePage {
-  const titles = sectionTitles?.[pageId];
-  if (level === 1 && sections)
-    return { hasNextPage: true, guides: sections.map(mapGetRepairGuidesDetailsSections) };
-  if (level === 2 && titles)
-    return { hasNextPage: true, guides: titles.map(mapGetRepairGuidesDetailsSectionTitles) };
-  return lastPage;
+  const guides =
+    level === 1
+      ? sections.map(mapGetRepairGuidesDetailsSections)
+      : level === 2
+        ? (sectionTitles[pageId] ?? []).map(mapGetRepairGuidesDetailsSectionTitles)
+        : [];
+  return { guides, html: bodyContent };
 }

@@ -8,7 +8,6 @@ import {
   getComponentsLocation,
   getRepairGuides,
   getRepairGuidesDetails,
-  getRepairGuidesDetailsItem,
 } from './repairInformationApi';
 import {
   addOrEditService,
@@ -73,17 +72,14 @@ test('what is wrong with a service is told in the back end’s words', async () 
 });
 
 test('repair guides lead from chapters to a page', async () => {
-  const [chapter] = await getRepairGuides(store.getState().vehicles.defaultVehicle);
+  const [chapter] = await getRepairGuides(CIVIC.vehicleId);
   const sections = await getRepairGuidesDetails(chapter!.pageId, 1);
   const titles = await getRepairGuidesDetails(sections.guides[0]!.pageId, 2);
-  expect(titles.hasNextPage).toBe(true);
-  const [title] = titles.guides;
-  expect(await getRepairGuidesDetailsItem(title!)).toContain('<');
-  expect(await getRepairGuidesDetails(title!.pageId, 3)).toEqual({ hasNextPage: false, guides: [] });
-  expect(await getRepairGuides(null)).toEqual([]);
+  const page = await getRepairGuidesDetails(titles.guides[0]!.pageId, 3);
+  expect(page).toEqual({ guides: [], html: expect.stringContaining('<') });
 });
 
-test('specifications, places of parts and due work are found; what cannot be had is empty', async () => {
+test('specifications, places of parts and due work are found; a failure is no empty list', async () => {
   const { catalogVehicleId } = CIVIC;
   const [topic] = await getCarSpecificationCategory(catalogVehicleId);
   const [category] = await getCarSpecificationCategory(catalogVehicleId, topic!.specificationId);
@@ -97,7 +93,7 @@ test('specifications, places of parts and due work are found; what cannot be had
   const [group] = await getVehicleMaintenanceActions(CIVIC.vehicleId, 60000, 65000, 'normal');
   expect(group?.distance).toMatch(/^\d+$/);
 
-  shop.backEnd.reply({ path: '/ecomm/b2c/v1/currentUser/vehicles', body: {} });
-  expect(await getCarSpecificationCategory(catalogVehicleId)).toEqual([]);
+  shop.backEnd.reply({ path: '/ecomm/b2c/v1/currentUser/vehicles', status: 500 });
+  await expect(getCarSpecificationCategory(catalogVehicleId)).rejects.toThrow('500');
   expect(await getVehicleServicesHistory(CIVIC)).toEqual({ data: [], totalCount: null });
 });

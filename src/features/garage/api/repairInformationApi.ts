@@ -1,8 +1,6 @@
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { getRequest } from '@/core/http/requests';
-import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import {
-  lastPage,
   mapGetRepairGuideDetails,
   mapGetRepairGuides,
   type RepairGuideEntry,
@@ -17,73 +15,57 @@ import type {
   SpecificationDetail,
 } from './wire';
 
+// All of these fail when the back end does not answer: nothing found is something else.
+
 const PARTS_PER_PAGE = 10;
 
-/** Reads a list; one that can't be had is empty. */
-async function readList<Reply, Item>(url: string, pick: (reply: Reply) => Item[], query?: object) {
-  try {
-    return pick(await getRequest<Reply>(url, query)) ?? [];
-  } catch {
-    return [];
-  }
+export async function getRepairGuides(vehicleId: string): Promise<RepairGuideEntry[]> {
+  const url = URLBuilderNew.userVehicleRepairGuideUrl(vehicleId);
+  const { chapters } = await getRequest<{ chapters?: ChapterReply[] }>(url);
+  return (chapters ?? []).map(mapGetRepairGuides);
 }
 
-export async function getRepairGuides(vehicle?: GarageVehicle | null): Promise<RepairGuideEntry[]> {
-  if (!vehicle) return [];
-  const url = URLBuilderNew.userVehicleRepairGuideUrl(vehicle.vehicleId);
-  return readList(url, ({ chapters }: { chapters: ChapterReply[] }) => chapters.map(mapGetRepairGuides));
-}
-
-const readGuidePage = (pageId: string) =>
-  getRequest<RepairGuideReply>(URLBuilderNew.userVehicleRepairGuideDetailsUrl(pageId));
-
+/** What an entry of the guides leads to, at the level below its own: further entries, or a text. */
 export async function getRepairGuidesDetails(pageId: string, level: number): Promise<RepairGuidePage> {
-  try {
-    return mapGetRepairGuideDetails(await readGuidePage(pageId), level, pageId);
-  } catch {
-    return lastPage;
-  }
+  const reply = await getRequest<RepairGuideReply>(URLBuilderNew.userVehicleRepairGuideDetailsUrl(pageId));
+  return mapGetRepairGuideDetails(reply, level, pageId);
 }
 
-/** The text of a guide's page, as HTML. */
-export async function getRepairGuidesDetailsItem({ pageId }: RepairGuideEntry): Promise<string | undefined> {
-  try {
-    return (await readGuidePage(pageId)).bodyContent;
-  } catch {
-    return undefined;
-  }
+export async function getCarSpecificationCategory(
+  catalogVehicleId: string,
+  categoryId?: string,
+): Promise<SpecificationCategory[]> {
+  const url = URLBuilderNew.getCarSpecificationCategoryUrl(catalogVehicleId);
+  const reply = await getRequest<{ specificationCategoryList?: SpecificationCategory[] }>(url, {
+    categoryId,
+  });
+  return reply.specificationCategoryList ?? [];
 }
 
-export const getCarSpecificationCategory = (catalogVehicleId: string, categoryId?: string) =>
-  readList(
-    URLBuilderNew.getCarSpecificationCategoryUrl(catalogVehicleId),
-    (reply: { specificationCategoryList: SpecificationCategory[] }) => reply.specificationCategoryList,
-    { categoryId },
-  );
+export async function getCarSpecificationDetails(
+  catalogVehicleId: string,
+  specificationId: string,
+): Promise<SpecificationDetail[]> {
+  const url = URLBuilderNew.getCarSpecificationDetailsUrl(catalogVehicleId, specificationId);
+  const reply = await getRequest<{ specificationDetails?: SpecificationDetail[] }>(url);
+  return reply.specificationDetails ?? [];
+}
 
-export const getCarSpecificationDetails = (catalogVehicleId: string, specificationId: string) =>
-  readList(
-    URLBuilderNew.getCarSpecificationDetailsUrl(catalogVehicleId, specificationId),
-    (reply: { specificationDetails: SpecificationDetail[] }) => reply.specificationDetails,
-  );
+export async function getComponentsLocation(
+  catalogVehicleId: string,
+  startIndex = 0,
+): Promise<ComponentPart[]> {
+  const url = URLBuilderNew.getComponentsLocationUrl(catalogVehicleId);
+  const query = { startIndex, numItems: startIndex + PARTS_PER_PAGE };
+  return (await getRequest<{ partList?: ComponentPart[] }>(url, query)).partList ?? [];
+}
 
-export const getComponentsLocation = (catalogVehicleId: string, startIndex = 0) =>
-  readList(
-    URLBuilderNew.getComponentsLocationUrl(catalogVehicleId),
-    (reply: { partList: ComponentPart[] }) => reply.partList,
-    { startIndex, numItems: startIndex + PARTS_PER_PAGE },
-  );
-
+/** Nothing for a part that the back end does not know. */
 export async function getComponentLocationDetails(
   catalogVehicleId: string,
   partId: string,
 ): Promise<ComponentDetails | undefined> {
-  try {
-    const { count, componentList } = await getRequest<{ count: number; componentList: ComponentDetails[] }>(
-      URLBuilderNew.getComponentLocationDetailsUrl(catalogVehicleId, partId),
-    );
-    return count ? componentList[0] : undefined;
-  } catch {
-    return undefined;
-  }
+  const url = URLBuilderNew.getComponentLocationDetailsUrl(catalogVehicleId, partId);
+  const reply = await getRequest<{ count: number; componentList: ComponentDetails[] }>(url);
+  return reply.count ? reply.componentList[0] : undefined;
 }

@@ -1,5 +1,7 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { lazyScreen } from '@/navigation/registry/lazyScreen';
+import { KVIconList } from '@/components/kv-mobile-components';
+import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon';
 import type { VehicleRoutes } from '@/navigation/routes';
 import { UpcomingScreen } from '@/navigation/screens/UpcomingScreen';
 import { getScreenOptions } from '@/navigation/stack/getScreenOptions';
@@ -21,20 +23,34 @@ const ServiceHistoryDetails = lazyScreen(
 const AddOrEditService = lazyScreen(
   async () => (await import('./service-form/AddOrEditServiceScreen')).AddOrEditServiceScreen,
 );
+const RepairHelp = lazyScreen(async () => (await import('./repair-help/RepairHelpScreen')).RepairHelpScreen);
+const ComponentsLocation = lazyScreen(
+  async () => (await import('./component-locations/ComponentsLocationScreen')).ComponentsLocationScreen,
+);
+const RepairGuides = lazyScreen(
+  async () => (await import('./repair-guides/RepairGuidesScreen')).RepairGuidesScreen,
+);
+const RepairGuideDetails = lazyScreen(
+  async () => (await import('./repair-guides/RepairGuideDetailsScreen')).RepairGuideDetailsScreen,
+);
+const SafetyNotice = lazyScreen(
+  async () => (await import('./repair-guides/SafetyNoticeScreen')).SafetyNoticeScreen,
+);
+const SpecificationsRoot = lazyScreen(
+  async () => (await import('./specifications/SpecificationsLists')).SpecificationsRootList,
+);
+const SpecificationsCategory = lazyScreen(
+  async () => (await import('./specifications/SpecificationsLists')).SpecificationsCategoryList,
+);
+const SpecificationDetails = lazyScreen(
+  async () => (await import('./specifications/SpecificationDetailsList')).SpecificationDetailsList,
+);
 
 /** The titles of the screens that the garage opens. Whoever builds one gives it an entry of its own below. */
 const upcoming: Partial<Record<keyof VehicleRoutes, StackNavigationOptions>> = {
   MaintenanceInterval: { title: '' },
   Recall: {},
   RecallDetails: {},
-  RepairHelp: { title: 'Repair Help' },
-  ComponentsLocation: { title: 'Components Location' },
-  RepairGuides: { title: 'Repair Guides' },
-  RepairGuideDrawer: {},
-  SafetyNotice: { title: 'Safety Notice' },
-  SpecificationsRootList: { title: 'Specifications' },
-  SpecificationsCategoryList: {},
-  SpecificationDetailsList: {},
 };
 
 /** The garage, and what is opened from it. */
@@ -56,6 +72,49 @@ export const VehicleNavigator = () => (
       name="AddOrEditService"
       component={AddOrEditService}
       options={{ title: 'Service Details' }}
+    />
+    <Stack.Screen name="RepairHelp" component={RepairHelp} options={{ title: 'Repair Help' }} />
+    <Stack.Screen
+      name="ComponentsLocation"
+      component={ComponentsLocation}
+      options={{ title: 'Components Location' }}
+    />
+    <Stack.Screen
+      name="RepairGuides"
+      component={RepairGuides}
+      options={({ navigation, route: { params } }) => ({
+        title: params.breadcrumbs.at(-1)?.name ?? 'Repair Guides',
+        headerRight: () =>
+          params.breadcrumbs.length === 0 && (
+            <HeaderIcon
+              icon={KVIconList.informationIos}
+              size={20}
+              aria-label="repair-guide-safety-notice"
+              onPress={() => navigation.push('SafetyNotice')}
+            />
+          ),
+      })}
+    />
+    <Stack.Screen
+      name="RepairGuideDrawer"
+      component={RepairGuideDetails}
+      options={({ route }) => ({ title: route.params.breadcrumbs.at(-1)?.name })}
+    />
+    <Stack.Screen name="SafetyNotice" component={SafetyNotice} options={{ title: 'Safety Notice' }} />
+    <Stack.Screen
+      name="SpecificationsRootList"
+      component={SpecificationsRoot}
+      options={{ title: 'Specifications' }}
+    />
+    <Stack.Screen
+      name="SpecificationsCategoryList"
+      component={SpecificationsCategory}
+      options={({ route }) => ({ title: route.params.title })}
+    />
+    <Stack.Screen
+      name="SpecificationDetailsList"
+      component={SpecificationDetails}
+      options={({ route }) => ({ title: route.params.specificationCategory.specificationName })}
     />
     {Object.entries(upcoming).map(([name, options]) => (
       <Stack.Screen

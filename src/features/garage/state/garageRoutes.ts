@@ -1,4 +1,6 @@
+import type { RepairGuideEntry } from '@/features/garage/api/repairGuideMappers';
 import type { ServiceHistoryItem } from '@/features/garage/api/serviceMappers';
+import type { ComponentPart, SpecificationCategory } from '@/features/garage/api/wire';
 import type { GarageVehicle } from './vehicleRecords';
 
 /** The vehicle that a screen was opened for. It stays this one, whatever the customer shops for meanwhile. */
@@ -34,4 +36,21 @@ export type GarageRoutes = {
     serviceToEdit?: Partial<ServiceHistoryItem>;
     onSaveService?: (service: ServiceHistoryItem) => void;
   };
+  RepairHelp: { vehicle: GarageVehicle };
+  ComponentsLocation: { vehicle: GarageVehicle; componentsLocation: ComponentPart[] };
+  RepairGuides: {
+    vehicle: GarageVehicle;
+    repairGuides: RepairGuideEntry[];
+    /** What was pressed so far. None above the chapters. */
+    breadcrumbs: RepairGuideEntry[];
+  };
+  RepairGuideDrawer: { html: string; breadcrumbs: RepairGuideEntry[] };
+  SafetyNotice: undefined;
+  SpecificationsRootList: { vehicle: GarageVehicle; carSpecificationsRoot: SpecificationCategory[] };
+  SpecificationsCategoryList: {
+    vehicle: GarageVehicle;
+    title: string;
+    categoryList: SpecificationCategory[];
+  };
+  SpecificationDetailsList: { vehicle: GarageVehicle; specificationCategory: SpecificationCategory };
 };

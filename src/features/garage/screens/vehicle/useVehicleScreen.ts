@@ -61,7 +61,7 @@ export function useVehicleScreen(navigation: VehicleNavigation, scroller: RefObj
       }),
     onAddVehicleDetails: () => vehicle && navigation.navigate('VehicleDetails', { vehicle }),
     onServiceHistoryPress,
-    onRepairHelpPress: () => navigation.push('RepairHelp', { defaultVehicle: vehicle }),
+    onRepairHelpPress: () => vehicle && navigation.push('RepairHelp', { vehicle }),
     menuCallbacks: {
       onStartMenuProcessing: (isActionChosen: boolean) => {
         setMenuVehicle(undefined);

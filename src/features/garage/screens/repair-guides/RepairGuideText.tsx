@@ -1,0 +1,22 @@
+import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import { WebView } from '@/platform/web-view';
+
+/** The text comes from outside: it may show pictures, and neither run, send nor load anything else. */
+const policy =
+  "default-src 'none'; img-src https: http: data:; style-src 'unsafe-inline'; form-action 'none'; base-uri 'none'";
+const head = `<meta http-equiv="Content-Security-Policy" content="${policy}"><meta name="viewport" content="width=device-width, initial-scale=1">`;
+
+const isThisPage = ({ url }: { url: string }) => url.startsWith('about:');
+
+/** A page of the repair guides. It stays closed off from the customer's session, and leads nowhere. */
+export const RepairGuideText = ({ html, title }: { html: string; title: string }) => (
+  <WebView
+    incognito
+    title={title}
+    source={{ html: head + html }}
+    onShouldStartLoadWithRequest={isThisPage}
+    startInLoadingState
+    renderLoading={() => <Loading isLoading />}
+    style={{ flex: 1, marginLeft: 16 }}
+  />
+);

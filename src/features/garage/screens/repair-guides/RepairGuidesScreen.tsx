@@ -1,0 +1,57 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import { Subtitle } from '@/components/kv-mobile-components/typography';
+import type { RepairGuideEntry } from '@/features/garage/api/repairGuideMappers';
+import { getRepairGuidesDetails } from '@/features/garage/api/repairInformationApi';
+import { TopicRow } from '@/features/garage/components/repair/TopicRow';
+import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCard';
+import { type GarageRoutes, toServicedVehicle } from '@/features/garage/state/garageRoutes';
+import { leaveScreen } from '@/navigation/leaveScreen';
+import { showAlert } from '@/platform/alert';
+
+/** One level of the guides: chapters, their sections, or the titles in one of these. */
+export function RepairGuidesScreen({ navigation, route }: StackScreenProps<GarageRoutes, 'RepairGuides'>) {
+  const { vehicle, repairGuides, breadcrumbs } = route.params;
+  const [isLoading, setIsLoading] = useState(false);
+  const submit = useOneAtATime();
+
+  const open = async (entry: RepairGuideEntry) => {
+    setIsLoading(true);
+    const path = [...breadcrumbs, entry];
+    const page = await getRepairGuidesDetails(entry.pageId, path.length).catch(() => null);
+    setIsLoading(false);
+    leaveScreen(navigation, () => {
+      if (page?.guides.length)
+        navigation.push('RepairGuides', { vehicle, repairGuides: page.guides, breadcrumbs: path });
+      else if (page?.html) navigation.push('RepairGuideDrawer', { html: page.html, breadcrumbs: path });
+      else showAlert('Kestrova', 'Something went wrong');
+    });
+  };
+
+  return (
+    <View style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <VehicleCard {...toServicedVehicle(vehicle)} containerStyle={styles.card} />
+        {breadcrumbs.length === 0 && (
+          <Subtitle size={1} bold role="heading">
+            Table of Contents
+          </Subtitle>
+        )}
+        {repairGuides.map((entry) => (
+          <TopicRow key={entry.pageId} label={entry.name} onPress={() => void submit(() => open(entry))} />
+        ))}
+      </ScrollView>
+      <Loading isLoading={isLoading} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { padding: 16, paddingBottom: 32 },
+  card: { marginBottom: 16 },
+});

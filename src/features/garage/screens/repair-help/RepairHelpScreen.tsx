@@ -1,0 +1,82 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components';
+import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
+import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import {
+  getCarSpecificationCategory,
+  getComponentsLocation,
+  getRepairGuides,
+} from '@/features/garage/api/repairInformationApi';
+import { LoadFailure } from '@/features/garage/components/LoadFailure';
+import { TopicRow } from '@/features/garage/components/repair/TopicRow';
+import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCard';
+import { type GarageRoutes, toServicedVehicle } from '@/features/garage/state/garageRoutes';
+import { BlogLinks } from './BlogLinks';
+
+/** What there is to read about one vehicle. All that opens from here keeps to this vehicle. */
+export function RepairHelpScreen({ navigation, route }: StackScreenProps<GarageRoutes, 'RepairHelp'>) {
+  const { vehicle } = route.params;
+  const { vehicleId, catalogVehicleId: id } = vehicle;
+  const guides = useFetch({ queryFn: () => getRepairGuides(vehicleId) });
+  const specifications = useFetch({ queryFn: async () => (id ? getCarSpecificationCategory(id) : []) });
+  const components = useFetch({ queryFn: async () => (id ? getComponentsLocation(id) : []) });
+
+  const sources = [guides, specifications, components];
+  const failed = sources.filter(({ data, error, loading }) => !data && !!error && !loading);
+  const isLoading = sources.some(({ data, error, loading }) => loading || (!data && !error));
+  if (isLoading)
+    return (
+      <View style={styles.screen}>
+        <Loading isLoading />
+      </View>
+    );
+
+  return (
+    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+      <VehicleCard {...toServicedVehicle(vehicle)} />
+      <View>
+        {!!guides.data?.length && (
+          <TopicRow
+            label="Repair Guides"
+            onPress={() =>
+              navigation.push('RepairGuides', { vehicle, repairGuides: guides.data ?? [], breadcrumbs: [] })
+            }
+          />
+        )}
+        {!!specifications.data?.length && (
+          <TopicRow
+            label="Specifications"
+            onPress={() =>
+              navigation.push('SpecificationsRootList', {
+                vehicle,
+                carSpecificationsRoot: specifications.data ?? [],
+              })
+            }
+          />
+        )}
+        {!!components.data?.length && (
+          <TopicRow
+            label="Component Location"
+            onPress={() =>
+              navigation.push('ComponentsLocation', { vehicle, componentsLocation: components.data ?? [] })
+            }
+          />
+        )}
+        {failed.length > 0 && (
+          <LoadFailure
+            onRetry={() => {
+              for (const source of failed) void source.refetch();
+            }}
+          />
+        )}
+      </View>
+      <BlogLinks />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { gap: 16, padding: 16, paddingBottom: 32 },
+});

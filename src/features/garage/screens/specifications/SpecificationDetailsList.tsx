@@ -1,0 +1,39 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components';
+import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
+import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import { getCarSpecificationDetails } from '@/features/garage/api/repairInformationApi';
+import { LoadFailure } from '@/features/garage/components/LoadFailure';
+import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCard';
+import { type GarageRoutes, toServicedVehicle } from '@/features/garage/state/garageRoutes';
+import { SpecificationDetailsListItem } from './SpecificationDetailsListItem';
+
+export function SpecificationDetailsList({
+  route: {
+    params: { vehicle, specificationCategory },
+  },
+}: StackScreenProps<GarageRoutes, 'SpecificationDetailsList'>) {
+  const { data, error, loading, refetch } = useFetch({
+    queryFn: () =>
+      getCarSpecificationDetails(vehicle.catalogVehicleId ?? '', specificationCategory.specificationId),
+  });
+  return (
+    <View style={styles.screen}>
+      <FlatList
+        contentContainerStyle={styles.content}
+        data={data ?? []}
+        keyExtractor={({ specificationDetail }, index) => `${index} ${specificationDetail}`}
+        ListHeaderComponent={<VehicleCard {...toServicedVehicle(vehicle)} />}
+        ListEmptyComponent={error && !loading ? <LoadFailure onRetry={() => void refetch()} /> : null}
+        renderItem={({ item }) => <SpecificationDetailsListItem specification={item} />}
+      />
+      <Loading isLoading={loading} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { padding: 16, paddingBottom: 32 },
+});

@@ -1,0 +1,93 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import { Body } from '@/components/kv-mobile-components/typography';
+import { getCarSpecificationCategory } from '@/features/garage/api/repairInformationApi';
+import type { SpecificationCategory } from '@/features/garage/api/wire';
+import { TopicRow } from '@/features/garage/components/repair/TopicRow';
+import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCard';
+import { type GarageRoutes, toServicedVehicle } from '@/features/garage/state/garageRoutes';
+import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
+import { leaveScreen } from '@/navigation/leaveScreen';
+import { showAlert } from '@/platform/alert';
+
+interface ListProps {
+  vehicle: GarageVehicle;
+  data: SpecificationCategory[];
+  onItemPress: (category: SpecificationCategory) => void;
+}
+
+const List = ({ vehicle, data, onItemPress }: ListProps) => (
+  <FlatList
+    style={styles.screen}
+    contentContainerStyle={styles.content}
+    data={data}
+    keyExtractor={({ specificationId, specificationName }) => specificationId + specificationName}
+    ListHeaderComponent={
+      <View style={styles.header}>
+        <VehicleCard {...toServicedVehicle(vehicle)} />
+        <Body size={2}>Find specific information about your vehicle by clicking a topic below.</Body>
+      </View>
+    }
+    renderItem={({ item }) => <TopicRow label={item.specificationName} onPress={() => onItemPress(item)} />}
+  />
+);
+
+/** The topics of a vehicle's specifications. */
+export function SpecificationsRootList({
+  navigation,
+  route,
+}: StackScreenProps<GarageRoutes, 'SpecificationsRootList'>) {
+  const { vehicle, carSpecificationsRoot } = route.params;
+  const [isLoading, setIsLoading] = useState(false);
+  const submit = useOneAtATime();
+
+  const open = async ({ specificationId, specificationName: title }: SpecificationCategory) => {
+    setIsLoading(true);
+    const categoryList = await getCarSpecificationCategory(
+      vehicle.catalogVehicleId ?? '',
+      specificationId,
+    ).catch(() => null);
+    setIsLoading(false);
+    leaveScreen(navigation, () => {
+      if (categoryList) navigation.push('SpecificationsCategoryList', { vehicle, title, categoryList });
+      else showAlert('Kestrova', 'Something went wrong, please try again later.');
+    });
+  };
+
+  return (
+    <View style={styles.screen}>
+      <List
+        vehicle={vehicle}
+        data={carSpecificationsRoot}
+        onItemPress={(topic) => void submit(() => open(topic))}
+      />
+      <Loading isLoading={isLoading} />
+    </View>
+  );
+}
+
+/** What belongs to one topic. */
+export const SpecificationsCategoryList = ({
+  navigation,
+  route: {
+    params: { vehicle, categoryList },
+  },
+}: StackScreenProps<GarageRoutes, 'SpecificationsCategoryList'>) => (
+  <List
+    vehicle={vehicle}
+    data={categoryList}
+    onItemPress={(specificationCategory) =>
+      navigation.push('SpecificationDetailsList', { vehicle, specificationCategory })
+    }
+  />
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { padding: 16, paddingBottom: 32 },
+  header: { gap: 16, marginBottom: 8 },
+});
