@@ -37,7 +37,7 @@ const NOTE = 'Your order will come in multiple\n shipments. Your card could be\n
 
 /** One order: where each of its shipments is, and what it has cost. */
 export function OrderDetailsScreen({ route, navigation }: OrderDetailsScreenProps) {
-  const { order, isBusy, cancelShipment } = useOrder(route.params);
+  const { order, isBusy, isCancelling, cancelShipment } = useOrder(route.params);
   const { orderPrice: price, orderType, storeNumber } = order;
   const [isNoteVisible, setIsNoteVisible] = useState(false);
   const scrolled = useSharedValue(0);
@@ -122,7 +122,7 @@ export function OrderDetailsScreen({ route, navigation }: OrderDetailsScreenProp
         {hasReceipt && (
           <FeedbackStaticButton interceptID={qualtricsProjectConfig.interceptId.inStoreReturnReview} />
         )}
-        <Loading isLoading={useIsCovered(isBusy)} />
+        <Loading isLoading={useIsCovered(isBusy || isCancelling, isCancelling)} />
       </View>
     </View>
   );

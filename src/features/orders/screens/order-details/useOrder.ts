@@ -22,6 +22,7 @@ export function useOrder({ orderDetails, isTrackOrder, updateDetails }: OrderDet
   const [order, setOrder] = useState(orderDetails);
   const mayHaveChanged = !isTrackOrder && order.orderStatus !== 'RETURN';
   const [isBusy, setIsBusy] = useState(mayHaveChanged);
+  const [isCancelling, setIsCancelling] = useState(false);
   const [startRun] = useState(numberRuns);
   const runOne = useOneAtATime();
 
@@ -54,6 +55,7 @@ export function useOrder({ orderDetails, isTrackOrder, updateDetails }: OrderDet
       : cancelShippingGroup(orderId, shipment.shipmentId));
     if (!isCancelled) return;
     startRun();
+    setIsBusy(false);
     // What a guest has looked up is nobody's to read again.
     const fetched = isTrackOrder ? null : await readAgain(order);
     setOrder(fetched ?? markCancelled(order, isWhole ? undefined : shipment.shipmentId));
@@ -62,9 +64,9 @@ export function useOrder({ orderDetails, isTrackOrder, updateDetails }: OrderDet
   const cancelShipment = (shipment: ShipmentGroup) =>
     runOne(async () => {
       if (!(await askWhetherToCancel())) return;
-      setIsBusy(true);
-      await cancel(shipment).finally(() => setIsBusy(false));
+      setIsCancelling(true);
+      await cancel(shipment).finally(() => setIsCancelling(false));
     });
 
-  return { order, isBusy, cancelShipment };
+  return { order, isBusy, isCancelling, cancelShipment };
 }

@@ -1,0 +1,17 @@
+import { answerDialog, goBack, press, see, seeNoMore, startApp } from './phone';
+
+test('a customer follows an order, shows its barcode and cancels it', async () => {
+  await startApp('member with a vehicle and a store');
+  await press('Account');
+  await press('Order History');
+  await press(/^Ready for Pick up/);
+  await press('View Pick Up Barcode');
+  await see('Pick Up Instructions');
+  expect(await goBack()).toBe(true);
+  await press('back-button');
+  await press(/^PROCESSING/);
+  await press('Cancel Order');
+  await answerDialog(/Are you sure/, 'Cancel Order');
+  await see('CANCELLED');
+  await seeNoMore('Loading');
+});
