@@ -18,7 +18,7 @@ const places: Place[] = [
 interface Hand {
   presses: number;
   touch: CDPSession;
-  last: Place & { at: number };
+  last: Place;
 }
 const hands = new WeakMap<Page, Promise<Hand>>();
 
@@ -28,7 +28,7 @@ function getHand(page: Page) {
     page
       .context()
       .newCDPSession(page)
-      .then((touch) => ({ presses: 0, touch, last: { x: 0, y: 0, at: 0 } }));
+      .then((touch) => ({ presses: 0, touch, last: { x: 0, y: 0 } }));
   hands.set(page, hand);
   return hand;
 }
@@ -62,9 +62,9 @@ async function aim(target: Locator) {
   const place = { x: corner.x + position.x, y: corner.y + position.y };
 
   const isNear = Math.hypot(place.x - hand.last.x, place.y - hand.last.y) < 100;
-  if (isNear) await target.page().waitForTimeout(Math.max(hand.last.at + REACTION_MS - Date.now(), 0));
-  // A second tap may still follow.
-  hand.last = { ...place, at: Date.now() + REACTION_MS / 2 };
+  // The trials are taps as well: to the app, one that follows at once might be their second half.
+  if (isNear) await target.page().waitForTimeout(REACTION_MS);
+  hand.last = place;
   return { place, isFinger: hand.presses % 2 === 1 };
 }
 

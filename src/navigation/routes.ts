@@ -41,9 +41,6 @@ import type { ScreenLink } from './screen-links/screenLink';
  * knows the screens themselves.
  */
 
-/** The feature behind the route isn't built yet. With its first screen it writes its parameters here. */
-type ToBeNamed = object | undefined;
-
 /** What every way into signing in or registering passes on. */
 export interface LoginRouteParams {
   analyticsLinkName?: string;
@@ -158,11 +155,7 @@ export type StoreSearchRoutes = {
   StoreDetails: undefined;
 };
 
-export type VehicleRoutes = GarageRoutes & {
-  MaintenanceInterval: ToBeNamed;
-  Recall: ToBeNamed;
-  RecallDetails: ToBeNamed;
-};
+export type VehicleRoutes = GarageRoutes;
 
 export type AccountRoutes = ProductRoutes & {
   Account: undefined;

@@ -78,42 +78,31 @@ export async function removeServiceHistoryItem(vehicleId: string, serviceItemId:
   }
 }
 
+/** What is due between two mileages. Fails when the back end does not answer. */
 export async function getVehicleMaintenanceActions(
   vehicleId: string,
-  minMileage?: number,
-  maxMileage?: number,
-  drivingCondition?: string,
+  minMileage: number,
+  maxMileage: number,
+  drivingCondition: string,
 ): Promise<MaintenanceActionGroup[]> {
-  try {
-    const reply = await getRequest<MaintenanceIntervalReply>(URLBuilderNew.getMaintenanceIntervalUrl(), {
-      vehicleId,
-      minMileage: String(minMileage || 0),
-      maxMileage: String(maxMileage || 0),
-      drivingCondition,
-    });
-    return mapGetVehicleMaintenanceActions(reply);
-  } catch {
-    return [];
-  }
+  const reply = await getRequest<MaintenanceIntervalReply>(URLBuilderNew.getMaintenanceIntervalUrl(), {
+    vehicleId,
+    minMileage: String(minMileage),
+    maxMileage: String(maxMileage),
+    drivingCondition,
+  });
+  return mapGetVehicleMaintenanceActions(reply);
 }
 
-// The back end has no service yet for what follows, so nothing is asked.
+const RANGE = 15_000;
+const RANGE_COUNT = 6;
 
-export const getVehicleMaintenanceIntervalRanges = async (
-  _vehicleId: string,
-): Promise<MaintenanceIntervalRange[]> => [];
-
-export interface VehicleRecall {
-  number: string;
+/** No back end offers ranges, so they begin with the one that the vehicle is in. */
+export function getVehicleMaintenanceIntervalRanges(currentMileage: string): MaintenanceIntervalRange[] {
+  const mileage = Number(currentMileage.replaceAll(',', '')) || 0;
+  const start = mileage - (mileage % RANGE);
+  return Array.from({ length: RANGE_COUNT }, (_, index) => ({
+    from: start + index * RANGE,
+    to: start + (index + 1) * RANGE,
+  }));
 }
-
-export const getVehicleRecalls = async (
-  _vehicleId: string,
-  _startIndex = 0,
-  _count = 10,
-): Promise<VehicleRecall[]> => [];
-
-export const getVehicleRecallDetails = async (number: string, vehicleId: string) => ({
-  errorMessage: `need to be rewritten ${JSON.stringify({ number, vehicleId })}`,
-  result: null,
-});

@@ -1,4 +1,4 @@
-import type { MaintenanceIntervalReply, MaintenanceRangeReply, ServiceReply } from './wire';
+import type { MaintenanceIntervalReply, ServiceReply } from './wire';
 
 /** One service of a vehicle's history. */
 export interface ServiceHistoryItem extends Pick<
@@ -67,10 +67,3 @@ export const mapGetVehicleMaintenanceActions = ({
       value.map((label) => ({ action: key, label })),
     ),
   }));
-
-export const parseGetVehicleMaintenanceIntervalRanges = ({
-  atgResponse,
-}: MaintenanceRangeReply): MaintenanceIntervalRange[] =>
-  atgResponse.MaintenanceRange.map(({ from, to }) => ({ from, to })).sort(
-    (one, other) => one.from - other.from,
-  );

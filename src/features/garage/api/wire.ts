@@ -143,10 +143,6 @@ export interface MaintenanceIntervalReply {
   }[];
 }
 
-export interface MaintenanceRangeReply {
-  atgResponse: { MaintenanceRange: { from: number; to: number }[] };
-}
-
 export interface ChapterReply {
   chapterName: string;
   pageID: string;

@@ -1,9 +1,8 @@
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { createStackNavigator } from '@react-navigation/stack';
 import { lazyScreen } from '@/navigation/registry/lazyScreen';
 import { KVIconList } from '@/components/kv-mobile-components';
 import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon';
 import type { VehicleRoutes } from '@/navigation/routes';
-import { UpcomingScreen } from '@/navigation/screens/UpcomingScreen';
 import { getScreenOptions } from '@/navigation/stack/getScreenOptions';
 import { returnToOpenScreens } from '@/navigation/stack/returnToOpenScreens';
 import { screenLayout } from '@/navigation/stack/screenLayout';
@@ -22,6 +21,9 @@ const ServiceHistoryDetails = lazyScreen(
 );
 const AddOrEditService = lazyScreen(
   async () => (await import('./service-form/AddOrEditServiceScreen')).AddOrEditServiceScreen,
+);
+const MaintenanceInterval = lazyScreen(
+  async () => (await import('./maintenance/MaintenanceIntervalScreen')).MaintenanceIntervalScreen,
 );
 const RepairHelp = lazyScreen(async () => (await import('./repair-help/RepairHelpScreen')).RepairHelpScreen);
 const ComponentsLocation = lazyScreen(
@@ -45,13 +47,6 @@ const SpecificationsCategory = lazyScreen(
 const SpecificationDetails = lazyScreen(
   async () => (await import('./specifications/SpecificationDetailsList')).SpecificationDetailsList,
 );
-
-/** The titles of the screens that the garage opens. Whoever builds one gives it an entry of its own below. */
-const upcoming: Partial<Record<keyof VehicleRoutes, StackNavigationOptions>> = {
-  MaintenanceInterval: { title: '' },
-  Recall: {},
-  RecallDetails: {},
-};
 
 /** The garage, and what is opened from it. */
 export const VehicleNavigator = () => (
@@ -116,13 +111,6 @@ export const VehicleNavigator = () => (
       component={SpecificationDetails}
       options={({ route }) => ({ title: route.params.specificationCategory.specificationName })}
     />
-    {Object.entries(upcoming).map(([name, options]) => (
-      <Stack.Screen
-        key={name}
-        name={name as keyof VehicleRoutes}
-        component={UpcomingScreen}
-        options={options}
-      />
-    ))}
+    <Stack.Screen name="MaintenanceInterval" component={MaintenanceInterval} options={{ title: '' }} />
   </Stack.Navigator>
 );

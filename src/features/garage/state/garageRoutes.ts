@@ -29,6 +29,7 @@ export type GarageRoutes = {
     /** Takes the form's place once it is saved. */
     nextRoute?: 'ServiceHistory';
   };
+  MaintenanceInterval: { defaultVehicle: GarageVehicle };
   ServiceHistory: ServicedVehicle;
   ServiceHistoryDetails: ServicedVehicle & { vehicleService: ServiceHistoryItem };
   AddOrEditService: ServicedVehicle & {

@@ -1,0 +1,39 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components';
+import { Body, Caption, Subtitle } from '@/components/kv-mobile-components/typography';
+import type { MaintenanceAction } from '@/features/garage/api/serviceMappers';
+
+interface MaintenanceItemCellProps {
+  item: MaintenanceAction;
+  onPress: () => void;
+}
+
+/** What is to be done, and the way to log that it was. */
+export const MaintenanceItemCell = ({ item: { action, label }, onPress }: MaintenanceItemCellProps) => (
+  <View style={styles.cell}>
+    <View style={styles.texts}>
+      <Caption color={colors.gray5}>{`Action: ${action}`}</Caption>
+      <Subtitle size={2}>{label}</Subtitle>
+    </View>
+    <Pressable role="button" aria-label={`Log ${action} ${label}`} onPress={onPress} style={styles.add}>
+      <Body bold color={colors.orange2} style={styles.plus}>
+        ＋
+      </Body>
+    </Pressable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  cell: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginTop: 8,
+    paddingLeft: 16,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: colors.gray2,
+  },
+  texts: { flex: 1, paddingVertical: 12 },
+  add: { width: 56, height: 56, alignItems: 'center', justifyContent: 'center' },
+  plus: { fontSize: 24, lineHeight: 28 },
+});
