@@ -22,7 +22,7 @@ const offers: Record<string, Offer> = {
   'cold-mornings': {
     ground: DARK,
     headline: ['READY FOR', 'COLD MORNINGS'],
-    text: 'A fresh battery starts when it has to.',
+    text: 'A fresh battery always starts.',
     call: 'SHOP BATTERIES',
     product: 'battery',
     brand: 'Ironvolt',
@@ -30,7 +30,7 @@ const offers: Record<string, Offer> = {
   'clear-view': {
     ground: '#053D83',
     headline: ['SEE MORE', 'OF THE ROAD'],
-    text: 'New blades for rain, salt and snow.',
+    text: 'Blades for rain and snow.',
     call: 'SHOP WIPERS',
     product: 'wiperBlade',
     brand: 'Clearlane',
@@ -38,15 +38,15 @@ const offers: Record<string, Offer> = {
   'stop-sooner': {
     ground: '#971E15',
     headline: ['STOP SOONER,', 'AND QUIETLY'],
-    text: 'Pads and rotors that belong together.',
+    text: 'Pads and rotors that match.',
     call: 'SHOP BRAKE PADS',
     product: 'brakeRotor',
     brand: 'Granite Stop',
   },
   'member-oil': {
     ground: ORANGE,
-    headline: ['FOR MEMBERS:', 'OIL CHANGE TIME'],
-    text: 'Every jug brings you closer to a reward.',
+    headline: ['FOR MEMBERS:', 'TIME FOR OIL'],
+    text: 'Every jug earns you credits.',
     call: 'SHOP MOTOR OIL',
     product: 'oilJug',
     brand: 'Kestrova Select',
@@ -66,15 +66,15 @@ const write = (words: string, left: number, y: number, size: number, colour: str
   return text(words, left + width / 2, y, width, colour, size);
 };
 
-/** As wide as the widest screen; a narrow one shows the middle. */
+/** As wide as the widest screen; a narrow one shows the middle 328, which must hold all words. */
 const drawSlide = ({ ground, headline, text: line, call = '', product, brand }: Offer) =>
   rect(0, 0, 600, 260, ground) +
   circle(408, 130, 112, shade(ground, 0.12)) +
   moved(330, 52, drawOn(product, brandOf(brand), shade(ground, 0.12)), 0.78) +
-  headline.map((words, index) => write(words, 140, 78 + 32 * index, 32, WHITE, 0.42)).join('') +
-  write(line, 140, 140, 13, WHITE, 0.42) +
-  rect(140, 162, call.length * 7 + 32, 36, WHITE, 18) +
-  write(call, 156, 185, 14, DARK, 0.5);
+  headline.map((words, index) => write(words, 152, 78 + 32 * index, 32, WHITE, 0.42)).join('') +
+  write(line, 152, 140, 13, WHITE, 0.42) +
+  rect(152, 162, call.length * 7 + 32, 36, WHITE, 18) +
+  write(call, 168, 185, 14, DARK, 0.5);
 
 const drawBanner = ({ ground, headline, text: line, product, brand }: Offer) =>
   rect(0, 0, 343, 100, ground) +

@@ -36,6 +36,7 @@ export function ProductRating({ skuNumber }: { skuNumber: string }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  // In a narrow tile the figures take a line of their own.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4 },
   text: { flexShrink: 1 },
 });
