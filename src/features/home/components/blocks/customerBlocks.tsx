@@ -6,6 +6,7 @@ import { getStandaloneLinkingEnabled } from '@/core/configuration/globalConfig';
 import { LOADING_TAGS, USER_TYPE } from '@/core/constants';
 import { customerInfoSelector, loyaltyAccountSelector, visitorSelector } from '@/core/session/userSlice';
 import { useAppSelector, useIsLoading } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/store';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getPreferredStore } from '@/features/stores/state/storesSlice';
 import type { HomeRoutes } from '@/navigation/routes';
@@ -33,17 +34,24 @@ export function CSUserCard() {
   return <UserCard name={firstName} userType={userType} balance={rewards?.rewardBalance} />;
 }
 
+/** Signed in, but nothing could be read of them. Nobody then knows whether they have a store or a vehicle. */
+const isCustomerUnread = (state: RootState) =>
+  visitorSelector(state) === 'signedIn' && !isAccount(Number(customerInfoSelector(state).userType));
+
 /** Whoever has a store or a vehicle already sees it while the profile is read again. */
 export function CSStoreCard() {
   const store = useAppSelector(getPreferredStore);
   const isLoading = useIsLoading(LOADING_TAGS.GET_PROFILE_DETAILS);
+  const isUnread = useAppSelector(isCustomerUnread);
+  if (!store && !isLoading && isUnread) return null;
   return <StoreCard loading={isLoading && !store} preferredStore={store} />;
 }
 
 export function CSVehicleCard() {
   const vehicle = useAppSelector(getDefaultVehicle);
   const isLoading = useIsLoading(LOADING_TAGS.GET_PROFILE_DETAILS);
-  if (!vehicle?.displayName) return <VehicleCard loading={isLoading} />;
+  const isUnread = useAppSelector(isCustomerUnread);
+  if (!vehicle?.displayName) return isUnread && !isLoading ? null : <VehicleCard loading={isLoading} />;
   const { aliasName, imageURL, make, year, displayName } = vehicle;
   return (
     <VehicleCard
