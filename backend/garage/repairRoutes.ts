@@ -13,6 +13,7 @@ import { refuse } from '../server/refuse';
 import { belongingsOf } from '../server/sessions';
 import { componentsOf } from '../world/repair/components';
 import { dueBetween } from '../world/repair/maintenance';
+import { recallsOf } from '../world/repair/recalls';
 import { readSpecifications } from '../world/repair/specifications';
 import { findVehicle } from '../world/vehicles/vehicles';
 import { toChapters, toPage } from './repairGuide';
@@ -64,6 +65,22 @@ export const repairRoutes = new Hono<RetailerEnv>()
       })),
     };
     return c.json(reply);
+  })
+
+  .get(`${currentUser}/vehicles/:vehicleId/recalls`, (c) => {
+    const vehicle = findOwn(c, c.req.param('vehicleId'));
+    if (!vehicle) return refuseUnknown(c);
+    return c.json({ recalls: recallsOf(vehicle).map(({ id, title, date }) => ({ id, title, date })) });
+  })
+
+  .get(`${currentUser}/vehicles/:vehicleId/recalls/:recallId`, (c) => {
+    const vehicle = findOwn(c, c.req.param('vehicleId'));
+    const recall = vehicle && recallsOf(vehicle).find(({ id }) => id === c.req.param('recallId'));
+    if (!recall) return refuseUnknown(c);
+    const { title, defect, risk, remedy } = recall;
+    return c.json({
+      result: `<h2>${title}</h2><p>${defect}</p><h3>Risk</h3><p>${risk}</p><h3>Remedy</h3><p>${remedy}</p>`,
+    });
   })
 
   .get(`${currentUser}/vehicles/:catalogVehicleId/specifications/categories`, (c) => {

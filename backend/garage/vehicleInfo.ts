@@ -2,6 +2,7 @@ import type { VehicleInfo, VehiclesReply } from '../../src/features/garage/api/w
 import type { AcesVehicleAttributes } from '../../src/features/garage/state/vehicleRecords';
 import { vehiclePicture } from '../catalogue/pictureAddresses';
 import type { Origins } from '../server/origins';
+import { recallsOf } from '../world/repair/recalls';
 import { catalogueIds, engineIds, holvikVehicleId, typeOf } from '../world/vehicles/catalogueIds';
 import { findVehicle } from '../world/vehicles/vehicles';
 import type { Belongings, GarageVehicle, Vehicle } from '../world/types';
@@ -51,7 +52,7 @@ const toVehicleInfo = (own: GarageVehicle, preferredVehicle: boolean, origins: O
     estimatedMileage: own.estimatedMileage?.toString() ?? '',
     // Also there when it is not known: that marks a vehicle of the vehicle catalogue.
     mileageRate: own.mileageRate?.toString() ?? null,
-    hasRecalls: false,
+    hasRecalls: recallsOf(vehicle).length > 0,
     hasRepairGuides: isCar,
     hasSpecifications: isCar,
     vehicleImageURL: vehiclePicture(vehicle.generation.body, own.color, origins),

@@ -56,6 +56,10 @@ export const URLBuilderNew = {
   addOrEditServiceUrl: () => '/ecomm/b2c/v1/currentUser/vehicles/serviceHistory',
   removeServiceHistoryItemUrl: (vehicleId: Id, serviceId: Id) =>
     `/ecomm/b2c/v1/currentUser/vehicles/${segment(vehicleId)}/serviceHistory/${segment(serviceId)}`,
+  /** This and the next are our own choice: so far only the local back end answers there. */
+  getVehicleRecallsUrl: (vehicleId: Id) => `/ecomm/b2c/v1/currentUser/vehicles/${segment(vehicleId)}/recalls`,
+  getVehicleRecallDetailsUrl: (vehicleId: Id, recallId: Id) =>
+    `/ecomm/b2c/v1/currentUser/vehicles/${segment(vehicleId)}/recalls/${segment(recallId)}`,
   getCarSpecificationCategoryUrl: (vehicleId: Id) =>
     `/ecomm/b2c/v1/currentUser/vehicles/${segment(vehicleId)}/specifications/categories`,
   getCarSpecificationDetailsUrl: (vehicleId: Id, specificationId: Id) =>

@@ -13,6 +13,7 @@ import type {
   RepairGuideReply,
   SpecificationCategory,
   SpecificationDetail,
+  VehicleRecall,
 } from './wire';
 
 // All of these fail when the back end does not answer: nothing found is something else.
@@ -68,4 +69,18 @@ export async function getComponentLocationDetails(
   const url = URLBuilderNew.getComponentLocationDetailsUrl(catalogVehicleId, partId);
   const reply = await getRequest<{ count: number; componentList: ComponentDetails[] }>(url);
   return reply.count ? reply.componentList[0] : undefined;
+}
+
+/** All of them: whoever misses one may drive an unsafe car. */
+export async function getVehicleRecalls(vehicleId: string): Promise<VehicleRecall[]> {
+  const url = URLBuilderNew.getVehicleRecallsUrl(vehicleId);
+  return (await getRequest<{ recalls: VehicleRecall[] }>(url)).recalls;
+}
+
+/** The notice's full text, as HTML from outside. */
+export async function getVehicleRecallDetails(recallId: string, vehicleId: string): Promise<string> {
+  const url = URLBuilderNew.getVehicleRecallDetailsUrl(vehicleId, recallId);
+  const { result } = await getRequest<{ result?: string }>(url);
+  if (!result) throw new Error(`Recall ${recallId} has no text`);
+  return result;
 }

@@ -192,3 +192,12 @@ export interface ComponentDetails {
   partDescription?: string;
   partImageURL?: string;
 }
+
+/** A notice of the manufacturer. */
+export interface VehicleRecall {
+  /** The recall's number. */
+  id: string;
+  title: string;
+  /** "MM/DD/YYYY" */
+  date: string;
+}

@@ -25,6 +25,10 @@ const AddOrEditService = lazyScreen(
 const MaintenanceInterval = lazyScreen(
   async () => (await import('./maintenance/MaintenanceIntervalScreen')).MaintenanceIntervalScreen,
 );
+const Recall = lazyScreen(async () => (await import('./recalls/RecallScreen')).RecallScreen);
+const RecallDetails = lazyScreen(
+  async () => (await import('./recalls/RecallDetailsScreen')).RecallDetailsScreen,
+);
 const RepairHelp = lazyScreen(async () => (await import('./repair-help/RepairHelpScreen')).RepairHelpScreen);
 const ComponentsLocation = lazyScreen(
   async () => (await import('./component-locations/ComponentsLocationScreen')).ComponentsLocationScreen,
@@ -112,5 +116,7 @@ export const VehicleNavigator = () => (
       options={({ route }) => ({ title: route.params.specificationCategory.specificationName })}
     />
     <Stack.Screen name="MaintenanceInterval" component={MaintenanceInterval} options={{ title: '' }} />
+    <Stack.Screen name="Recall" component={Recall} options={{ title: '' }} />
+    <Stack.Screen name="RecallDetails" component={RecallDetails} options={{ title: '' }} />
   </Stack.Navigator>
 );

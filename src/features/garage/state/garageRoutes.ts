@@ -1,3 +1,4 @@
+import type { StyleProp, ViewStyle } from 'react-native';
 import type { RepairGuideEntry } from '@/features/garage/api/repairGuideMappers';
 import type { ServiceHistoryItem } from '@/features/garage/api/serviceMappers';
 import type { ComponentPart, SpecificationCategory } from '@/features/garage/api/wire';
@@ -30,6 +31,8 @@ export type GarageRoutes = {
     nextRoute?: 'ServiceHistory';
   };
   MaintenanceInterval: { defaultVehicle: GarageVehicle };
+  Recall: { vehicle: GarageVehicle };
+  RecallDetails: { style: StyleProp<ViewStyle>; source: () => Promise<{ html: string }> };
   ServiceHistory: ServicedVehicle;
   ServiceHistoryDetails: ServicedVehicle & { vehicleService: ServiceHistoryItem };
   AddOrEditService: ServicedVehicle & {

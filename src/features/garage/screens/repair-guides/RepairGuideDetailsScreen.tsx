@@ -5,7 +5,7 @@ import { Path, Svg } from 'react-native-svg';
 import { colors } from '@/components/kv-mobile-components';
 import type { GarageRoutes } from '@/features/garage/state/garageRoutes';
 import { RepairGuideDrawerContent } from './RepairGuideDrawerContent';
-import { RepairGuideText } from './RepairGuideText';
+import { RepairGuideText } from '@/features/garage/components/repair/RepairGuideText';
 
 const HamburgerButton = ({ onPress }: { onPress: () => void }) => (
   <TouchableOpacity accessibilityRole="button" aria-label="Sections" onPress={onPress} style={styles.button}>

@@ -1,3 +1,4 @@
+import type { StyleProp, ViewStyle } from 'react-native';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { WebView } from '@/platform/web-view';
 
@@ -8,8 +9,14 @@ const head = `<meta http-equiv="Content-Security-Policy" content="${policy}"><me
 
 const isThisPage = ({ url }: { url: string }) => url.startsWith('about:');
 
-/** A page of the repair guides. It stays closed off from the customer's session, and leads nowhere. */
-export const RepairGuideText = ({ html, title }: { html: string; title: string }) => (
+interface RepairGuideTextProps {
+  html: string;
+  title: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A page of the repair guides, or a recall. It stays closed off from the customer's session, and leads nowhere. */
+export const RepairGuideText = ({ html, title, style = { marginLeft: 16 } }: RepairGuideTextProps) => (
   <WebView
     incognito
     title={title}
@@ -17,6 +24,6 @@ export const RepairGuideText = ({ html, title }: { html: string; title: string }
     onShouldStartLoadWithRequest={isThisPage}
     startInLoadingState
     renderLoading={() => <Loading isLoading />}
-    style={{ flex: 1, marginLeft: 16 }}
+    style={[{ flex: 1 }, style]}
   />
 );

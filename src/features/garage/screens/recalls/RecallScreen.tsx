@@ -1,0 +1,64 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components';
+import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
+import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import { Body } from '@/components/kv-mobile-components/typography';
+import { getVehicleRecallDetails, getVehicleRecalls } from '@/features/garage/api/repairInformationApi';
+import type { VehicleRecall } from '@/features/garage/api/wire';
+import { LoadFailure } from '@/features/garage/components/LoadFailure';
+import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCard';
+import type { GarageRoutes } from '@/features/garage/state/garageRoutes';
+import { RecallCell } from './RecallCell';
+
+/** What the manufacturer warns the owners of a vehicle of. */
+export function RecallScreen({ navigation, route }: StackScreenProps<GarageRoutes, 'Recall'>) {
+  const { vehicleId, displayName, imageURL, make, year, aliasName } = route.params.vehicle;
+  const {
+    data: recalls,
+    error,
+    loading,
+    refetch,
+  } = useFetch({ queryFn: () => getVehicleRecalls(vehicleId) });
+
+  const open = ({ id }: VehicleRecall) =>
+    navigation.navigate('RecallDetails', {
+      style: { margin: 16 },
+      source: async () => ({ html: await getVehicleRecallDetails(id, vehicleId) }),
+    });
+
+  if (loading)
+    return (
+      <View style={styles.screen}>
+        <Loading isLoading />
+      </View>
+    );
+  return (
+    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+      <VehicleCard
+        vehicleMake={make}
+        vehicleYear={year}
+        vehicleAliasName={aliasName}
+        vehicleDisplayName={displayName}
+        vehicleId={vehicleId}
+        vehicleImageURL={imageURL}
+      />
+      <Body size={2} style={styles.description}>
+        Important manufacturer-issued notices about your vehicle to warn you of possible defects.
+      </Body>
+      {recalls?.map((recall) => (
+        <RecallCell key={recall.id} recall={recall} onCellPress={open} />
+      ))}
+      {recalls?.length === 0 && (
+        <Body size={2}>Currently, there are no recalls associated with your vehicle.</Body>
+      )}
+      {!recalls && error !== undefined && <LoadFailure onRetry={() => void refetch()} />}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { padding: 16 },
+  description: { marginVertical: 16 },
+});
