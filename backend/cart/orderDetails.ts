@@ -106,12 +106,7 @@ export const orderDetails = (c: Context<RetailerEnv>) => {
   const store = chosenStore(c);
   const priced = priceCart(belongings, state.world);
   const checkout = checkoutOf(belongings, state.world);
-  const { payments, left } = payWithBalances(
-    priced.price.totalPrice,
-    checkout,
-    state.world,
-    session.customer?.rewards,
-  );
+  const { payments, left } = payWithBalances(priced, checkout, state.world, session.customer?.rewards);
 
   const toOrder = (orderId: string, orderType: string, shippingAddress?: ContactAddress) => {
     const shipments = priced.shipments.filter((shipment) => shipment.orderId === orderId);

@@ -67,9 +67,9 @@ export const commitRoutes = new Hono<RetailerEnv>().post('/ecomm/b2c/order/v3/co
   if (problem) return refuse(c, 409, problem);
 
   const { world } = c.var.state;
-  const { price } = priceCart(belongings, world);
+  const priced = priceCart(belongings, world);
   const balances = payWithBalances(
-    price.totalPrice,
+    priced,
     checkoutOf(belongings, world),
     world,
     c.var.session.customer?.rewards,

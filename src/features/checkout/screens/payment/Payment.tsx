@@ -14,6 +14,7 @@ import {
   addGiftCard,
   applyRewardsBalance,
   deleteGiftCard,
+  getCheckoutSummary,
   removeRewardsBalance,
 } from '@/features/checkout/api';
 import { DividedSection } from '@/features/checkout/components/DividedSection';
@@ -86,9 +87,11 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
     fallback: string,
   ): Promise<string | undefined> {
     const { checkoutSummary, errorMessage } = await request;
-    if (!checkoutSummary) return errorMessage || fallback;
-    setCheckout(checkoutSummary);
-    return undefined;
+    // Where only the answer was lost, the order tells that it was done.
+    const current = checkoutSummary ?? (await getCheckoutSummary()).checkoutSummary;
+    if (current) setCheckout(current);
+    const isDone = !!checkoutSummary || (!!current && current.summary.total !== checkout?.summary.total);
+    return isDone ? undefined : errorMessage || fallback;
   }
   const changeRewards = (request: () => ReturnType<typeof deleteGiftCard>, text: string) =>
     changeOrder(async () => {
