@@ -1,4 +1,5 @@
 import { useFocusEffect, useRoute } from '@react-navigation/native';
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, render } from '@testing-library/react-native';
 import { useCallback } from 'react';
 import { Provider } from 'react-redux';
@@ -41,7 +42,11 @@ beforeEach(async () => {
     <Orvex>
       <NotificationProvider>
         <Provider store={store}>
-          <RootStackScreen />
+          <QueryClientProvider
+            client={new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })}
+          >
+            <RootStackScreen />
+          </QueryClientProvider>
         </Provider>
       </NotificationProvider>
     </Orvex>,
