@@ -59,7 +59,7 @@ test('what the network loses on the way is in the cart all the same; what the sh
   });
   await press(addButtons(page).first());
   await expect(page.getByRole('alertdialog')).toContainText(refusal);
-  await press(page.getByRole('button', { name: 'OK' }));
+  await press(page.getByRole('button', { name: 'OK', exact: true }));
 
   shop.reply({ path: '/ecomm/b2c/order/v4/item', loseAnswer: true, times: 1 });
   await press(addButtons(page).first());

@@ -133,7 +133,7 @@ test.describe('by VIN', () => {
       await press(submit(page));
       await expect(page.getByRole('alertdialog')).toContainText(message);
       shop.reply({ path: '/*/vehicleDecoder', status: 500, times: 1 });
-      await press(page.getByRole('button', { name: 'OK' }));
+      await press(page.getByRole('button', { name: 'OK', exact: true }));
     }
     shop.backEnd.clearReplies();
     await press(submit(page));
@@ -179,7 +179,7 @@ for (const [lookups, useACESEndpoints] of [
     shop.reply({ path: useACESEndpoints ? '/*/vehicleDecoder' : '/*/vehicles', status: 500, times: 1 });
     await press(submit);
     await expect(page.getByRole('alertdialog')).toContainText('There was a problem finding your vehicle.');
-    await press(page.getByRole('button', { name: 'OK' }));
+    await press(page.getByRole('button', { name: 'OK', exact: true }));
     await press(submit);
     await expectShoppingFor(page, '2015 Ford F-150 5.0L V8');
   });

@@ -75,13 +75,13 @@ test('a line that is sold out keeps the customer from checkout until it is gone'
   const checkout = page.getByRole('button', { name: 'Checkout', exact: true });
   await press(checkout);
   await expect(page.getByRole('alertdialog')).toContainText('Some items in your cart need your attention.');
-  await press(page.getByRole('button', { name: 'OK' }));
+  await press(page.getByRole('button', { name: 'OK', exact: true }));
   await expect(line(page, pads)).toContainText('This item is no longer available');
 
   shop.reply({ path: '/ecomm/b2c/order/v2/item', status: 500, body: {}, times: 1 });
   await press(remove(page, pads));
   await expect(page.getByRole('alertdialog')).toContainText('product could not be removed');
-  await press(page.getByRole('button', { name: 'OK' }));
+  await press(page.getByRole('button', { name: 'OK', exact: true }));
   await press(remove(page, pads));
   await expect(line(page, pads)).toBeHidden();
   await expectToAgree(page);
@@ -141,7 +141,7 @@ test('a part is kept for later and comes back, and what cannot be had says so', 
   const moveFluid = saved(fluid).getByRole('button', { name: /to Cart$/ });
   await press(moveFluid);
   await expect(page.getByRole('alertdialog')).toContainText('Not today.');
-  await press(page.getByRole('button', { name: 'OK' }));
+  await press(page.getByRole('button', { name: 'OK', exact: true }));
   await press(moveFluid);
   await expect(page.getByText('Moved to cart')).toBeVisible();
   await expect(saved(fluid)).toBeHidden();
@@ -198,7 +198,7 @@ test('a cart that is changed on another device, and a session that ends, leave i
   // The line is gone there, so a new number for it is refused, and the cart follows.
   await more(page, rotor).tap();
   await expect(page.getByRole('alertdialog')).toContainText('This item is no longer in your cart.');
-  await press(page.getByRole('button', { name: 'OK' }));
+  await press(page.getByRole('button', { name: 'OK', exact: true }));
   await expect(line(page, rotor)).toBeHidden();
 
   shop.backEnd.expireSession();

@@ -58,7 +58,7 @@ test('a level that does not load is told, and can be tried again', async ({ page
   await press(category(page, 'Brakes'));
   const alert = page.getByRole('alertdialog');
   await expect(alert).toContainText('Something went wrong. Please try again later');
-  await press(alert.getByRole('button', { name: 'OK' }));
+  await press(alert.getByRole('button', { name: 'OK', exact: true }));
 
   shop.backEnd.clearReplies();
   await press(category(page, 'Auto Parts'));

@@ -128,7 +128,7 @@ test('an address is corrected, refused or not found, and nothing that was typed 
   await enterAddress(page, '1402 farnam street', 'Omaha', 'NE', '68104');
   shop.reply({ path: '/ecomm/b2c/v1/order/address', status: 500, body: {}, times: 1 });
   await goOn(page);
-  await press(page.getByRole('button', { name: 'OK' }));
+  await press(page.getByRole('button', { name: 'OK', exact: true }));
   await expect(field(page, 'Address 1')).toHaveValue('1402 farnam street');
   await goOn(page);
   await expect(page.getByRole('radio', { name: /We Recommend/ })).toBeChecked();

@@ -109,6 +109,6 @@ test('a garage that cannot be read is back with the next visit; a change that fa
   shop.reply({ path: '/ecomm/b2c/*/ymme', status: 500 });
   await press(page.getByRole('button', { name: '2018 Toyota Camry' }).first());
   await expect(page.getByRole('alertdialog')).toContainText('Something went wrong, please try again later.');
-  await press(page.getByRole('button', { name: 'OK' }));
+  await press(page.getByRole('button', { name: 'OK', exact: true }));
   await expect(garageTitle(page, 'Old Faithful')).toBeVisible();
 });

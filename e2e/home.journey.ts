@@ -49,7 +49,7 @@ test('a member sees what is theirs, shops without the vehicle, and looks at the 
   const withoutVehicle = button(page, 'Shop Without Vehicle');
   shop.reply({ path: '/ecomm/b2c/*/defaultVehicle', status: 500, times: 1 });
   await press(withoutVehicle);
-  await press(page.getByRole('alertdialog').getByRole('button', { name: 'OK' }));
+  await press(page.getByRole('alertdialog').getByRole('button', { name: 'OK', exact: true }));
   await press(withoutVehicle);
   await expect(page.getByText('No Vehicle Selected')).toBeVisible();
 

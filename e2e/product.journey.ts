@@ -70,7 +70,7 @@ test('the parts that a job takes go into the cart together, or none of them', as
   shop.reply({ path: '/ecomm/b2c/order/v4/items', status: 409, times: 1 });
   const add = named(page, 'button', /^ADD 3 ITEMS TO CART: \$/);
   await press(add);
-  await press(alert(page).getByRole('button', { name: 'OK' }));
+  await press(alert(page).getByRole('button', { name: 'OK', exact: true }));
   await press(add);
   await expect(add).toBeHidden();
   const [refused, added] = shop.requests('/order/v4/items');
@@ -138,6 +138,6 @@ test('a page that has moved is found; one that is gone says so and lets the cust
 
   await page.goto('/auto-parts/p/nothing/1_0_0');
   await expect(alert(page)).toContainText('Sorry, could not find the product you are looking for.');
-  await press(alert(page).getByRole('button', { name: 'OK' }));
+  await press(alert(page).getByRole('button', { name: 'OK', exact: true }));
   await expect(named(page, 'heading', 'Shop by Category')).toBeVisible();
 });

@@ -90,7 +90,7 @@ test('a customer writes the first review with a photo, and adds what the service
   await page.getByLabel('First Name').fill('Mary');
   await press(submit);
   await expect(page.getByRole('alertdialog')).toContainText('a review needs at least 20 characters');
-  await press(page.getByRole('button', { name: 'OK' }));
+  await press(page.getByRole('button', { name: 'OK', exact: true }));
   await page.getByLabel('Review Description').fill('No squeal, not even in the rain.');
   await press(submit);
   await expect(page.getByText('Thank you for submitting a review.')).toBeVisible();

@@ -73,7 +73,7 @@ test('what is no product and no VIN is told, once', async ({ page, film }) => {
   await openVinScan(page);
   const alert = page.getByRole('alertdialog');
   await expect(alert).toContainText('Please try scanning a VIN barcode.', { timeout: 20_000 });
-  await press(alert.getByRole('button', { name: 'OK' }));
+  await press(alert.getByRole('button', { name: 'OK', exact: true }));
   await page.waitForTimeout(2000);
   await expect(alert).toBeHidden();
 });

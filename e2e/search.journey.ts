@@ -99,7 +99,7 @@ test('without the product search, a term leads to its shelf, and a failure is to
   await searchFor(page, 'wiper blade');
   const alert = page.getByRole('alertdialog');
   await expect(alert).toContainText('Oops, something went wrong. Please try again.');
-  await press(alert.getByRole('button', { name: 'OK' }));
+  await press(alert.getByRole('button', { name: 'OK', exact: true }));
   await field(page).press('Enter');
   await expect(list(page)).toContainText('Wiper Blade');
 });

@@ -28,7 +28,7 @@ test('the details of a vehicle are changed, and a failed save loses nothing', as
   await press(button(page, 'Save').first());
   const alert = page.getByRole('alertdialog');
   await expect(alert).toContainText('Something went wrong, please try again later.');
-  await press(alert.getByRole('button', { name: 'OK' }));
+  await press(alert.getByRole('button', { name: 'OK', exact: true }));
   await expect(page.getByRole('textbox', { name: 'Nick Name' })).toHaveValue('Blue Whale');
 
   await press(button(page, 'icon-back-orange'));
