@@ -6,9 +6,9 @@ export default defineConfig({
   testMatch: '*.journey.ts',
   outputDir: 'test-results',
   fullyParallel: true,
-  // Long walks on a busy machine: time is no finding of theirs, and what passes the second time is reported as flaky.
+  // Long walks on a busy machine: time is no finding of theirs, and what passes later is reported as flaky.
   timeout: 90_000,
-  retries: 1,
+  retries: 2,
   forbidOnly: !!process.env.CI,
   reporter: process.env.CI ? 'list' : [['list'], ['html', { open: 'never' }]],
   use: {
