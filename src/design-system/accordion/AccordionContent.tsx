@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { createStyles, useStyles } from '../theme/styles';
+import { clipping } from '@/platform/clipping';
 import { useAccordion } from './AccordionContext';
 
 const OPENING = 200;
@@ -48,7 +49,7 @@ export function AccordionContent({ children }: AccordionContentProps) {
 }
 
 const sheet = createStyles((theme) => ({
-  frame: { overflow: 'hidden' },
+  frame: clipping,
   panel: { position: 'absolute', left: 0, right: 0, bottom: 0, padding: theme['unit-6'] },
   '--border': { borderTopWidth: 1, borderTopColor: theme['color-300'] },
 }));

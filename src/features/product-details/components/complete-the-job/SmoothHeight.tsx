@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { clipping } from '@/platform/clipping';
 
 const DURATION_MS = 500;
 
@@ -9,7 +10,7 @@ export function SmoothHeight({ children, testID }: { children: ReactNode; testID
   const height = useSharedValue<number | null>(null);
   const animatedStyle = useAnimatedStyle(() => (height.value === null ? {} : { height: height.value }));
   return (
-    <Animated.View testID={testID} style={[styles.clipped, animatedStyle]}>
+    <Animated.View testID={testID} style={[clipping, animatedStyle]}>
       <View
         onLayout={({ nativeEvent: { layout } }) => {
           const isFirst = height.get() === null;
@@ -21,5 +22,3 @@ export function SmoothHeight({ children, testID }: { children: ReactNode; testID
     </Animated.View>
   );
 }
-
-const styles = StyleSheet.create({ clipped: { overflow: 'hidden' } });
