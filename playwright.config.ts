@@ -8,7 +8,7 @@ export default defineConfig({
   fullyParallel: true,
   // Long walks on a busy machine: time is no finding of theirs, and what passes later is reported as flaky.
   timeout: 90_000,
-  retries: 2,
+  retries: 1,
   forbidOnly: !!process.env.CI,
   reporter: process.env.CI ? 'list' : [['list'], ['html', { open: 'never' }]],
   use: {

@@ -225,7 +225,12 @@ async function findFaults(page: Page) {
   return violations.map(({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html).join('\n')}`);
 }
 
-for (const [situation, ...names] of ways)
+/** What is on the way to other places as well is looked through once. */
+const isSeenBefore = (way: Way, steps: number) =>
+  ways.find((other) => other.slice(0, steps).join() === way.slice(0, steps).join()) !== way;
+
+for (const way of ways) {
+  const [situation, ...names] = way;
   test(`a ${situation} gets to ${names.slice(0, -1).join(' > ')}`, async ({ page, shop }) => {
     shop.situation(situation);
     await page.goto('/');
@@ -233,9 +238,11 @@ for (const [situation, ...names] of ways)
       const [name = '', text] = step.split('=');
       await expect(find(page, name).filter({ visible: true }).first()).toBeVisible();
       if (index > 0) expect((await getName(page)).length, await getName(page)).toBeLessThan(LONGEST_NAME);
-      await expect.poll(() => findFaults(page), { timeout: 15_000 }).toEqual([]);
+      if (!isSeenBefore(way, index + 1))
+        await expect.poll(() => findFaults(page), { timeout: 15_000 }).toEqual([]);
       await tabTo(page, name);
       if (text) await page.keyboard.type(text);
       else if (index < names.length - 1) await page.keyboard.press('Enter');
     }
   });
+}
