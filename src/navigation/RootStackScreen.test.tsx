@@ -19,11 +19,6 @@ function MockScreen() {
   useFocusEffect(useCallback(() => void arrivals.push([name, NavigationHistory.getCurrentScreen()]), [name]));
   return null;
 }
-jest.mock('./screens/UpcomingScreen', () => ({
-  get UpcomingScreen() {
-    return MockScreen;
-  },
-}));
 jest.mock('@/features/home/screens/HomeScreen', () => ({ HomeScreen: () => null }));
 jest.mock('./registry/lazyScreen', () => ({
   lazyScreen: () => Object.assign(() => <MockScreen />, { preload: () => {} }),

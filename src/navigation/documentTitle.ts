@@ -1,5 +1,3 @@
-import { toTitle } from './screens/toTitle';
-
 /** Routes whose names would tell a customer nothing, and whose screens have no title of their own. */
 const titles: Partial<Record<string, string>> = {
   YMMEAcesModal: 'Add Vehicle',
@@ -12,6 +10,12 @@ const titles: Partial<Record<string, string>> = {
   StoreSavingsHome: 'Deals & Savings',
   StoreSavings: 'Deals & Savings',
 };
+
+/** "LicensePlateLookupModal" is about "License Plate Lookup". */
+const toTitle = (routeName: string) =>
+  routeName
+    .replace(/(Modals?|BottomSheet|Navigator|Screen|View|Tab)+$/, '')
+    .replace(/([a-z])(?=[A-Z])|([A-Z])(?=[A-Z][a-z])/g, '$1$2 ');
 
 export const getScreenTitle = (options?: { title?: string }, route?: { name: string }): string => {
   const name = route?.name ?? '';

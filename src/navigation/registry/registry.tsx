@@ -6,8 +6,7 @@ import type { BottomSheetRoutes, FullModalRoutes, ModalRoutes } from '../routes'
 import type { RegistryEntries, SheetEntries } from './types';
 
 /**
- * The screen behind each route that can open above the tabs. To register one, give its route a `load`; it is loaded when
- * it is first opened. A route without one says that its feature isn't built yet.
+ * The screen behind each route that can open above the tabs, loaded when it is first opened.
  */
 
 const crossFade: StackNavigationOptions = {

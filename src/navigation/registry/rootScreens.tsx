@@ -1,6 +1,5 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { BottomSheetWrapper } from '@/components/kv-mobile-components/bottom-sheet/BottomSheetWrapper';
-import { UpcomingScreen } from '../screens/UpcomingScreen';
 import { BelowStatusBar } from './BelowStatusBar';
 import { lazyScreen } from './lazyScreen';
 import { fullModals, modals, sheets } from './registry';
@@ -10,7 +9,7 @@ type GetId = (route: { params: object | undefined }) => string | undefined;
 
 /** What the entries of all routes have in common: the routes differ in their parameters. */
 interface AnyEntry {
-  load?: () => Promise<unknown>;
+  load: () => Promise<unknown>;
   options?: StackNavigationOptions;
   getId?: (route: never) => string | undefined;
 }
@@ -26,8 +25,7 @@ const toScreens = <Entry extends AnyEntry>(
     getId: entry.getId as GetId | undefined,
   }));
 
-const toScreen = ({ load }: AnyEntry): Screen =>
-  load ? lazyScreen(load as () => Promise<Screen>) : UpcomingScreen;
+const toScreen = ({ load }: AnyEntry): Screen => lazyScreen(load as () => Promise<Screen>);
 
 function toModal(entry: AnyEntry): Screen {
   const Content = toScreen(entry);

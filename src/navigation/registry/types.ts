@@ -10,7 +10,7 @@ export interface ScreenProps {
 export type Screen = FunctionComponent<ScreenProps>;
 
 interface RegistryEntry<Name extends keyof RootRoutes> {
-  load?: () => Promise<ComponentType<StackScreenProps<RootRoutes, Name>>>;
+  load: () => Promise<ComponentType<StackScreenProps<RootRoutes, Name>>>;
   /** Where the route differs from its group. */
   options?: StackNavigationOptions;
   /** What makes two routes of this name different ones. */

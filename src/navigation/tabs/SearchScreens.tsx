@@ -6,17 +6,13 @@ import { HEADER_HEIGHT, ShopNavHeader } from '@/features/catalogue/components/br
 import { ReviewDetailsHeaderRight } from '@/features/product-details/reviews/components/ReviewDetailsHeaderRight';
 import { lazyScreen } from '../registry/lazyScreen';
 import type { BrowsingTab, ProductRoutes } from '../routes';
-import { UpcomingScreen } from '../screens/UpcomingScreen';
 import { getScreenOptions } from '../stack/getScreenOptions';
 
 type StackScreen = ReturnType<typeof createStackNavigator<ParamListBase>>['Screen'];
 type AnyRoute = RouteProp<ParamListBase>;
 
 interface ProductScreen<Name extends keyof ProductRoutes> {
-  /** Without it, the route says that its feature isn't built yet. */
-  load?: () => Promise<ComponentType<never>>;
-  /** In place of `load`, for a screen that is named above. */
-  component?: ComponentType<never>;
+  component: ComponentType<never>;
   /** What makes two routes of this name in one stack different ones. */
   getId?: (route: { params: ProductRoutes[Name] }) => string | undefined;
   options: (
@@ -61,7 +57,7 @@ export const preloadShelf = Shelf.preload;
 
 const productScreens: { [Name in keyof ProductRoutes]: ProductScreen<Name> } = {
   Shelf: {
-    component: Shelf as ComponentType<never>,
+    component: Shelf,
     getId: ({ params }) => params.title,
     options: (tab, { route }) => ({
       ...getBrowsingHeader(tab, 'ShelfScreen_back_click'),
@@ -71,7 +67,7 @@ const productScreens: { [Name in keyof ProductRoutes]: ProductScreen<Name> } = {
   ProductDetails: {
     // Many parts share their name, and a scan knows no address.
     getId: ({ params }) => params.skuNumber ?? params.seoUrl,
-    load: loadProductPage,
+    component: lazyScreen(loadProductPage),
     options: (tab, { route }) => ({
       ...getBrowsingHeader(tab, 'ProductDetailsScreen_back_click'),
       ...getFade(route.params),
@@ -79,7 +75,9 @@ const productScreens: { [Name in keyof ProductRoutes]: ProductScreen<Name> } = {
     }),
   },
   SearchResults: {
-    load: () => import('@/features/search/screens/results/SearchResults').then((it) => it.SearchResults),
+    component: lazyScreen(() =>
+      import('@/features/search/screens/results/SearchResults').then((it) => it.SearchResults),
+    ),
     getId: ({ params }) => params.title,
     options: (tab, { route }) => ({
       ...getBrowsingHeader(tab, 'SearchResultsScreen_back_click'),
@@ -87,16 +85,18 @@ const productScreens: { [Name in keyof ProductRoutes]: ProductScreen<Name> } = {
     }),
   },
   ProductSearchResults: {
-    load: () =>
+    component: lazyScreen(() =>
       import('@/features/search/screens/results/ProductSearchResults').then((it) => it.ProductSearchResults),
+    ),
     getId: ({ params }) => params.title,
     options: (tab) => getBrowsingHeader(tab, 'ShelfScreen_back_click'),
   },
   ReviewDetails: {
-    load: () =>
+    component: lazyScreen(() =>
       import('@/features/product-details/reviews/screens/review-details/ReviewDetails').then(
         (it) => it.ReviewDetails,
       ),
+    ),
     options: (_tab, { navigation, route }) => ({
       ...getScreenOptions(navigation, { analyticsEventName: 'Reviews_Details_back_click' }),
       headerShown: true,
@@ -111,7 +111,7 @@ const productScreens: { [Name in keyof ProductRoutes]: ProductScreen<Name> } = {
 };
 
 const routes = Object.entries(productScreens).map(([name, screen]) => {
-  const { load, component, getId, options } = screen as ProductScreen<keyof ProductRoutes>;
+  const { component, getId, options } = screen as ProductScreen<keyof ProductRoutes>;
   return {
     name,
     getId: getId as ((route: { params?: object }) => string | undefined) | undefined,
@@ -119,8 +119,7 @@ const routes = Object.entries(productScreens).map(([name, screen]) => {
       tab: BrowsingTab,
       screen: { navigation: NavigationProp<ParamListBase>; route: AnyRoute },
     ) => StackNavigationOptions,
-    component: (component ??
-      (load ? lazyScreen(load as () => Promise<ComponentType<object>>) : UpcomingScreen)) as ComponentType,
+    component: component as ComponentType,
   };
 });
 

@@ -2,9 +2,7 @@ import type { ParamListBase } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { type ComponentProps, type ComponentType, useEffect } from 'react';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
-import { lazyScreen } from '../registry/lazyScreen';
 import type { BrowsingTab, ProductRoutes } from '../routes';
-import { UpcomingScreen } from '../screens/UpcomingScreen';
 import { calmAnimation } from '../stack/calmAnimation';
 import { returnToOpenScreens } from '../stack/returnToOpenScreens';
 import { screenLayout } from '../stack/screenLayout';
@@ -13,10 +11,7 @@ import { preloadShelf, SearchScreens } from './SearchScreens';
 const Stack = createStackNavigator<ParamListBase>();
 
 interface TabScreen<Params> {
-  /** Loads the screen when it is first opened. Without it, the route says that its feature isn't built yet. */
-  load?: () => Promise<ComponentType<never>>;
-  /** In place of `load`, for what belongs to the first picture of the app. */
-  component?: ComponentType<never>;
+  component: ComponentType<never>;
   options?: ComponentProps<typeof Stack.Screen>['options'];
   getId?: (route: { params: Params }) => string | undefined;
   initialParams?: Params;
@@ -24,10 +19,6 @@ interface TabScreen<Params> {
 
 /** By then the shop's first screen has been drawn. */
 const IDLE_MS = 1000;
-
-const toComponent = ({ component, load }: TabScreen<object | undefined>) =>
-  (component ??
-    (load ? lazyScreen(load as () => Promise<ComponentType<object>>) : UpcomingScreen)) as ComponentType;
 
 /** The stack of a tab: its own screens, the first of which the tab starts with, and those for browsing products. */
 export function createTabStack<Routes extends ProductRoutes>(
@@ -38,7 +29,7 @@ export function createTabStack<Routes extends ProductRoutes>(
   const ownScreens = Object.entries(screens as unknown as Record<string, TabScreen<object | undefined>>).map(
     ([name, screen]) => ({
       name,
-      component: toComponent(screen),
+      component: screen.component as ComponentType,
       options: screen.options,
       getId: screen.getId as ((route: { params?: object }) => string | undefined) | undefined,
       initialParams: screen.initialParams,

@@ -8,8 +8,9 @@ import { getStoreSavingsScreenOptions } from './getStoreSavingsScreenOptions';
 import { getBrowsingHeader } from './SearchScreens';
 
 const weeklyAd = {
-  load: () =>
+  component: lazyScreen(() =>
     import('@/features/stores/screens/weekly-ad/StoreSavingsScreen').then((it) => it.StoreSavingsScreen),
+  ),
   options: getStoreSavingsScreenOptions,
 };
 
@@ -20,7 +21,9 @@ const HomeNavigator = createTabStack<HomeRoutes>('HomeTab', {
 
 const ShopNavigator = createTabStack<ShopRoutes>('ShopTab', {
   Shop: {
-    load: () => import('@/features/catalogue/screens/shop/ShopScreen').then((it) => it.ShopScreen),
+    component: lazyScreen(() =>
+      import('@/features/catalogue/screens/shop/ShopScreen').then((it) => it.ShopScreen),
+    ),
     // Each level of the categories is a screen of its own.
     getId: ({ params }) => params?.title,
     initialParams: { title: 'Shop' },
@@ -30,10 +33,11 @@ const ShopNavigator = createTabStack<ShopRoutes>('ShopTab', {
 
 const StoreNavigator = createTabStack<StoreRoutes>('StoreTab', {
   StoreDetails: {
-    load: () =>
+    component: lazyScreen(() =>
       import('@/features/stores/screens/store-details/StoreDetailsScreen').then(
         (it) => it.StoreDetailsScreen,
       ),
+    ),
     options: { title: 'Store' },
   },
   StoreSavings: { ...weeklyAd, initialParams: { currentTab: 'StoreTab' } },
@@ -45,64 +49,79 @@ const VehicleNavigator = lazyScreen(() =>
 
 const AccountNavigator = createTabStack<AccountRoutes>('AccountTab', {
   Account: {
-    load: () => import('@/features/account/screens/account/AccountScreen').then((it) => it.AccountScreen),
+    component: lazyScreen(() =>
+      import('@/features/account/screens/account/AccountScreen').then((it) => it.AccountScreen),
+    ),
   },
   Rewards: {
-    load: () => import('@/features/rewards/screens/rewards/RewardsScreen').then((it) => it.RewardsScreen),
+    component: lazyScreen(() =>
+      import('@/features/rewards/screens/rewards/RewardsScreen').then((it) => it.RewardsScreen),
+    ),
     options: { title: 'Kestrova Rewards' },
   },
   RewardsActivity: {
-    load: () =>
+    component: lazyScreen(() =>
       import('@/features/rewards/screens/activity/RewardsActivityScreen').then(
         (it) => it.RewardsActivityScreen,
       ),
+    ),
     options: { title: 'Rewards Activity' },
   },
   RewardsActivitySummary: {
-    load: () =>
+    component: lazyScreen(() =>
       import('@/features/rewards/screens/activity/RewardsActivitySummaryScreen').then(
         (it) => it.RewardsActivitySummaryScreen,
       ),
+    ),
     options: { title: 'Activity Summary' },
   },
   Profile: {
-    load: () => import('@/features/account/screens/profile/ProfileScreen').then((it) => it.ProfileScreen),
+    component: lazyScreen(() =>
+      import('@/features/account/screens/profile/ProfileScreen').then((it) => it.ProfileScreen),
+    ),
   },
   TrackOrder: {
-    load: () =>
+    component: lazyScreen(() =>
       import('@/features/orders/screens/track-order/TrackOrderScreen').then((it) => it.TrackOrderScreen),
+    ),
     options: ({ navigation }) => ({ ...getScreenOptions(navigation), headerShown: true, title: '' }),
   },
   OrderHistory: {
-    load: () =>
+    component: lazyScreen(() =>
       import('@/features/orders/screens/order-history/OrderHistoryScreen').then(
         (it) => it.OrderHistoryScreen,
       ),
+    ),
     options: { title: 'Order History' },
   },
   OrderDetails: {
-    load: () =>
+    component: lazyScreen(() =>
       import('@/features/orders/screens/order-details/OrderDetailsScreen').then(
         (it) => it.OrderDetailsScreen,
       ),
+    ),
     options: { title: 'Order Details' },
   },
   Warranty: {
-    load: () => import('@/features/orders/screens/warranty/WarrantyScreen').then((it) => it.WarrantyScreen),
+    component: lazyScreen(() =>
+      import('@/features/orders/screens/warranty/WarrantyScreen').then((it) => it.WarrantyScreen),
+    ),
     options: { title: 'My Warranties' },
   },
   WarrantyDetails: {
-    load: () =>
+    component: lazyScreen(() =>
       import('@/features/orders/screens/warranty-details/WarrantyDetailsScreen').then(
         (it) => it.WarrantyDetailsScreen,
       ),
+    ),
     options: { title: 'Warranty Details' },
   },
   AccountDeletionNavigator: {
-    load: () =>
+    component: lazyScreen(() =>
       import('@/features/account/screens/deletion/AccountDeletionNavigator').then(
         (it) => it.AccountDeletionNavigator,
       ),
+    ),
     options: { title: 'Delete Account' },
   },
 });
