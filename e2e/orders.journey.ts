@@ -61,6 +61,8 @@ test('a guest mistypes, finds an order and cancels it', async ({ page, shop }) =
   await page.getByLabel('Order Number required').fill('80200111');
   await press(button(page, 'FIND ORDER'));
 
+  // It goes through, though nobody hears of it.
+  shop.reply({ path: '/ecomm/b2c/v1/order/cancelOrder/', loseAnswer: true, times: 1 });
   await press(button(page, 'Cancel Order'));
   await press(alert(page).getByRole('button', { name: 'Cancel Order' }));
   await expect(seen(page, 'CANCELLED')).toBeVisible();

@@ -22,7 +22,7 @@ const groupOf = (order: Order) => {
   return done.includes(code) ? 'COMPLETED' : 'INPROGRESS';
 };
 
-/** All that the customer has bought between two days, both included. */
+/** All that the customer has bought between two days, both included; the newest first. */
 const answer = (
   c: Context<RetailerEnv>,
   { profileId }: Customer,
@@ -30,7 +30,7 @@ const answer = (
   firstDay = '',
 ) => {
   const { fromDate = firstDay, toDate = '99991231' } = c.req.query();
-  const own = c.var.state.world.orders.filter((order) => order.profileId === profileId);
+  const own = c.var.state.world.orders.filter((order) => order.profileId === profileId).toReversed();
   const found = own.filter((order) => dayOf(order) >= fromDate && dayOf(order) <= toDate && isWanted(order));
   const years = own.map((order) => dayOf(order).slice(0, 4));
   return c.json({
@@ -38,7 +38,7 @@ const answer = (
     links: [],
     totalNoOfOrders: found.length,
     totalNoOfPages: found.length > 0 ? 1 : 0,
-    profileOrderYearsList: [...new Set(years)].toReversed(),
+    profileOrderYearsList: [...new Set(years)],
   });
 };
 

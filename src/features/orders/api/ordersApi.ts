@@ -1,6 +1,5 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { getOrderHistoryV3nabled } from '@/core/configuration/globalConfig';
-import { SUPPORT_PHONE_NUMBER_IN_LETTERS } from '@/core/constants/retailer';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getSalesChannel } from '@/core/environment/salesChannel';
@@ -8,7 +7,6 @@ import { getRequest, patchRequest } from '@/core/http/requests';
 import { orderHistoryStatusDescriptionsV3 } from '@/core/session/accountTexts';
 import { getState } from '@/core/store/storeAccess';
 import { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
-import { showAlert } from '@/platform/alert';
 import { type OrderDetails, type OrderList, OrderStatus } from '../state/orderRecords';
 import {
   mapGetOrderDetails,
@@ -54,16 +52,12 @@ export async function getUserOrderDetails(
   }
 }
 
-/** Says so itself when it fails. */
+/** False when it was refused, or when the answer got lost: only the order itself then knows. */
 async function cancel(url: string): Promise<boolean> {
   try {
     await patchRequest<unknown>(url, { cancelReason: 'Cancel', salesChannel: getSalesChannel() });
     return true;
   } catch (error) {
-    showAlert(
-      'Kestrova',
-      `SORRY, WE ARE UNABLE TO CANCEL YOUR ORDER. PLEASE CALL ${SUPPORT_PHONE_NUMBER_IN_LETTERS} FOR MORE INFORMATION.`,
-    );
     notifyAboutError(error);
     return false;
   }

@@ -1,5 +1,6 @@
 import { orderHistoryStatusDescriptions } from '@/core/session/accountTexts';
 import type { OrderDetails } from './orderRecords';
+import { getShipmentStatus } from './orderStatus';
 
 const CANCELLED = orderHistoryStatusDescriptions.cancelled;
 
@@ -7,6 +8,12 @@ const CANCELLED = orderHistoryStatusDescriptions.cancelled;
 export const cancelsWholeOrder = ({ shipmentGroups }: Pick<OrderDetails, 'shipmentGroups'>) =>
   shipmentGroups.length === 1 ||
   shipmentGroups.filter(({ shipmentStatusDescription: status }) => status !== CANCELLED).length === 1;
+
+export const isShipmentCancelled = ({ shipmentGroups }: OrderDetails, id: string) =>
+  shipmentGroups.some(
+    ({ shipmentId, shipmentStatusDescription: status }) =>
+      shipmentId === id && getShipmentStatus(status).shipmentIsCancelled,
+  );
 
 /** The order after one of its shipments, or all of them, were cancelled. */
 export const markCancelled = (order: OrderDetails, shipmentId?: string): OrderDetails => ({

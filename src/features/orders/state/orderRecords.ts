@@ -27,6 +27,7 @@ export interface OrderAddress {
   state?: string;
   postalCode?: string;
   phoneNumber?: string;
+  email?: string;
 }
 
 export interface OrderPrices {

@@ -1,14 +1,30 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
+import { SUPPORT_PHONE_NUMBER_IN_LETTERS } from '@/core/constants/retailer';
 import { numberRuns } from '@/core/numberRuns';
-import { cancelOrder, cancelShippingGroup, getUserOrderDetails } from '../../api/ordersApi';
-import { cancelsWholeOrder, markCancelled } from '../../state/cancelling';
+import { showAlert } from '@/platform/alert';
+import {
+  cancelOrder,
+  cancelShippingGroup,
+  getTrackOrderDetails,
+  getUserOrderDetails,
+} from '../../api/ordersApi';
+import { cancelsWholeOrder, isShipmentCancelled, markCancelled } from '../../state/cancelling';
 import type { OrderDetails, ShipmentGroup } from '../../state/orderRecords';
 import type { OrderDetailsRouteParams } from '../../state/orderRoutes';
 
-const readAgain = ({ orderId, orderType, transactionDate, storeNumber }: OrderDetails) =>
+const readOwn = ({ orderId, orderType, transactionDate, storeNumber }: OrderDetails) =>
   getUserOrderDetails(orderId, orderType, transactionDate, storeNumber);
+
+/** One that was looked up can only be looked up again. */
+async function lookUpAgain({ orderId, billingAddress }: OrderDetails) {
+  if (!billingAddress?.email) return null;
+  const order = await getTrackOrderDetails(billingAddress.email, orderId);
+  return 'error' in order ? null : order;
+}
+
+const NOT_CANCELLED = `SORRY, WE ARE UNABLE TO CANCEL YOUR ORDER. PLEASE CALL ${SUPPORT_PHONE_NUMBER_IN_LETTERS} FOR MORE INFORMATION.`;
 
 const askWhetherToCancel = () =>
   awaitAlert('Kestrova', 'Are you sure you wish to cancel this item(s)?', [
@@ -42,7 +58,7 @@ export function useOrder({ orderDetails, isTrackOrder, updateDetails }: OrderDet
   useEffect(() => {
     if (!mayHaveChanged) return;
     const isNewest = startRun();
-    void readAgain(given).then((fetched) => {
+    void readOwn(given).then((fetched) => {
       if (isNewest()) void takeFetched(fetched);
     });
   }, [mayHaveChanged, given, startRun]);
@@ -50,15 +66,15 @@ export function useOrder({ orderDetails, isTrackOrder, updateDetails }: OrderDet
   async function cancel(shipment: ShipmentGroup) {
     const isWhole = cancelsWholeOrder(order);
     const { orderId } = order;
-    const isCancelled = await (isWhole
-      ? cancelOrder(orderId)
-      : cancelShippingGroup(orderId, shipment.shipmentId));
-    if (!isCancelled) return;
+    const { shipmentId } = shipment;
+    const isAccepted = await (isWhole ? cancelOrder(orderId) : cancelShippingGroup(orderId, shipmentId));
     startRun();
     setIsBusy(false);
-    // What a guest has looked up is nobody's to read again.
-    const fetched = isTrackOrder ? null : await readAgain(order);
-    setOrder(fetched ?? markCancelled(order, isWhole ? undefined : shipment.shipmentId));
+    const fetched = await (isTrackOrder ? lookUpAgain(order) : readOwn(order));
+    const marked = isAccepted ? markCancelled(order, isWhole ? undefined : shipmentId) : order;
+    const current = fetched ?? marked;
+    setOrder(current);
+    if (!isAccepted && !isShipmentCancelled(current, shipmentId)) showAlert('Kestrova', NOT_CANCELLED);
     await refreshList();
   }
   const cancelShipment = (shipment: ShipmentGroup) =>

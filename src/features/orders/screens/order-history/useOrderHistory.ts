@@ -17,7 +17,7 @@ interface History {
   orders: OrderDetails[];
   years: string[];
   /** What was asked for. */
-  choice?: HistoryChoice;
+  choice: HistoryChoice;
 }
 
 async function loadHistory(isV3: boolean, choice: HistoryChoice): Promise<History> {
@@ -40,6 +40,14 @@ async function loadHistory(isV3: boolean, choice: HistoryChoice): Promise<Histor
   };
 }
 
+/** In January most customers have bought nothing yet: what they look for is in the year before. */
+async function openHistory(isV3: boolean, choice: HistoryChoice): Promise<History> {
+  const history = await loadHistory(isV3, choice);
+  const period = history.years.find((year) => year !== choice.period);
+  if (history.orders.length > 0 || !period) return history;
+  return loadHistory(isV3, { ...choice, period });
+}
+
 /** The customer's orders as far as they were asked for. */
 export function useOrderHistory(onFailure: () => void) {
   const [isV3] = useState(useAppSelector(getOrderHistoryV3nabled) ?? false);
@@ -47,15 +55,17 @@ export function useOrderHistory(onFailure: () => void) {
     period: isV3 ? getToday().slice(0, 4) : 'days-90',
     kind: '',
   }));
-  const [history, setHistory] = useState<History>(() => ({ orders: [], years: [choice.period] }));
+  const [history, setHistory] = useState<Partial<History>>({});
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [startRun] = useState(numberRuns);
 
   function load(): Promise<void> {
     const isNewest = startRun();
-    return loadHistory(isV3, choice).then(
+    return (history.choice ? loadHistory : openHistory)(isV3, choice).then(
       (loaded) => {
-        if (isNewest()) setHistory(loaded);
+        if (!isNewest()) return;
+        setHistory(loaded);
+        choose(loaded.choice);
       },
       (error: unknown) => {
         if (isNewest()) throw error;
@@ -63,16 +73,18 @@ export function useOrderHistory(onFailure: () => void) {
     );
   }
   const loadChosen = useEffectEvent(() => {
-    load().catch(onFailure);
+    if (history.choice !== choice) load().catch(onFailure);
   });
   useEffect(() => loadChosen(), [choice]);
+  // Nobody waits for it any more.
+  useEffect(() => () => void startRun(), [startRun]);
 
   return {
     isV3,
     choice,
     choose: (change: Partial<HistoryChoice>) => choose({ ...choice, ...change }),
-    orders: history.orders,
-    years: history.years,
+    orders: history.orders ?? [],
+    years: history.years ?? [choice.period],
     isBusy: history.choice !== choice,
     isRefreshing,
     refresh: () => {

@@ -7,6 +7,7 @@ import { parseWarrantyData } from '@/analytics/payloads/warrantyPayload';
 import { SCREENS } from '@/analytics/screens/screens';
 import { trackScreen } from '@/analytics/screens/trackScreen';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
 import { HelpButton } from '@/components/kv-mobile-components/header/HelpButton';
 import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
 import {
@@ -80,12 +81,12 @@ export function WarrantyScreen({ navigation }: WarrantyScreenProps) {
           )}
           ListHeaderComponent={
             <WarrantyScreenHeader
-              warrantyCount={results.length}
+              warrantyCount={data && results.length}
               searchQuery={searchQuery}
               setSearchQuery={setSearchQuery}
             />
           }
-          ListEmptyComponent={WarrantyEmptyState}
+          ListEmptyComponent={data ? WarrantyEmptyState : <ErrorStateView onRetry={() => void refetch()} />}
           keyboardShouldPersistTaps="handled"
           refreshControl={<RefreshControl refreshing={loading} onRefresh={() => void refetch()} />}
           onScroll={interpolatedAnimationHandler(scrolled)}

@@ -5,6 +5,7 @@ import { Search } from '@/features/search/components/Search';
 
 interface WarrantyScreenHeaderProps {
   loading?: boolean;
+  /** Unknown when they couldn't be loaded. */
   warrantyCount?: number;
   searchQuery?: string;
   setSearchQuery?: (query: string) => void;
@@ -12,7 +13,7 @@ interface WarrantyScreenHeaderProps {
 
 export const WarrantyScreenHeader = ({
   loading = false,
-  warrantyCount = 0,
+  warrantyCount,
   searchQuery = '',
   setSearchQuery,
 }: WarrantyScreenHeaderProps) => (
@@ -32,7 +33,9 @@ export const WarrantyScreenHeader = ({
     {loading ? (
       <SkeletonBar style={styles.count} />
     ) : (
-      <Body aria-live="polite">{warrantyCount ? `${warrantyCount} Records` : 'No records Found'}</Body>
+      warrantyCount !== undefined && (
+        <Body aria-live="polite">{warrantyCount ? `${warrantyCount} Records` : 'No records Found'}</Body>
+      )
     )}
   </View>
 );
