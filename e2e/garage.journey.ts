@@ -92,18 +92,18 @@ test('the customer deletes their only vehicle, after second thoughts', async ({ 
   ]);
 });
 
-test('a garage that cannot be read is back with the next visit; a change that fails is told', async ({
+test('a garage that cannot be read is not taken for an empty one; a change that fails is told', async ({
   page,
   shop,
 }) => {
   shop.situation('member with many vehicles');
   shop.reply({ path: '/ecomm/b2c/*/currentUser/vehicles$', status: 500 });
   await openGarage(page);
-  await expect(page.getByRole('button', { name: 'ADD VEHICLE' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Refresh' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'ADD VEHICLE' }).filter({ visible: true })).toHaveCount(0);
 
   shop.backEnd.clearReplies();
-  await press(page.getByRole('button', { name: 'Home', exact: true }));
-  await press(page.getByRole('button', { name: 'Vehicle', exact: true }));
+  await press(page.getByRole('button', { name: 'Refresh' }));
   await expect(garageTitle(page, 'Old Faithful')).toBeVisible();
 
   shop.reply({ path: '/ecomm/b2c/*/ymme', status: 500 });

@@ -52,12 +52,31 @@ export const awaitChange = <Reply>(answer: Promise<Reply>): Promise<Reply> =>
     throw error;
   });
 
+const CHECK_MS = 5000;
+
 /**
  * Changes the garage. Of two changes that overlap, the first might be answered last, and the app would shop for a
  * vehicle that the customer has left: so they wait for each other.
+ *
+ * When there is no good answer the garage itself says whether the change was made: `isMade` knows what to look for.
  */
-export const changeVehicles = (request: () => Promise<VehiclesReply>): Promise<VehiclesState> =>
-  takeTurn(() => awaitChange(request().then(mapGetVehicleResponse)));
+export async function changeVehicles(
+  request: () => Promise<VehiclesReply>,
+  isMade: (garage: VehiclesState) => boolean = () => false,
+): Promise<VehiclesState> {
+  let failure: unknown;
+  const garage = await takeTurn(() =>
+    inTime(request().then(mapGetVehicleResponse), followBackEnd).catch((error: unknown) => {
+      failure = error;
+      return inTime(requestVehicles(), undefined, CHECK_MS).catch(() => {
+        throw error;
+      });
+    }),
+  );
+  if (!failure || isMade(garage)) return garage;
+  dispatch(setVehicleState(garage));
+  throw failure;
+}
 
 /**
  * Reads the garage. What was overtaken says nothing and is read again, a failure too: by a change, by another customer, or

@@ -1,6 +1,7 @@
 import { startShop } from '@/core/http/testShop';
 import { store } from '@/core/store/store';
 import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
+import { findLoggedService } from './findLoggedService';
 import {
   getCarSpecificationCategory,
   getCarSpecificationDetails,
@@ -63,6 +64,25 @@ test('a service is noted, changed and taken back', async () => {
   shop.backEnd.clearRequests();
   expect(await removeServiceHistoryItem(CIVIC.vehicleId, '')).toBeUndefined();
   expect(shop.requests()).toEqual([]);
+});
+
+test('a service whose answer was lost is found again, by what was sent and nothing less', async () => {
+  shop.backEnd.reply({
+    path: '/ecomm/b2c/v1/currentUser/vehicles/serviceHistory',
+    loseAnswer: true,
+    times: 1,
+  });
+  const sent = { ...oilChange, itemName: 'Engine oil ', dateCompleted: '06/01/2021', partCost: '25.5' };
+  expect(await addOrEditService(sent).catch(() => 'lost')).toBe('lost');
+  const id = await findLoggedService(sent);
+  expect(id).toBeTruthy();
+  expect(await findLoggedService({ ...sent, partCost: '26' })).toBeUndefined();
+
+  expect(await removeServiceHistoryItem(CIVIC.vehicleId, id!)).toBeTruthy();
+  // Whoever asks again, because that answer was lost, has what they wanted.
+  expect(await removeServiceHistoryItem(CIVIC.vehicleId, id!)).toBeTruthy();
+  shop.backEnd.reply({ path: '/ecomm/b2c/v1/currentUser/vehicles/*/serviceHistory', status: 500, times: 1 });
+  await expect(findLoggedService(sent)).rejects.toThrow('could not be read');
 });
 
 test('what is wrong with a service is told in the back end’s words', async () => {

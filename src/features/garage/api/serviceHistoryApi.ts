@@ -1,6 +1,9 @@
+import { isAxiosError } from 'axios';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
-import { deleteRequest, getRequest, postRequest } from '@/core/http/requests';
+import { deleteRequest, postRequest } from '@/core/http/requests';
 import { WebserviceFormError } from '@/core/http/serviceErrors';
+import { inTime } from '@/core/inTime';
+import { readInTime } from './readInTime';
 import {
   mapGetServiceHistoryResponse,
   mapGetVehicleMaintenanceActions,
@@ -37,7 +40,7 @@ export async function getVehicleServicesHistory({
 }: ServiceHistoryQuery): Promise<ServiceHistoryPage> {
   try {
     const url = URLBuilderNew.getVehicleServicesHistoryUrl(vehicleId);
-    const reply = await getRequest<ServiceHistoryReply>(url, { dateRange, pageNumber, serviceType });
+    const reply = await readInTime<ServiceHistoryReply>(url, { dateRange, pageNumber, serviceType });
     return {
       data: mapGetServiceHistoryResponse(reply.vehicleServiceHistory),
       totalCount: Number(reply.totalCount),
@@ -48,7 +51,10 @@ export async function getVehicleServicesHistory({
 }
 
 /** What the form knows of a service. */
-type ServiceRecord = Omit<ServiceItemRequest, 'mileage' | 'vehicleCurrentMileage' | 'addingEmptyNewItem'> & {
+export type ServiceRecord = Omit<
+  ServiceItemRequest,
+  'mileage' | 'vehicleCurrentMileage' | 'addingEmptyNewItem'
+> & {
   mileage: string | number;
 };
 
@@ -61,20 +67,20 @@ export async function addOrEditService(service: ServiceRecord, isEdit = false): 
     vehicleCurrentMileage: mileage,
     addingEmptyNewItem: String(!isEdit),
   };
-  const reply = await postRequest<ServiceItemReply>(URLBuilderNew.addOrEditServiceUrl(), request);
+  const reply = await inTime(postRequest<ServiceItemReply>(URLBuilderNew.addOrEditServiceUrl(), request));
   const { formExceptions = [] } = reply;
   if (formExceptions.length > 0) throw new WebserviceFormError(formExceptions, formExceptions[0]);
   return reply;
 }
 
-/** Whatever comes back means that the service is gone. */
+/** Whatever comes back means that the service is gone; so does that nobody knows it any more. */
 export async function removeServiceHistoryItem(vehicleId: string, serviceItemId: string): Promise<unknown> {
   // Without an id the request would reach the address of the whole history.
   if (!vehicleId || !serviceItemId) return undefined;
   try {
-    return await deleteRequest(URLBuilderNew.removeServiceHistoryItemUrl(vehicleId, serviceItemId));
-  } catch {
-    return undefined;
+    return await inTime(deleteRequest(URLBuilderNew.removeServiceHistoryItemUrl(vehicleId, serviceItemId)));
+  } catch (error) {
+    return isAxiosError(error) && error.response?.status === 404 ? {} : undefined;
   }
 }
 
@@ -85,7 +91,7 @@ export async function getVehicleMaintenanceActions(
   maxMileage: number,
   drivingCondition: string,
 ): Promise<MaintenanceActionGroup[]> {
-  const reply = await getRequest<MaintenanceIntervalReply>(URLBuilderNew.getMaintenanceIntervalUrl(), {
+  const reply = await readInTime<MaintenanceIntervalReply>(URLBuilderNew.getMaintenanceIntervalUrl(), {
     vehicleId,
     minMileage: String(minMileage),
     maxMileage: String(maxMileage),

@@ -9,7 +9,7 @@ import { deleteRequest, getRequest, postRequest } from '@/core/http/requests';
 import { whileLoading } from '@/core/store/loading';
 import { dispatch } from '@/core/store/storeAccess';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
-import { setVehicleState, type VehiclesState } from '@/features/garage/state/vehiclesSlice';
+import { findVehicle, setVehicleState, type VehiclesState } from '@/features/garage/state/vehiclesSlice';
 import { awaitChange, changeVehicles, readVehicles } from './garageTurns';
 import { identifyVehicles } from './identifyVehicles';
 import { mapVehicleRawToVehicleRequest, type VehicleLookupMatch } from './vehicleMappers';
@@ -20,7 +20,11 @@ const deleteFromGarage = (key: string) =>
     isAces() ? URLBuilderNew.newRemoveVehicleUrl(key) : URLBuilderNew.removeVehicleUrl(key),
   );
 
-const removeDefault = () => changeVehicles(() => deleteFromGarage('defaultVehicle'));
+const removeDefault = () =>
+  changeVehicles(
+    () => deleteFromGarage('defaultVehicle'),
+    ({ defaultVehicle }) => !defaultVehicle,
+  );
 
 /** While it runs, every screen that shows the garage is busy. It resolves to nothing when it has failed. */
 const update = (change: () => Promise<VehiclesState>): Promise<VehiclesState | undefined> =>
@@ -35,15 +39,17 @@ export const removeVehicle = (vehicle: GarageVehicle, removeDefaultFirst: boolea
     const { vehicleId } = vehicle;
     // Without an id the request would reach the address of the whole garage.
     if (!vehicleId) throw new Error('A vehicle without an id cannot be removed.');
-    const remove = () =>
-      changeVehicles(async () => {
-        const reply = await deleteFromGarage(vehicleId);
-        trackEvent('removeVehicle', {
-          ...createVehicleData(vehicle),
-          userVehicleCount: String(reply.vehiclesInfo.length),
-        });
-        return reply;
+    const remove = async () => {
+      const garage = await changeVehicles(
+        () => deleteFromGarage(vehicleId),
+        (left) => !findVehicle({ vehicles: left }, vehicleId),
+      );
+      trackEvent('removeVehicle', {
+        ...createVehicleData(vehicle),
+        userVehicleCount: String(garage.vehicleCount),
       });
+      return garage;
+    };
     if (!removeDefaultFirst) return remove();
     const garage = await removeDefault();
     return remove().catch((error: unknown) => {
@@ -59,10 +65,12 @@ export const removeDefaultVehicle = () => update(removeDefault);
 /** The two addresses name the vehicle by different fields, which hold different ids. */
 export const updatePreferredVehicle = ({ vehicleId, catalogVehicleId }: GarageVehicle) =>
   update(() =>
-    changeVehicles(() =>
-      isAces()
-        ? postRequest(URLBuilderNew.updatePreferredVehicleV2Url(), { vehicleId }, true)
-        : postRequest(URLBuilderNew.updatePreferredVehicleUrl(), { vehicleID: catalogVehicleId }, true),
+    changeVehicles(
+      () =>
+        isAces()
+          ? postRequest(URLBuilderNew.updatePreferredVehicleV2Url(), { vehicleId }, true)
+          : postRequest(URLBuilderNew.updatePreferredVehicleUrl(), { vehicleID: catalogVehicleId }, true),
+      ({ defaultVehicle }) => defaultVehicle?.vehicleId === vehicleId,
     ),
   );
 

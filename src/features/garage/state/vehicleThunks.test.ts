@@ -132,6 +132,15 @@ describe('when the back end is slow or fails', () => {
     expect(await show(updatePreferredVehicle(find(CAMRY)))).toBe(true);
   });
 
+  test('a change is no failure because its answer was lost', async () => {
+    shop.backEnd.reply({ path: '/ecomm/b2c/v2/ymme', loseAnswer: true, times: 1 });
+    expect(await show(updatePreferredVehicle(find(CAMRY)))).toBe(true);
+    shop.backEnd.reply({ path: '/ecomm/b2c/v2/currentUser/vehicles/', loseAnswer: true, times: 2 });
+    expect(await show(removeVehicle(find(MUSTANG), false))).toBe(true);
+    expect(await show(removeDefaultVehicle())).toBe(true);
+    expect(garage()).toMatchObject({ defaultVehicle: null, vehicleCount: 2 });
+  });
+
   test('nobody waits for ever; a change that is made too late is shown all the same', async () => {
     shop.backEnd.reply({ path: '/ecomm/b2c/v2/ymme', delayMs: 500, times: 1 });
     expect(await pass(show(updatePreferredVehicle(find(CAMRY))))).toBe(false);
@@ -151,10 +160,11 @@ describe('when the back end is slow or fails', () => {
     expect(await shoppedFor()).toEqual([CAMRY, CAMRY, CAMRY]);
   });
 
-  test('the garage is forgotten when it cannot be read, so that the next screen asks again', async () => {
+  test('a garage that cannot be read is kept as it was, and the next screen asks again', async () => {
+    const before = garage();
     shop.backEnd.reply({ path: '/ecomm/b2c/v2/currentUser/vehicles', drop: true, times: 3 });
     await pass(store.dispatch(fetchVehiclesThunk()));
-    expect(garage()).toEqual(initialState);
+    expect(garage()).toEqual({ ...before, hasFetchedOtherVehicles: false, hasFailed: true });
     await pass(store.dispatch(fetchVehiclesThunk())); // one failure mends itself
     expect(garage().vehicleCount).toBe(3);
   });

@@ -5,9 +5,12 @@ import { numberAnswers } from '@/core/numberRuns';
 import { whileLoading } from '@/core/store/loading';
 import type { AppDispatch, AppThunk } from '@/core/store/store';
 import { fetchVehicles } from '@/features/garage/api/vehicleApi';
-import { initialState, setVehicleState } from './vehiclesSlice';
+import { setVehicleState } from './vehiclesSlice';
 
 const askForGarage = numberAnswers();
+
+/** What was known before still holds: nobody may take their vehicles for lost. */
+const unread = { hasFetchedOtherVehicles: false, hasFailed: true };
 
 async function readGarage(dispatch: AppDispatch): Promise<void> {
   const request = askForGarage();
@@ -15,17 +18,17 @@ async function readGarage(dispatch: AppDispatch): Promise<void> {
     const garage = await fetchVehicles();
     if (garage ? request.isOvertaken() : !request.isNewest()) return;
     request.countAnswer();
-    dispatch(setVehicleState(garage ?? initialState));
+    dispatch(setVehicleState(garage ?? unread));
     // The vehicle may have been changed elsewhere, and a late page header may have brought back an older one.
     if (garage) await setVehicleCookies(garage).catch(notifyAboutError);
   } catch (error) {
-    dispatch(setVehicleState(initialState));
+    dispatch(setVehicleState(unread));
     notifyAboutError(error);
   }
 }
 
 /**
- * Reads the garage anew. When that fails the app forgets it, and the next screen that needs it asks again. The customer
+ * Reads the garage anew. When that fails, the next screen that needs it asks again. The customer
  * sees the first answer, even if a newer request is still on its way.
  */
 export const fetchVehiclesThunk =

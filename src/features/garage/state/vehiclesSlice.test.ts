@@ -14,6 +14,7 @@ const garage: VehiclesState = {
   vehicles: [vehicle('2'), vehicle('3'), vehicle('4')],
   vehicleCount: 4,
   hasFetchedOtherVehicles: true,
+  hasFailed: false,
 };
 
 test('an edited vehicle takes its own place', () => {

@@ -8,6 +8,8 @@ export interface VehiclesState {
   /** How many the back end listed: more than are held when one of them has no name. */
   vehicleCount: number;
   hasFetchedOtherVehicles: boolean;
+  /** It couldn't be read the last time: what is held may be old, and an empty garage says nothing. */
+  hasFailed: boolean;
   /** Asks the tab screen to say once which vehicle the customer now shops for. */
   showVehicleSnack?: boolean;
 }
@@ -17,6 +19,7 @@ export const initialState: VehiclesState = {
   vehicles: [],
   vehicleCount: 0,
   hasFetchedOtherVehicles: false,
+  hasFailed: false,
 };
 
 export const SET_VEHICLE_STATE = 'trelapp/vehicles/SET_VEHICLE_STATE';
@@ -51,6 +54,11 @@ interface Root {
 }
 export const getVehiclesState = (state: Root) => state.vehicles;
 export const getDefaultVehicle = (state: Root) => state.vehicles.defaultVehicle;
+export const findVehicle = ({ vehicles: { defaultVehicle, vehicles } }: Root, id: string) =>
+  [defaultVehicle, ...vehicles].find((vehicle) => vehicle?.vehicleId === id);
 export const getVehicles = (state: Root) => state.vehicles.vehicles;
 export const hasVehicles = (state: Root) => state.vehicles.vehicleCount !== 0;
+/** The garage couldn't be read, so nobody knows whether the customer has vehicles. */
+export const isGarageUnread = ({ vehicles }: Root) => vehicles.hasFailed && !vehicles.vehicleCount;
+export const mayHaveVehicles = (state: Root) => hasVehicles(state) || isGarageUnread(state);
 export const hasFetchedOtherVehicles = (state: Root) => state.vehicles.hasFetchedOtherVehicles;

@@ -10,6 +10,7 @@ import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
 import {
   getDefaultVehicle,
   hasFetchedOtherVehicles,
+  initialState,
   setVehicleState,
 } from '@/features/garage/state/vehiclesSlice';
 import { addVehicleToAccount } from '@/features/vehicle-selection/api/identificationApi';
@@ -47,7 +48,10 @@ export async function saveFoundVehicle(match: VehicleMatch, details: Details): P
     track(createVehicleData({ year, make, model, engineCylinder: engine, vehicleId }));
     await inTime(fetchUserHeaderDetailsData()).catch(() => {});
     // It never says that it has failed. The app must not go on with the vehicle from before.
-    if (getDefaultVehicle(getState())?.vehicleId !== vehicleId) await dispatch(fetchVehiclesThunk(false));
+    if (getDefaultVehicle(getState())?.vehicleId !== vehicleId) {
+      dispatch(setVehicleState(initialState));
+      await dispatch(fetchVehiclesThunk(false));
+    }
     return hasFetchedOtherVehicles(getState()) ? { matchName: vehicleName, vehicleName } : null;
   }
 

@@ -5,12 +5,12 @@ import { Subtitle } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
 import { useChooseVehicle } from '@/features/garage/components/change-vehicle-sheet/useChooseVehicle';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
-import { hasVehicles } from '@/features/garage/state/vehiclesSlice';
+import { mayHaveVehicles } from '@/features/garage/state/vehiclesSlice';
 import VehicleIcon from './VehicleIcon';
 
 /** Says for which vehicle the parts below are, and leads to another one. */
 export default function VehicleBar({ vehicleInfo }: { vehicleInfo: GarageVehicle | null }) {
-  const hasSome = useAppSelector(hasVehicles);
+  const hasSome = useAppSelector(mayHaveVehicles);
   const openVehicleSheet = useChooseVehicle();
   const vehicle =
     vehicleInfo?.vehicleId || vehicleInfo?.acesVehicleAttributes?.modelId ? vehicleInfo : undefined;

@@ -5,6 +5,7 @@ import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { sheetSettings } from '@/components/kv-mobile-components/bottom-sheet/sheetSettings';
 import { useLayer } from '@/components/kv-mobile-components/elements/layers';
+import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { isUserLoggedSelector } from '@/core/session/userSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -44,19 +45,24 @@ export function VehicleSheet(props: VehicleSheetProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const isSignedIn = useAppSelector(isUserLoggedSelector);
-  const { defaultVehicle, vehicles, vehicleCount, hasFetchedOtherVehicles } =
+  const { defaultVehicle, vehicles, vehicleCount, hasFetchedOtherVehicles, hasFailed } =
     useAppSelector(getVehiclesState);
   const { onShopWithoutVehicle, onVehicleCellPress, sendChangeVehicleAnalyticsEvent } =
     useVehicleChanges(props);
 
   const addVehicle = useAddVehicle(toggleVehicleSheet);
 
-  // Once for each opening: a fetch that fails is not repeated.
+  // Once for each opening: a fetch that fails is repeated when the customer asks for it.
   const [isFetching, setIsFetching] = useState(!hasFetchedOtherVehicles);
+  const fetchGarage = () => void dispatch(fetchVehiclesThunk()).then(() => setIsFetching(false));
   const fetchUnknown = useEffectEvent(() => {
-    if (isFetching) void dispatch(fetchVehiclesThunk()).then(() => setIsFetching(false));
+    if (isFetching) fetchGarage();
   });
   useEffect(() => fetchUnknown(), []);
+  const retry = () => {
+    setIsFetching(true);
+    fetchGarage();
+  };
 
   const close = () => {
     forgetInteractionLocation();
@@ -91,11 +97,9 @@ export function VehicleSheet(props: VehicleSheetProps) {
           />
         </>
       );
-    return isFetching && !hasFetchedOtherVehicles ? (
-      <GarageLoading />
-    ) : (
-      <NoVehicleSelected toggleVehicleBottomSheet={toggleVehicleSheet} />
-    );
+    if (isFetching && !hasFetchedOtherVehicles) return <GarageLoading />;
+    if (hasFailed) return <ErrorStateView onRetry={retry} />;
+    return <NoVehicleSelected toggleVehicleBottomSheet={toggleVehicleSheet} />;
   };
 
   return (

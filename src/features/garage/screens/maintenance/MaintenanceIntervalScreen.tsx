@@ -31,7 +31,7 @@ export function MaintenanceIntervalScreen({
   const ranges = getVehicleMaintenanceIntervalRanges(currentMileage);
   const [rangeIndex, setRangeIndex] = useState(0);
   const { from, to } = ranges[rangeIndex]!;
-  const { data, loading, refetch } = useFetch({
+  const { data, error, loading, refetch } = useFetch({
     queryFn: async () => ({
       from,
       groups: await getVehicleMaintenanceActions(vehicle.vehicleId, from, to, drivingCondition),
@@ -40,6 +40,7 @@ export function MaintenanceIntervalScreen({
   });
   // Those of another range would be wrong here.
   const groups = data?.from === from ? data.groups : undefined;
+  const hasFailed = !groups && !loading && error !== undefined;
 
   const logService = ({ action, label }: MaintenanceAction) =>
     navigation.navigate('AddOrEditService', {
@@ -77,12 +78,12 @@ export function MaintenanceIntervalScreen({
           ))}
         </View>
       ))}
-      {loading && (
+      {!groups && !hasFailed && (
         <View style={styles.loading}>
           <Loading isLoading />
         </View>
       )}
-      {!groups && !loading && <LoadFailure onRetry={() => void refetch()} />}
+      {hasFailed && <LoadFailure onRetry={() => void refetch()} />}
     </ScrollView>
   );
 }

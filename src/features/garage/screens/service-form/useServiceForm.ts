@@ -3,9 +3,13 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
-import { getErrorText } from '@/core/http/serviceErrors';
-import { addOrEditService } from '@/features/garage/api/serviceHistoryApi';
+import { getErrorText, WebserviceFormError } from '@/core/http/serviceErrors';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { findLoggedService } from '@/features/garage/api/findLoggedService';
+import { addOrEditService, type ServiceRecord } from '@/features/garage/api/serviceHistoryApi';
 import type { GarageRoutes } from '@/features/garage/state/garageRoutes';
+import { findVehicle } from '@/features/garage/state/vehiclesSlice';
+import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
 import { whenFocused } from '@/navigation/whenFocused';
 import { showAlert } from '@/platform/alert';
 import { serviceSchema, type ServiceValues, toFormValues, toService } from './serviceForm';
@@ -18,24 +22,36 @@ export function useServiceForm({ navigation, route }: AddOrEditServiceProps) {
   // Stays set after a success: the screen may have to wait with leaving until the customer is back.
   const [isSaving, setIsSaving] = useState(false);
   const submit = useOneAtATime();
+  const dispatch = useAppDispatch();
+  const vehicle = useAppSelector((state) => findVehicle(state, vehicleId));
+  const mileage = vehicle?.maintenance.currentMileage || vehicleCurrentMileage;
   const form = useForm<ServiceValues>({
     resolver: zodResolver(serviceSchema),
     reValidateMode: 'onSubmit',
-    defaultValues: toFormValues(serviceToEdit, vehicleCurrentMileage),
+    defaultValues: toFormValues(serviceToEdit, mileage),
   });
+
+  /** A new service that was sent, and nobody knows what became of it. */
+  const [unanswered, setUnanswered] = useState<ServiceRecord>();
 
   const send = async (values: ServiceValues) => {
     if (isSaving) return;
-    const service = toService(values, serviceToEdit?.serviceItemId);
+    let service = toService(values, serviceToEdit?.serviceItemId);
     setIsSaving(true);
     try {
-      await addOrEditService({ vehicleId, ...service }, !!service.serviceItemId);
+      if (unanswered) service = toService(values, await findLoggedService(unanswered));
+      const record = { vehicleId, ...service };
+      if (!service.serviceItemId) setUnanswered(record);
+      await addOrEditService(record, !!service.serviceItemId);
     } catch (error) {
+      if (error instanceof WebserviceFormError) setUnanswered(undefined);
       setIsSaving(false);
       showAlert('Kestrova', getErrorText(error, 'Something went wrong! Please try again.'));
       return;
     }
     onSaveService?.(service);
+    // The vehicle has come as far as its newest service says.
+    void dispatch(fetchVehiclesThunk(false));
     whenFocused(navigation, () => navigation.goBack());
   };
 

@@ -4,6 +4,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import { screenDescriptors } from '@/analytics/screens/screenDescriptors';
 import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
 import { colors } from '@/components/kv-mobile-components';
+import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import {
   interpolatedAnimationHandler,
@@ -31,7 +32,7 @@ export function VehicleScreen({ navigation }: { navigation: VehicleNavigation })
   const visitor = useAppSelector(visitorSelector);
   const isLoggedIn = visitor === 'signedIn';
   const hasAny = useAppSelector(hasVehicles);
-  const { defaultVehicle, vehicles, hasFetchedOtherVehicles } = useAppSelector(getVehiclesState);
+  const { defaultVehicle, vehicles, hasFetchedOtherVehicles, hasFailed } = useAppSelector(getVehiclesState);
   const isChanging = useIsLoading(LOADING_TAGS.GLOBAL_PROFILE_UPDATE);
   const isFetching = useIsLoading(LOADING_TAGS.FETCHING_VEHICLES);
   const screen = useVehicleScreen(navigation, scroller);
@@ -79,6 +80,7 @@ export function VehicleScreen({ navigation }: { navigation: VehicleNavigation })
     if (visitor === 'unknown') return <GarageLoading />;
     if (hasAny) return garage();
     if (isFetching && !hasFetchedOtherVehicles) return <GarageLoading />;
+    if (hasFailed) return <ErrorStateView onRetry={screen.readGarage} />;
     return (
       <ScrollView contentContainerStyle={styles.content}>
         <NoVehicleSelected />

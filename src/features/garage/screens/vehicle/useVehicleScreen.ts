@@ -11,6 +11,7 @@ import { getVehicleSnackMessage } from '@/features/garage/components/vehicle-car
 import { toServicedVehicle } from '@/features/garage/state/garageRoutes';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import { getDefaultVehicle, setVehicleState } from '@/features/garage/state/vehiclesSlice';
+import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
 import type { VehicleRoutes } from '@/navigation/routes';
 import { prepareSetDefaultVehicleData } from './prepareSetDefaultVehicleData';
 
@@ -49,6 +50,7 @@ export function useVehicleScreen(navigation: VehicleNavigation, scroller: RefObj
   };
 
   return {
+    readGarage: () => void dispatch(fetchVehiclesThunk()),
     isProcessing,
     menuVehicle,
     openMenu: setMenuVehicle,

@@ -7,7 +7,7 @@ import { LOADING_TAGS, USER_TYPE } from '@/core/constants';
 import { customerInfoSelector, loyaltyAccountSelector, visitorSelector } from '@/core/session/userSlice';
 import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/store';
-import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+import { getDefaultVehicle, isGarageUnread } from '@/features/garage/state/vehiclesSlice';
 import { getPreferredStore } from '@/features/stores/state/storesSlice';
 import type { HomeRoutes } from '@/navigation/routes';
 import { StoreCard } from '../cards/StoreCard';
@@ -50,7 +50,7 @@ export function CSStoreCard() {
 export function CSVehicleCard() {
   const vehicle = useAppSelector(getDefaultVehicle);
   const isLoading = useIsLoading(LOADING_TAGS.GET_PROFILE_DETAILS);
-  const isUnread = useAppSelector(isCustomerUnread);
+  const isUnread = useAppSelector((state) => isCustomerUnread(state) || isGarageUnread(state));
   if (!vehicle?.displayName) return isUnread && !isLoading ? null : <VehicleCard loading={isLoading} />;
   const { aliasName, imageURL, make, year, displayName } = vehicle;
   return (

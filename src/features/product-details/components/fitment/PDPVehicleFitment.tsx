@@ -13,7 +13,7 @@ import { fitmentLooks, getFitmentAnswer } from '@/features/catalogue/components/
 import VehicleIcon from '@/features/catalogue/components/vehicle-bar/VehicleIcon';
 import { VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
 import { useChooseVehicle } from '@/features/garage/components/change-vehicle-sheet/useChooseVehicle';
-import { getDefaultVehicle, hasVehicles } from '@/features/garage/state/vehiclesSlice';
+import { getDefaultVehicle, mayHaveVehicles } from '@/features/garage/state/vehiclesSlice';
 import type { ProductRoutes } from '@/navigation/routes';
 
 interface PDPVehicleFitmentProps {
@@ -38,7 +38,7 @@ export function PDPVehicleFitment({
 }: PDPVehicleFitmentProps) {
   const navigation = useNavigation<StackNavigationProp<ProductRoutes>>();
   const vehicleName = useAppSelector(getDefaultVehicle)?.displayName;
-  const hasSome = useAppSelector(hasVehicles);
+  const hasSome = useAppSelector(mayHaveVehicles);
   const openVehicleSheet = useChooseVehicle();
   if (recordType === 'nonapp' || vehicleFitmentLabel === VehicleFitment.NOT_VEHICLE_SPECIFIC) return null;
   const answer = getFitmentAnswer(vehicleFitmentLabel, vehicleName);
