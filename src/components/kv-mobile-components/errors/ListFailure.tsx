@@ -4,13 +4,17 @@ import { LinkButton } from '../elements/LinkButton';
 import { Body } from '../typography';
 
 interface ListFailureProps {
-  text: string;
+  text?: string;
   onRetry: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** One line of a list that says what couldn't be loaded. The rest of the list stays. */
-export const ListFailure = ({ text, onRetry, style }: ListFailureProps) => (
+/** One line that says what couldn't be loaded. The rest of the list stays. */
+export const ListFailure = ({
+  text = 'Something went wrong, please try again later.',
+  onRetry,
+  style,
+}: ListFailureProps) => (
   <View role="alert" style={[styles.line, style]}>
     <Body style={styles.text}>{text}</Body>
     <LinkButton title="Try again" color={colors.black} onPress={onRetry} />

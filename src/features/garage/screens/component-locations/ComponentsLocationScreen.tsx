@@ -8,9 +8,9 @@ import {
 } from '@/components/kv-mobile-components/bottom-sheet/DynamicHeightBottomSheet';
 import { ScreenWithSheets } from '@/components/kv-mobile-components/bottom-sheet/ScreenWithSheets';
 import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
+import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { Loader } from '@/design-system';
-import { LoadFailure } from '@/features/garage/components/LoadFailure';
 import { RepairPicture } from '@/features/garage/components/repair/RepairPicture';
 import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCard';
 import { type GarageRoutes, toServicedVehicle } from '@/features/garage/state/garageRoutes';
@@ -73,7 +73,7 @@ export function ComponentsLocationScreen({
         )}
         onEndReachedThreshold={0.8}
         onEndReached={() => void fetchMore()}
-        ListFooterComponent={hasFailed ? <LoadFailure onRetry={retry} /> : null}
+        ListFooterComponent={hasFailed ? <ListFailure onRetry={retry} /> : null}
       />
     </ScreenWithSheets>
   );

@@ -2,6 +2,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
+import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
 import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { Body } from '@/components/kv-mobile-components/typography';
@@ -11,7 +12,6 @@ import {
   getVehicleMaintenanceIntervalRanges,
 } from '@/features/garage/api/serviceHistoryApi';
 import type { MaintenanceAction } from '@/features/garage/api/serviceMappers';
-import { LoadFailure } from '@/features/garage/components/LoadFailure';
 import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCard';
 import { type GarageRoutes, toServicedVehicle } from '@/features/garage/state/garageRoutes';
 import { findActionValueByLabel } from '@/features/garage/state/serviceActions';
@@ -83,7 +83,7 @@ export function MaintenanceIntervalScreen({
           <Loading isLoading />
         </View>
       )}
-      {hasFailed && <LoadFailure onRetry={() => void refetch()} />}
+      {hasFailed && <ListFailure onRetry={() => void refetch()} />}
     </ScrollView>
   );
 }

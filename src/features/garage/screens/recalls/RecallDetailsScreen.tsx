@@ -1,9 +1,9 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
+import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
 import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
-import { LoadFailure } from '@/features/garage/components/LoadFailure';
 import { RepairGuideText } from '@/features/garage/components/repair/RepairGuideText';
 import type { GarageRoutes } from '@/features/garage/state/garageRoutes';
 
@@ -13,7 +13,7 @@ export function RecallDetailsScreen({ route }: StackScreenProps<GarageRoutes, 'R
   return (
     <View style={{ flex: 1, backgroundColor: colors.white }}>
       {data && <RepairGuideText html={data.html} title="Recall" style={style} />}
-      {!data && error !== undefined && !loading && <LoadFailure onRetry={() => void refetch()} />}
+      {!data && error !== undefined && !loading && <ListFailure onRetry={() => void refetch()} />}
       <Loading isLoading={loading} />
     </View>
   );

@@ -1,12 +1,12 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
+import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
 import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { getVehicleRecallDetails, getVehicleRecalls } from '@/features/garage/api/repairInformationApi';
 import type { VehicleRecall } from '@/features/garage/api/wire';
-import { LoadFailure } from '@/features/garage/components/LoadFailure';
 import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCard';
 import type { GarageRoutes } from '@/features/garage/state/garageRoutes';
 import { RecallCell } from './RecallCell';
@@ -52,7 +52,7 @@ export function RecallScreen({ navigation, route }: StackScreenProps<GarageRoute
       {recalls?.length === 0 && (
         <Body size={2}>Currently, there are no recalls associated with your vehicle.</Body>
       )}
-      {!recalls && error !== undefined && <LoadFailure onRetry={() => void refetch()} />}
+      {!recalls && error !== undefined && <ListFailure onRetry={() => void refetch()} />}
     </ScrollView>
   );
 }

@@ -1,6 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
+import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
 import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import {
@@ -8,7 +9,6 @@ import {
   getComponentsLocation,
   getRepairGuides,
 } from '@/features/garage/api/repairInformationApi';
-import { LoadFailure } from '@/features/garage/components/LoadFailure';
 import { TopicRow } from '@/features/garage/components/repair/TopicRow';
 import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCard';
 import { type GarageRoutes, toServicedVehicle } from '@/features/garage/state/garageRoutes';
@@ -64,7 +64,7 @@ export function RepairHelpScreen({ navigation, route }: StackScreenProps<GarageR
           />
         )}
         {failed.length > 0 && (
-          <LoadFailure
+          <ListFailure
             onRetry={() => {
               for (const source of failed) void source.refetch();
             }}

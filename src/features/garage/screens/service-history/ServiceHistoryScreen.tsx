@@ -1,9 +1,9 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
+import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { Loader } from '@/design-system';
-import { LoadFailure } from '@/features/garage/components/LoadFailure';
 import { AddServiceButton } from '@/features/garage/components/service-history/AddServiceButton';
 import { NoServiceHistory } from '@/features/garage/components/service-history/NoServiceHistory';
 import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCard';
@@ -28,7 +28,7 @@ export function ServiceHistoryScreen({
       </View>
     );
 
-  const failure = hasFailed && <LoadFailure onRetry={retry} />;
+  const failure = hasFailed && <ListFailure onRetry={retry} />;
   const renderFilters = () => <ServiceHistoryFilters {...filters} />;
   return (
     <View style={styles.screen}>

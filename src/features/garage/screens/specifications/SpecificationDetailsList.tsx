@@ -1,10 +1,10 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
+import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
 import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { getCarSpecificationDetails } from '@/features/garage/api/repairInformationApi';
-import { LoadFailure } from '@/features/garage/components/LoadFailure';
 import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCard';
 import { type GarageRoutes, toServicedVehicle } from '@/features/garage/state/garageRoutes';
 import { SpecificationDetailsListItem } from './SpecificationDetailsListItem';
@@ -25,7 +25,7 @@ export function SpecificationDetailsList({
         data={data ?? []}
         keyExtractor={({ specificationDetail }, index) => `${index} ${specificationDetail}`}
         ListHeaderComponent={<VehicleCard {...toServicedVehicle(vehicle)} />}
-        ListEmptyComponent={error && !loading ? <LoadFailure onRetry={() => void refetch()} /> : null}
+        ListEmptyComponent={error && !loading ? <ListFailure onRetry={() => void refetch()} /> : null}
         renderItem={({ item }) => <SpecificationDetailsListItem specification={item} />}
       />
       <Loading isLoading={loading} />
