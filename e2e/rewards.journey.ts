@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { addActivity } from '../backend/world/rewards';
 import { expect, test } from './fixtures';
 import { button } from './find';
 import { press } from './press';
@@ -62,6 +63,8 @@ test('a customer finds the account from the store, proves that it is theirs and 
   await press(button(page, 'Confirm'));
   await expect(page.getByText('tied to this zip code.')).toBeVisible();
   await field(page, 'Answer').fill('68132');
+  // It is linked, and the app hears nothing of it.
+  shop.reply({ path: '*/validateSecurityQuestion', loseAnswer: true, times: 1 });
   await press(button(page, 'Confirm'));
   await expect(heading(page, 'Congrats!')).toBeVisible();
   await press(button(page, 'Keep Shopping'));
@@ -82,7 +85,7 @@ test('a member looks through what earned and used up rewards', async ({ page, sh
   await press(page.getByText('Returns', { exact: true }));
   await expect(page.getByText('- $8.50')).toBeHidden();
   await press(page.getByRole('button', { name: 'In-Store Return' }));
-  await expect(page.getByText('$34.99')).toBeVisible();
+  await expect(page.getByText('$31.02')).toBeVisible();
 });
 
 test('news of the programme stays until a member has confirmed it', async ({ page, shop }) => {
@@ -190,9 +193,23 @@ test('a member spends their rewards, and sees that in the activity', async ({ pa
   await press(page.getByTestId('rewards-action-button'));
   await expect(page.getByTestId('rewards-action-button')).toHaveText('Remove');
   await payByCard(page);
+  await press(button(page, 'CONTINUE SHOPPING'));
+  await press(button(page, 'Home'));
+  const balance = (amount: string) =>
+    button(page, `Welcome Marcus. Current Kestrova Rewards Balance is ${amount}`);
+  await expect(balance('$0.00')).toBeVisible();
 
-  await page.goto('/rewards');
-  await expect(page.getByText('$0.00', { exact: true })).toBeVisible();
+  // Two purchases at the till of a store, and the customer opens Home again.
+  const { memberships } = shop.backEnd.state.world;
+  const account = memberships.find(({ rewardsId }) => rewardsId === '7104820036114528')!;
+  for (const transactionNumber of ['1', '2'])
+    addActivity(account, { transactionNumber, date: new Date(), kind: 'inStore', qualifyingAmount: 25 });
+  await press(button(page, 'Shop'));
+  await press(button(page, 'Home'));
+  await expect(balance('$20.00')).toBeVisible();
+
+  await press(balance('$20.00'));
+  await expect(page.getByText('$20.00', { exact: true }).last()).toBeVisible();
   await press(button(page, 'VIEW PREVIOUS ACTIVITY'));
   await expect(page.getByText('- $11.50')).toBeVisible();
 });

@@ -1,3 +1,5 @@
+import type { RawOrder } from '../../src/features/orders/api/orderMappers';
+import type { RewardsActivityLineReply } from '../../src/core/session/wire';
 import { start } from '../start';
 import { createVisitor } from '../visitor';
 
@@ -57,17 +59,27 @@ test('a deleted account is gone', async () => {
   expect(emails()).toContain('marcus.bell@example.com');
 });
 
-test('the rewards account is the sum of its activity', async () => {
+test('the rewards account is the sum of its activity, and that tells of the orders', async () => {
   const account = (await visitor.call('GET', `${currentUser}/rewards`)).body;
   const all = `${currentUser}/rewards/${account.loyaltyCardNumber}?fromDate=20200101`;
-  const lines: { creditActivity?: number; rewardActivity?: number }[] = (await visitor.call('GET', all)).body
-    .rewardsActivityLineItems;
-  const credits = lines.reduce((sum, { creditActivity = 0 }) => sum + creditActivity, 0);
+  const lines: RewardsActivityLineReply[] = (await visitor.call('GET', all)).body.rewardsActivityLineItems;
   const rewards = lines.reduce((sum, { rewardActivity = 0 }) => sum + rewardActivity, 0);
-  expect(account).toMatchObject({
-    currentNumberOfCredits: String(credits % 5),
-    rewardBalance: rewards.toFixed(2),
-  });
+  expect(account).toMatchObject({ currentNumberOfCredits: '2', rewardBalance: rewards.toFixed(2) });
+
+  const history = `/ecomm/b2c/v2/currentUser/orders?fromDate=20200101`;
+  const { orders } = (await visitor.call('GET', history)).body;
+  const purchases = lines.filter(({ orderType }) => orderType !== '-' && !orderType?.includes('Cancelled'));
+  expect(
+    purchases
+      .map((line) => [line.transactionNumber, line.transactionDate, line.rewardsActivityLineItemDetail])
+      .toReversed(),
+  ).toEqual(
+    orders.map((order: RawOrder) => [
+      order.orderId,
+      order.orderSubmittedDate,
+      expect.objectContaining({ qualifyingAmount: order.orderPriceInfo?.totalPrice }),
+    ]),
+  );
   expect((await fetch(account.speedometerUrl)).status).toBe(200);
 
   const labels = async (query: string) => {
@@ -76,10 +88,12 @@ test('the rewards account is the sum of its activity', async () => {
       (line: Record<string, string>) => `${line.transactionDate!.slice(0, 5)} ${line.orderType}`,
     );
   };
-  expect(await labels('?order_type=ONLINEORDER')).toEqual(['05/25 Online - Ship to Home']);
-  expect(await labels('?fromDate=20260101&toDate=20260215')).toEqual([
-    '02/15 Online - Store Pickup',
-    '01/14 In Store Purchase',
+  expect(await labels('?order_type=ONLINEORDER')).toEqual([
+    '06/15 Online - Ship to Home',
+    '05/25 Online - Ship to Home',
+    '04/17 Online - Cancelled Order',
+    '04/16 Online - Ship to Home',
   ]);
+  expect(await labels('?fromDate=20260101&toDate=20260215')).toEqual(['02/15 In Store Purchase']);
   expect((await visitor.call('GET', `${currentUser}/rewards/1`)).status).toBe(404);
 });

@@ -57,13 +57,13 @@ const descriptions: Partial<Record<RewardsActivity['kind'], string>> = {
 const toLine = (line: RewardsActivity): RewardsActivityLineReply => ({
   transactionNumber: line.transactionNumber,
   transactionDate: wireDate(line.date),
-  orderType: orderTypes[line.kind],
+  orderType: line.isCancellation ? 'Online - Cancelled Order' : orderTypes[line.kind],
   description: descriptions[line.kind] ?? '',
   // A purchase that changed nothing has no such member, not a 0.
   creditActivity: line.credits || undefined,
   rewardActivity: line.reward || undefined,
   rewardsActivityLineItemDetail: {
-    qualifyingAmount: line.qualifyingAmount,
+    qualifyingAmount: line.total ?? line.qualifyingAmount,
     creditExpDate: line.credits > 0 ? wireDate(creditExpiry(line)) : undefined,
     rewardExpDate: line.reward > 0 ? wireDate(rewardExpiry(line)) : undefined,
   },

@@ -6,8 +6,8 @@ import { findMembership } from '../memberships/memberships';
 import { chosenStore } from '../server/chosen';
 import type { RetailerEnv } from '../server/context';
 import { belongingsOf } from '../server/sessions';
-import { sum, toCents, toDollars } from '../world/money';
-import { addActivity } from '../world/rewards';
+import { toCents, toDollars } from '../world/money';
+import { countOrder } from '../world/rewards';
 import type { Order, Payment } from '../world/types';
 import type { Purchase } from './purchase';
 
@@ -32,6 +32,7 @@ export const placeOrder = (c: Context<RetailerEnv>, given: Purchase, payments: P
   const store = chosenStore(c);
   const { price, lines, shipments } = priceCart(belongings, state.world);
   const date = new Date();
+  const rewardsId = findRewards(c, given)?.rewardsId;
 
   const toOrder = (orderId: string): Order => {
     const isPickup = orderId === checkout.storeOrderId;
@@ -42,6 +43,7 @@ export const placeOrder = (c: Context<RetailerEnv>, given: Purchase, payments: P
       date,
       storeNumber: isPickup ? store?.storeNumber : undefined,
       transactionNumber: orderId,
+      rewardsId,
       billingAddress: checkout.billingAddress,
       shippingAddress: isPickup ? undefined : checkout.shippingAddress,
       shipments: shipments
@@ -60,16 +62,7 @@ export const placeOrder = (c: Context<RetailerEnv>, given: Purchase, payments: P
   state.world.orders.push(...orders);
 
   chargeGiftCards(c, payments);
-  const rewards = findRewards(c, given);
-  const merchandise = [price.subTotal, -price.savingsPrice, -price.promotionsPrice].map(toCents);
-  if (rewards)
-    addActivity(rewards, {
-      transactionNumber: orders[0]!.orderId,
-      date,
-      kind: orders[0]!.kind === 'pickup' ? 'storePickup' : 'shipToHome',
-      qualifyingAmount: toDollars(sum(merchandise)),
-      used: payments.find(({ method }) => method === 'LOYALTYCARD')?.amount,
-    });
+  countOrder(state.world, orders[0]!);
 
   belongings.cart = [];
   delete belongings.checkout;

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { openMembership } from '../memberships/memberships';
+import { linkMembership, openMembership } from '../memberships/memberships';
 import { nothingChosen } from '../server/sessions';
 import type { Customer, RewardsMembership, World } from '../world/types';
 import { newPassword } from './credentials';
@@ -41,9 +41,10 @@ export function openAccount(
     phone,
     receivePromoAndSpecialEvents: false,
     receivePromoPrint: false,
-    rewards: membership ?? openMembership(world, { firstName, lastName, phone, email, postalCode }),
     belongings: nothingChosen(),
   };
   world.customers.push(customer);
+  const person = { firstName, lastName, phone, email, postalCode };
+  linkMembership(world, customer, membership ?? openMembership(world, person));
   return customer;
 }

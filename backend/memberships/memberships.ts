@@ -17,6 +17,14 @@ export const findMembership = (
 export const isLinked = ({ customers }: World, membership: RewardsMembership) =>
   customers.some(({ rewards }) => rewards === membership);
 
+/** What was bought in a store is known by the rewards account alone: it comes along into the order history. */
+export function linkMembership({ orders }: World, customer: Customer, membership: RewardsMembership) {
+  customer.rewards = membership;
+  for (const order of orders)
+    if (order.kind === 'inStore' && order.rewardsId === membership.rewardsId)
+      order.profileId = customer.profileId;
+}
+
 /** A new, empty rewards account. */
 export function openMembership(world: World, person: RewardsMembership['person']): RewardsMembership {
   const membership: RewardsMembership = {

@@ -8,6 +8,7 @@ import {
   findMembership,
   isLinked,
   isRightAnswer,
+  linkMembership,
   needsQuestion,
   openMembership,
   questions,
@@ -77,8 +78,8 @@ const refuseSecond = (c: Context) =>
 
 /** Links the account for a customer. For a guest it is only proven theirs: their new online account takes it then. */
 function link(c: Context<RetailerEnv>, membership: RewardsMembership) {
-  const { session } = c.var;
-  if (session.customer) session.customer.rewards = membership;
+  const { session, state } = c.var;
+  if (session.customer) linkMembership(state.world, session.customer, membership);
   else session.provenRewardsId = membership.rewardsId;
   const { firstName, lastName } = membership.person;
   return c.json({

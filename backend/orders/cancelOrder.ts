@@ -1,6 +1,6 @@
 import type { Session } from '../server/sessions';
 import { toCents, toDollars } from '../world/money';
-import { addActivity } from '../world/rewards';
+import { uncountOrder } from '../world/rewards';
 import type { Order, World } from '../world/types';
 import { isCancellable } from './orderReply';
 
@@ -20,12 +20,7 @@ const refund = (world: World, { payments }: Order) => {
     const payment = payments.find(({ accountNumber }) => accountNumber === card.number);
     if (payment) card.balance = toDollars(toCents(card.balance) + toCents(payment.amount));
   }
-  const ids = purchase.map(({ orderId }) => orderId);
-  for (const membership of world.memberships) {
-    const line = membership.activity.find(({ transactionNumber }) => ids.includes(transactionNumber));
-    const used = payments.find(({ method }) => method === 'LOYALTYCARD')?.amount ?? 0;
-    if (line) addActivity(membership, { ...line, kind: 'return', date: new Date(), used: -used });
-  }
+  uncountOrder(world, purchase[0]!, new Date());
 };
 
 /** Cancels one shipment, or all that are left. False when one of them has gone already. */

@@ -3,7 +3,7 @@ import { createCustomers } from './customers';
 import { createDeals } from './deals';
 import { createGiftCards } from './giftCards';
 import { createStoreMemberships } from './memberships';
-import { createOrders } from './sampleOrders';
+import { countOrders, createOrders } from './sampleOrders';
 import { promoCodes } from './promoCodes';
 import { stores } from './stores';
 import type { Deal, Order, World } from './types';
@@ -14,7 +14,8 @@ export const createWorld = (now: Date): World => {
   const customers = createCustomers(now);
   let deals: readonly Deal[] | undefined;
   let orders: Order[] | undefined;
-  return {
+  const memberships = [...customers.flatMap(({ rewards }) => rewards ?? []), ...createStoreMemberships()];
+  const world: World = {
     stores,
     vehicles,
     get products() {
@@ -22,9 +23,13 @@ export const createWorld = (now: Date): World => {
     },
     customers,
     closedAccounts: [],
-    memberships: [...customers.flatMap(({ rewards }) => rewards ?? []), ...createStoreMemberships(now)],
+    memberships,
     get orders() {
-      return (orders ??= createOrders(this, now));
+      if (!orders) {
+        orders = createOrders(this, now);
+        countOrders(this);
+      }
+      return orders;
     },
     giftCards: createGiftCards(),
     promoCodes,
@@ -39,4 +44,10 @@ export const createWorld = (now: Date): World => {
     reviewExtras: { votes: new Map(), photos: new Map() },
     nextId: 90_100_001,
   };
+  // What is in a rewards account comes from the orders, so whoever reads the one needs the others.
+  for (const membership of memberships) {
+    const { activity } = membership;
+    Object.defineProperty(membership, 'activity', { get: () => world.orders && activity });
+  }
+  return world;
 };

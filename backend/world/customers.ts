@@ -1,4 +1,3 @@
-import { createActivity } from './rewards';
 import { createServiceHistory } from './serviceHistory';
 import type { Customer } from './types';
 
@@ -55,19 +54,7 @@ export const createCustomers = (now: Date): Customer[] => [
         email: 'marcus.bell@example.com',
         postalCode: '68104',
       },
-      activity: createActivity(now, 48210377, [
-        { daysAgo: 300, kind: 'inStore', qualifyingAmount: 64.98 },
-        { daysAgo: 241, kind: 'shipToHome', qualifyingAmount: 129.99 },
-        { daysAgo: 198, kind: 'bonus', qualifyingAmount: 0 },
-        { daysAgo: 152, kind: 'inStore', qualifyingAmount: 12.49 },
-        { daysAgo: 120, kind: 'storePickup', qualifyingAmount: 189.99 },
-        { daysAgo: 58, kind: 'inStore', qualifyingAmount: 45.97 },
-        { daysAgo: 35, kind: 'inStore', qualifyingAmount: 88.4, used: 8.5 },
-        { daysAgo: 21, kind: 'shipToHome', qualifyingAmount: 34.99 },
-        { daysAgo: 12, kind: 'return', qualifyingAmount: 34.99 },
-        { daysAgo: 6, kind: 'storePickup', qualifyingAmount: 54.99 },
-        { daysAgo: 2, kind: 'inStore', qualifyingAmount: 27.49 },
-      ]),
+      activity: [],
     },
     belongings: {
       storeNumber: '2107',
@@ -116,12 +103,7 @@ export const createCustomers = (now: Date): Customer[] => [
         email: 'elena.ruiz@example.com',
         postalCode: '51503',
       },
-      activity: createActivity(now, 48377105, [
-        { daysAgo: 88, kind: 'storePickup', qualifyingAmount: 74.5 },
-        { daysAgo: 49, kind: 'inStore', qualifyingAmount: 31.98 },
-        { daysAgo: 30, kind: 'bonus', qualifyingAmount: 0 },
-        { daysAgo: 9, kind: 'shipToHome', qualifyingAmount: 216.99 },
-      ]),
+      activity: [],
     },
     belongings: {
       storeNumber: '2132',
@@ -165,7 +147,7 @@ export const createCustomers = (now: Date): Customer[] => [
         email: 'grace.osei@example.com',
         postalCode: '68106',
       },
-      activity: createActivity(now, 48391220, [{ daysAgo: 4, kind: 'inStore', qualifyingAmount: 41.98 }]),
+      activity: [],
     },
     belongings: { garage: [], cart: [], savedItems: [] },
   },

@@ -1,5 +1,4 @@
 import { chanceNumber, chanceOf } from './chance';
-import { createActivity } from './rewards';
 import type { RewardsMembership } from './types';
 
 /** Rewards IDs have 16 digits. */
@@ -9,7 +8,7 @@ const toRewardsId = (text: string) =>
 const firstNames = ['Ada', 'Ben', 'Carla', 'Dev', 'Erin', 'Frank', 'Gina', 'Hugo', 'Ines', 'Jack', 'Kim'];
 
 /** A workshop whose people have all joined with the number of its office. */
-const createCrew = (now: Date): RewardsMembership[] =>
+const createCrew = (): RewardsMembership[] =>
   Array.from({ length: 25 }, (_one, index) => {
     const name = `Novak ${index}`;
     const firstName = chanceOf(name, firstNames);
@@ -24,9 +23,7 @@ const createCrew = (now: Date): RewardsMembership[] =>
         email: index % 3 === 2 ? '' : `${firstName}.${index + 1}@novak-garage.example`.toUpperCase(),
         postalCode: '68104',
       },
-      activity: createActivity(now, 47_100_000 + index * 1000, [
-        { daysAgo: 20 + index, kind: 'inStore', qualifyingAmount: 45 },
-      ]),
+      activity: [],
     };
   });
 
@@ -36,7 +33,7 @@ const createCrew = (now: Date): RewardsMembership[] =>
  * - Kowalski, 402-555-0199, 68132: one account, of which Dana knows the answers
  * - Novak, 402-555-0177, 68104: 25 accounts
  */
-export const createStoreMemberships = (now: Date): RewardsMembership[] => [
+export const createStoreMemberships = (): RewardsMembership[] => [
   {
     rewardsId: '7104550012873316',
     linkingId: 'LNK-7104990217735512',
@@ -47,10 +44,7 @@ export const createStoreMemberships = (now: Date): RewardsMembership[] => [
       email: 'dana.kowalski@example.com',
       postalCode: '68132',
     },
-    activity: createActivity(now, 46_880_120, [
-      { daysAgo: 70, kind: 'inStore', qualifyingAmount: 58.2 },
-      { daysAgo: 41, kind: 'inStore', qualifyingAmount: 23.75 },
-    ]),
+    activity: [],
   },
-  ...createCrew(now),
+  ...createCrew(),
 ];

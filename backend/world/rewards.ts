@@ -1,5 +1,5 @@
-import { toCents, toDollars } from './money';
-import type { RewardsActivity, RewardsMembership } from './types';
+import { sum, toCents, toDollars } from './money';
+import type { Order, RewardsActivity, RewardsMembership, World } from './types';
 
 /** A purchase of this much earns a credit, and so many credits become a reward. */
 export const rewardsPlan = { loyaltyPlanId: '20', minimumPurchase: 20, creditsPerReward: 5, reward: 20 };
@@ -57,7 +57,7 @@ const readAccount = (activity: RewardsActivity[], now: Date) => {
   return dropExpired(account, now);
 };
 
-type Purchase = Pick<RewardsActivity, 'transactionNumber' | 'date' | 'kind' | 'qualifyingAmount'> & {
+type Purchase = Omit<RewardsActivity, 'credits' | 'reward'> & {
   /** Reward dollars that have paid for it; below 0 when they are given back. */
   used?: number;
 };
@@ -72,7 +72,7 @@ export function addActivity(
 ) {
   const { kind, qualifyingAmount, date } = purchase;
   const earns = kind === 'bonus' || qualifyingAmount >= rewardsPlan.minimumPurchase;
-  const credits = earns ? (kind === 'return' ? -1 : 1) : 0;
+  const credits = earns ? (kind === 'return' || purchase.isCancellation ? -1 : 1) : 0;
   const before = readAccount(activity, date);
   const completes =
     credits > 0 && before.owedCredits === 0 && before.credits.length === rewardsPlan.creditsPerReward - 1;
@@ -80,19 +80,32 @@ export function addActivity(
   activity.push({ ...purchase, credits, reward });
 }
 
-type SamplePurchase = Pick<Purchase, 'kind' | 'qualifyingAmount' | 'used'> & { daysAgo: number };
+const toPurchase = ({ orderId, date, kind, price, payments }: Order): Purchase => ({
+  transactionNumber: orderId,
+  date,
+  kind: kind === 'pickup' ? 'storePickup' : kind,
+  qualifyingAmount: toDollars(
+    sum([price.subTotal, -price.savingsPrice, -price.promotionsPrice].map(toCents)),
+  ),
+  total: price.totalPrice,
+  used: payments.find(({ method }) => method === 'LOYALTYCARD')?.amount,
+});
 
-/** What purchases, given oldest first, do to an account. */
-export const createActivity = (now: Date, firstNumber: number, purchases: SamplePurchase[]) => {
-  const membership = { activity: [] as RewardsActivity[] };
-  for (const [index, { daysAgo, ...purchase }] of purchases.entries())
-    addActivity(membership, {
-      ...purchase,
-      transactionNumber: String(firstNumber + index * 37),
-      date: new Date(now.getTime() - daysAgo * day),
-    });
-  return membership.activity;
-};
+const accountOf = ({ memberships }: Pick<World, 'memberships'>, { rewardsId }: Order) =>
+  memberships.find((membership) => rewardsId && membership.rewardsId === rewardsId);
+
+/** Counts an order for its rewards account. Where a purchase is two orders, the first stands for both. */
+export function countOrder(world: Pick<World, 'memberships'>, order: Order) {
+  const membership = accountOf(world, order);
+  if (membership) addActivity(membership, toPurchase(order));
+}
+
+/** Takes back what `countOrder` has done. */
+export function uncountOrder(world: Pick<World, 'memberships'>, order: Order, date: Date) {
+  const membership = accountOf(world, order);
+  const { used = 0, ...purchase } = toPurchase(order);
+  if (membership) addActivity(membership, { ...purchase, date, isCancellation: true, used: -used });
+}
 
 /** Where the account stands after all that, without what has run out. */
 export const rewardsStanding = ({ activity }: Pick<RewardsMembership, 'activity'>, now = new Date()) => {

@@ -2,11 +2,13 @@ import { priceCart } from '../cart/priceCart';
 import { fitmentOf } from './catalogue/fitment';
 import { deliveryTypes } from './deliveryTypes';
 import { addDays, clockAt } from './days';
-import type { Belongings, CartLine, ContactAddress, Order, World } from './types';
+import { toCents, toDollars } from './money';
+import { addActivity, countOrder, uncountOrder } from './rewards';
+import type { Belongings, CartLine, ContactAddress, Order, Product, World } from './types';
 import { findVehicle } from './vehicles/vehicles';
 
 interface SampleOrder {
-  /** Of the customer; whoever has no account is a guest. */
+  /** Of the customer, or of the rewards account of somebody who only buys in the store; all others are guests. */
   email: string;
   daysAgo: number;
   kind: Order['kind'];
@@ -14,18 +16,51 @@ interface SampleOrder {
   parts: string[];
   /** One for each shipment. The last takes all parts that are left. */
   states: string[];
+  /** Reward dollars that have paid for a part of it. */
+  rewards?: number;
+  /** Another credit was given for it the day after. */
+  isDoubled?: boolean;
 }
 
 const marcus = 'marcus.bell@example.com';
 const elena = 'elena.ruiz@example.com';
+const kowalski = 'dana.kowalski@example.com';
 
 const samples: SampleOrder[] = [
   { email: marcus, daysAgo: 1150, kind: 'inStore', parts: ['Batteries'], states: ['IN_STORE_PICKED'] },
   { email: marcus, daysAgo: 1086, kind: 'pickup', parts: ['Batteries'], states: ['COMPLETE'] },
   { email: marcus, daysAgo: 720, kind: 'pickup', parts: ['Alternators'], states: ['COMPLETE'] },
   { email: marcus, daysAgo: 400, kind: 'shipToHome', parts: ['Brake Pads'], states: ['DELIVERED'] },
+  { email: marcus, daysAgo: 241, kind: 'shipToHome', parts: ['Wiper Blades'], states: ['DELIVERED'] },
   { email: marcus, daysAgo: 120, kind: 'inStore', parts: ['Batteries'], states: ['IN_STORE_PICKED'] },
+  { email: elena, daysAgo: 88, kind: 'pickup', parts: ['Batteries'], states: ['COMPLETE'] },
+  { email: kowalski, daysAgo: 70, kind: 'inStore', parts: ['Batteries'], states: ['IN_STORE_PICKED'] },
   { email: marcus, daysAgo: 60, kind: 'shipToHome', parts: ['Headlight Bulbs'], states: ['CANCELLED'] },
+  {
+    email: marcus,
+    daysAgo: 58,
+    kind: 'inStore',
+    parts: ['Motor Oil'],
+    states: ['IN_STORE_PICKED'],
+    isDoubled: true,
+  },
+  { email: kowalski, daysAgo: 41, kind: 'inStore', parts: ['Motor Oil'], states: ['IN_STORE_PICKED'] },
+  {
+    email: marcus,
+    daysAgo: 35,
+    kind: 'inStore',
+    parts: ['Brake Pads'],
+    states: ['IN_STORE_PICKED'],
+    rewards: 8.5,
+  },
+  {
+    email: elena,
+    daysAgo: 31,
+    kind: 'inStore',
+    parts: ['Motor Oil'],
+    states: ['IN_STORE_PICKED'],
+    isDoubled: true,
+  },
   { email: marcus, daysAgo: 21, kind: 'shipToHome', parts: ['Spark Plugs'], states: ['DELIVERED'] },
   { email: marcus, daysAgo: 12, kind: 'return', parts: ['Wiper Blades'], states: ['RETURN'] },
   {
@@ -41,6 +76,13 @@ const samples: SampleOrder[] = [
     kind: 'shipToHome',
     parts: ['Brake Pads', 'Batteries', 'Oil Filters', 'Motor Oil', 'Wiper Blades', 'Spark Plugs'],
     states: ['SHIPPED', 'DELAYED', 'CANCELLED'],
+  },
+  {
+    email: 'grace.osei@example.com',
+    daysAgo: 4,
+    kind: 'inStore',
+    parts: ['Motor Oil'],
+    states: ['IN_STORE_PICKED'],
   },
   {
     email: 'jordan.lee@example.com',
@@ -59,7 +101,7 @@ const samples: SampleOrder[] = [
   { email: marcus, daysAgo: 0, kind: 'pickup', parts: ['Oil Filters'], states: ['READY'] },
 ];
 
-const FIRST_NUMBER = 80_200_101;
+const FIRST_NUMBER = 80_200_093;
 const DAY_MS = 86_400_000;
 
 const guestAddress = {
@@ -74,25 +116,33 @@ const guestAddress = {
 };
 
 /** Past orders, the oldest first: in every state, of every age, with one shipment and with three. */
-export const createOrders = (world: World, now: Date): Order[] =>
-  samples.map(({ email, daysAgo, kind, parts, states }, index) => {
+export const createOrders = (world: World, now: Date): Order[] => {
+  const products = new Map(samples.flatMap(({ parts }) => parts).map((shelf) => [shelf, [] as Product[]]));
+  for (const product of world.products) products.get(product.shelf.name)?.push(product);
+
+  return samples.map(({ email, daysAgo, kind, parts, states, rewards = 0 }, index) => {
     const orderId = String(FIRST_NUMBER + index);
     const customer = world.customers.find((one) => one.email === email);
+    const member = world.memberships.find(({ person }) => person.email === email);
+    const person = customer ?? member?.person;
     const { storeNumber = '2107', garage = [] } = customer?.belongings ?? {};
     const { catalogVehicleId } = garage[0] ?? {};
     const vehicle = findVehicle(catalogVehicleId);
     const address: ContactAddress = {
       ...guestAddress,
-      ...(customer && { ...customer.address, ...customer, phoneNumber: customer.phone }),
+      ...customer?.address,
+      ...(person && {
+        firstName: person.firstName,
+        lastName: person.lastName,
+        phoneNumber: person.phone,
+      }),
       email,
     };
     const isSent = kind === 'shipToHome';
 
     const cart = parts.map((shelf, place): CartLine => {
-      const isOnShelf = (product: World['products'][number]) => product.shelf.name === shelf;
-      const { sku } =
-        world.products.find((product) => isOnShelf(product) && fitmentOf(product, vehicle) === 'fits') ??
-        world.products.find(isOnShelf)!;
+      const choice = products.get(shelf)!;
+      const { sku } = choice.find((product) => fitmentOf(product, vehicle) === 'fits') ?? choice[0]!;
       return {
         id: `${orderId}${place}`,
         sku,
@@ -126,10 +176,20 @@ export const createOrders = (world: World, now: Date): Order[] =>
       date,
       storeNumber,
       transactionNumber: String(410_201 + index),
+      rewardsId: member?.rewardsId,
       billingAddress: address,
       shippingAddress: isSent ? address : undefined,
       price,
-      payments: [{ method: 'VISA', lastDigits: '1111', amount: price.totalPrice }],
+      payments: [
+        ...(rewards > 0
+          ? [{ method: 'LOYALTYCARD', accountNumber: member?.rewardsId, amount: rewards }]
+          : []),
+        {
+          method: 'VISA',
+          lastDigits: '1111',
+          amount: toDollars(toCents(price.totalPrice) - toCents(rewards)),
+        },
+      ],
       shipments: states.map((status, place) => ({
         id: `${orderId}-${place + 1}`,
         status,
@@ -141,3 +201,22 @@ export const createOrders = (world: World, now: Date): Order[] =>
       })),
     };
   });
+};
+
+/** Fills the rewards accounts with what the sample orders have done to them. */
+export function countOrders(world: World) {
+  for (const [index, { isDoubled }] of samples.entries()) {
+    const order = world.orders[index]!;
+    const nextDay = new Date(order.date.getTime() + DAY_MS);
+    countOrder(world, order);
+    if (order.shipments.every(({ status }) => status === 'CANCELLED')) uncountOrder(world, order, nextDay);
+    const membership = world.memberships.find(({ rewardsId }) => rewardsId === order.rewardsId);
+    if (membership && isDoubled)
+      addActivity(membership, {
+        transactionNumber: `${order.orderId}2`,
+        date: nextDay,
+        kind: 'bonus',
+        qualifyingAmount: 0,
+      });
+  }
+}

@@ -141,11 +141,16 @@ export interface RewardsMembership {
 }
 
 export interface RewardsActivity {
+  /** Of an order, its id. */
   transactionNumber: string;
   date: Date;
   kind: 'inStore' | 'shipToHome' | 'storePickup' | 'return' | 'bonus';
+  /** Takes back what the order has done. */
+  isCancellation?: boolean;
   /** What counts towards credits. */
   qualifyingAmount: number;
+  /** What was paid, as in the order history. */
+  total?: number;
   credits: number;
   /** Reward dollars: gained above 0, used below. */
   reward: number;
@@ -289,8 +294,10 @@ export interface Order {
   date: Date;
   /** Where it is picked up, or was bought. */
   storeNumber?: string;
-  /** On the receipt, and in the rewards activity. */
+  /** On the receipt. */
   transactionNumber?: string;
+  /** The rewards account that it counts for. */
+  rewardsId?: string;
   billingAddress?: ContactAddress;
   shippingAddress?: ContactAddress;
   shipments: Shipment[];

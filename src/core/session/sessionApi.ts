@@ -12,6 +12,7 @@ import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { connected } from '@/core/http/connections';
 import { readTwice } from '@/core/http/readTwice';
 import { deleteRequest, getRequest, patchRequest, postRequest, renewalRequest } from '@/core/http/requests';
+import { numberAnswers } from '@/core/numberRuns';
 import { dispatch } from '@/core/store/storeAccess';
 import {
   type AddressInfo,
@@ -115,9 +116,15 @@ async function refetchUserDetailsAfterTimeout(): Promise<void> {
   if (!session.isOver()) await fetchUserDetails();
 }
 
+const askForRewards = numberAnswers();
+
 export async function fetchUserRewards(): Promise<void> {
+  const request = askForRewards();
   try {
     const reply = await getRequest<LoyaltyAccountReply | ''>(URLBuilderNew.getRewardsUrl());
+    // A slow answer may still tell of the balance before an order.
+    if (request.isOvertaken()) return;
+    request.countAnswer();
     dispatch({
       type: UPDATE_LOYALTY_ACCOUNT_INFO,
       payload: reply ? mapNewLoyaltyAccountInfo(reply) : null,

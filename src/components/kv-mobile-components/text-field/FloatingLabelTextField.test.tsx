@@ -1,4 +1,4 @@
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { type ComponentProps, createRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import FloatingLabelTextField from './FloatingLabelTextField';
@@ -35,6 +35,17 @@ test('the check runs when editing ends; the next key clears its error', async ()
   expect(hint()).toHaveStyle({ color: red });
   await user.type(input(), 'c', { skipBlur: true });
   expect(hint()).toHaveTextContent('17 characters');
+});
+
+test('a paste that fills the field clears its error too', async () => {
+  render(<Field maxLength={5} validation={(text) => (text.length < 5 ? 'Five digits' : '')} />);
+  await user.type(input(), '68');
+  expect(hint()).toHaveTextContent('Five digits');
+  await user.clear(input());
+  await user.type(input(), '1');
+  expect(hint()).toHaveTextContent('Five digits');
+  fireEvent.changeText(input(), '68104');
+  expect(hint()).toBeNull();
 });
 
 test("the owner's error shows when it changes, not again after a key has cleared it", async () => {

@@ -21,9 +21,10 @@ export function useMessage({ errorMessage, maxLength, maxLengthMessage, validati
 
   return {
     message: useSettled(message),
+    /** Whatever was wrong may be right now. */
     checkLength: (text: string) => {
-      if (maxLength === undefined || text.length < maxLength) setMessage(asError());
-      else if (maxLengthMessage) setMessage({ text: maxLengthMessage, isError: false });
+      const isFull = maxLength !== undefined && text.length >= maxLength;
+      setMessage({ text: (isFull && maxLengthMessage) || '', isError: false });
     },
     validate: (text: string) => validation && setMessage(asError(validation(text))),
   };

@@ -39,8 +39,12 @@ export function OrderConfirmationScreen({
     if (state === 'background') close();
   });
   useEffect(() => addAppStateListener((state) => handleAppState(state)), []);
-  // The order has changed the balance.
-  useEffect(() => (isSignedIn ? () => void fetchUserRewards() : undefined), [isSignedIn]);
+  // The order has changed the balance. Whoever leaves sees the new one at once, and the next screen whatever came since.
+  useEffect(() => {
+    if (!isSignedIn) return undefined;
+    void fetchUserRewards();
+    return () => void fetchUserRewards();
+  }, [isSignedIn]);
 
   const continueShopping = () =>
     navigation.reset({

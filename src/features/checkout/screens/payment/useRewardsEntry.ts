@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { useRewardsOnReturn } from '@/core/session/useRewardsOnReturn';
 import { loyaltyAccountSelector } from '@/core/session/userSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { GuestRewards } from '@/features/checkout/components/rewards/RewardsV2';
@@ -12,6 +13,7 @@ export function useRewardsEntry() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const account = useAppSelector(loyaltyAccountSelector);
+  useRewardsOnReturn();
   const [entered, setEntered] = useState<GuestRewards>();
   const { rewardsId, rewardsLinkingId } = entered ?? {
     rewardsId: account?.rewardsId ?? '',

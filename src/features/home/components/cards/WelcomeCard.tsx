@@ -4,6 +4,7 @@ import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { KVPressableCard } from '@/components/kv-mobile-components/cards/KVPressableCard';
 import { useSvgUriXml } from '@/components/kv-mobile-components/images/useSvgUriXml';
 import { formatPrice } from '@/core/formatters';
+import { useRewardsOnReturn } from '@/core/session/useRewardsOnReturn';
 import { loyaltyAccountSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { Text } from '@/design-system/text/Text';
@@ -20,6 +21,7 @@ interface WelcomeCardProps {
 export function WelcomeCard({ name, balance }: WelcomeCardProps) {
   const navigation = useNavigation();
   const { currentNumberOfCredits, speedometerUrl } = useAppSelector(loyaltyAccountSelector) ?? {};
+  useRewardsOnReturn();
   const { xml: gauge } = useSvgUriXml(speedometerUrl);
   const hasBalance = currentNumberOfCredits !== undefined && currentNumberOfCredits >= 0;
   const balanceText = formatPrice(balance);

@@ -17,6 +17,7 @@ import { Title } from '@/components/kv-mobile-components/typography';
 import { toDateRange } from '@/core/days';
 import { orderHistoryFilters } from '@/core/session/accountTexts';
 import { fetchUserActivityRewards } from '@/core/session/sessionApi';
+import { useRewardsOnReturn } from '@/core/session/useRewardsOnReturn';
 import { loyaltyAccountSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { createServiceHistoryDateFilter } from '@/features/garage/state/createServiceHistoryDateFilter';
@@ -42,6 +43,7 @@ export function RewardsActivityScreen({ navigation }: RewardsActivityScreenProps
   const [dateIndex, setDateIndex] = useState(0);
   const [purchaseTypeIndex, setPurchaseTypeIndex] = useState(0);
   const scrolled = useSharedValue(0);
+  useRewardsOnReturn();
   const dateFilters = createServiceHistoryDateFilter('2000');
   const period = dateFilters[dateIndex]?.value ?? '';
   const type = orderHistoryFilters[purchaseTypeIndex]?.value;
@@ -57,7 +59,8 @@ export function RewardsActivityScreen({ navigation }: RewardsActivityScreenProps
         ...toDateRange(period),
         ...(type && { order_type: type }),
       }),
-    watch: `${rewardsId} ${period} ${type}`,
+    // What changes the balance has a line of its own.
+    watch: `${rewardsId} ${period} ${type} ${rewardBalance} ${currentNumberOfCredits}`,
     enabled: !!rewardsId,
   });
 

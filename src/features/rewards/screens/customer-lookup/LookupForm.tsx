@@ -40,6 +40,9 @@ const messages: Partial<Record<CustomerLookupState, ReactNode>> = {
   ),
 };
 
+/** An empty field has nothing wrong any more once the other one will do: a change of the message clears it. */
+const clearOnce = (isEnough: boolean) => (isEnough ? undefined : '');
+
 interface LookupFormProps {
   state: CustomerLookupState;
   values: LookupFormValues;
@@ -87,6 +90,7 @@ export function LookupForm({ state, values, onChange, onSubmit }: LookupFormProp
         value={values.email}
         onChangeText={change('email')}
         validation={(text) => (text || !isValid.postalCode(values) ? emailValidation(text) : '')}
+        errorMessage={clearOnce(!values.email && isValid.postalCode(values))}
         keyboardType="email-address"
         autoCapitalize="none"
         autoCorrect={false}
@@ -104,6 +108,7 @@ export function LookupForm({ state, values, onChange, onSubmit }: LookupFormProp
         value={values.postalCode}
         onChangeText={change('postalCode')}
         validation={(text) => (text || !isValid.email(values) ? zipCodeValidation(text) : '')}
+        errorMessage={clearOnce(!values.postalCode && isValid.email(values))}
         keyboardType="numeric"
         maxLength={5}
         autoComplete="off"

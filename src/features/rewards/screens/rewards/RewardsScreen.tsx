@@ -7,6 +7,7 @@ import { FeedbackButton } from '@/analytics/feedback/FeedbackButton';
 import { SCREENS } from '@/analytics/screens/screens';
 import { trackScreen } from '@/analytics/screens/trackScreen';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import {
   interpolatedAnimationHandler,
@@ -14,8 +15,10 @@ import {
 } from '@/components/kv-mobile-components/sticky-header/StickyHeader';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
+import { USER_TYPE } from '@/core/constants';
 import { formatPrice } from '@/core/formatters';
 import { fetchUserRewards } from '@/core/session/sessionApi';
+import { useRewardsOnReturn } from '@/core/session/useRewardsOnReturn';
 import { customerInfoSelector, loyaltyAccountSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import type { AccountRoutes, RootRoutes } from '@/navigation/routes';
@@ -34,17 +37,24 @@ type RewardsScreenProps = CompositeScreenProps<
 export function RewardsScreen({ navigation, route }: RewardsScreenProps) {
   const { isModal = false } = route.params ?? {};
   const account = useAppSelector(loyaltyAccountSelector) ?? {};
-  const { firstName, lastName } = useAppSelector(customerInfoSelector);
+  const { firstName, lastName, userType } = useAppSelector(customerInfoSelector);
   const [isBusy, setIsBusy] = useState(true);
   const scrolled = useSharedValue(0);
+  useRewardsOnReturn();
 
-  const reportView = useEffectEvent(
-    () => void trackScreen(SCREENS.KVRewardsScreen, { rewardBalance: account.rewardBalance }),
-  );
-  useEffect(() => {
-    reportView();
-    void fetchUserRewards().finally(() => setIsBusy(false));
-  }, []);
+  const load = () => void fetchUserRewards().finally(() => setIsBusy(false));
+  const open = useEffectEvent(() => {
+    void trackScreen(SCREENS.KVRewardsScreen, { rewardBalance: account.rewardBalance });
+    load();
+  });
+  useEffect(() => open(), []);
+  const tryAgain = () => {
+    setIsBusy(true);
+    load();
+  };
+
+  // "No Expiring Rewards." would be a guess then.
+  const isUnread = !account.rewardsId && Number(userType) !== USER_TYPE.TARNEX_USER;
 
   const handleRewardsActivity = () => {
     if (account.rewardsId) navigation.navigate('RewardsActivity', { isModal });
@@ -63,21 +73,27 @@ export function RewardsScreen({ navigation, route }: RewardsScreenProps) {
       />
       <View style={styles.page}>
         <Animated.ScrollView onScroll={interpolatedAnimationHandler(scrolled)} scrollEventThrottle={16}>
-          <CreditsCard />
-          <RewardsScanCard
-            balance={account.rewardBalance}
-            barcodeText={account.rewardsId ?? ''}
-            firstName={firstName ?? ''}
-            lastName={lastName ?? ''}
-            isModal={isModal}
-          />
-          <ExpiringRewards
-            rewardAmount={formatPrice(account.nextRewardExpAmount) ?? ''}
-            rewardDate={account.nextRewardExpDate ?? ''}
-            creditsAmount={account.nextCredExpAmount}
-            creditsDate={account.nextCredExpDate ?? ''}
-            handleRewardsActivity={handleRewardsActivity}
-          />
+          {isUnread ? (
+            !isBusy && <ErrorStateView onRetry={tryAgain} style={styles.failure} />
+          ) : (
+            <>
+              <CreditsCard />
+              <RewardsScanCard
+                balance={account.rewardBalance}
+                barcodeText={account.rewardsId ?? ''}
+                firstName={firstName ?? ''}
+                lastName={lastName ?? ''}
+                isModal={isModal}
+              />
+              <ExpiringRewards
+                rewardAmount={formatPrice(account.nextRewardExpAmount) ?? ''}
+                rewardDate={account.nextRewardExpDate ?? ''}
+                creditsAmount={account.nextCredExpAmount}
+                creditsDate={account.nextCredExpDate ?? ''}
+                handleRewardsActivity={handleRewardsActivity}
+              />
+            </>
+          )}
           <View style={styles.band}>
             <Title size={4} role="heading">
               About The Program
@@ -109,6 +125,7 @@ const styles = StyleSheet.create({
   screen: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
   page: { flex: 1 },
   band: { gap: 12, padding: 16, paddingBottom: 24, backgroundColor: colors.gray1 },
+  failure: { paddingTop: 32, paddingBottom: 32 },
   link: {
     flexDirection: 'row',
     alignItems: 'center',

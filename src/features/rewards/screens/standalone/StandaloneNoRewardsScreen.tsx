@@ -15,7 +15,7 @@ import { LinkInfoSection } from '../../components/LinkInfoSection';
 import { phoneNumberMask } from '../../state/phoneNumberMask';
 import { type SignUpFormValues, SignUpSchema } from '../../state/signUpSchema';
 import { ErrorBanner } from './ErrorBanner';
-import { type FlowProps, showCongratulations } from './flow';
+import { becomeMember, type FlowProps, showCongratulations } from './flow';
 import { FlowScreen } from './FlowScreen';
 import { FormButtons } from './FormButtons';
 import { FlowField } from './FlowField';
@@ -61,7 +61,7 @@ export function StandaloneNoRewardsScreen({ navigation, route }: FlowProps) {
       setIsBusy(true);
       setErrorMessage('');
       try {
-        await createRewardsAccount(email ?? '', values);
+        await becomeMember(createRewardsAccount(email ?? '', values));
       } catch (error) {
         setIsBusy(false);
         setErrorMessage(handleServiceError(error).errorDetails?.[0]?.errorMessageDefault ?? '');

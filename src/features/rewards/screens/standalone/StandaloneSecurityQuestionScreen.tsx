@@ -8,7 +8,7 @@ import { customerInfoSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { FormControl, Text, TextField, View } from '@/design-system';
 import { validateSecurityQuestions } from '../../api/rewardsAccountApi';
-import { type FlowProps, showCongratulations } from './flow';
+import { becomeMember, type FlowProps, showCongratulations } from './flow';
 import { FlowScreen } from './FlowScreen';
 import { FormButtons } from './FormButtons';
 import { RewardsIDSupport } from '../../components/customer-service/RewardsIDSupport';
@@ -24,12 +24,14 @@ export function StandaloneSecurityQuestionScreen({ navigation, route }: FlowProp
 
   const { mutate, reset, isLoading, error } = useMutation(async () => {
     if (!question) return;
-    await validateSecurityQuestions({
-      rewardsId: rewardsNumber,
-      securityQuestionKey: question.key,
-      securityAnswer: question.mask ? sanitizePhoneNumber(answer) : answer,
-      isRegisterFlow: true,
-    });
+    await becomeMember(
+      validateSecurityQuestions({
+        rewardsId: rewardsNumber,
+        securityQuestionKey: question.key,
+        securityAnswer: question.mask ? sanitizePhoneNumber(answer) : answer,
+        isRegisterFlow: true,
+      }),
+    );
     await fetchAllUserData();
     showCongratulations({ navigation, route });
   });

@@ -1,4 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
+import { isAxiosError } from 'axios';
+import { USER_TYPE } from '@/core/constants';
+import { fetchUserDetails } from '@/core/session/sessionApi';
 import { whenFocused } from '@/navigation/whenFocused';
 import type { StandaloneRewardsRoutes } from '../../state/rewardsRoutes';
 
@@ -12,6 +15,24 @@ export const showCongratulations = ({ navigation, route }: FlowProps): void =>
       routes: [{ name: 'StandaloneCompleteLinkRewardsScreen', params: route.params }],
     }),
   );
+
+/** What the back end has looked at and turned down. That somebody is a member already (409) may be our own doing. */
+const isRefused = (error: unknown) =>
+  isAxiosError(error) && !!error.response && error.response.status < 500 && error.response.status !== 409;
+
+/**
+ * Awaits a request that makes the customer a member. Where only its answer was lost, every other try would be refused, so
+ * the profile tells whether it was done: there is no reply then.
+ */
+export async function becomeMember<Reply>(request: Promise<Reply>): Promise<Reply | undefined> {
+  try {
+    return await request;
+  } catch (error) {
+    const customer = isRefused(error) ? undefined : await fetchUserDetails();
+    if (Number(customer?.userType) !== USER_TYPE.TARNEX_LOYALTY_LINK_COMPLETED) throw error;
+    return undefined;
+  }
+}
 
 /** Closes the flow from any of its screens. */
 export const closeFlow = (navigation: FlowProps['navigation']) => navigation.getParent()?.goBack();

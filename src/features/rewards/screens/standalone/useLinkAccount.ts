@@ -10,7 +10,7 @@ import {
   type VerifyAccountBody,
   type VerifyAccountReply,
 } from '../../api/rewardsAccountApi';
-import { type FlowProps, showCongratulations } from './flow';
+import { becomeMember, type FlowProps, showCongratulations } from './flow';
 
 const NOT_FOUND = `We couldn't find your Rewards ID. Please double-check your information, or call customer service at  ${SUPPORT_PHONE_NUMBER}`;
 
@@ -20,15 +20,15 @@ export function useLinkAccount({ navigation, route }: FlowProps) {
   const [isLinking, setIsLinking] = useState(false);
   const runOnce = useOneAtATime();
 
-  async function goOn({ validateQuestionsRequired, kvProfileInfo, rewardsProfileInfo }: VerifyAccountReply) {
-    if (validateQuestionsRequired)
+  async function goOn(reply?: VerifyAccountReply) {
+    if (reply?.validateQuestionsRequired)
       whenFocused(navigation, () =>
         navigation.navigate('StandaloneSecurityQuestionScreen', {
           ...route.params,
-          rewardsNumber: rewardsProfileInfo?.rewardsId ?? '',
+          rewardsNumber: reply.rewardsProfileInfo?.rewardsId ?? '',
         }),
       );
-    else if (kvProfileInfo) {
+    else if (!reply || reply.kvProfileInfo) {
       await fetchAllUserData();
       showCongratulations({ navigation, route });
     } else setError(NOT_FOUND);
@@ -39,7 +39,7 @@ export function useLinkAccount({ navigation, route }: FlowProps) {
       setError('');
       setIsLinking(true);
       try {
-        const reply = await linkRewardsAccount({ verifyAccountBody });
+        const reply = await becomeMember(linkRewardsAccount({ verifyAccountBody }));
         await whileLoading(LOADING_TAGS.LINKING_REWARDS, () => goOn(reply));
       } catch (failure) {
         setError(getErrorText(failure, NOT_FOUND));

@@ -1,0 +1,27 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { USER_TYPE } from '@/core/constants';
+import { getState } from '@/core/store/storeAccess';
+import { addAppStateListener } from '@/platform/app-state';
+import { fetchUserRewards } from './sessionApi';
+import { customerInfoSelector } from './userSlice';
+
+function refresh() {
+  const { userType } = customerInfoSelector(getState());
+  if (Number(userType) === USER_TYPE.TARNEX_LOYALTY_LINK_COMPLETED) void fetchUserRewards();
+}
+
+/**
+ * For a screen that shows the rewards account: reads it again each time the customer comes back. An order, its
+ * cancellation, a till or another phone may have changed it meanwhile.
+ */
+export function useRewardsOnReturn(): void {
+  const wasShown = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (wasShown.current) refresh();
+      wasShown.current = true;
+      return addAppStateListener((state) => state === 'active' && refresh());
+    }, []),
+  );
+}
