@@ -70,9 +70,11 @@ test('the rewards account is the sum of its activity, and that tells of the orde
   const { orders } = (await visitor.call('GET', history)).body;
   const purchases = lines.filter(({ orderType }) => orderType !== '-' && !orderType?.includes('Cancelled'));
   expect(
-    purchases
-      .map((line) => [line.transactionNumber, line.transactionDate, line.rewardsActivityLineItemDetail])
-      .toReversed(),
+    purchases.map((line) => [
+      line.transactionNumber,
+      line.transactionDate,
+      line.rewardsActivityLineItemDetail,
+    ]),
   ).toEqual(
     orders.map((order: RawOrder) => [
       order.orderId,
