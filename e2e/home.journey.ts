@@ -59,6 +59,39 @@ test('a member sees what is theirs, shops without the vehicle, and looks at the 
   await expect(page.getByRole('heading', { name: /^Good .*, Marcus$/ })).toBeVisible();
 });
 
+test('nothing moves while Home loads, whoever comes and however late the answers are', async ({
+  page,
+  shop,
+}) => {
+  await page.addInitScript(() => {
+    const moved: number[] = [];
+    Object.assign(window, { moved });
+    new PerformanceObserver((list) => {
+      for (const shift of list.getEntries() as (PerformanceEntry & { value: number })[])
+        moved.push(shift.value);
+    }).observe({ type: 'layout-shift', buffered: true });
+  });
+  /** A typeface that changes a few letters counts for less than a thousandth. */
+  const expectStillness = async () => {
+    const moved = await page.evaluate(() => (window as unknown as { moved: number[] }).moved);
+    expect(Math.max(0, ...moved)).toBeLessThan(0.01);
+  };
+
+  shop.situation('member with a vehicle and a store');
+  shop.reply({ path: '/v3/content_types', delayMs: 1500 });
+  await page.goto('/');
+  const offer = page.getByRole('button', { name: 'Batteries for cold mornings' });
+  await expect(offer).toBeAttached({ timeout: 20_000 });
+  await expect(page.getByText('7310 DODGE ST', { exact: true })).toBeVisible();
+  await expectStillness();
+
+  await page.reload();
+  await expect(page.getByRole('button', { name: /^Welcome Marcus\. Current/ })).toBeVisible({
+    timeout: 20_000,
+  });
+  await expectStillness();
+});
+
 test('an offer leads to its shelf, and Home is there at once the next time', async ({ page, shop }) => {
   await page.goto('/');
   const offer = page.getByRole('button', { name: 'Batteries for cold mornings' });

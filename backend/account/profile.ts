@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import type { CurrentUserReply } from '../../src/core/session/wire';
+import { userType } from '../session/pageHeader';
 import type { Customer } from '../world/types';
 import { states } from './states';
 
@@ -11,7 +12,7 @@ export const toProfile = (customer: Customer): CurrentUserReply => {
     firstName,
     middleName,
     lastName,
-    userType: customer.rewards ? 7 : 4,
+    userType: userType(customer),
     dateOfBirth: customer.dateOfBirth,
     email: customer.email,
     login: customer.email,

@@ -8,8 +8,12 @@ import type { Belongings, Customer, World } from '../world/types';
 /** Stands for "no store chosen". */
 const noStore = { storeNumber: '6997' };
 
-/** The account kinds that the sample customers have, as the header writes them. */
-export const userType = (customer?: Customer) => (!customer ? '3' : customer.rewards ? '7' : '4');
+/** The kind of account that somebody has. */
+export const userType = (customer?: Customer): number => {
+  if (!customer) return 3;
+  if (customer.rewards) return 7;
+  return { none: 4, unlinked: 5, started: 6 }[customer.rewardsToLink ?? 'none'];
+};
 
 const vehicleMap = ({ garage, preferredVehicleId }: Belongings, { vehicles }: World) => {
   if (garage.length === 0) return undefined;
@@ -37,7 +41,7 @@ export const pageHeader = (c: Context<RetailerEnv>) => {
   return {
     myAccountMap: {
       anonymous: String(!customer),
-      userType: userType(customer),
+      userType: String(userType(customer)),
       profileId: customer?.profileId,
       rewardsId: customer?.rewards?.rewardsId,
     },

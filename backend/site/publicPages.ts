@@ -1,30 +1,46 @@
 import { Hono } from 'hono';
 import type { RetailerEnv } from '../server/context';
 
-const about: Record<string, [string, string]> = {
+/** A title and what follows it. */
+type Page = [string, ...string[]];
+
+const about: Record<string, Page> = {
   '/lp/termsAndConditions': [
     'Terms and Conditions',
     'What you and we agree on when you shop, join the rewards program or let us use your data.',
   ],
   '/lp/faqs': ['Questions and Answers', 'Returns, core charges, pickup and delivery.'],
+  '/lp/winter-check': [
+    'The Winter Check',
+    '1. The battery: one that cranks slowly now won’t start the car in the first hard frost.',
+    '2. The wipers: blades that leave stripes belong in the bin.',
+    '3. The washer fluid: only one made for winter stays liquid.',
+    '4. The coolant: we test in the store down to which temperature it protects.',
+    '5. The lights: walk around the car once while all of them are on.',
+  ],
+  '/lp/faster': [
+    'Rewards Come Faster',
+    'Five purchases of $20 or more earn a $20 Reward. The credits that you have already count.',
+  ],
+  '/contactus/rewards': ['Kestrova Rewards Customer Service', 'Call us about your credits and Rewards.'],
   '/contactus': ['Contact Us', 'Call us, write to us, or come by.'],
   '/track': ['Your Parcel', 'Here the carrier tells where it is.'],
 };
 
-const page = ([title, text]: [string, string]) => `<!doctype html>
+const page = ([title, ...texts]: Page) => `<!doctype html>
 <html lang="en">
   <meta charset="utf-8" />
   <meta name="viewport" content="width=device-width" />
   <title>${title}</title>
   <body style="font: 16px/1.5 system-ui; margin: 24px">
     <h1>${title}</h1>
-    <p>${text}</p>
+    ${texts.map((text) => `<p>${text}</p>`).join('\n    ')}
   </body>
 </html>
 `;
 
-/** The pages of the public web site that the app opens: their places, not their texts. */
-export const publicPages = new Hono<RetailerEnv>().get('/site/*', (c) => {
+/** The pages of the web site that the app opens: their places, not their texts. */
+export const publicPages = new Hono<RetailerEnv>().on('GET', ['/site/*', '/lp/*', '/contactus/*'], (c) => {
   const found = about[c.req.path.replace('/site', '')];
   return found ? c.html(page(found)) : c.html(page(['Not Found', 'The web site has no such page.']), 404);
 });

@@ -18,6 +18,14 @@ const customer =
   (email: string) =>
   ({ customers }: World): Visitor => ({ customer: customers.find((one) => one.email === email)! });
 
+const withRewardsToLink =
+  (rewardsToLink: Customer['rewardsToLink']) =>
+  (world: World): Visitor => {
+    const visitor = customer('dana.whitfield@example.com')(world);
+    visitor.customer!.rewardsToLink = rewardsToLink;
+    return visitor;
+  };
+
 const guestFromOmaha = (): Belongings => ({
   storeNumber: '2107',
   garage: [{ vehicleId: '90000001', catalogVehicleId: '3301191' }],
@@ -44,6 +52,14 @@ export const situations = {
   member: {
     about: 'Dana is signed in: an online account without rewards, vehicle or store.',
     visitor: customer('dana.whitfield@example.com'),
+  },
+  'member with rewards to link': {
+    about: 'Dana has joined the rewards programme in a store, which her online account isn’t linked to yet.',
+    visitor: withRewardsToLink('unlinked'),
+  },
+  'member whose rewards are being linked': {
+    about: 'Dana has asked for that link, which isn’t made yet.',
+    visitor: withRewardsToLink('started'),
   },
   'member with a vehicle and a store': {
     about: 'Marcus is signed in: rewards, a 2019 Honda Civic and a store in Omaha.',

@@ -125,6 +125,8 @@ export interface Customer {
   receivePromoPrint: boolean;
   /** Missing for those who have not joined. The same object as in `world.memberships`. */
   rewards?: RewardsMembership;
+  /** Rewards that the online account knows of without being linked to them: not yet, or the link is being made. */
+  rewardsToLink?: 'unlinked' | 'started';
   /** News of the programme that they haven't confirmed yet: "TC" for its terms, "60" for its change. */
   rewardsAlerts?: string[];
   belongings: Belongings;

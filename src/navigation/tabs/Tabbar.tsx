@@ -1,10 +1,11 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, type TextStyle, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTrackMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { trackAnalyticsTabChange } from '@/analytics/screens/trackAnalyticsTabChange';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Caption } from '@/components/kv-mobile-components/typography';
+import { createLooks } from '@/design-system/theme/looks';
 import { AccountIcon, HomeIcon, ShopIcon, StoreIcon, VehicleIcon } from './tabIcons';
 
 export const TAB_BAR_PADDING_TOP = 8;
@@ -17,10 +18,14 @@ const icons: Partial<Record<string, typeof HomeIcon>> = {
   StoreTab: StoreIcon,
   VehicleTab: VehicleIcon,
 };
+const getLabel = createLooks<TextStyle, { fontSize: number }>((look) => look);
+
 const getTabIcon = (routeName: string) => icons[routeName] ?? AccountIcon;
 
 export function Tabbar({ state, descriptors, navigation }: BottomTabBarProps) {
   const { bottom } = useSafeAreaInsets();
+  // Where a browser enlarges the page, there is less room for each.
+  const fontSize = Math.min(12, Math.floor(useWindowDimensions().width / 20));
   const { addMonetateEvent } = useTrackMonetateEvent();
   const focusedRoute = state.routes[state.index];
 
@@ -59,7 +64,10 @@ export function Tabbar({ state, descriptors, navigation }: BottomTabBarProps) {
             <View style={styles.icon}>
               <Icon isFocused={isFocused} />
             </View>
-            <Caption allowFontScaling={false} style={[styles.label, isFocused && styles.focusedLabel]}>
+            <Caption
+              allowFontScaling={false}
+              style={[styles.label, getLabel({ fontSize }), isFocused && styles.focusedLabel]}
+            >
               {route.name.replace('Tab', '')}
             </Caption>
           </TouchableOpacity>

@@ -1,5 +1,5 @@
 import { CommonActions, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 import { Animated, type ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import ErrorsBox from '@/components/kv-mobile-components/errors/ErrorsBox';
@@ -17,6 +17,7 @@ import { HomeHeader, SEARCH_ROW_HEIGHT } from './HomeHeader';
 import { useCollapsingHeader } from './useCollapsingHeader';
 import { useHomeRefresh } from './useHomeRefresh';
 import { useHomeTracking } from './useHomeTracking';
+import { useSteadyBlocks } from './useSteadyBlocks';
 
 /** As long as it is there, Home counts as loading. */
 function LoadingMark() {
@@ -43,9 +44,11 @@ export function HomeScreen() {
   const hasStore = useAppSelector((state) => getAddress(state) !== '');
   const isLoading = useIsLoading(LOADING_TAGS.GLOBAL_CONFIG);
   const errors = useAppSelector((state) => state.errors);
-  const { height, onScroll, header } = useCollapsingHeader();
+  const { height, onScroll, isScrolled, header } = useCollapsingHeader();
   const content = useCSHomeScreenQuery();
-  const blocks = readBlocks(content.data?.homepage_body) ?? getFixedLayout(hasStore);
+  const body = content.data?.homepage_body;
+  const newest = useMemo(() => readBlocks(body) ?? getFixedLayout(hasStore), [body, hasStore]);
+  const blocks = useSteadyBlocks(newest, isScrolled);
   const refresh = useHomeRefresh(content.enabled ? content.refetch : undefined);
   useHomeTracking();
   useAskedScreen();

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { Animated, type LayoutChangeEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { hasNativeDriver } from '@/platform/motion';
@@ -36,9 +36,16 @@ export function useCollapsingHeader() {
     Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], { useNativeDriver: hasNativeDriver }),
   );
 
+  const [isScrolled, setScrolled] = useState(false);
+  useEffect(() => {
+    const listener = offset.addListener(({ value }) => setScrolled(value > 0));
+    return () => offset.removeListener(listener);
+  }, [offset]);
+
   return {
     height,
     onScroll,
+    isScrolled,
     header: {
       ...header,
       onLayout: ({ nativeEvent }: LayoutChangeEvent) => setExtra(nativeEvent.layout.height - usual),

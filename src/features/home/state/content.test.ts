@@ -1,5 +1,5 @@
 import { parseHeaderPromo } from './headerPromo';
-import { readBlocks } from './homeBlocks';
+import { type HomeBlock, keepPlaces, readBlocks } from './homeBlocks';
 import { deepSegmentationFilter } from './segmentation';
 
 const forThose = (...segment: string[]) => ({ segmentation: { segment } });
@@ -34,6 +34,14 @@ test('each block of Home is one thing, and what is empty, off or unknown is noth
     ]),
   ).toEqual([{ kind: 'banner', content: banner }, { kind: 'store' }, { kind: 'categories', content: {} }]);
   expect(readBlocks({})).toBeUndefined();
+});
+
+test('new blocks come between the customer’s own, which stay in their order', () => {
+  const toBlocks = (kinds: string) => kinds.split(' ').map((kind) => ({ kind }) as HomeBlock);
+  const shown = toBlocks('user savings store vehicle categories');
+  expect(keepPlaces(shown, toBlocks('user vehicle carousel store savings feedback'))).toEqual(
+    toBlocks('user savings carousel store vehicle feedback'),
+  );
 });
 
 test.each([

@@ -41,3 +41,15 @@ export const readBlocks = (body: unknown): HomeBlock[] | undefined =>
   Array.isArray(body)
     ? (body as (ModularBlock | null)[]).flatMap((block) => (block && readBlock(block)) ?? [])
     : undefined;
+
+const own = new Set<HomeBlock['kind']>(['user', 'savings', 'store', 'vehicle']);
+
+/** The newest blocks, with the customer's own in the order in which they stand already. */
+export function keepPlaces(shown: readonly HomeBlock[], newest: readonly HomeBlock[]): HomeBlock[] {
+  const place = ({ kind }: HomeBlock) => {
+    const index = shown.findIndex((block) => block.kind === kind);
+    return index === -1 ? shown.length : index;
+  };
+  const ordered = newest.filter(({ kind }) => own.has(kind)).sort((a, b) => place(a) - place(b));
+  return newest.map((block) => (own.has(block.kind) ? ordered.shift()! : block));
+}

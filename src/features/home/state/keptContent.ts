@@ -1,36 +1,28 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { createKeyValueStore } from '@/platform/key-value-store';
-import type { CSContentEntry } from './contentRecords';
-
-interface KeptContent {
-  /** As the editors have written it, for all customers. */
-  entry: CSContentEntry;
-  /** Of the customer who saw it. */
-  segments: readonly string[];
-  isLoggedIn: boolean;
-}
 
 const store = createKeyValueStore('content');
-const read = new Map<string, KeptContent | undefined>();
+const read = new Map<string, unknown>();
 
-export function keepContent(type: string, content: KeptContent): void {
-  read.set(type, content);
+/** For the next start. */
+export function keepContent(name: string, content: object): void {
+  read.set(name, content);
   try {
-    store.set(type, JSON.stringify(content));
+    store.set(name, JSON.stringify(content));
   } catch (error) {
     notifyAboutError(error);
   }
 }
 
 /** Answers at once, so that it is there for the first picture. */
-export function recallContent(type: string): KeptContent | undefined {
-  if (!read.has(type))
+export function recallContent<Content>(name: string): Content | undefined {
+  if (!read.has(name))
     try {
-      const text = store.getString(type);
-      read.set(type, text ? (JSON.parse(text) as KeptContent) : undefined);
+      const text = store.getString(name);
+      read.set(name, text ? JSON.parse(text) : undefined);
     } catch (error) {
-      read.set(type, undefined);
+      read.set(name, undefined);
       notifyAboutError(error);
     }
-  return read.get(type);
+  return read.get(name) as Content | undefined;
 }

@@ -1,9 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
-import { useCallback } from 'react';
+import { useCallback, useEffect } from 'react';
 import { getContentstackEnabled } from '@/core/configuration/globalConfig';
-import { cmsSegmentsSelector, isUserLoggedSelector } from '@/core/session/userSlice';
+import { cmsSegmentsSelector, type Visitor, visitorSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
-import { getState } from '@/core/store/storeAccess';
 import { getContentByContentType } from '../api/contentClient';
 import type { CSContentEntry, ModularBlock, PromoEntry } from './contentRecords';
 import { keepContent, recallContent } from './keptContent';
@@ -52,12 +51,32 @@ const getContent =
   ({ field, ...request }: Content<string>) =>
   async (segments: readonly string[]): Promise<CSContentEntry> => {
     const entry = await getContentByContentType(request);
-    keepContent(request.contentTypeUid, { entry, segments, isLoggedIn: isUserLoggedSelector(getState()) });
+    keepContent(request.contentTypeUid, entry);
     return cutToSegments(entry, field, segments);
   };
 export const getCSHeaderPromoData = getContent(header);
 export const getCSHomeScreenData = getContent(homeScreen);
 export const getCSCartScreenData = getContent(cartScreen);
+
+interface KnownSegments {
+  visitor: Visitor;
+  segments: readonly string[];
+}
+const KNOWN_SEGMENTS = 'segments';
+
+/** Until the back end has told them, they are those of the last visit, unless it was by somebody else. */
+function useLikelySegments(): readonly string[] {
+  const segments = useAppSelector(cmsSegmentsSelector);
+  const visitor = useAppSelector(visitorSelector);
+  useEffect(() => {
+    if (segments.length > 0 && visitor !== 'unknown')
+      keepContent(KNOWN_SEGMENTS, { visitor, segments } satisfies KnownSegments);
+  }, [segments, visitor]);
+
+  if (segments.length > 0) return segments;
+  const known = recallContent<KnownSegments>(KNOWN_SEGMENTS);
+  return known && (visitor === 'unknown' || visitor === known.visitor) ? known.segments : segments;
+}
 
 /**
  * What the editors have written for this customer. Until it has come, and when it can't be had, it is what was there the
@@ -70,15 +89,14 @@ function useContent<Field extends string, Value>(
 ) {
   const enabled = useAppSelector(getContentstackEnabled);
   const segments = useAppSelector(cmsSegmentsSelector);
-  const isLoggedIn = useAppSelector(isUserLoggedSelector);
+  const likelySegments = useLikelySegments();
 
   const recall = useCallback(() => {
-    const kept = recallContent(contentTypeUid);
-    if (!kept) return undefined;
-    // Before the customer's segments are known, they are those of the same customer.
-    const known = segments.length === 0 && kept.isLoggedIn === isLoggedIn ? kept.segments : segments;
-    return cutToSegments(kept.entry, field, known);
-  }, [contentTypeUid, field, segments, isLoggedIn]);
+    const kept = recallContent<CSContentEntry>(contentTypeUid);
+    // Without any segments, parts would be missing that are written for one or the other.
+    if (!kept || (needsSegments && likelySegments.length === 0)) return undefined;
+    return cutToSegments(kept, field, likelySegments);
+  }, [contentTypeUid, field, needsSegments, likelySegments]);
 
   const { data, refetch } = useQuery({
     queryKey: ['contentstack', name, segments],

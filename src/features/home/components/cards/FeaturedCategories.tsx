@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { ProductFindingMethod, ProductFindingMethodLocation } from '@/analytics/payloads/productFinding';
 import { getCurrentScreen } from '@/analytics/reporting/screenState';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
@@ -10,16 +10,33 @@ import { NativeTouchable } from '@/components/kv-mobile-components/elements/Nati
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import type { ProductRoutes, RootRoutes } from '@/navigation/routes';
+import { createLooks } from '@/design-system/theme/looks';
 import { CardLink } from './CardLink';
 import { type FeaturedCategory, featuredCategories } from './featuredCategories';
 
+/** Beside the card. */
+const SIDES = 16;
+
+const getTile = createLooks<ViewStyle, { columns: number }>(({ columns }) => ({
+  width: `${100 / columns}%`,
+}));
+
+/** As many as there is room for, or fewer, if then no row is left half empty. */
+export function getColumns(count: number, width: number, fontScale: number): number {
+  const tile = Math.max(108, 80 * fontScale); // a long word has to fit
+  const most = Math.max(Math.floor(width / tile), 2);
+  for (let columns = most; columns > most / 2; columns--) if (count % columns === 0) return columns;
+  return most;
+}
+
 interface CategoryProps {
+  columns: number;
   category: FeaturedCategory;
   onPress: (category: FeaturedCategory) => void;
 }
 
-const Category = ({ category, onPress }: CategoryProps) => (
-  <View style={styles.tile}>
+const Category = ({ columns, category, onPress }: CategoryProps) => (
+  <View style={[styles.tile, getTile({ columns })]}>
     <NativeTouchable
       onPress={() => onPress(category)}
       style={styles.touchable}
@@ -48,6 +65,8 @@ export function FeaturedCategories({
   categories?: readonly FeaturedCategory[];
 }) {
   const navigation = useNavigation<StackNavigationProp<ProductRoutes & RootRoutes>>();
+  const { width, fontScale } = useWindowDimensions();
+  const columns = getColumns(categories.length, width - 2 * SIDES, fontScale);
 
   const handleShopAllAction = () =>
     navigation.navigate('Tab', { screen: 'ShopTab', params: { screen: 'Shop', params: { title: 'Shop' } } });
@@ -79,6 +98,7 @@ export function FeaturedCategories({
         {categories.map((category, index) => (
           <Category
             key={`${category.CTALink} ${index}`}
+            columns={columns}
             category={category}
             onPress={handleCategoryItemAction}
           />
@@ -98,8 +118,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   title: { gap: 4 },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', paddingHorizontal: 2 },
-  tile: { flexGrow: 1, flexBasis: 100, minWidth: 100, margin: 4 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+  tile: { padding: 4 },
   touchable: { alignItems: 'center', gap: 4, minHeight: 80, paddingVertical: 8 },
   picture: { width: 44, height: 44 },
   label: { textAlign: 'center' },

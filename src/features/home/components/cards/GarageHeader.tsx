@@ -23,12 +23,13 @@ export const GarageHeader = ({ make, onPressManageVehicle }: GarageHeaderProps) 
 const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: 12,
+    columnGap: 12,
     minHeight: 56,
     paddingHorizontal: 16,
     borderBottomWidth: 1,
     borderBottomColor: colors.gray1,
   },
-  title: { flex: 1 },
+  title: { flexGrow: 1 },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { Button } from '@/design-system/button/Button';
 import { NoVehicleDrawing } from '@/features/garage/components/drawings/NoVehicleDrawing';
@@ -12,7 +13,7 @@ interface NoVehicleAddedProps {
 export const NoVehicleAdded = ({ onPressAddVehicle, onPressManageVehicle }: NoVehicleAddedProps) => (
   <>
     <GarageHeader onPressManageVehicle={onPressManageVehicle} />
-    <View style={styles.row}>
+    <View style={[styles.row, useIsCramped() && styles.column]}>
       <View style={styles.texts}>
         <Body size={1} semiBold>
           No Vehicle Selected
@@ -35,7 +36,15 @@ export const NoVehicleAdded = ({ onPressAddVehicle, onPressManageVehicle }: NoVe
 );
 
 const styles = StyleSheet.create({
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 16 },
-  texts: { flex: 1, gap: 4 },
+  row: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+  },
+  column: { flexDirection: 'column-reverse', alignItems: 'flex-start', paddingVertical: 16 },
+  texts: { flexGrow: 1, flexShrink: 1, gap: 4 },
   button: { margin: 16, marginTop: 0 },
 });

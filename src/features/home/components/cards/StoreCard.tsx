@@ -4,6 +4,7 @@ import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { KVPressableCard } from '@/components/kv-mobile-components/cards/KVPressableCard';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
+import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
 import SharedIcon from '@/components/kv-mobile-components/icons/SharedIcon';
 import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
@@ -15,6 +16,9 @@ import { cardFrame } from './cardFrame';
 import { CardLink } from './CardLink';
 
 const photo: ImageRequireSource = require('../../../../../assets/images/stores/storeImageCrop.png');
+
+/** Of texts that stand side by side or on a picture. */
+const LARGEST = 1.5;
 
 /** A call or a way needs code that the first picture of the app does without. */
 const loadStoreActions = () => import('@/features/stores/components/storeActions');
@@ -41,7 +45,7 @@ const Skeleton = () => (
 const Photo = () => (
   <View>
     <Image source={photo} aria-hidden style={styles.photo} />
-    <Title role="heading" color={colors.white} style={styles.title}>
+    <Title role="heading" maxFontSizeMultiplier={LARGEST} color={colors.white} style={styles.title}>
       MY STORE
     </Title>
   </View>
@@ -62,12 +66,15 @@ const Action = ({ icon, name, hint, testID, onPress }: ActionProps) => (
     attributes={{ accessibilityLabel: name, accessibilityHint: hint, testID }}
   >
     <SharedIcon icon={icon} size={24} color={colors.orange2} />
-    <Caption>{name}</Caption>
+    <Caption maxFontSizeMultiplier={LARGEST} style={styles.actionName}>
+      {name}
+    </Caption>
   </NativeTouchable>
 );
 
 function ChosenStore({ store, changeStore }: { store: StoreRecord; changeStore: () => void }) {
   const navigation = useNavigation();
+  const isCramped = useIsCramped();
   const { address, phone } = store;
 
   const call = () => {
@@ -108,8 +115,14 @@ function ChosenStore({ store, changeStore }: { store: StoreRecord; changeStore: 
           onPress={showDetails}
         />
       </View>
-      <View style={[styles.line, styles.underLine]}>
-        <Body bold numberOfLines={1} aria-label={address} testID={address} style={styles.address}>
+      <View style={[styles.line, styles.underLine, isCramped && styles.column]}>
+        <Body
+          bold
+          numberOfLines={1}
+          aria-label={address}
+          testID={address}
+          style={!isCramped && styles.address}
+        >
           {address.toUpperCase()}
         </Body>
         <CardLink
@@ -171,13 +184,22 @@ const styles = StyleSheet.create({
   card: { paddingBottom: 0 },
   photo: { width: '100%', height: 'auto', aspectRatio: 288 / 77, borderRadius: 0 },
   title: { position: 'absolute', left: 16, bottom: 12, fontWeight: '900' },
-  actions: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
-  action: { alignItems: 'center', justifyContent: 'center', gap: 4, minWidth: 88, minHeight: 64 },
+  actions: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    minHeight: 64,
+  },
+  action: { flexShrink: 1, alignItems: 'center', justifyContent: 'center', gap: 4, width: 88, minHeight: 64 },
+  actionName: { textAlign: 'center' },
   round: { width: 44, height: 44, borderRadius: 22 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 52, marginHorizontal: 16 },
   underLine: { borderTopWidth: 1, borderTopColor: colors.gray2 },
   bar: { flex: 1, height: 16 },
+  column: { flexDirection: 'column', alignItems: 'flex-start', gap: 0, paddingTop: 12 },
   address: { flex: 1 },
-  choice: { flex: 1, justifyContent: 'space-evenly', gap: 12, padding: 16 },
+  // As high at least as the store that may come here.
+  choice: { flex: 1, justifyContent: 'space-evenly', gap: 12, minHeight: 116, padding: 16 },
   prompt: { textAlign: 'center' },
 });

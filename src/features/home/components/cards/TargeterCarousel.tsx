@@ -17,6 +17,9 @@ interface TargeterCarouselProps {
   testID?: string;
 }
 
+const HEIGHT = 260;
+/** What the editors write on a picture is in its middle, so wide. A narrower window shows the picture smaller. */
+const MIDDLE = 328;
 const DOT = 8;
 const DOT_STEP = 16;
 /** A page has come to rest when it is nearer to its place than this. */
@@ -25,14 +28,14 @@ const NEAR = 0.01;
 function Page({
   targeter,
   place,
-  width,
+  size,
   pressIn,
   pressOut,
 }: {
   targeter: Targeter;
   /** Names a picture that has no text. */
   place: string;
-  width: number;
+  size: { width: number; height: number };
   pressIn: () => void;
   pressOut: () => void;
 }) {
@@ -47,12 +50,12 @@ function Page({
       role="button"
       aria-label={altText || place}
       disabled={!imagePath}
-      pressRetentionOffset={width}
+      pressRetentionOffset={size.width}
       onPressIn={pressIn}
       onPressOut={pressOut}
       onPress={open}
     >
-      <KVImage source={{ uri: imagePath }} resizeMode="cover" style={[styles.picture, { width }]} />
+      <KVImage source={{ uri: imagePath }} resizeMode="cover" style={size} />
     </Pressable>
   );
 }
@@ -66,6 +69,7 @@ export function TargeterCarousel({
 }: TargeterCarouselProps) {
   const window = useWindowDimensions();
   const [width, setWidth] = useState(window.width - 32);
+  const height = HEIGHT * Math.min(1, width / MIDDLE);
   const scroller = useRef<ScrollView>(null);
   const pager = useRef<{ setPage: (index: number) => void }>(null);
   const selected = useRef(0);
@@ -99,7 +103,7 @@ export function TargeterCarousel({
     return () => scrolled.removeListener(listener);
   });
 
-  if (loading) return <SkeletonBar style={styles.frame} />;
+  if (loading) return <SkeletonBar style={[styles.frame, { height }]} />;
   if (count === 0) return null;
   return (
     <View>
@@ -108,7 +112,7 @@ export function TargeterCarousel({
         aria-label="Deals Carousel"
         role="group"
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-        style={styles.frame}
+        style={[styles.frame, { height }]}
       >
         <Animated.ScrollView
           ref={scroller}
@@ -124,7 +128,7 @@ export function TargeterCarousel({
               key={`${targeter.imagePath} ${index}`}
               targeter={targeter}
               place={`Deal ${index + 1} of ${count}`}
-              width={width}
+              size={{ width, height }}
               pressIn={turning.onCarouselItemOnPressIn}
               pressOut={turning.onCarouselItemOnPressOut}
             />
@@ -156,8 +160,7 @@ export function TargeterCarousel({
 }
 
 const styles = StyleSheet.create({
-  frame: { height: 260, borderRadius: 8, overflow: 'hidden' },
-  picture: { height: 260 },
+  frame: { borderRadius: 8, overflow: 'hidden' },
   dots: { flexDirection: 'row', alignSelf: 'center', gap: DOT_STEP - DOT, marginTop: 8 },
   dot: {
     width: DOT,

@@ -36,7 +36,7 @@ export function UserCard({ name = '', userType, balance = 0, loading = false }: 
       return <WelcomeCard name={name} balance={balance} />;
     case USER_TYPE.LOYALTY_USER:
     case USER_TYPE.TARNEX_USER:
-      return <LinkRewardsCard style={cardFrame.user} />;
+      return <LinkRewardsCard style={[cardFrame.user, styles.centred]} />;
     case USER_TYPE.GUEST:
       return <GuestCard />;
     default:
@@ -45,6 +45,7 @@ export function UserCard({ name = '', userType, balance = 0, loading = false }: 
 }
 
 const styles = StyleSheet.create({
+  centred: { justifyContent: 'center' },
   card: { flexDirection: 'row', gap: 16, padding: 16 },
   texts: { flex: 3, justifyContent: 'space-between' },
   block: { flex: 2 },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
 import SharedIcon from '@/components/kv-mobile-components/icons/SharedIcon';
 import { KVSimpleImage } from '@/components/kv-mobile-components/images/KVSimpleImage';
@@ -30,11 +31,12 @@ export function VehicleAdded({
   onPressManageVehicle,
   onPressShopWithoutVehicle,
 }: VehicleAddedProps) {
+  const isCramped = useIsCramped();
   return (
     <>
       <GarageHeader make={vehicleMake} onPressManageVehicle={onPressManageVehicle} />
-      <View style={styles.vehicle}>
-        <View style={styles.texts}>
+      <View style={[styles.vehicle, isCramped && styles.column]}>
+        <View style={[styles.texts, !isCramped && styles.half]}>
           <View style={styles.tag}>
             <Caption testID="currently-shopping-for-text">Currently shopping for</Caption>
           </View>
@@ -63,8 +65,8 @@ export function VehicleAdded({
           />
         )}
       </View>
-      <View style={styles.footer}>
-        <View style={styles.half}>
+      <View style={[styles.footer, isCramped && styles.column]}>
+        <View style={!isCramped && styles.half}>
           <Button
             variant="secondary"
             onPress={onPressAddVehicle}
@@ -73,7 +75,7 @@ export function VehicleAdded({
             ADD VEHICLE
           </Button>
         </View>
-        <View style={[styles.half, styles.centred]}>
+        <View style={[styles.centred, !isCramped && styles.half]}>
           <CardLink
             title="Shop Without Vehicle"
             onPress={onPressShopWithoutVehicle}
@@ -96,7 +98,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.gray1,
   },
-  texts: { flex: 1, gap: 2 },
+  column: { flexDirection: 'column', alignItems: 'stretch' },
+  texts: { gap: 2 },
   tag: {
     alignSelf: 'flex-start',
     marginBottom: 4,
@@ -105,7 +108,7 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     backgroundColor: colors.gray1,
   },
-  picture: { width: '44%', height: 84 },
+  picture: { alignSelf: 'center', width: '44%', height: 84 },
   footer: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 12, paddingHorizontal: 16 },
   half: { flex: 1 },
   centred: { alignItems: 'center' },

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { KVPressableCard } from '@/components/kv-mobile-components/cards/KVPressableCard';
+import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import { useSvgUriXml } from '@/components/kv-mobile-components/images/useSvgUriXml';
 import { formatPrice } from '@/core/formatters';
 import { useRewardsOnReturn } from '@/core/session/useRewardsOnReturn';
@@ -20,10 +21,12 @@ interface WelcomeCardProps {
 /** Greets a member of the rewards programme, with what they have earned as soon as that is known. */
 export function WelcomeCard({ name, balance }: WelcomeCardProps) {
   const navigation = useNavigation();
+  const isCramped = useIsCramped();
   const { currentNumberOfCredits, speedometerUrl } = useAppSelector(loyaltyAccountSelector) ?? {};
   useRewardsOnReturn();
   const { xml: gauge } = useSvgUriXml(speedometerUrl);
   const hasBalance = currentNumberOfCredits !== undefined && currentNumberOfCredits >= 0;
+  const size = hasBalance ? '125' : '200'; // alone, it fills the card
   const balanceText = formatPrice(balance);
   const welcome = `Welcome ${name}.`;
 
@@ -42,12 +45,19 @@ export function WelcomeCard({ name, balance }: WelcomeCardProps) {
         hasBalance ? `${welcome} Current Kestrova Rewards Balance is ${balanceText}` : welcome
       }
       accessibilityHint="Select to view your rewards"
-      style={[cardFrame.user, styles.card]}
+      style={[cardFrame.user, styles.card, isCramped && styles.column]}
     >
-      <View style={styles.texts}>
-        <Text fontFamily="headline" size="125" maxLines={2} attributes={{ testID: 'usercard-text-welcome' }}>
+      <View style={[styles.texts, !isCramped && styles.left]}>
+        <Text
+          fontFamily="headline"
+          size={size}
+          lineHeight={1.25}
+          align={hasBalance ? 'start' : 'center'}
+          maxLines={2}
+          attributes={{ testID: 'usercard-text-welcome' }}
+        >
           {'WELCOME, '}
-          <Text fontFamily="headline" size="125" weight="heavy" color="accent">
+          <Text fontFamily="headline" size={size} weight="heavy" color="accent">
             {name}
           </Text>
         </Text>
@@ -61,7 +71,7 @@ export function WelcomeCard({ name, balance }: WelcomeCardProps) {
         )}
       </View>
       {hasBalance && !!speedometerUrl && (
-        <View testID="speedometer-container" style={styles.gauge}>
+        <View testID="speedometer-container" style={[styles.gauge, isCramped ? styles.below : styles.right]}>
           {!!gauge && <SvgText xml={gauge} />}
         </View>
       )}
@@ -71,7 +81,11 @@ export function WelcomeCard({ name, balance }: WelcomeCardProps) {
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16 },
-  texts: { flex: 3, gap: 4 },
+  column: { flexDirection: 'column', justifyContent: 'center' },
+  texts: { gap: 4 },
+  left: { flex: 3 },
+  right: { flex: 2 },
+  below: { width: '60%' },
   // The place is kept while the drawing is on its way.
-  gauge: { flex: 2, aspectRatio: 1.39, justifyContent: 'center' },
+  gauge: { maxWidth: 190, aspectRatio: 1.39, justifyContent: 'center' },
 });

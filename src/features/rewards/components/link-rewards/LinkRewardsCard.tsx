@@ -13,7 +13,7 @@ export const LinkRewardsCard = ({ style, bold, placement }: LinkRewardsCardProps
     <Text fontFamily="headline" size="112" textCase="uppercase" align="center" style={styles.heading}>
       Add Kestrova Rewards to your account &{' '}
       <Text fontFamily="headline" size="112" textCase="uppercase" weight="bold" color="accent">
-        start saving!
+        {'start\u00a0saving!'}
       </Text>
     </Text>
     <LinkRewardsButtons bold={bold} placement={placement} />

@@ -1,0 +1,91 @@
+import { NavigationContext } from '@react-navigation/native';
+import { act, renderHook } from '@testing-library/react-native';
+import { useAutoScrollCarousel } from './useAutoScrollCarousel';
+
+let isFocused = true;
+const listeners = new Set<() => void>();
+const setFocus = (focus: boolean) => {
+  isFocused = focus;
+  for (const listener of listeners) listener();
+};
+const navigation = {
+  isFocused: () => isFocused,
+  addListener: (_: string, listener: () => void) => {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  },
+};
+
+const wait = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
+
+function turn(carouselItemCount: number) {
+  const pages: number[] = [];
+  const carouselRef = { current: { setPage: (index: number) => void pages.push(index) } };
+  const { result } = renderHook(
+    () => useAutoScrollCarousel({ carouselItemCount, carouselRef, shouldAutoScroll: true }),
+    {
+      wrapper: ({ children }) => (
+        <NavigationContext value={navigation as never}>{children}</NavigationContext>
+      ),
+    },
+  );
+  return { pages, touch: (use: (handlers: typeof result.current) => void) => act(() => use(result.current)) };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  isFocused = true;
+});
+afterEach(() => void jest.useRealTimers());
+
+test('a carousel turns every five seconds, from the last page to the first', () => {
+  const { pages } = turn(3);
+  wait(4.9);
+  expect(pages).toEqual([]);
+  wait(0.2);
+  expect(pages).toEqual([1]);
+  wait(5);
+  wait(5);
+  expect(pages).toEqual([1, 2, 0]);
+});
+
+test('a finger stops it, and it goes on five seconds after that has gone', () => {
+  const { pages, touch } = turn(3);
+  touch((carousel) => carousel.onCarouselItemOnPressIn());
+  wait(21);
+  expect(pages).toEqual([]);
+  touch((carousel) => carousel.onCarouselItemOnPressOut());
+  wait(4.5); // a turn was due meanwhile
+  expect(pages).toEqual([]);
+  wait(5);
+  expect(pages).toEqual([1]);
+});
+
+test('a page that the customer has turned stays for the whole time, and none turns while it moves', () => {
+  const { pages, touch } = turn(3);
+  touch((carousel) => carousel.onCarouselItemOnPressIn());
+  wait(4);
+  touch((carousel) => carousel.onPageScrollListener({ offset: 0.5 }));
+  wait(2);
+  expect(pages).toEqual([]);
+  touch((carousel) => {
+    carousel.onPageScrollListener({ offset: 0 });
+    carousel.onCarouselPageSelected({ position: 1 });
+  });
+  wait(4.9);
+  expect(pages).toEqual([]);
+  wait(0.2);
+  expect(pages).toEqual([2]);
+});
+
+test('it rests while another screen is in front, and then starts anew', () => {
+  const { pages } = turn(2);
+  wait(4);
+  act(() => setFocus(false));
+  wait(60);
+  act(() => setFocus(true));
+  wait(4.9);
+  expect(pages).toEqual([]);
+  wait(0.2);
+  expect(pages).toEqual([1]);
+});
