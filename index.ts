@@ -1,6 +1,8 @@
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
-import '@/design-system/theme/fonts'; // a browser asks for them at once
+// A browser asks for the typefaces at once.
+import '@/components/kv-mobile-components/icons/iconFont';
+import '@/design-system/theme/fonts';
 import { startShop } from '@/navigation/start/startShop';
 
 const Root = startShop();

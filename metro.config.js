@@ -8,6 +8,20 @@ config.transformer.getTransformOptions = async () => ({ transform: { inlineRequi
 
 config.resolver.assetExts.push('woff2', 'wasm');
 
+// Most of a browser's code is shared by several screens, and Expo would load it with the page. The first screen does
+// without it: the page only names the script, and the first `import()` brings it.
+config.transformer.asyncRequireModulePath = require.resolve('./src/platform/later-code/importLater.js');
+const serialize = config.serializer.customSerializer;
+config.serializer.customSerializer = async (...input) => {
+  const output = await serialize(...input);
+  const shared = output.artifacts?.find(({ filename }) => /__common-\w+\.js$/.test(filename));
+  if (!shared) return output;
+  shared.metadata.isAsync = true;
+  const link = `<link id="shared-code" rel="prefetch" as="script" href="/${shared.filename}" />`;
+  const tag = { type: 'css-external', filename: 'shared-code', metadata: {}, source: link };
+  return { ...output, artifacts: [...output.artifacts, tag] };
+};
+
 // Another start than the app's: the gallery of components, or the bare page that the bench compares with.
 const entry = process.env.GALLERY ? './src/Gallery.tsx' : process.env.ENTRY;
 if (entry)

@@ -1,4 +1,3 @@
-import { loadIconFont } from '@/components/kv-mobile-components/icons/iconFont';
 import { loadFonts, waitForUsedFonts } from '@/design-system/theme/fonts';
 import { afterSplash, hideSplash } from '@/platform/splash';
 
@@ -12,5 +11,4 @@ export async function hideBootSplash(): Promise<void> {
   // The next screens find theirs.
   await afterSplash();
   void loadFonts();
-  void loadIconFont();
 }

@@ -23,8 +23,8 @@ const robotoItalic = new FontFace('Roboto', `url("${robotoItalicFile}")`, {
   style: 'italic',
 });
 for (const face of [...faces, roboto, robotoItalic]) document.fonts.add(face);
-// Those of texts and buttons, which every first screen has, come while the app still starts.
-for (const face of [roboto, ...faces.filter(({ family }) => family === 'KestrovaCondensedMedium')])
+// What Home is written in comes while the app still starts: the splash screen waits for it.
+for (const face of [roboto, ...faces.filter(({ family }) => family !== 'KestrovaCondensedHeavy')])
   face.load().catch(() => {});
 
 /** Each face loads by itself for the first text that needs it, but that text is then drawn late. */

@@ -1,4 +1,2 @@
-export const ICON_FONT = 'kv-b2c-mapp-icons';
-
 /** A phone has nothing to load: its build carries the font (app.json). */
-export const loadIconFont = async (): Promise<void> => {};
+export const ICON_FONT = 'kv-b2c-mapp-icons';

@@ -5,8 +5,5 @@ const file: string = require('../../../../assets/fonts/kv-b2c-mapp-icons.ttf');
 // It answers to every weight, else the browser thickens the icons inside a bold text.
 const face = new FontFace(ICON_FONT, `url("${file}")`, { weight: '1 1000' });
 document.fonts.add(face);
-
-/** Without it the first icon would pop up late. Without the font the app works on. */
-export async function loadIconFont(): Promise<void> {
-  await face.load().catch(() => {});
-}
+// Without the font the app works on.
+face.load().catch(() => {});

@@ -1,0 +1,12 @@
+// What `import()` becomes: see metro.config.js. It has to be a plain module, as the bundler calls what it exports.
+const importModule = require('expo/internal/async-require-module');
+
+const sharedCode = globalThis.document?.getElementById('shared-code')?.href;
+
+async function importLater(...module) {
+  // Loads it once. After a failure the next import tries again.
+  await globalThis.__loadBundleAsync(sharedCode);
+  return importModule(...module);
+}
+
+module.exports = sharedCode ? Object.assign(importLater, importModule) : importModule;
