@@ -23,10 +23,10 @@ export function useMutation<Arguments extends unknown[], Result>(
   { onSuccess, onError }: MutationOptions<Arguments, Result> = {},
 ) {
   const [state, change] = useReducer(mergeState<MutationState<Result>>, idle);
-  const submit = useOneAtATime();
+  const [runOne] = useOneAtATime();
 
   const mutate = (...given: Arguments) =>
-    submit(async () => {
+    runOne(async () => {
       change({ isLoading: true, error: null, isSuccess: undefined });
       try {
         const data = await action(...given);

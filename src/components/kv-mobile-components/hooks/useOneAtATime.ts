@@ -1,5 +1,19 @@
 import { useState } from 'react';
 import { oneAtATime } from '@/core/oneAtATime';
 
-/** For whatever a button submits: `const submit = useOneAtATime()`, then `onPress={() => submit(save)}`. */
-export const useOneAtATime = () => useState(oneAtATime)[0];
+/**
+ * For whatever a press starts: `const [runOne, isBusy] = useOneAtATime()`, then `onPress={() => runOne(save)}`. A press is
+ * ignored while the action of an earlier one runs.
+ */
+export function useOneAtATime() {
+  const [isBusy, setIsBusy] = useState(false);
+  const [runOne] = useState(() => {
+    const run = oneAtATime();
+    return (action: () => Promise<unknown>) =>
+      run(async () => {
+        setIsBusy(true);
+        await action().finally(() => setIsBusy(false));
+      });
+  });
+  return [runOne, isBusy] as const;
+}

@@ -13,10 +13,10 @@ import type { useCaptcha } from './useCaptcha';
 /** Has a code sent, by e-mail unless the customer wants a text message. */
 export function useSendCode(sendAsHuman: ReturnType<typeof useCaptcha>['sendAsHuman']) {
   const [hasFailed, setHasFailed] = useState(false);
-  const runOnce = useOneAtATime();
+  const [runOne] = useOneAtATime();
 
   const requestCode = (loginId: string, isBySms: boolean, onSent: () => void) =>
-    runOnce(async () => {
+    runOne(async () => {
       setHasFailed(false);
       const state = getState();
       const isEnforced =

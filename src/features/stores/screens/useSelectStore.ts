@@ -22,11 +22,11 @@ interface Navigation {
 export function useSelectStore(navigation: Navigation) {
   const dispatch = useAppDispatch();
   const { showSnackbar } = useOrvexSnackbar();
-  const submit = useOneAtATime();
+  const [runOne] = useOneAtATime();
   const [busyStore, setBusyStore] = useState<StoreRecord>();
 
   const selectStore = (store: StoreRecord, searchText = '') =>
-    submit(async () => {
+    runOne(async () => {
       const hadStore = !!getPreferredStore(getState());
       setBusyStore(store);
       try {

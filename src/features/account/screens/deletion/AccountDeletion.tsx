@@ -1,6 +1,5 @@
 import { CommonActions, type CompositeScreenProps } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
@@ -57,18 +56,14 @@ const ListItem = ({ text, isIndented = false }: (typeof consequences)[number]) =
 /** Says what it means to delete the account, and asks twice. */
 export function AccountDeletion({ navigation }: AccountDeletionProps) {
   const dispatch = useAppDispatch();
-  const runOne = useOneAtATime();
-  const [isBusy, setIsBusy] = useState(false);
+  const [runOne, isBusy] = useOneAtATime();
 
   const deleteAccount = () =>
     runOne(async () => {
-      setIsBusy(true);
       try {
         await deleteUser();
       } catch {
         return showAlert('Something went wrong with account deletion. Please contact support');
-      } finally {
-        setIsBusy(false);
       }
       navigation.replace('AccountDeletionComplete');
       // No way leads back to the profile of somebody who is gone.

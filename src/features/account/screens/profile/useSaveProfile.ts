@@ -13,7 +13,7 @@ import { getFormName, type Mode, toUnderscored } from '../../state/modes';
 export function useSaveProfile() {
   const dispatch = useAppDispatch();
   const { showSnackbar } = useOrvexSnackbar();
-  const runOne = useOneAtATime();
+  const [runOne] = useOneAtATime();
 
   return (change: ProfileChange, mode: Mode | null, onSuccess: () => void) =>
     runOne(async () => {

@@ -25,7 +25,7 @@ export function usePromoCodes(showCartAlert: (message: string) => void) {
   const { fullCartData: cart } = useAppSelector(cartSelector);
   const [error, setError] = useState<CouponError>();
   const [busy, setBusy] = useState<'' | 'applying' | 'removing'>('');
-  const runOne = useOneAtATime();
+  const [runOne] = useOneAtATime();
 
   const run = (name: 'applying' | 'removing', work: () => Promise<void>) =>
     runOne(async () => {

@@ -44,7 +44,7 @@ const toLines = ({ address1, city, state, postalCode }: SuggestedAddress) => [
 /** Sends an address to the order, has it checked, and asks the customer where there is a doubt. */
 export function useAddressSubmission(options: SubmissionOptions) {
   const { isBilling, onSuccess, onReplace } = options;
-  const runOne = useOneAtATime();
+  const [runOne] = useOneAtATime();
   const [isBusy, setIsBusy] = useState(false);
   const [restriction, setRestriction] = useState('');
   const [question, setQuestion] = useState<Question>();

@@ -62,7 +62,7 @@ export function AddressLookupList({
   ...lookup
 }: AddressLookupListProps) {
   const { items, onAddressPress } = useAddressLookupList(lookup);
-  const choose = useOneAtATime();
+  const [choose] = useOneAtATime();
   const isShown = items.length > 0;
   const tell = useEffectEvent(() => {
     if (isShown) onShowResults?.();

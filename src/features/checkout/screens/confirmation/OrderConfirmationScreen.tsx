@@ -1,5 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
@@ -29,8 +29,7 @@ export function OrderConfirmationScreen({
   const { email, orderNumber } = route.params;
   const { top, bottom } = useSafeAreaInsets();
   const isSignedIn = useAppSelector(isUserLoggedSelector);
-  const runOne = useOneAtATime();
-  const [isSearching, setIsSearching] = useState(false);
+  const [runOne, isSearching] = useOneAtATime();
   useReportPurchase(route.params);
 
   const close = () => leaveScreen(navigation, () => navigation.navigate('Tab', { screen: 'HomeTab' }));
@@ -67,11 +66,7 @@ export function OrderConfirmationScreen({
       }),
     );
   }
-  const goToMyOrdersScreen = () =>
-    runOne(async () => {
-      setIsSearching(true);
-      await openOrder().finally(() => setIsSearching(false));
-    });
+  const goToMyOrdersScreen = () => runOne(openOrder);
 
   return (
     <View style={[styles.screen, { paddingTop: top }]}>

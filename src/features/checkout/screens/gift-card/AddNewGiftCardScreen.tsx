@@ -36,8 +36,7 @@ export function AddNewGiftCardScreen({ route, navigation }: StackScreenProps<Roo
   const [cardNumber, setCardNumber] = useState('');
   const [pin, setPin] = useState('');
   const [errors, setErrors] = useState({ cardNumber: '', pin: '' });
-  const [isBusy, setIsBusy] = useState(false);
-  const runOne = useOneAtATime();
+  const [runOne, isBusy] = useOneAtATime();
   const captcha = useRef<CaptchaHandle>(null);
   const pinInput = useRef<TextInput>(null);
 
@@ -64,10 +63,7 @@ export function AddNewGiftCardScreen({ route, navigation }: StackScreenProps<Roo
     const found = { cardNumber: checkNumber(cardNumber), pin: checkPin(pin) };
     setErrors(found);
     if (found.cardNumber || found.pin) return;
-    void runOne(async () => {
-      setIsBusy(true);
-      await addCard().finally(() => setIsBusy(false));
-    });
+    void runOne(addCard);
   }
 
   return (

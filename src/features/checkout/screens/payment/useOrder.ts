@@ -56,15 +56,8 @@ export function useOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings) {
   const [isSameDayLost, setIsSameDayLost] = useState(false);
   /** Why the order can't be sent as it is. */
   const [shippingError, setShippingError] = useState('');
-  const [isBusy, setIsBusy] = useState(false);
-  const runOne = useOneAtATime();
-
   /** For every press that changes or sends the order: one at a time, until what has come of it is shown. */
-  const changeOrder = (action: () => Promise<unknown>) =>
-    runOne(async () => {
-      setIsBusy(true);
-      await action().finally(() => setIsBusy(false));
-    });
+  const [changeOrder, isBusy] = useOneAtATime();
 
   function takeShippingOptions(options?: ShippingOptions, errorMessage = '') {
     const isSplit = isExpressGooglePay && !areComplexOrdersAllowed && !!options && !options.oneShipment;

@@ -16,9 +16,8 @@ export function useAddDeal(
   navigation: Navigation,
   { dealId, skuId, fulfillmentId, analyticsData }: DealRoutes['DealDetailsScreen'],
 ) {
-  const [isAdding, setIsAdding] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
-  const runOne = useOneAtATime();
+  const [runOne, isAdding] = useOneAtATime();
 
   async function add(constraints: readonly FilledConstraint[]) {
     const reply = await addDealToCart({ constraints, fulfillmentId, dealId, skuId });
@@ -36,8 +35,7 @@ export function useAddDeal(
   const addDeal = (constraints: readonly FilledConstraint[]) =>
     runOne(async () => {
       setHasFailed(false);
-      setIsAdding(true);
-      await add(constraints).finally(() => setIsAdding(false));
+      await add(constraints);
     });
 
   return { addDeal, isAdding, hasFailed };

@@ -38,7 +38,7 @@ export function DealsAndBundlesScreen({
   });
   const { bottom } = useSafeAreaInsets();
   const [isUnavailable, setIsUnavailable] = useState(false);
-  const runOne = useOneAtATime();
+  const [runOne] = useOneAtATime();
   const list = useRef<ScrollView>(null);
 
   function setDealError(hasFailed: boolean) {

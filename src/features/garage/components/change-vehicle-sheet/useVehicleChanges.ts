@@ -22,10 +22,10 @@ export const forgetInteractionLocation = () => void removeItem(STORAGE_KEYS.VEHI
 /** What the sheet itself can change. Each change keeps the sheet open until it has ended, and then closes it. */
 export function useVehicleChanges({ setState, interactionLocation }: SheetControls) {
   const dispatch = useAppDispatch();
-  const submit = useOneAtATime();
+  const [runOne] = useOneAtATime();
 
   const run = (change: () => Promise<void>) =>
-    void submit(async () => {
+    void runOne(async () => {
       setState({ isVisible: true, isBusy: true });
       await change();
       setState({ isVisible: false, isBusy: false });

@@ -21,7 +21,7 @@ export type VehicleDetailsProps = StackScreenProps<GarageRoutes, 'VehicleDetails
 export function useVehicleDetails({ navigation, route }: VehicleDetailsProps) {
   const { vehicle, nextRoute } = route.params;
   const dispatch = useAppDispatch();
-  const submit = useOneAtATime();
+  const [runOne] = useOneAtATime();
   // Stays set after a success: the screen may have to wait with leaving until the customer is back.
   const [isSaving, setIsSaving] = useState(false);
   const form = useForm<VehicleDetailsValues>({
@@ -32,7 +32,7 @@ export function useVehicleDetails({ navigation, route }: VehicleDetailsProps) {
   const values = useWatch({ control: form.control });
 
   const save = form.handleSubmit((newValues) =>
-    submit(async () => {
+    runOne(async () => {
       if (isSaving) return;
       const edited = applyFormValues(vehicle, newValues);
       setIsSaving(true);

@@ -1,5 +1,4 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
@@ -16,14 +15,11 @@ import { showAlert } from '@/platform/alert';
 /** One level of the guides: chapters, their sections, or the titles in one of these. */
 export function RepairGuidesScreen({ navigation, route }: StackScreenProps<GarageRoutes, 'RepairGuides'>) {
   const { vehicle, repairGuides, breadcrumbs } = route.params;
-  const [isLoading, setIsLoading] = useState(false);
-  const submit = useOneAtATime();
+  const [runOne, isLoading] = useOneAtATime();
 
   const open = async (entry: RepairGuideEntry) => {
-    setIsLoading(true);
     const path = [...breadcrumbs, entry];
     const page = await getRepairGuidesDetails(entry.pageId, path.length).catch(() => null);
-    setIsLoading(false);
     leaveScreen(navigation, () => {
       if (page?.guides.length)
         navigation.push('RepairGuides', { vehicle, repairGuides: page.guides, breadcrumbs: path });
@@ -42,7 +38,7 @@ export function RepairGuidesScreen({ navigation, route }: StackScreenProps<Garag
           </Subtitle>
         )}
         {repairGuides.map((entry) => (
-          <TopicRow key={entry.pageId} label={entry.name} onPress={() => void submit(() => open(entry))} />
+          <TopicRow key={entry.pageId} label={entry.name} onPress={() => void runOne(() => open(entry))} />
         ))}
       </ScrollView>
       <Loading isLoading={isLoading} />

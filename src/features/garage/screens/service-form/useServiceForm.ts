@@ -21,7 +21,7 @@ export function useServiceForm({ navigation, route }: AddOrEditServiceProps) {
   const [isExpanded, setIsExpanded] = useState(false);
   // Stays set after a success: the screen may have to wait with leaving until the customer is back.
   const [isSaving, setIsSaving] = useState(false);
-  const submit = useOneAtATime();
+  const [runOne] = useOneAtATime();
   const dispatch = useAppDispatch();
   const vehicle = useAppSelector((state) => findVehicle(state, vehicleId));
   const mileage = vehicle?.maintenance.currentMileage || vehicleCurrentMileage;
@@ -56,7 +56,7 @@ export function useServiceForm({ navigation, route }: AddOrEditServiceProps) {
   };
 
   const save = form.handleSubmit(
-    (values) => submit(() => send(values)),
+    (values) => runOne(() => send(values)),
     ({ partCost, laborCost, otherCost }) => {
       // What is wrong must be in sight.
       if (partCost || laborCost || otherCost) setIsExpanded(true);

@@ -1,5 +1,4 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
@@ -42,16 +41,13 @@ export function SpecificationsRootList({
   route,
 }: StackScreenProps<GarageRoutes, 'SpecificationsRootList'>) {
   const { vehicle, carSpecificationsRoot } = route.params;
-  const [isLoading, setIsLoading] = useState(false);
-  const submit = useOneAtATime();
+  const [runOne, isLoading] = useOneAtATime();
 
   const open = async ({ specificationId, specificationName: title }: SpecificationCategory) => {
-    setIsLoading(true);
     const categoryList = await getCarSpecificationCategory(
       vehicle.catalogVehicleId ?? '',
       specificationId,
     ).catch(() => null);
-    setIsLoading(false);
     leaveScreen(navigation, () => {
       if (categoryList) navigation.push('SpecificationsCategoryList', { vehicle, title, categoryList });
       else showAlert('Kestrova', 'Something went wrong, please try again later.');
@@ -63,7 +59,7 @@ export function SpecificationsRootList({
       <List
         vehicle={vehicle}
         data={carSpecificationsRoot}
-        onItemPress={(topic) => void submit(() => open(topic))}
+        onItemPress={(topic) => void runOne(() => open(topic))}
       />
       <Loading isLoading={isLoading} />
     </View>

@@ -21,7 +21,7 @@ export function useVehicleScreen(navigation: VehicleNavigation, scroller: RefObj
   const dispatch = useAppDispatch();
   const vehicle = useAppSelector(getDefaultVehicle);
   const { showSnackbar } = useOrvexSnackbar();
-  const submit = useOneAtATime();
+  const [runOne] = useOneAtATime();
   const [isProcessing, setIsProcessing] = useState(false);
   const [menuVehicle, setMenuVehicle] = useState<GarageVehicle>();
 
@@ -55,7 +55,7 @@ export function useVehicleScreen(navigation: VehicleNavigation, scroller: RefObj
     menuVehicle,
     openMenu: setMenuVehicle,
     onCellPress: (chosen: GarageVehicle) =>
-      void submit(async () => {
+      void runOne(async () => {
         if (isProcessing) return;
         setIsProcessing(true);
         await changeTo(chosen);

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getCurrentScreen } from '@/analytics/reporting/screenState';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
@@ -41,18 +40,15 @@ const getPageType = () => getCurrentScreen()?.pageType ?? '';
 function useVehicleActions() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const submit = useOneAtATime();
-  const [isBusy, setBusy] = useState(false);
+  const [runOne, isBusy] = useOneAtATime();
 
   const shopWithoutVehicle = async () => {
-    setBusy(true);
     const garage = await removeDefaultVehicle();
     trackEvent('home_shop_without_vehicle_click', {
       customLinkName: `${getPageType()}: Shop Without Vehicle click`,
     });
     if (garage) dispatch(setVehicleState({ ...garage, defaultVehicle: null }));
     else await awaitAlert('Kestrova', 'Something went wrong, please try again later.');
-    setBusy(false);
   };
 
   return {
@@ -67,7 +63,7 @@ function useVehicleActions() {
       });
       navigation.navigate('AddVehicleBottomSheet');
     },
-    onPressShopWithoutVehicle: () => void submit(shopWithoutVehicle),
+    onPressShopWithoutVehicle: () => void runOne(shopWithoutVehicle),
   };
 }
 

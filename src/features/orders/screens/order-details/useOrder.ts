@@ -40,7 +40,7 @@ export function useOrder({ orderDetails, isTrackOrder, updateDetails }: OrderDet
   const [isBusy, setIsBusy] = useState(mayHaveChanged);
   const [isCancelling, setIsCancelling] = useState(false);
   const [startRun] = useState(numberRuns);
-  const runOne = useOneAtATime();
+  const [runOne] = useOneAtATime();
 
   if (given !== orderDetails) {
     setGiven(orderDetails);

@@ -39,9 +39,8 @@ export function TrackOrderScreen({ navigation }: TrackOrderScreenProps) {
   const [orderNumber, setOrderNumber] = useState('');
   const [errors, setErrors] = useState({ email: '', orderNumber: '' });
   const [hasFailed, setHasFailed] = useState(false);
-  const [isBusy, setIsBusy] = useState(false);
   const orderNumberInput = useRef<TextInput>(null);
-  const runOne = useOneAtATime();
+  const [runOne, isBusy] = useOneAtATime();
 
   const edit = (field: keyof typeof errors, change: (text: string) => void) => (text: string) => {
     setHasFailed(false);
@@ -62,10 +61,7 @@ export function TrackOrderScreen({ navigation }: TrackOrderScreenProps) {
     setErrors(found);
     if (found.email || found.orderNumber) return;
     Keyboard.dismiss();
-    void runOne(async () => {
-      setIsBusy(true);
-      await findOrder().finally(() => setIsBusy(false));
-    });
+    void runOne(findOrder);
   }
 
   return (

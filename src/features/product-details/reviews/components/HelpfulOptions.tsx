@@ -17,7 +17,7 @@ const PRESSED_COLORS: Record<ReviewVote, string> = {
 export function HelpfulOptions({ review }: { review: ProductReview }) {
   const [counts, setCounts] = useState(review);
   const [vote, setVote] = useState<ReviewVote>();
-  const submit = useOneAtATime();
+  const [runOne] = useOneAtATime();
 
   const send = async (chosen: ReviewVote) => {
     try {
@@ -45,7 +45,7 @@ export function HelpfulOptions({ review }: { review: ProductReview }) {
           pressedBtnColor={PRESSED_COLORS[option.vote]}
           isPressed={vote === option.vote}
           disabled={vote !== undefined}
-          onPress={() => void submit(() => send(option.vote))}
+          onPress={() => void runOne(() => send(option.vote))}
         />
       ))}
     </View>

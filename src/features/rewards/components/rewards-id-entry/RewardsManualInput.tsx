@@ -52,7 +52,7 @@ export function RewardsManualInput({
   const [rewardsId, setRewardsId] = useState(rewardsInitialValue);
   const [isRejected, setIsRejected] = useState(false);
   const [isChecking, setIsChecking] = useState(false);
-  const runOnce = useOneAtATime();
+  const [runOne] = useOneAtATime();
   const isGone = useRef(false);
   useEffect(() => {
     isGone.current = false;
@@ -66,7 +66,7 @@ export function RewardsManualInput({
     setIsLoading?.(isBusy);
   };
   const validateId = () =>
-    runOnce(async () => {
+    runOne(async () => {
       Keyboard.dismiss();
       showBusy(true);
       setIsRejected(false);

@@ -35,7 +35,7 @@ export function CustomerLookupScreen({
   const [isChecking, setIsChecking] = useState(false);
   const [panelHeight, setPanelHeight] = useState(0);
   const isKeyboardShown = useKeyboardHeight() > 0;
-  const runOnce = useOneAtATime();
+  const [runOne] = useOneAtATime();
   const showsResults = hasResults(state);
 
   const handleBack = () => {
@@ -55,10 +55,10 @@ export function CustomerLookupScreen({
     });
 
   const search = () => {
-    if (canSearch(form)) void runOnce(() => lookup.onSearchSubmit(form));
+    if (canSearch(form)) void runOne(() => lookup.onSearchSubmit(form));
   };
   const applyId = () =>
-    runOnce(async () => {
+    runOne(async () => {
       Keyboard.dismiss();
       setIsChecking(true);
       const isValid = await validateRewardsId(rewardsId);

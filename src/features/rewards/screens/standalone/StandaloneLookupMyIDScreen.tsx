@@ -18,11 +18,11 @@ const emptyForm: LookUpMyIDFormValues = { lastName: '', phoneNumber: '', zipMail
 /** Finds the customer's rewards account by what they said when they joined. */
 export function StandaloneLookupMyIDScreen({ navigation, route }: FlowProps) {
   const { isLoading, error, searchRewards, setError } = useSearchRewards();
-  const runOnce = useOneAtATime();
+  const [runOne] = useOneAtATime();
   const { form, isComplete } = useFlowForm(LookUpMyIDSchema, emptyForm);
 
   const search = (lookupPayload: LookUpMyIDFormValues) =>
-    runOnce(async () => {
+    runOne(async () => {
       setError(false);
       const firstBatch = await searchRewards(lookupPayload);
       if (!firstBatch?.customers?.length) setError(true);

@@ -48,7 +48,7 @@ export function StandaloneNoRewardsScreen({ navigation, route }: FlowProps) {
   const app = useNavigation();
   const [errorMessage, setErrorMessage] = useState('');
   const [isBusy, setIsBusy] = useState(false);
-  const runOnce = useOneAtATime();
+  const [runOne] = useOneAtATime();
   const { form, isComplete } = useFlowForm(SignUpSchema, {
     firstName: firstName ?? '',
     lastName: lastName ?? '',
@@ -57,7 +57,7 @@ export function StandaloneNoRewardsScreen({ navigation, route }: FlowProps) {
   });
 
   const join = (values: SignUpFormValues) =>
-    runOnce(async () => {
+    runOne(async () => {
       setIsBusy(true);
       setErrorMessage('');
       try {

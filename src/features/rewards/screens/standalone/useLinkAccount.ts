@@ -17,8 +17,7 @@ const NOT_FOUND = `We couldn't find your Rewards ID. Please double-check your in
 /** Links a rewards account to the customer's online account, and goes on to the next screen. */
 export function useLinkAccount({ navigation, route }: FlowProps) {
   const [error, setError] = useState('');
-  const [isLinking, setIsLinking] = useState(false);
-  const runOnce = useOneAtATime();
+  const [runOne, isLinking] = useOneAtATime();
 
   async function goOn(reply?: VerifyAccountReply) {
     if (reply?.validateQuestionsRequired)
@@ -35,16 +34,13 @@ export function useLinkAccount({ navigation, route }: FlowProps) {
   }
 
   const linkAccount = (verifyAccountBody: VerifyAccountBody) =>
-    runOnce(async () => {
+    runOne(async () => {
       setError('');
-      setIsLinking(true);
       try {
         const reply = await becomeMember(linkRewardsAccount({ verifyAccountBody }));
         await whileLoading(LOADING_TAGS.LINKING_REWARDS, () => goOn(reply));
       } catch (failure) {
         setError(getErrorText(failure, NOT_FOUND));
-      } finally {
-        setIsLinking(false);
       }
     });
 

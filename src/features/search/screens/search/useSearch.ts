@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { logAppsFlyerEvent } from '@/analytics/consent/appsFlyer';
 import { useTrackMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
@@ -16,10 +15,9 @@ import type { SearchScreenProps } from './SearchScreen';
 /** Searches for a term, for products or for part types, as the back end can. The results open in the tab below. */
 export function useSearch({ navigation, route }: SearchScreenProps) {
   const { currentTab = 'ShopTab' } = route.params ?? {};
-  const [isSearching, setIsSearching] = useState(false);
   const dispatch = useAppDispatch();
   const { addMonetateEvent } = useTrackMonetateEvent();
-  const searchOnce = useOneAtATime();
+  const [runOne, isSearching] = useOneAtATime();
 
   function searchProducts(term: string, origin: SearchOrigin) {
     // The results may be open already, narrowed or sorted.
@@ -35,8 +33,7 @@ export function useSearch({ navigation, route }: SearchScreenProps) {
   }
 
   const search = (term: string, origin: SearchOrigin = {}) =>
-    searchOnce(async () => {
-      setIsSearching(true);
+    runOne(async () => {
       try {
         if (getIsSearchProductsApi(getState())) searchProducts(term, origin);
         else await searchPartTypes(term, origin);
@@ -44,7 +41,6 @@ export function useSearch({ navigation, route }: SearchScreenProps) {
         if (navigation.isFocused())
           void awaitAlert('Kestrova', 'Oops, something went wrong. Please try again.');
       }
-      setIsSearching(false);
     });
 
   return { isSearching, search };

@@ -24,7 +24,7 @@ export function LookupMyIDScreen({
 }: StackScreenProps<StreamlinedRoutes, 'LookupMyIDScreen'>) {
   const params = withoutRewards(route.params);
   const { isLoading, error, searchRewards, setError } = useSearchRewards();
-  const runOnce = useOneAtATime();
+  const [runOne] = useOneAtATime();
   const form = useForm({
     resolver: zodResolver(LookUpMyIDSchema),
     defaultValues: { lastName: '', phoneNumber: '', zipMail: '' },
@@ -34,7 +34,7 @@ export function LookupMyIDScreen({
   const { errors, isValid } = form.formState;
 
   const submit = form.handleSubmit((lookupPayload) =>
-    runOnce(async () => {
+    runOne(async () => {
       setError(false);
       const firstBatch = await searchRewards(lookupPayload);
       if (!firstBatch?.customers?.length) return setError(true);

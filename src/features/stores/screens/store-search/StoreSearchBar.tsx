@@ -10,7 +10,7 @@ import { type StoreSearchBarProps, useSearchBar } from './useSearchBar';
 /** Finds stores around a place that is typed, or around the phone. */
 export function StoreSearchBar(props: StoreSearchBarProps) {
   const bar = useSearchBar(props);
-  const locate = useOneAtATime();
+  const [locate] = useOneAtATime();
   // Pressing a button takes the focus from the field, which must not swap the button meanwhile.
   const isClearMode = useSettled(bar.isClearMode);
   const error = useSettled(bar.error);

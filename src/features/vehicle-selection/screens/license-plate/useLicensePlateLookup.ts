@@ -62,8 +62,8 @@ export function useLicensePlateLookup({ navigation }: LicensePlateLookupProps) {
   const [isBusy, setIsBusy] = useState(false);
   const [errorMessage, setErrorMessage] = useState('');
   const [matches, setMatches] = useState<VehicleMatch[]>([]);
-  const search = useOneAtATime();
-  const add = useOneAtATime();
+  const [search] = useOneAtATime();
+  const [add] = useOneAtATime();
   const leave = useLeaveWithVehicle(navigation);
   const state = states?.[stateIndex]?.value ?? '';
 

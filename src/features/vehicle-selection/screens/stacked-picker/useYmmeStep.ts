@@ -46,7 +46,7 @@ export function useYmmeStep({ navigation, route: { params } }: YmmeStepProps) {
   const [groups, setGroups] = useState<YmmeSection[]>([]);
   const [attempt, setAttempt] = useState(1);
   const [isSaving, setIsSaving] = useState(false);
-  const submit = useOneAtATime();
+  const [runOne] = useOneAtATime();
   const finish = useFinishPicking(navigation);
   const allErrors = useAppSelector(getErrors);
   const errors = useMemo(
@@ -55,7 +55,7 @@ export function useYmmeStep({ navigation, route: { params } }: YmmeStepProps) {
   );
 
   const save = (choices: YmmeNavigation) =>
-    submit(async () => {
+    runOne(async () => {
       setIsSaving(true);
       try {
         const add = () => addVehicleToAccount(choices.engineId ?? '');

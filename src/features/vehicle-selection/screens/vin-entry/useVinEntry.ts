@@ -27,8 +27,8 @@ export function useVinEntry({ navigation }: VinEntryProps) {
   const [isDecoding, setIsDecoding] = useState(false);
   const [isAdding, setIsAdding] = useState(false);
   const [matches, setMatches] = useState<VehicleMatch[]>([]);
-  const decode = useOneAtATime();
-  const add = useOneAtATime();
+  const [decode] = useOneAtATime();
+  const [add] = useOneAtATime();
   const leave = useLeaveWithVehicle(navigation);
 
   const addVehicle = (match: VehicleMatch) =>

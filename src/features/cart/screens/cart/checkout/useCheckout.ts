@@ -55,7 +55,7 @@ export function useCheckout(
   showCartAlert: (message: string, title?: string) => void,
 ) {
   const navigation = useNavigation();
-  const runOne = useOneAtATime();
+  const [runOne] = useOneAtATime();
   const [inProgress, setInProgress] = useState<'' | 'Checkout' | ExpressPayments>('');
   const isFocused = useRef(true);
   const isOnTop = useIsFocused();

@@ -42,13 +42,11 @@ export function useSubmitReview(skuNumber: string, onSubmit: () => void) {
   const [written, setWritten] = useState<Partial<ReviewFormValues>>({});
   const values = { ...getInitialState(form), ...written } as ReviewFormValues;
   const [errors, setErrors] = useState<ReviewFormErrors>({});
-  const [isSubmitting, setIsSubmitting] = useState(false);
   const { showSnackbar } = useOrvexSnackbar();
-  const runOnce = useOneAtATime();
+  const [runOne, isSubmitting] = useOneAtATime();
   const [inputs] = useState(createInputs);
 
   const send = async () => {
-    setIsSubmitting(true);
     try {
       const { hasErrors, errorMessage } = await submitProductReview(skuNumber, values);
       if (hasErrors) return showAlert('Kestrova', errorMessage || UNEXPLAINED_ERROR);
@@ -57,8 +55,6 @@ export function useSubmitReview(skuNumber: string, onSubmit: () => void) {
     } catch (error) {
       notifyAboutError(error);
       showAlert('Kestrova', UNEXPLAINED_ERROR);
-    } finally {
-      setIsSubmitting(false);
     }
   };
 
@@ -66,7 +62,7 @@ export function useSubmitReview(skuNumber: string, onSubmit: () => void) {
     const found = validateReview(values);
     setErrors(found);
     const [first] = Object.keys(found) as (keyof ReviewFormErrors)[];
-    if (!first) void runOnce(send);
+    if (!first) void runOne(send);
     // It may be far above the button.
     else if (first !== 'agreedConditions') inputs[first].current?.focus();
   };
