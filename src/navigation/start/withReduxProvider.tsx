@@ -19,7 +19,9 @@ const PersistGate = ({ children }: { children: ReactNode }) =>
 
 /** Puts a component into everything that the app's screens stand on. */
 export const withReduxProvider = <Props extends object>(Component: ComponentType<Props>) => {
-  const queryClient = new QueryClient({ defaultOptions: { queries: { staleTime: STALE_MS } } });
+  // Without a network a query fails, as on a phone. A browser's would else wait for one without a word.
+  const queries = { staleTime: STALE_MS, networkMode: 'always' } as const;
+  const queryClient = new QueryClient({ defaultOptions: { queries } });
 
   return function Root(props: Props) {
     return (

@@ -5,10 +5,11 @@ import { FORMGROUPTYPES } from '@/components/kv-mobile-components/form-fields/fo
 import type { FormField } from '@/components/kv-mobile-components/hooks/useFormFields';
 import { toZip5 } from '@/core/formatters';
 import { customerAddressInfo } from '@/core/session/userSlice';
+import { useStates } from '@/core/session/useStates';
 import { useAppSelector } from '@/core/store/hooks';
 import { AddressField } from '@/features/checkout/components/address-form/AddressField';
-import { useStates } from '@/features/checkout/components/address-form/useStates';
 import { AddressLookupList, useAddressLookup } from '@/features/checkout/components/address-lookup';
+import { showAlert } from '@/platform/alert';
 import { Modes } from '../../state/modes';
 import { UpdateButton } from './UpdateButton';
 import { useProfileForm } from './useProfileForm';
@@ -32,7 +33,7 @@ export function EditAddress({ onSavedButtonClick }: { onSavedButtonClick: (addre
     },
   });
   const { values, errors, change } = form;
-  const states = useStates(form.isOpen, () => {});
+  const states = useStates(form.isOpen, showAlert) ?? [];
   const lookup = useAddressLookup();
   const [lookupLayout, setLookupLayout] = useState<LayoutRectangle>();
 

@@ -2,22 +2,15 @@ import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { SCREENS, setAnalyticsError, setCartData, trackEvent, trackScreen } from '@/analytics';
 import { type CartScreenPayload, getCartAnalyticsData } from '@/analytics/payloads/cartPayload';
+import { getRecommendationTypes } from '@/analytics/payloads/checkoutInfo';
 import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { useAppSelector } from '@/core/store/hooks';
 import type { FullCartData } from '@/features/cart/state/cartRecords';
 import { rewardsEligibilitySelector } from '@/features/cart/state/cartSlice';
 import { getGapToEarnStatus } from '@/features/cart/state/gapToEarn';
 import type { CartLineErrors, VerificationErrors } from '@/features/cart/state/lineErrors';
-import { getAllPersistentCartItems, ProductRecommendationTypes } from '@/features/cart/state/persistentCart';
+import { getAllPersistentCartItems } from '@/features/cart/state/persistentCart';
 import { showAlert } from '@/platform/alert';
-
-/** How each part came into the cart. */
-async function getRecommendationTypes(skuNumbers: readonly string[]) {
-  const known = await getAllPersistentCartItems();
-  return skuNumbers.map(
-    (sku) => known[sku]?.productRecommendationType ?? ProductRecommendationTypes.KESTROVA_OTHERS,
-  );
-}
 
 /** Tells of each line about which there is something new to say. */
 function useLineErrorEvents(lineErrors: CartLineErrors, productIdList?: string[]) {
@@ -73,7 +66,8 @@ export function useCartAnalytics(
     if (!isFocused) isTracked.current = false;
     else if (payload && !isTracked.current) {
       isTracked.current = true;
-      void getRecommendationTypes(payload.productIdList).then((productRecommendationTypeList) => {
+      void getAllPersistentCartItems().then((known) => {
+        const productRecommendationTypeList = getRecommendationTypes(payload.productIdList, known);
         trackView({ ...payload, productRecommendationTypeList });
         // With it, all that the cart has to tell goes out.
         addMonetateEvent('cart', true);

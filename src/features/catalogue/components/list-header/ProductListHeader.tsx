@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ProductFindingMethod, ProductFindingMethodLocation } from '@/analytics/payloads/productFinding';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { colors } from '@/components/kv-mobile-components';
-import { Body } from '@/components/kv-mobile-components/typography';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import type { ProductRoutes } from '@/navigation/routes';
@@ -12,6 +11,7 @@ import { PageType } from '../../state/pageType';
 import { getProductListData, setProductListState } from '../../state/productListSlice';
 import type { VisualCategory } from '../../state/productRecords';
 import { ProductFinder } from '../product-finder/ProductFinder';
+import { ResultCount } from '../product-list/ResultCount';
 import { useShouldShowVisualCategories } from './useShouldShowVisualCategories';
 import { VisualCategories } from './VisualCategories';
 
@@ -68,15 +68,9 @@ export function ProductListHeader({ productListKey, searchTerm }: ProductListHea
         onCategoryPress={openCategory}
         onViewAllPress={openAllCategories}
       >
-        <Body color={colors.gray6} style={styles.count}>
-          <Body bold>{resultCount}</Body>
-          {' Results '}
-          {!!searchTerm && (
-            <>
-              for <Body bold>{`"${searchTerm}"`}</Body>
-            </>
-          )}
-        </Body>
+        <View style={styles.count}>
+          <ResultCount resultCount={resultCount} searchTerm={searchTerm} />
+        </View>
       </VisualCategories>
       <ProductFinder vehicleInfo={vehicle} productFinder={productFinder} />
     </>

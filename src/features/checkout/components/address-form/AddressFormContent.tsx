@@ -7,6 +7,7 @@ import { AlertNotification } from '@/components/kv-mobile-components/errors/Aler
 import { LinkButton } from '@/components/kv-mobile-components/elements/LinkButton';
 import type { FormField } from '@/components/kv-mobile-components/hooks/useFormFields';
 import { isUserLoggedSelector } from '@/core/session/userSlice';
+import { useStates } from '@/core/session/useStates';
 import { useAppSelector } from '@/core/store/hooks';
 import { Button, Checkbox } from '@/design-system';
 import { AddressLookupList, useAddressLookup } from '@/features/checkout/components/address-lookup';
@@ -14,10 +15,10 @@ import { AddressVerification } from '@/features/checkout/components/address-veri
 import type { AddressVerificationInfo, SaveAddressResponse } from '@/features/checkout/state/addressRecords';
 import type { CheckoutAddress } from '@/features/checkout/state/checkoutRecords';
 import { type AddressValues, sanitizeAddressData } from '@/features/checkout/state/sanitizeAddressData';
+import { showAlert } from '@/platform/alert';
 import { AddressField } from './AddressField';
 import { type SubmissionOptions, useAddressSubmission } from './useAddressSubmission';
 import { useAddressValues } from './useAddressValues';
-import { useStates } from './useStates';
 
 interface AddressFormContentProps extends Pick<SubmissionOptions, 'changeOrder' | 'onSent'> {
   /** Of the screen that shows the form. */
@@ -58,7 +59,8 @@ export function AddressFormContent({
   const isSignedIn = useAppSelector(isUserLoggedSelector);
   const [saveToProfile, setSaveToProfile] = useState(false);
   const { isOpen } = useDynamicHeightBottomSheet();
-  const states = useStates(isOpen, onClose);
+  const states =
+    useStates(isOpen, (text) => showAlert('Kestrova', text, [{ text: 'OK', onPress: onClose }])) ?? [];
   const lookup = useAddressLookup();
   const [lookupLayout, setLookupLayout] = useState<LayoutRectangle>();
   const top = useRef(0);

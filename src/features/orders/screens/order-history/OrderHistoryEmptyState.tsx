@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { PictureCircle } from '@/components/kv-mobile-components/images/PictureCircle';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { Path, Svg } from '@/platform/svg';
 
@@ -14,22 +15,14 @@ const ReceiptIcon = ({ size = 24 }: { size?: number }) => (
 
 export const OrderHistoryEmptyState = () => (
   <View style={styles.state}>
-    <View style={styles.circle}>
+    <PictureCircle color={colors.gray2}>
       <ReceiptIcon size={76} />
-    </View>
+    </PictureCircle>
     <Body style={styles.text}>{'No orders found for the selected \n date range.'}</Body>
   </View>
 );
 
 const styles = StyleSheet.create({
   state: { alignItems: 'center', gap: 16, padding: 32 },
-  circle: {
-    width: 128,
-    height: 128,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 64,
-    backgroundColor: colors.gray2,
-  },
   text: { textAlign: 'center' },
 });

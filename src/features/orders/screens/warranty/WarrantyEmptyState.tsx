@@ -3,6 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { getCurrentScreen } from '@/analytics/reporting/screenState';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { PictureCircle } from '@/components/kv-mobile-components/images/PictureCircle';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
 import { CONTACT_URL } from '@/core/constants';
@@ -18,9 +19,9 @@ export function WarrantyEmptyState() {
   };
   return (
     <View style={styles.state}>
-      <View style={styles.circle}>
+      <PictureCircle color={colors.gray2}>
         <Icon svg={Warranty} size={16} />
-      </View>
+      </PictureCircle>
       <Title>Not seeing your warranty?</Title>
       <TouchableOpacity
         accessibilityRole="link"
@@ -40,13 +41,5 @@ export function WarrantyEmptyState() {
 
 const styles = StyleSheet.create({
   state: { alignItems: 'center', gap: 16, padding: 32 },
-  circle: {
-    width: 128,
-    height: 128,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 64,
-    backgroundColor: colors.gray2,
-  },
   text: { paddingVertical: 8, textAlign: 'center' },
 });

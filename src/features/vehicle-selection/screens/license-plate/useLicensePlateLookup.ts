@@ -1,15 +1,13 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
-import { setAnalyticsError } from '@/analytics/reporting/screenState';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { isAces } from '@/core/configuration/isAces';
 import { STORAGE_KEYS } from '@/core/constants';
-import { getStates, type StateOption } from '@/core/session/accountThunks';
+import { useStates } from '@/core/session/useStates';
 import { getItem, removeItem } from '@/core/storage/storage';
-import { useAppDispatch } from '@/core/store/hooks';
 import { getAcesVehiclesByLicensePlate, getVehiclesByLicensePlate } from '@/features/garage/api/vehicleApi';
 import type { VehicleMatch } from '@/features/vehicle-selection/api/vinApi';
 import { saveFoundVehicle } from '@/features/vehicle-selection/state/saveFoundVehicle';
@@ -22,7 +20,6 @@ export type LicensePlateLookupProps = StackScreenProps<RootRoutes, 'LicensePlate
 
 export const NO_VEHICLES_FOUND = 'Sorry, we cannot find your vehicle, please enter a new number.';
 const LOOKUP_FAILED = 'There was a problem finding your vehicle. Please try again later';
-const NO_STATES = 'There was a problem retrieving the list of states. Please try again later';
 
 const trackFailure = (errorMsg: string) =>
   trackEvent('add_vehicle_failure', {
@@ -32,31 +29,11 @@ const trackFailure = (errorMsg: string) =>
     CustomLinkName: 'License Plate – Failure',
   });
 
-/** The states to choose from: none as long as they are on their way. They are asked for once. */
-function useStates() {
-  const dispatch = useAppDispatch();
-  const [states, setStates] = useState<StateOption[]>();
-  useEffect(() => {
-    let isOpen = true;
-    void dispatch(getStates()).then((list) => {
-      if (!isOpen) return;
-      setStates(list ?? []);
-      if (list) return;
-      setAnalyticsError(NO_STATES);
-      showAlert(NO_STATES);
-    });
-    return () => {
-      isOpen = false;
-    };
-  }, [dispatch]);
-  return states;
-}
-
 const findVehicles = (plate: string, state: string): Promise<VehicleMatch[] | null> =>
   isAces() ? getAcesVehiclesByLicensePlate(plate, state) : getVehiclesByLicensePlate(plate, state);
 
 export function useLicensePlateLookup({ navigation }: LicensePlateLookupProps) {
-  const states = useStates();
+  const states = useStates(true, showAlert);
   const [licensePlate, setLicensePlate] = useState('');
   const [stateIndex, setStateIndex] = useState(-1);
   const [isBusy, setIsBusy] = useState(false);

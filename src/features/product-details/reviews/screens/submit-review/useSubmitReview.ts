@@ -1,32 +1,19 @@
-import { createRef, type RefObject, useEffect, useState } from 'react';
+import { createRef, type RefObject, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
 import { showAlert } from '@/platform/alert';
 import { UNEXPLAINED_ERROR } from '../../api/reviewMappers';
-import type { ReviewForm, ReviewFormValues } from '../../api/reviewRecords';
+import type { ReviewFormValues } from '../../api/reviewRecords';
 import { getProductReviewForm, submitProductReview } from '../../api/reviewsApi';
 import { getInitialState, type ReviewFormErrors, type TypedField, validateReview } from './reviewForm';
 
 /** Undefined while it is loading. One that can't be had leaves the questions that every review answers. */
 function useReviewForm(skuNumber: string) {
-  const [form, setForm] = useState<ReviewForm | null>();
-  useEffect(() => {
-    let isWanted = true;
-    const load = async () => {
-      const reply = await getProductReviewForm(skuNumber).catch((error: unknown) => {
-        notifyAboutError(error);
-        return null;
-      });
-      if (isWanted) setForm(reply);
-    };
-    void load();
-    return () => {
-      isWanted = false;
-    };
-  }, [skuNumber]);
-  return form;
+  const { data, error } = useFetch({ queryFn: () => getProductReviewForm(skuNumber), watch: skuNumber });
+  return error ? null : data;
 }
 
 const createInputs = (): Record<TypedField, RefObject<TextInput | null>> => ({

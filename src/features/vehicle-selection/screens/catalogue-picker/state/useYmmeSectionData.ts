@@ -75,8 +75,5 @@ export function useYmmeSectionData({
     retry: false,
     // A list that changes by itself would take the customer's place in it.
     refetchOnWindowFocus: false,
-    refetchOnReconnect: false,
-    // Without a connection it has to fail, not to wait.
-    networkMode: 'always',
   });
 }

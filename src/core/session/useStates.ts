@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { setAnalyticsError } from '@/analytics/reporting/screenState';
+import { dispatch } from '@/core/store/storeAccess';
+import { getStates, type StateOption } from './accountThunks';
+
+const FAILURE = 'There was a problem retrieving the list of states. Please try again later';
+
+/** All forms of the app share the list; it doesn't change. */
+let known: StateOption[] | undefined;
+
+/**
+ * The states to choose from, asked for when a form is opened: undefined while they are on their way, and none when they
+ * can't be had. Only an open form complains.
+ */
+export function useStates(isOpen: boolean, complain: (text: string) => void): StateOption[] | undefined {
+  const [states, setStates] = useState(known);
+  const fail = useEffectEvent(() => {
+    setStates([]);
+    setAnalyticsError(FAILURE);
+    complain(FAILURE);
+  });
+
+  useEffect(() => {
+    if (!isOpen) return undefined;
+    let isHere = true;
+    void (async () => {
+      known ??= (await dispatch(getStates())) ?? undefined;
+      if (!isHere) return;
+      if (known) setStates(known);
+      else fail();
+    })();
+    return () => {
+      isHere = false;
+    };
+  }, [isOpen]);
+  return states;
+}
