@@ -7,6 +7,7 @@ import {
   GET_PROFILE,
   LOADING_TAGS,
   SET_CUSTOMER_INFO,
+  SOMETHING_WENT_WRONG,
   UPDATE_ADDRESS_INFO,
   UPDATE_CUSTOMER_SUBSCRIPTION_INFO,
 } from '@/core/constants';
@@ -46,7 +47,7 @@ async function readProfile(dispatch: AppDispatch): Promise<boolean> {
     return true;
   } catch (error) {
     trackServiceFailure('get_profile_details', error);
-    dispatch(addError({ id: GET_PROFILE, message: 'Hmm... Something went wrong. Please try again later.' }));
+    dispatch(addError({ id: GET_PROFILE, message: SOMETHING_WENT_WRONG }));
     return false;
   }
 }
@@ -93,9 +94,7 @@ export const editProfile =
         const { errorDetails = [] } = handleServiceError(error);
         trackServiceFailure('update_user_profile', error);
         const messages = errorDetails.flatMap((detail) => detail.errorMessageDefault ?? []);
-        return new WebserviceFormError(
-          messages.length > 0 ? messages : ['Hmm... Something went wrong. Please try again later.'],
-        );
+        return new WebserviceFormError(messages.length > 0 ? messages : [SOMETHING_WENT_WRONG]);
       }
     });
 
@@ -114,8 +113,7 @@ export const changeProfile =
   ({ info, address, subscriptions }: ProfileChange): AppThunk<Promise<WebserviceFormError | null>> =>
   (dispatch, getState) =>
     whileLoading(LOADING_TAGS.MY_PROFILE_UPDATE, async () => {
-      if (!(await fetchUserDetails()))
-        return new WebserviceFormError(['Hmm... Something went wrong. Please try again later.']);
+      if (!(await fetchUserDetails())) return new WebserviceFormError([SOMETHING_WENT_WRONG]);
       const { customerInfo, homeAddressInfo, profileAdditionalInfo } = getState().user;
       return dispatch(
         editProfile(

@@ -2,6 +2,7 @@ import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonet
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { getCurrentScreen } from '@/analytics/reporting/screenState';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
+import { SOMETHING_WENT_WRONG } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getRequest, patchRequest, postRequest } from '@/core/http/requests';
@@ -19,8 +20,6 @@ import { parseFulfillmentTypeIdToName } from '@/features/fulfillment/state/fulfi
 import { confirmByTouch } from '@/platform/haptics';
 import { expectLine, getCartItems, makeSureOf } from './cartApi';
 import { readCart } from './cartTurns';
-
-export const ADD_FAILED = 'Hmm... Something went wrong. Please try again later.';
 
 /** What an add reads of a part: products of every kind have these fields. */
 export type AddedItem = Partial<
@@ -159,7 +158,7 @@ export async function addToCart(addition: Addition): Promise<void> {
       orderType: fulfillmentTypeId,
     });
     trackFailureToAddToCart({ errorMessage: errorMessage || message, errorCode });
-    throw new CustomerError(getErrorText(error, ADD_FAILED));
+    throw new CustomerError(getErrorText(error, SOMETHING_WENT_WRONG));
   }
   if (fetchMiniCartData) {
     storeLine(addition);

@@ -2,7 +2,6 @@ import { getPriceInfo } from '@/analytics/personalisation/getPriceInfo';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getRequest } from '@/core/http/requests';
-import { getState } from '@/core/store/storeAccess';
 import {
   type AvailabilitySummary,
   findAndMapAvailability,
@@ -11,6 +10,7 @@ import {
 import { prepareFulfillmentOptions } from '@/features/fulfillment/state/fulfillmentOptions';
 import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
 import type { ProductDetails } from '../state/productDetailsRecords';
+import { getSkuPricesUrl } from './skuDetails';
 import type { RelatedPart, RelatedPartsReply, SkuDetailsRecord } from './wire';
 
 /** A part that completes a job. The first of a list is the product that it's all about. */
@@ -72,11 +72,7 @@ export async function getCompleteTheJobItems({
     const { affinityRelatedProducts: parts = [] } = await getRequest<RelatedPartsReply>(url);
     if (parts.length === 0) return [];
     const skuIds = parts.map(({ skuId }) => skuId).join(',');
-    const skus = await getRequest<SkuDetailsRecord[]>(
-      getState().globalConfig.separateSKUDetailsEnabled
-        ? URLBuilderRA.getSkuPriceAvailability(skuIds)
-        : URLBuilderRA.getSkuDetailsUrl(skuIds),
-    );
+    const skus = await getRequest<SkuDetailsRecord[]>(getSkuPricesUrl(skuIds));
     return [toLeadingItem(product), ...parts.map((part) => toRelatedItem(part, skus))];
   } catch (error) {
     notifyAboutError(error);

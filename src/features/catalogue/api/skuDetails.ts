@@ -19,6 +19,12 @@ export interface SkusAndReviews {
   productRatings: ProductRatings;
 }
 
+/** Where the prices and the availability of some ids, joined by commas, are to be had now. */
+export const getSkuPricesUrl = (skuIds: string): string =>
+  getState().globalConfig.separateSKUDetailsEnabled
+    ? URLBuilderRA.getSkuPriceAvailability(skuIds)
+    : URLBuilderRA.getSkuDetailsUrl(skuIds);
+
 /** The SKU records of some ids, joined by commas, from the services that the configuration names. */
 export async function fetchSkuDetails(skuIds: string): Promise<SkuDetailsRecord[]> {
   if (!getState().globalConfig.separateSKUDetailsEnabled)

@@ -2,7 +2,7 @@ import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { toFailureText } from '@/analytics/reporting/toFailureText';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getRequest } from '@/core/http/requests';
-import { getState } from '@/core/store/storeAccess';
+import { getSkuPricesUrl } from '@/features/catalogue/api/skuDetails';
 import type { CartAddOnItem } from '@/features/checkout/state/checkoutRecords';
 import { mapAvailability } from '@/features/fulfillment/state/availability';
 import { getShelfProductRatings } from '@/features/product-details/reviews/api/reviewsApi';
@@ -20,14 +20,9 @@ const MOST_SHOWN = 4;
 
 /** The items of a list of SKU numbers, joined by commas. */
 export async function fetchMappedItems(skuIds: string): Promise<CartAddOnItem[]> {
-  const { separateSKUDetailsEnabled } = getState().globalConfig;
   const [availabilities, prices, ratings] = await Promise.all([
     getRequest<SkuAvailabilityReply[]>(URLBuilderRA.getCartItemAvailability(skuIds)),
-    getRequest<SkuPriceReply[]>(
-      separateSKUDetailsEnabled
-        ? URLBuilderRA.getSkuPriceAvailability(skuIds)
-        : URLBuilderRA.getSkuDetailsUrl(skuIds),
-    ),
+    getRequest<SkuPriceReply[]>(getSkuPricesUrl(skuIds)),
     getShelfProductRatings(skuIds.split(',')),
   ]);
   return mapAdditionalListResponse(availabilities, prices, ratings);

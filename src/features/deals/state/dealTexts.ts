@@ -2,8 +2,6 @@ import dayjs from 'dayjs';
 import { readDay } from '@/core/days';
 import { toOrdinal } from '@/core/formatters';
 
-export const REQUEST_FAILED = 'There was a problem with your request. Please try again later.';
-
 /** The amount with which a deal's text begins. None where it could mean something else. */
 export function extractPriceFromDescription(description?: string): string | null {
   if (!description) return '';

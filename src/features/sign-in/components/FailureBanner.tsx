@@ -1,7 +1,5 @@
 import { Notification } from '@/design-system';
 
-export const REQUEST_FAILED = 'There was a problem with your request. Please try again later.';
-
 interface FailureBannerProps {
   title?: string;
   /** Without one, all is well. */

@@ -6,6 +6,7 @@ import { colors } from '@/components/kv-mobile-components';
 import { ScreenWithSheets } from '@/components/kv-mobile-components/bottom-sheet/ScreenWithSheets';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { StickyHeader } from '@/components/kv-mobile-components/sticky-header/StickyHeader';
+import { SOMETHING_WENT_WRONG } from '@/core/constants';
 import { formattedPhoneNumber } from '@/core/formatters';
 import type { AddressInfo } from '@/core/session/accountMappers';
 import { fetchUserDetails } from '@/core/session/sessionApi';
@@ -45,9 +46,7 @@ export function ProfileScreen({ navigation }: StackScreenProps<AccountRoutes, 'P
 
   const read = useEffectEvent(async () => {
     if (isRead || (await fetchUserDetails()) || !navigation.isFocused()) return;
-    showAlert('Error', 'Hmm... Something went wrong. Please try again later.', [
-      { text: 'OK', onPress: () => leaveScreen(navigation) },
-    ]);
+    showAlert('Error', SOMETHING_WENT_WRONG, [{ text: 'OK', onPress: () => leaveScreen(navigation) }]);
   });
   useEffect(() => void read(), []);
 

@@ -1,6 +1,7 @@
 import { trackEvent } from '@/analytics';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
+import { getErrorText } from '@/core/http/serviceErrors';
 import { changeProfile, type ProfileChange } from '@/core/session/accountThunks';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showAlert } from '@/platform/alert';
@@ -19,7 +20,7 @@ export function useSaveProfile() {
     runOne(async () => {
       const error = await dispatch(changeProfile(change));
       if (error) {
-        const errorMsg = error.formExceptions[0] ?? 'Hmm... Something went wrong. Please try again later.';
+        const errorMsg = getErrorText(error);
         showAlert('Error', errorMsg, [{ text: 'OK' }]);
         if (mode)
           trackEvent('Form_Error', {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { setAnalyticsError, trackEvent } from '@/analytics';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { getErrorText } from '@/core/http/serviceErrors';
 import { changeProfile } from '@/core/session/accountThunks';
 import { dispatch } from '@/core/store/storeAccess';
 import { postAddress, verifyOrderAddress } from '@/features/checkout/api';
@@ -82,7 +83,7 @@ export function useAddressSubmission(options: SubmissionOptions) {
       changeProfile({ info: { firstName, lastName, phoneNumber }, address: home }),
     );
     if (!error) return true;
-    const message = error.formExceptions[0] ?? 'Hmm... Something went wrong. Please try again later.';
+    const message = getErrorText(error);
     setAnalyticsError(message);
     showAlert('Error', message, [{ text: 'OK' }]);
     return false;

@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import { REQUEST_FAILED } from '@/core/constants';
 import { getRequest } from '@/core/http/requests';
 import { Notification } from '@/design-system';
 import { getDealsDetails } from '../../api/dealUrls';
@@ -13,7 +14,6 @@ import { DealsHeader } from '../../components/DealsHeader';
 import { DealsVehicleBanner } from '../../components/DealsVehicleBanner';
 import type { Deal } from '../../state/dealRecords';
 import type { DealRoutes } from '../../state/dealRoutes';
-import { REQUEST_FAILED } from '../../state/dealTexts';
 import { DealCard } from './DealCard';
 import { LeadingItemCard } from './LeadingItemCard';
 

@@ -5,13 +5,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { BottomPanel } from '@/components/kv-mobile-components/modal/BottomPanel';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
+import { REQUEST_FAILED } from '@/core/constants';
 import { Button, Icon, KvRefresh, Notification } from '@/design-system';
 import { fetchDealSkus } from '../../api/loadDeal';
 import { BundleConstraintItem } from '../../components/BundleConstraintItem';
 import { DealsHeader } from '../../components/DealsHeader';
 import type { DealSku } from '../../state/dealRecords';
 import type { DealRoutes } from '../../state/dealRoutes';
-import { REQUEST_FAILED } from '../../state/dealTexts';
 
 /** Another part for one slot of a deal. */
 export function SwapDealItemScreen({

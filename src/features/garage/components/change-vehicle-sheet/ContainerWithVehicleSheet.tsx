@@ -2,7 +2,7 @@ import { type ComponentType, useCallback, useMemo, useRef, useState } from 'reac
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
 import { ScreenWithSheets } from '@/components/kv-mobile-components/bottom-sheet/ScreenWithSheets';
 import { SheetLayer } from '@/components/kv-mobile-components/bottom-sheet/SheetLayer';
-import { STORAGE_KEYS } from '@/core/constants';
+import { STORAGE_KEYS, TRY_AGAIN_LATER } from '@/core/constants';
 import { getItem } from '@/core/storage/storage';
 import { ChangeVehicleSheetContext } from './ChangeVehicleSheetContext';
 import type { SheetState, VehicleSheetProps } from './VehicleSheet';
@@ -29,7 +29,7 @@ export function ContainerWithVehicleSheet(Navigator: ComponentType): ComponentTy
           interactionLocation.current = await getItem(STORAGE_KEYS.VEHICLE_INTERACTION_LOCATION);
           const Loaded = await loadSheet().catch(() => undefined);
           // In a browser the code comes over the network. The next press tries again.
-          if (!Loaded) return void awaitAlert('Kestrova', 'Something went wrong, please try again later.');
+          if (!Loaded) return void awaitAlert('Kestrova', TRY_AGAIN_LATER);
           setSheet(() => Loaded);
         }
         // What is being changed has to end first.

@@ -3,7 +3,7 @@ import { getCurrentScreen } from '@/analytics/reporting/screenState';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
-import { STORAGE_KEYS } from '@/core/constants';
+import { STORAGE_KEYS, TRY_AGAIN_LATER } from '@/core/constants';
 import { removeItem } from '@/core/storage/storage';
 import { useAppDispatch } from '@/core/store/hooks';
 import { removeDefaultVehicle, updatePreferredVehicle } from '@/features/garage/api/vehicleApi';
@@ -47,7 +47,7 @@ export function useVehicleChanges({ setState, interactionLocation }: SheetContro
       const { pageName, pageType, siteSection } = getCurrentScreen() ?? {};
       trackEvent('shop_without_vehicle', { pageName, pageType, siteSection });
       if (garage) dispatch(setVehicleState({ ...garage, defaultVehicle: null }));
-      else void awaitAlert('Kestrova', 'Something went wrong, please try again later.');
+      else void awaitAlert('Kestrova', TRY_AGAIN_LATER);
     });
 
   const onVehicleCellPress = (vehicle: GarageVehicle) =>

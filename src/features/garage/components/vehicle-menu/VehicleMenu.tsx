@@ -2,6 +2,7 @@ import { Modal } from 'react-native';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
 import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
 import { MenuContentRoot } from '@/components/kv-mobile-components/menu/MenuContentRoot';
+import { TRY_AGAIN_LATER } from '@/core/constants';
 import { useAppDispatch } from '@/core/store/hooks';
 import { removeVehicle, updatePreferredVehicle } from '@/features/garage/api/vehicleApi';
 import { getVehicleSnackMessage } from '@/features/garage/components/vehicle-card/vehicleTexts';
@@ -25,7 +26,7 @@ interface VehicleMenuProps extends VehicleMenuContext {
   onRequestClose: () => void;
 }
 
-const showFailure = () => void awaitAlert('Kestrova', 'Something went wrong, please try again later.');
+const showFailure = () => void awaitAlert('Kestrova', TRY_AGAIN_LATER);
 
 /** What can be done with one vehicle. An entry that was chosen is carried out even when the menu is gone by then. */
 export function VehicleMenu(props: VehicleMenuProps) {

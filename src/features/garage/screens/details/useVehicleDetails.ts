@@ -3,6 +3,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { TRY_AGAIN_LATER } from '@/core/constants';
 import { useAppDispatch } from '@/core/store/hooks';
 import { editVehicle } from '@/features/garage/api/vehicleApi';
 import { type GarageRoutes, toServicedVehicle } from '@/features/garage/state/garageRoutes';
@@ -40,7 +41,7 @@ export function useVehicleDetails({ navigation, route }: VehicleDetailsProps) {
         await editVehicle(edited);
       } catch {
         setIsSaving(false);
-        showAlert('Kestrova', 'Something went wrong, please try again later.');
+        showAlert('Kestrova', TRY_AGAIN_LATER);
         return;
       }
       dispatch(updateVehicleDetails(edited));

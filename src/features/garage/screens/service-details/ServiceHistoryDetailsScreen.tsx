@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, KVIconList, LoadingOverlay } from '@/components/kv-mobile-components';
 import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon';
 import { Caption, Subtitle, Title } from '@/components/kv-mobile-components/typography';
+import { TRY_AGAIN_LATER } from '@/core/constants';
 import { removeServiceHistoryItem } from '@/features/garage/api/serviceHistoryApi';
 import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCard';
 import { formatServiceDate } from '@/features/garage/state/formatServiceDate';
@@ -31,7 +32,7 @@ export function ServiceHistoryDetailsScreen({
     setIsDeleting(true);
     const reply = await removeServiceHistoryItem(vehicle.vehicleId, service.serviceItemId);
     setIsDeleting(false);
-    if (reply === undefined) showAlert('Kestrova', 'Something went wrong, please try again later.');
+    if (reply === undefined) showAlert('Kestrova', TRY_AGAIN_LATER);
     else whenFocused(navigation, () => navigation.goBack());
   };
   const confirmRemoval = () =>

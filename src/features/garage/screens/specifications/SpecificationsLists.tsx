@@ -4,6 +4,7 @@ import { colors } from '@/components/kv-mobile-components';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { Body } from '@/components/kv-mobile-components/typography';
+import { TRY_AGAIN_LATER } from '@/core/constants';
 import { getCarSpecificationCategory } from '@/features/garage/api/repairInformationApi';
 import type { SpecificationCategory } from '@/features/garage/api/wire';
 import { TopicRow } from '@/features/garage/components/repair/TopicRow';
@@ -50,7 +51,7 @@ export function SpecificationsRootList({
     ).catch(() => null);
     leaveScreen(navigation, () => {
       if (categoryList) navigation.push('SpecificationsCategoryList', { vehicle, title, categoryList });
-      else showAlert('Kestrova', 'Something went wrong, please try again later.');
+      else showAlert('Kestrova', TRY_AGAIN_LATER);
     });
   };
 

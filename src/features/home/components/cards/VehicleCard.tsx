@@ -7,6 +7,7 @@ import { KVPressableCard } from '@/components/kv-mobile-components/cards/KVPress
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
+import { TRY_AGAIN_LATER } from '@/core/constants';
 import { useAppDispatch } from '@/core/store/hooks';
 import { removeDefaultVehicle } from '@/features/garage/api/vehicleApi';
 import { setVehicleState } from '@/features/garage/state/vehiclesSlice';
@@ -48,7 +49,7 @@ function useVehicleActions() {
       customLinkName: `${getPageType()}: Shop Without Vehicle click`,
     });
     if (garage) dispatch(setVehicleState({ ...garage, defaultVehicle: null }));
-    else await awaitAlert('Kestrova', 'Something went wrong, please try again later.');
+    else await awaitAlert('Kestrova', TRY_AGAIN_LATER);
   };
 
   return {

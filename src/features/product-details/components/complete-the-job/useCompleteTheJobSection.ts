@@ -2,11 +2,12 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation';
+import { SOMETHING_WENT_WRONG } from '@/core/constants';
 import { roundToCents } from '@/core/formatters';
 import { CustomerError, getErrorText } from '@/core/http/serviceErrors';
 import { useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
-import { ADD_FAILED, type AddedLine, addItemsToCart } from '@/features/cart/api/addToCart';
+import { type AddedLine, addItemsToCart } from '@/features/cart/api/addToCart';
 import { getCartLine } from '@/features/cart/state/cartSlice';
 import { ProductRecommendationTypes } from '@/features/cart/state/persistentCart';
 import type { CompleteTheJobItem } from '@/features/catalogue/api/completeTheJob';
@@ -82,7 +83,7 @@ export function useCompleteTheJobSection({
       originalPartTypeId: item.originalPartTypeId,
     }));
     const reply = await addItemsToCart(lines, ProductRecommendationTypes.PDP_AFFINITY_ITEM);
-    if (!reply) throw new CustomerError(ADD_FAILED);
+    if (!reply) throw new CustomerError(SOMETHING_WENT_WRONG);
     completeTheJobAnalytics({ completeTheJobItems: items, selectedCompleteTheJobItems: lines });
     addMonetateEvent('cart');
   }
@@ -94,7 +95,7 @@ export function useCompleteTheJobSection({
     isLoading: loading,
   } = useMutation(addSelected, {
     onSuccess: () => navigation.isFocused() && openCart(),
-    onError: (error) => showAlert('Error', getErrorText(error, ADD_FAILED)),
+    onError: (error) => showAlert('Error', getErrorText(error, SOMETHING_WENT_WRONG)),
   });
   const addedToCart = !!isSuccess;
 

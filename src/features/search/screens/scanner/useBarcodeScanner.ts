@@ -5,6 +5,7 @@ import { getCurrentScreen } from '@/analytics/reporting/screenState';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
 import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
+import { TRY_AGAIN_LATER } from '@/core/constants';
 import { getState } from '@/core/store/storeAccess';
 import { getVehicleSnackMessage } from '@/features/garage/components/vehicle-card/vehicleTexts';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
@@ -101,7 +102,7 @@ export function useBarcodeScanner({ navigation, route }: BarcodeScannerProps) {
       return;
     }
     giveVehicleBack();
-    await awaitAlert('Kestrova', 'Something went wrong, please try again later.');
+    await awaitAlert('Kestrova', TRY_AGAIN_LATER);
     resume();
   }
 

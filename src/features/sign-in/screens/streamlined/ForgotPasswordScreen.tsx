@@ -1,12 +1,12 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useContext, useEffect } from 'react';
 import { SCREENS, trackScreen } from '@/analytics';
-import { LOADING_TAGS } from '@/core/constants';
+import { LOADING_TAGS, REQUEST_FAILED } from '@/core/constants';
 import { useIsLoading } from '@/core/store/hooks';
 import { Button, Link, Text } from '@/design-system';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import { EmailDisplay } from '../../components/EmailDisplay';
-import { FailureBanner, REQUEST_FAILED } from '../../components/FailureBanner';
+import { FailureBanner } from '../../components/FailureBanner';
 import { KeyboardAwareScreenWrapper } from '../../components/KeyboardAwareScreenWrapper';
 import { StepTitle } from '../../components/StepTitle';
 import { StreamlinedHeader } from '../../components/StreamlinedHeader';

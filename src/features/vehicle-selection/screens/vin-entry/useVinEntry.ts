@@ -4,6 +4,7 @@ import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { isAces } from '@/core/configuration/isAces';
+import { TRY_AGAIN_LATER } from '@/core/constants';
 import { decodeVin, type VehicleMatch } from '@/features/vehicle-selection/api/vinApi';
 import { saveFoundVehicle } from '@/features/vehicle-selection/state/saveFoundVehicle';
 import { useLeaveWithVehicle } from '@/features/vehicle-selection/state/useLeaveWithVehicle';
@@ -41,7 +42,7 @@ export function useVinEntry({ navigation }: VinEntryProps) {
         return;
       }
       setIsAdding(false);
-      await awaitAlert('Kestrova', 'Something went wrong, please try again later.');
+      await awaitAlert('Kestrova', TRY_AGAIN_LATER);
     });
 
   const onAddVehicle = () =>
