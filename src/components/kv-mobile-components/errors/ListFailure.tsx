@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { TRY_AGAIN_LATER } from '@/core/constants';
 import { colors } from '../colors/colors';
 import { LinkButton } from '../elements/LinkButton';
 import { Body } from '../typography';
@@ -10,11 +11,7 @@ interface ListFailureProps {
 }
 
 /** One line that says what couldn't be loaded. The rest of the list stays. */
-export const ListFailure = ({
-  text = 'Something went wrong, please try again later.',
-  onRetry,
-  style,
-}: ListFailureProps) => (
+export const ListFailure = ({ text = TRY_AGAIN_LATER, onRetry, style }: ListFailureProps) => (
   <View role="alert" style={[styles.line, style]}>
     <Body style={styles.text}>{text}</Body>
     <LinkButton title="Try again" color={colors.black} onPress={onRetry} />
