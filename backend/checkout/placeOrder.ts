@@ -50,7 +50,7 @@ export const placeOrder = (c: Context<RetailerEnv>, given: Purchase, payments: P
         .filter((shipment) => shipment.orderId === orderId)
         .map((shipment) => ({
           id: shipment.id,
-          status: isPickup ? 'READY' : 'PROCESSING',
+          status: 'PROCESSING',
           deliveryDay: deliveryDay(shipment.type, store, date),
           lines: shipment.lines.map((line) => ({ ...line, price: lines.get(line.id)! })),
         })),

@@ -1,6 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
-import { PictureCircle } from '@/components/kv-mobile-components/images/PictureCircle';
+import { EmptyList } from '@/components/kv-mobile-components/lists/EmptyList';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { Path, Svg } from '@/platform/svg';
 
@@ -14,15 +13,7 @@ const ReceiptIcon = ({ size = 24 }: { size?: number }) => (
 );
 
 export const OrderHistoryEmptyState = () => (
-  <View style={styles.state}>
-    <PictureCircle color={colors.gray2}>
-      <ReceiptIcon size={76} />
-    </PictureCircle>
-    <Body style={styles.text}>{'No orders found for the selected \n date range.'}</Body>
-  </View>
+  <EmptyList picture={<ReceiptIcon size={76} />}>
+    <Body style={{ textAlign: 'center' }}>{'No orders found for the selected \n date range.'}</Body>
+  </EmptyList>
 );
-
-const styles = StyleSheet.create({
-  state: { alignItems: 'center', gap: 16, padding: 32 },
-  text: { textAlign: 'center' },
-});

@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import { getCurrentScreen } from '@/analytics/reporting/screenState';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
-import { colors } from '@/components/kv-mobile-components/colors/colors';
-import { PictureCircle } from '@/components/kv-mobile-components/images/PictureCircle';
+import { EmptyList } from '@/components/kv-mobile-components/lists/EmptyList';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
 import { CONTACT_URL } from '@/core/constants';
@@ -18,10 +17,7 @@ export function WarrantyEmptyState() {
     openInAppBrowser({ url: CONTACT_URL, navigation });
   };
   return (
-    <View style={styles.state}>
-      <PictureCircle color={colors.gray2}>
-        <Icon svg={Warranty} size={16} />
-      </PictureCircle>
+    <EmptyList picture={<Icon svg={Warranty} size={16} />}>
       <Title>Not seeing your warranty?</Title>
       <TouchableOpacity
         accessibilityRole="link"
@@ -35,11 +31,8 @@ export function WarrantyEmptyState() {
           </Body>
         </Body>
       </TouchableOpacity>
-    </View>
+    </EmptyList>
   );
 }
 
-const styles = StyleSheet.create({
-  state: { alignItems: 'center', gap: 16, padding: 32 },
-  text: { paddingVertical: 8, textAlign: 'center' },
-});
+const styles = StyleSheet.create({ text: { paddingVertical: 8, textAlign: 'center' } });

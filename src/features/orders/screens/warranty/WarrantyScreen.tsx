@@ -1,19 +1,12 @@
 import type { CompositeScreenProps } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
-import { useSharedValue } from 'react-native-reanimated';
 import { parseWarrantyData } from '@/analytics/payloads/warrantyPayload';
 import { SCREENS } from '@/analytics/screens/screens';
 import { trackScreen } from '@/analytics/screens/trackScreen';
-import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
-import { HelpButton } from '@/components/kv-mobile-components/header/HelpButton';
 import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
-import {
-  interpolatedAnimationHandler,
-  StickyHeader,
-} from '@/components/kv-mobile-components/sticky-header/StickyHeader';
+import { ListScreen } from '@/components/kv-mobile-components/lists/ListScreen';
 import { getWarrantyV2Enabled } from '@/core/configuration/globalConfig';
 import { useAppSelector } from '@/core/store/hooks';
 import type { AccountRoutes, RootRoutes } from '@/navigation/routes';
@@ -34,7 +27,6 @@ type WarrantyScreenProps = CompositeScreenProps<
 
 /** The warranties of all parts that the customer has bought. */
 export function WarrantyScreen({ navigation }: WarrantyScreenProps) {
-  const scrolled = useSharedValue(0);
   const isV2 = useAppSelector(getWarrantyV2Enabled);
   const { data, loading, error, refetch } = useFetch({ queryFn: getAllWarranties });
   const { results, searchQuery, setSearchQuery } = useSearch({
@@ -47,54 +39,44 @@ export function WarrantyScreen({ navigation }: WarrantyScreenProps) {
   }, [data]);
   const isLoading = loading || (!data && !error);
 
+  let empty = <WarrantyEmptyState />;
+  if (isLoading) empty = <WarrantySkeletonLoader />;
+  else if (!data) empty = <ErrorStateView onRetry={() => void refetch()} />;
+
   return (
-    <View style={styles.screen}>
-      <StickyHeader
-        headerTitle="My Warranties"
-        accessibilityRole="header"
-        onBackPress={navigation.goBack}
-        rightButton={
-          <HelpButton
-            aria-label="questions or concerns"
-            onPress={() => navigation.navigate('ContactUsBottomSheet')}
-          />
-        }
-        animationValue={scrolled}
-      />
-      {isLoading ? (
-        <>
+    <ListScreen
+      title="My Warranties"
+      help={{
+        'aria-label': 'questions or concerns',
+        onPress: () => navigation.navigate('ContactUsBottomSheet'),
+      }}
+      top={
+        isLoading ? (
           <WarrantyScreenHeader loading />
-          <WarrantySkeletonLoader />
-        </>
-      ) : (
-        <FlatList
-          testID="warranties"
-          data={results}
-          keyExtractor={({ warrantyRegistrationId, warrantyCustomerId, sequenceId }) =>
-            isV2 ? String(warrantyRegistrationId) : `${warrantyCustomerId}-${sequenceId}`
-          }
-          renderItem={({ item }) => (
-            <WarrantyCard
-              warranty={item}
-              onPress={() => navigation.navigate('WarrantyDetails', { warranty: item })}
-            />
-          )}
-          ListHeaderComponent={
-            <WarrantyScreenHeader
-              warrantyCount={data && results.length}
-              searchQuery={searchQuery}
-              setSearchQuery={setSearchQuery}
-            />
-          }
-          ListEmptyComponent={data ? WarrantyEmptyState : <ErrorStateView onRetry={() => void refetch()} />}
-          keyboardShouldPersistTaps="handled"
-          refreshControl={<RefreshControl refreshing={loading} onRefresh={() => void refetch()} />}
-          onScroll={interpolatedAnimationHandler(scrolled)}
-          scrollEventThrottle={16}
+        ) : (
+          <WarrantyScreenHeader
+            warrantyCount={data && results.length}
+            searchQuery={searchQuery}
+            setSearchQuery={setSearchQuery}
+          />
+        )
+      }
+      testID="warranties"
+      data={isLoading ? [] : results}
+      keyExtractor={({ warrantyRegistrationId, warrantyCustomerId, sequenceId }) =>
+        isV2 ? String(warrantyRegistrationId) : `${warrantyCustomerId}-${sequenceId}`
+      }
+      renderItem={({ item }) => (
+        <WarrantyCard
+          warranty={item}
+          onPress={() => navigation.navigate('WarrantyDetails', { warranty: item })}
         />
       )}
-    </View>
+      ListEmptyComponent={empty}
+      keyboardShouldPersistTaps="handled"
+      refreshControl={
+        <RefreshControl refreshing={false} enabled={!isLoading} onRefresh={() => void refetch()} />
+      }
+    />
   );
 }
-
-const styles = StyleSheet.create({ screen: { ...StyleSheet.absoluteFill, backgroundColor: colors.white } });

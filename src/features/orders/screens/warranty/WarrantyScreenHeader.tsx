@@ -1,4 +1,4 @@
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import { Search } from '@/features/search/components/Search';
@@ -17,7 +17,7 @@ export const WarrantyScreenHeader = ({
   searchQuery = '',
   setSearchQuery,
 }: WarrantyScreenHeaderProps) => (
-  <View style={styles.header}>
+  <>
     <Title size={2} role="heading">
       My Warranties
     </Title>
@@ -37,10 +37,7 @@ export const WarrantyScreenHeader = ({
         <Body aria-live="polite">{warrantyCount ? `${warrantyCount} Records` : 'No records Found'}</Body>
       )
     )}
-  </View>
+  </>
 );
 
-const styles = StyleSheet.create({
-  header: { gap: 16, padding: 16 },
-  count: { width: 96, height: 16 },
-});
+const styles = StyleSheet.create({ count: { width: 96, height: 16 } });

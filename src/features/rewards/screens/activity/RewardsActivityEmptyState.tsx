@@ -1,6 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
-import { PictureCircle } from '@/components/kv-mobile-components/images/PictureCircle';
+import { EmptyList } from '@/components/kv-mobile-components/lists/EmptyList';
 import { Overline } from '@/components/kv-mobile-components/typography';
 import { Path, Svg } from '@/platform/svg';
 
@@ -11,15 +10,7 @@ const RewardsEmptyStateIcon = () => (
 );
 
 export const RewardsActivityEmptyState = () => (
-  <View style={styles.state}>
-    <PictureCircle>
-      <RewardsEmptyStateIcon />
-    </PictureCircle>
-    <Overline style={styles.text}>{'No Rewards activity found in date \n selection.'}</Overline>
-  </View>
+  <EmptyList picture={<RewardsEmptyStateIcon />}>
+    <Overline style={{ textAlign: 'center' }}>{'No Rewards activity found in date \n selection.'}</Overline>
+  </EmptyList>
 );
-
-const styles = StyleSheet.create({
-  state: { alignItems: 'center', gap: 16, padding: 32 },
-  text: { textAlign: 'center' },
-});

@@ -1,0 +1,50 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ComponentProps, ReactNode } from 'react';
+import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { colors } from '../colors/colors';
+import { HelpButton } from '../header/HelpButton';
+import { Loading } from '../loading/Loading';
+import { interpolatedAnimationHandler, StickyHeader } from '../sticky-header/StickyHeader';
+
+interface ListScreenProps<Item> extends Omit<FlatListProps<Item>, 'ListHeaderComponent' | 'onScroll'> {
+  /** Comes into the header while the list scrolls. */
+  title: string;
+  help: ComponentProps<typeof HelpButton>;
+  /** Above the list: its title and what it is filtered by. */
+  top: ReactNode;
+  /** While the list is being replaced. */
+  isCovered?: boolean;
+}
+
+/** A screen that is one list of what the customer has had: orders, rewards, warranties. */
+export function ListScreen<Item>({ title, help, top, isCovered = false, ...list }: ListScreenProps<Item>) {
+  const navigation = useNavigation();
+  const scrolled = useSharedValue(0);
+  return (
+    <View style={styles.screen}>
+      <StickyHeader
+        headerTitle={title}
+        accessibilityRole="header"
+        onBackPress={navigation.goBack}
+        rightButton={<HelpButton {...help} />}
+        animationValue={scrolled}
+      />
+      <View style={styles.page}>
+        <FlatList
+          {...list}
+          ListHeaderComponent={<View style={styles.top}>{top}</View>}
+          onScroll={interpolatedAnimationHandler(scrolled)}
+          scrollEventThrottle={16}
+        />
+        <Loading isLoading={isCovered} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
+  page: { flex: 1 },
+  top: { gap: 16, padding: 16 },
+});
