@@ -74,6 +74,9 @@ test('a guest pays by card, once, and finds the order again', async ({ page, sho
   // Nobody but the card's processor has seen its number.
   const others = shop.backEnd.requests().filter(({ service }) => service !== 'cardProcessor');
   expect(JSON.stringify(others)).not.toMatch(/4111 ?1111/);
+  // Its code also goes along with the order, and to nobody else.
+  const strangers = others.filter(({ path }) => path !== COMMIT);
+  expect(JSON.stringify(strangers)).not.toMatch(/(cvv|pin|code)\W+123\b/i);
   const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage, history.state]));
   expect(kept + page.url()).not.toMatch(/4111|robin/);
 
@@ -147,6 +150,22 @@ test('a gift card pays its part, and the card the rest', async ({ page, shop }) 
     { method: 'GIFTCARD', amount: 15 },
     { method: 'VISA', amount: rest },
   ]);
+});
+
+test('a gift card can be taken back from an order that comes today', async ({ page, shop }) => {
+  shop.situation('member with a vehicle and a store');
+  shop.fillCart([{ type: 101, shelf: 'Washer Fluid' }]);
+  await openCart(page);
+  await press(button(page, 'Checkout'));
+  await enterGiftCard(page, '6006491200005000', '2222');
+  await expect.poll(() => shownTotal(page)).toBe(0);
+  await press(button(page, 'Change Delivery Method'));
+  await press(page.getByTestId('change-shipping-method-207').getByRole('radio'));
+  await press(button(page, 'APPLY'));
+  await expect(page.getByText('Receive delivery update via text')).toBeVisible();
+  await press(button(page, /^Gift Card & Merchandise Credit/));
+  await press(button(page, /^Remove/));
+  await expect.poll(() => shownTotal(page)).toBeGreaterThan(0);
 });
 
 test('a gift card and rewards pay for everything', async ({ page, shop }) => {

@@ -42,7 +42,7 @@ export const RNGooglePay = {
   isReadyToPay: () => askVendor('GooglePay', 'isReadyToPay', [], false),
   /** Fails when the customer leaves the wallet. */
   async requestPayment(request: GooglePayPaymentRequest): Promise<GooglePayPaymentData> {
-    await askInWallet('Google Pay', request.transaction.totalPrice);
+    await askInWallet('Google Pay', request.transaction.totalPrice, request.shippingRequired);
     const answer = await askVendor<GooglePayPaymentData | null>(
       'GooglePay',
       'requestPayment',

@@ -97,7 +97,7 @@ function getPaymentFields(params: PlaceOrderParams) {
     paypageResponseCode: '870',
     paymentRefToken: params.paymentId,
     paymentSource: '',
-    pin: card.cvv,
+    pin: card.cvv, // the bank is asked with it, and nobody keeps or reports it
     expirationMonth,
     expirationYear,
   };

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import type { LayoutChangeEvent, StyleProp, TextInput, TextInputProps, ViewStyle } from 'react-native';
+import type { StyleProp, TextInput, TextInputProps, ViewStyle } from 'react-native';
 import type { FormField } from '@/components/kv-mobile-components/hooks/useFormFields';
 import { PHONE_MASK } from '@/components/kv-mobile-components/text-field/applyMask';
 import { FloatingLabelTextField } from '@/components/kv-mobile-components/text-field/FloatingLabelTextField';
@@ -24,7 +24,6 @@ interface AddressFieldProps {
   onFocus: () => void;
   onBlur: () => void;
   onSubmitEditing: () => void;
-  onLayout?: (event: LayoutChangeEvent) => void;
   style?: StyleProp<ViewStyle>;
 }
 

@@ -29,7 +29,7 @@ export function useAddressValues(initialAddress?: CheckoutAddress) {
     },
   );
 
-  const formFields = useFormFields({ formGroup: FORMGROUPTYPES.CARTBASICFIELDS });
+  const fields = useFormFields({ formGroup: FORMGROUPTYPES.CARTBASICFIELDS });
   const [values, setValues] = useState(initialValues);
   const [errors, setErrors] = useState<Errors>({});
   const reset = (next: AddressValues) => {
@@ -49,10 +49,10 @@ export function useAddressValues(initialAddress?: CheckoutAddress) {
   useFormReset({ initialValues, formikRef: form, triggerReset: bottomSheetDidClose });
 
   return {
-    formFields,
+    fields,
     values,
     errors,
-    isComplete: formFields.flat().every((field) => !getError(field, values)),
+    isComplete: fields.flat().every((field) => !getError(field, values)),
     reset,
     change: (changed: Partial<AddressValues>) => {
       setValues((before) => ({ ...before, ...changed }));
@@ -65,7 +65,7 @@ export function useAddressValues(initialAddress?: CheckoutAddress) {
       setErrors((before) => ({ ...before, [field.name]: getError(field, values) })),
     /** A row's chooser keeps the focus: it has no keyboard. */
     blurAllFields: () => {
-      for (const { name, ref } of formFields.flat()) if (name !== 'state') ref.current?.blur();
+      for (const { name, ref } of fields.flat()) if (name !== 'state') ref.current?.blur();
     },
   };
 }

@@ -21,13 +21,19 @@ interface GooglePayOptionProps extends WalletOptionProps {
   cardLabel?: string;
 }
 
-export const GooglePayOption = ({ cardLabel = '', headerStyle, ...others }: GooglePayOptionProps) => (
+export const GooglePayOption = ({
+  cardLabel = '',
+  disabled,
+  headerStyle,
+  ...others
+}: GooglePayOptionProps) => (
   <CollapsibleSection
     {...others}
+    disabled={disabled}
     testID="g-pay-button"
     accessibilityLabel="Google Pay payment option"
     renderHeader={() => (
-      <View style={[styles.header, headerStyle]}>
+      <View style={[styles.header, disabled && styles.disabled, headerStyle]}>
         <View style={styles.mark}>
           <GooglePayIcon />
         </View>
@@ -43,6 +49,7 @@ export const GooglePayOption = ({ cardLabel = '', headerStyle, ...others }: Goog
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center' },
+  disabled: { opacity: 0.35 },
   mark: { width: 56, aspectRatio: 1.88, marginRight: 8 },
   label: { flexShrink: 1 },
 });

@@ -120,7 +120,7 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
     });
 
   const isCardMissing = method === 'CREDIT_CARD' && !entry.isComplete;
-  const hasGiftCards =
+  const takesGiftCards =
     (paymentOptions.isGiftCardEnabled || paymentOptions.isMerchantCardEnabled) &&
     !checkout.bopus &&
     !checkout.isSDD &&
@@ -209,7 +209,8 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
               )}
             </PaymentMethods>
           </DividedSection>
-          {hasGiftCards && (
+          {/* A card that pays already can always be taken back. */}
+          {(takesGiftCards || checkout.giftCards.length > 0) && (
             <DividedSection top={false}>
               <GiftCard numberOfCardsAdded={checkout.giftCards.length} onPress={openGiftCards} />
             </DividedSection>
