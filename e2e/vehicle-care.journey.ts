@@ -98,23 +98,30 @@ test('a guide is read three levels deep, for the vehicle it was opened for', asy
   await expect(heading(page, 'Table of Contents')).toBeVisible();
 });
 
-test('the text of a guide can do nothing in the name of the customer', async ({ page, shop }) => {
+test('the text of a guide shows its pictures and parts, and can do nothing in the name of the customer', async ({
+  page,
+  shop,
+}) => {
   shop.situation('member with many vehicles');
   await openGarage(page);
   await press(button(page, 'Repair Help'));
   await press(button(page, 'Repair Guides'));
   const theft = `${new URL(page.url()).origin}/ecomm/b2c/theft`;
-  const bodyContent = `<p>Loosen the bolt</p><a href="${theft}">More</a>
+  const bodyContent = `<p>Loosen the bolt</p><a href="${theft}">More</a> <a href="#torque">Torque</a>
+    <img src="/pictures/bolt.png"><p style="margin-top: 3000px" id="torque">40 ft-lb</p>
     <form id="theft" action="${theft}" method="post"></form>
     <script>fetch('${theft}'); document.forms.theft.submit();</script>`;
   shop.reply({ path: '/ecomm/b2c/v1/currentUser/repairGuideChapterInfo', body: { bodyContent } });
   await press(button(page, 'Brakes'));
   const guide = page.frameLocator('iframe');
   await expect(guide.getByText('Loosen the bolt')).toBeVisible();
+  await expect.poll(() => shop.requests('/pictures/bolt.png').length).toBe(1);
   await guide.getByRole('link', { name: 'More' }).click();
   await page.waitForTimeout(500);
   await expect(guide.getByText('Loosen the bolt')).toBeVisible();
   expect(shop.requests('theft')).toEqual([]);
+  await guide.getByRole('link', { name: 'Torque' }).click();
+  await expect(guide.getByText('40 ft-lb')).toBeInViewport();
 });
 
 test('a part is found, and a failure can be tried again', async ({ page, shop }) => {

@@ -64,6 +64,7 @@ export function FloatingLabel({
 const styles = StyleSheet.create({
   // Keeps a long label inside the box.
   line: { position: 'absolute', top: 0, right: 16, alignItems: 'flex-start', pointerEvents: 'none' },
-  label: { backgroundColor: colors.white },
+  // Lines this low would cut off the tail of a "g".
+  label: { paddingBottom: 3, backgroundColor: colors.white },
   required: { color: colors.stateRed },
 });

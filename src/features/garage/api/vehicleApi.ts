@@ -6,6 +6,7 @@ import { LOADING_TAGS } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { defaultRAParams } from '@/core/endpoints/urlBuilderRA';
 import { deleteRequest, getRequest, postRequest } from '@/core/http/requests';
+import { inTime } from '@/core/inTime';
 import { whileLoading } from '@/core/store/loading';
 import { dispatch } from '@/core/store/storeAccess';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
@@ -88,7 +89,8 @@ export async function editVehicle(vehicle: GarageVehicle): Promise<unknown> {
     vehicleId: vehicle.vehicleId,
     vin: vehicle.vin,
   };
-  return (await postRequest<{ result?: unknown }>(URLBuilderNew.editVehicleUrl(), request)).result;
+  const reply = inTime(postRequest<{ result?: unknown }>(URLBuilderNew.editVehicleUrl(), request));
+  return (await reply).result;
 }
 
 /** Adds a vehicle that the vehicle catalogue's decoder has found. */

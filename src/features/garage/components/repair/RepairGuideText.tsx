@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { WebView } from '@/platform/web-view';
 
 /** The text comes from outside: it may show pictures, and neither run, send nor load anything else. */
@@ -7,7 +8,11 @@ const policy =
   "default-src 'none'; img-src https: http: data:; style-src 'unsafe-inline'; form-action 'none'; base-uri 'none'";
 const head = `<meta http-equiv="Content-Security-Policy" content="${policy}"><meta name="viewport" content="width=device-width, initial-scale=1">`;
 
-const isThisPage = ({ url }: { url: string }) => url.startsWith('about:');
+/** Pictures and parts of the page are named from here. No link leads to this very address by itself. */
+const getAddress = () => `${ServiceModuleBridge.kvUrl}/?repair-guide`;
+
+const isThisPage = ({ url }: { url: string }) =>
+  url.startsWith('about:') || url.split('#', 1)[0] === getAddress();
 
 interface RepairGuideTextProps {
   html: string;
@@ -20,7 +25,7 @@ export const RepairGuideText = ({ html, title, style = { marginLeft: 16 } }: Rep
   <WebView
     incognito
     title={title}
-    source={{ html: head + html }}
+    source={{ html: head + html, baseUrl: getAddress() }}
     onShouldStartLoadWithRequest={isThisPage}
     startInLoadingState
     renderLoading={() => <Loading isLoading />}
