@@ -75,7 +75,10 @@ test('a service is logged, corrected and deleted', async ({ page, shop }) => {
   await expect(button(page, /spark plugs/)).toHaveCount(0);
 });
 
-test('a guide is read three levels deep, for the vehicle it was opened for', async ({ page, shop }) => {
+test('a guide is read three levels deep, for the vehicle it was opened for, until that is deleted', async ({
+  page,
+  shop,
+}) => {
   shop.situation('member with many vehicles');
   await openGarage(page);
   await press(button(page, 'Repair Help'));
@@ -96,6 +99,15 @@ test('a guide is read three levels deep, for the vehicle it was opened for', asy
   await press(button(page, 'Sections'));
   await press(page.getByRole('dialog').getByRole('button', { name: 'Repair Guides' }));
   await expect(heading(page, 'Table of Contents')).toBeVisible();
+
+  await press(page.getByRole('button', { name: 'Shop', exact: true }));
+  await press(page.getByRole('link', { name: 'Change', exact: true }));
+  await press(button(page, 'See more options for Old Faithful'));
+  await press(page.getByRole('menuitem', { name: 'Delete Vehicle' }));
+  await press(page.getByRole('alertdialog').getByRole('button', { name: 'Delete' }));
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+  await press(page.getByRole('button', { name: 'Vehicle', exact: true }));
+  await expect(heading(page, 'Weekend')).toBeVisible();
 });
 
 test('the text of a guide shows its pictures and parts, and can do nothing in the name of the customer', async ({

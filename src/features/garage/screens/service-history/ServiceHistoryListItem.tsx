@@ -35,7 +35,7 @@ export const ServiceHistoryListItem = ({
         <Subtitle size={2} bold style={styles.action}>
           {action.charAt(0).toUpperCase() + action.slice(1)}
         </Subtitle>
-        <Subtitle size={2} numberOfLines={1} style={styles.name}>
+        <Subtitle size={2} numberOfLines={2} style={styles.name}>
           {name}
         </Subtitle>
       </View>

@@ -19,6 +19,7 @@ import { useSignInRoutes } from '@/features/garage/components/useSignInRoutes';
 import { VehicleList } from '@/features/garage/components/vehicle-list/VehicleList';
 import { VehicleMenu } from '@/features/garage/components/vehicle-menu/VehicleMenu';
 import { getVehiclesState, hasVehicles } from '@/features/garage/state/vehiclesSlice';
+import { FollowGarage } from './FollowGarage';
 import { GarageReader } from './GarageReader';
 import { MaintenanceCards } from './MaintenanceCards';
 import { useVehicleScreen, type VehicleNavigation } from './useVehicleScreen';
@@ -93,6 +94,7 @@ export function VehicleScreen({ navigation }: { navigation: VehicleNavigation })
       <StickyHeader headerTitle={headerTitle} animationValue={scrolled} />
       {content()}
       <GarageReader />
+      <FollowGarage navigation={navigation} />
       {screen.menuVehicle && (
         <VehicleMenu
           vehicle={screen.menuVehicle}
