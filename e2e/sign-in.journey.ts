@@ -34,6 +34,8 @@ async function fillForm(page: Page, form: Record<string, string>) {
 
 test('a password signs in, and the garage that asked for it is there', async ({ page, shop }) => {
   await signInFromGarage(page, marcus);
+  await press(button(page, 'Sign in'));
+  await expect(page.getByText('Password is required.')).toBeVisible();
   await field(page, 'Password').fill('guess');
   await press(button(page, 'Sign in'));
   await expect(page.getByText('Incorrect password.')).toBeVisible();
@@ -132,11 +134,13 @@ test('an account opens its door to its owner, though nobody heard that it was cr
   page,
   shop,
 }) => {
+  // The button is then far below what says that it has failed.
+  await page.setViewportSize({ width: 360, height: 640 });
   await signInFromGarage(page, 'noel.park@example.com');
   await fillForm(page, noel);
   shop.reply({ path: '/ecomm/b2c/v1/currentUser$', method: 'POST', loseAnswer: true, times: 1 });
   await press(button(page, 'Join Now'));
-  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(page.getByRole('alert')).toBeInViewport();
   await press(button(page, 'Join Now'));
   await expect(page.getByRole('heading', { name: 'Welcome Noel!' })).toBeVisible();
 });

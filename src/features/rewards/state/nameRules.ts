@@ -10,6 +10,8 @@ export const nameErrorMessages = {
 export const nameRule = (required: string, tooShort: string) =>
   z
     .string()
+    // Keyboards of phones curl the apostrophe, and put a blank after a name that they complete.
+    .overwrite((name) => name.replace(/[‘’]/g, "'").trim())
     .min(1, required)
     .min(2, tooShort)
     .max(30, nameErrorMessages.nameMaxCharacters)

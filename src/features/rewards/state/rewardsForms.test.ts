@@ -28,6 +28,10 @@ test.each([
   expect(schema.safeParse({ ...good, ...wrong }).error?.issues[0]?.message).toBe(message);
 });
 
+test('a name is taken as the keyboards of phones write it', () => {
+  expect(SignUpSchema.parse({ ...join, lastName: 'O’Hara ' })).toEqual(join);
+});
+
 test.each([
   ['', ''],
   ['none', ''],

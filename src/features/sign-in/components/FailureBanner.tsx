@@ -1,20 +1,17 @@
 import { Notification } from '@/design-system';
+import { useScrollToTop } from './KeyboardAwareScreenWrapper';
 
-interface FailureBannerProps {
+interface FailureProps {
   title?: string;
-  /** Without one, all is well. */
-  text?: string | false;
+  text: string;
   onClose?: () => void;
 }
 
-/** Says what has failed, aloud too for those who can't see it. */
-export const FailureBanner = ({ title, text, onClose }: FailureBannerProps) =>
-  text ? (
-    <Notification
-      type="error"
-      title={title}
-      text={text}
-      onClose={onClose}
-      attributes={{ 'aria-live': 'assertive' }}
-    />
-  ) : null;
+function Failure(failure: FailureProps) {
+  useScrollToTop(failure.text);
+  return <Notification {...failure} type="error" attributes={{ 'aria-live': 'assertive' }} />;
+}
+
+/** Says what has failed, aloud too for those who can't see it. Without a text, all is well. */
+export const FailureBanner = ({ text, ...others }: Omit<FailureProps, 'text'> & { text?: string | false }) =>
+  text ? <Failure {...others} text={text} /> : null;

@@ -6,9 +6,10 @@ import {
   useController,
   type UseFormReturn,
 } from 'react-hook-form';
-import type { TextInput, TextInputProps } from 'react-native';
+import { type TextInput, type TextInputProps, View } from 'react-native';
 import { MaskedInput } from '@/components/kv-mobile-components/text-field/MaskedInput';
 import { FormControl, TextField } from '@/design-system';
+import { getIcon } from '@/features/rewards/components/getIcon';
 
 type Field = ComponentProps<typeof TextField>;
 
@@ -18,7 +19,9 @@ interface FormFieldProps<Values extends FieldValues> extends Pick<
 > {
   form: UseFormReturn<Values>;
   name: FieldPath<Values>;
-  testID: string;
+  testID?: string;
+  /** Whether a check mark says that the field is filled in well. */
+  showsCheckmark?: boolean;
   /** See `MaskedInput`. */
   mask?: string;
   /** What the back end has against the text. */
@@ -38,7 +41,8 @@ interface FormFieldProps<Values extends FieldValues> extends Pick<
 export function FormField<Values extends FieldValues>({
   form,
   name,
-  testID,
+  testID = name,
+  showsCheckmark = false,
   mask,
   refusal,
   hidesMessage = false,
@@ -48,34 +52,38 @@ export function FormField<Values extends FieldValues>({
   children,
   ...look
 }: FormFieldProps<Values>) {
-  const { field, fieldState } = useController({ control: form.control, name });
-  const isAsked = fieldState.isTouched || form.formState.isSubmitted;
+  const { field, fieldState, formState } = useController({ control: form.control, name });
+  const isAsked = fieldState.isTouched || formState.isSubmitted;
   const message = (isAsked && fieldState.error?.message) || refusal;
 
   return (
     <FormControl hasError={!!message}>
-      <TextField
-        {...look}
-        required
-        value={field.value as string}
-        onValueChange={(text) => {
-          onEdit?.();
-          field.onChange(text as PathValue<Values, typeof name>);
-        }}
-        ref={(input: TextInput | null) => field.ref(input)}
-        renderTextInput={(props) => <MaskedInput {...props} mask={mask} />}
-        attributes={{ testID }}
-        inputAttributes={{
-          testID: `${testID}-input`,
-          returnKeyType: next ? 'next' : 'done',
-          submitBehavior: next ? 'submit' : 'blurAndSubmit',
-          onSubmitEditing: next && (() => form.setFocus(next)),
-          onBlur: field.onBlur,
-          ...inputAttributes,
-        }}
-      />
-      {!hidesMessage && <FormControl.Error>{message}</FormControl.Error>}
-      {children}
+      {/* Keeps the message beside its field, however far apart the form's fields are. */}
+      <View>
+        <TextField
+          endElement={showsCheckmark && getIcon(formState.errors, { [name]: field.value }, name)}
+          {...look}
+          required
+          value={field.value as string}
+          onValueChange={(text) => {
+            onEdit?.();
+            field.onChange(text as PathValue<Values, typeof name>);
+          }}
+          ref={(input: TextInput | null) => field.ref(input)}
+          renderTextInput={(props) => <MaskedInput {...props} mask={mask} />}
+          attributes={{ testID }}
+          inputAttributes={{
+            testID: `${testID}-input`,
+            returnKeyType: next ? 'next' : 'done',
+            submitBehavior: next ? 'submit' : 'blurAndSubmit',
+            onSubmitEditing: next && (() => form.setFocus(next)),
+            onBlur: field.onBlur,
+            ...inputAttributes,
+          }}
+        />
+        {!hidesMessage && <FormControl.Error>{message}</FormControl.Error>}
+        {children}
+      </View>
     </FormControl>
   );
 }

@@ -1,18 +1,34 @@
-import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { createContext, type ReactNode, useContext, useEffect, useRef } from 'react';
+import { type ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 
+const ScrollerContext = createContext<{ current: ScrollView | null } | undefined>(undefined);
+
+/** For what has to be read at once: it stands at the top of a form whose button may be far below. */
+export function useScrollToTop(text: unknown) {
+  const scroller = useContext(ScrollerContext);
+  useEffect(() => scroller?.current?.scrollTo({ y: 0 }), [scroller, text]);
+}
+
+interface KeyboardAwareScreenWrapperProps {
+  /** How far above the keyboard the focused field comes to stand. */
+  bottomOffset?: number;
+  children: ReactNode;
+}
+
 /** Goes around each step of a form: the focused field stays above the keyboard. */
-export function KeyboardAwareScreenWrapper({ children }: { children: ReactNode }) {
+export function KeyboardAwareScreenWrapper({ bottomOffset = 16, children }: KeyboardAwareScreenWrapperProps) {
   const { bottom } = useSafeAreaInsets();
+  const scroller = useRef<ScrollView>(null);
   return (
     <KeyboardAwareScrollView
-      bottomOffset={16}
+      ref={scroller}
+      bottomOffset={bottomOffset}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}
     >
-      {children}
+      <ScrollerContext value={scroller}>{children}</ScrollerContext>
     </KeyboardAwareScrollView>
   );
 }

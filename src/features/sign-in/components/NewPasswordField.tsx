@@ -1,4 +1,5 @@
 import { type FieldPath, type FieldValues, type UseFormReturn, useWatch } from 'react-hook-form';
+import { View } from 'react-native';
 import { FormControl } from '@/design-system';
 import { findMissing } from '../state/passwordSchema';
 import { PasswordField } from './PasswordField';
@@ -16,8 +17,10 @@ export function NewPasswordField<Values extends FieldValues>({ form, name }: New
   return (
     <>
       <FormControl hasSuccess={isReady}>
-        <PasswordField form={form} name={name} kind="new-password" hidesMessage />
-        <FormControl.Success>Your password is ready to go!</FormControl.Success>
+        <View>
+          <PasswordField form={form} name={name} kind="new-password" hidesMessage />
+          <FormControl.Success>Your password is ready to go!</FormControl.Success>
+        </View>
       </FormControl>
       <PasswordRules password={password} />
     </>

@@ -15,6 +15,10 @@ import { UserCard } from '../cards/UserCard';
 import { VehicleCard } from '../cards/VehicleCard';
 import { StoreSavingsCard } from '../StoreSavingsCard';
 
+/** As the app starts, and after somebody has signed in. */
+const useIsCustomerLoading = () =>
+  useIsLoading(LOADING_TAGS.GET_PROFILE_DETAILS, LOADING_TAGS.LOGGING_IN, LOADING_TAGS.SIGNING_UP);
+
 /** An account that hasn't been read yet counts as a guest's. */
 const isAccount = (userType: number) => userType !== USER_TYPE.GUEST;
 
@@ -22,7 +26,7 @@ export function CSUserCard() {
   const visitor = useAppSelector(visitorSelector);
   const { firstName, userType: text } = useAppSelector(customerInfoSelector);
   const rewards = useAppSelector(loyaltyAccountSelector);
-  const isLoading = useIsLoading(LOADING_TAGS.GET_PROFILE_DETAILS);
+  const isLoading = useIsCustomerLoading();
   const canLinkRewards = useAppSelector(getStandaloneLinkingEnabled);
   const userType = Number(text);
 
@@ -41,7 +45,7 @@ const isCustomerUnread = (state: RootState) =>
 /** Whoever has a store or a vehicle already sees it while the profile is read again. */
 export function CSStoreCard() {
   const store = useAppSelector(getPreferredStore);
-  const isLoading = useIsLoading(LOADING_TAGS.GET_PROFILE_DETAILS);
+  const isLoading = useIsCustomerLoading();
   const isUnread = useAppSelector(isCustomerUnread);
   if (!store && !isLoading && isUnread) return null;
   return <StoreCard loading={isLoading && !store} preferredStore={store} />;
@@ -49,7 +53,7 @@ export function CSStoreCard() {
 
 export function CSVehicleCard() {
   const vehicle = useAppSelector(getDefaultVehicle);
-  const isLoading = useIsLoading(LOADING_TAGS.GET_PROFILE_DETAILS);
+  const isLoading = useIsCustomerLoading();
   const isUnread = useAppSelector((state) => isCustomerUnread(state) || isGarageUnread(state));
   if (!vehicle?.displayName) return isUnread && !isLoading ? null : <VehicleCard loading={isLoading} />;
   const { aliasName, imageURL, make, year, displayName } = vehicle;

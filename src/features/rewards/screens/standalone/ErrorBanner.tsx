@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import type { ReactNode } from 'react';
 import { Notification } from '@/design-system';
+import { useScrollToTop } from '@/features/sign-in/components/KeyboardAwareScreenWrapper';
 import { announce } from '@/platform/screen-reader';
 
 interface ErrorBannerProps {
@@ -14,6 +15,7 @@ interface ErrorBannerProps {
 
 export function ErrorBanner({ title, text, children = text, onClose }: ErrorBannerProps) {
   useEffect(() => announce(text), [text]);
+  useScrollToTop(text);
   return (
     <Notification
       type="error"

@@ -1,12 +1,12 @@
 import { customerInfoSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { Link, Text } from '@/design-system';
+import { FormField } from '@/features/sign-in/components/FormField';
 import { REWARDS_ID_LENGTH, rewardsIDSchema } from '../../state/rewardsIDSchema';
 import { ErrorBanner } from './ErrorBanner';
 import { closeFlow, type FlowProps } from './flow';
 import { FlowScreen } from './FlowScreen';
 import { FormButtons } from './FormButtons';
-import { FlowField } from './FlowField';
 import { RewardsIDSupport } from '../../components/customer-service/RewardsIDSupport';
 import { useFlowForm } from './useFlowForm';
 import { useLinkAccount } from './useLinkAccount';
@@ -24,7 +24,7 @@ export function StandaloneEnterMyIDScreen(props: FlowProps) {
       {!!error && <ErrorBanner title="Rewards ID Not Found" text={error} onClose={clearError} />}
       <Text weight="bold">{email}</Text>
       <Text>Enter your 16-digit ID. You can find your ID at the bottom of your Kestrova Rewards email.</Text>
-      <FlowField
+      <FormField
         form={form}
         name="rewardsID"
         label="Kestrova Rewards Member ID"

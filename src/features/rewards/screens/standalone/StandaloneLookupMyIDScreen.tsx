@@ -1,7 +1,8 @@
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
-import { PHONE_MASK } from '@/components/kv-mobile-components/text-field/applyMask';
 import { SUPPORT_PHONE_NUMBER } from '@/core/constants';
 import { Text } from '@/design-system';
+import { FormField } from '@/features/sign-in/components/FormField';
+import { PersonField } from '@/features/sign-in/components/PersonField';
 import { whenFocused } from '@/navigation/whenFocused';
 import { type LookUpMyIDFormValues, LookUpMyIDSchema } from '../../state/lookUpMyIDSchema';
 import { useSearchRewards } from '../../state/useSearchRewards';
@@ -9,7 +10,6 @@ import { ErrorBanner } from './ErrorBanner';
 import type { FlowProps } from './flow';
 import { FlowScreen } from './FlowScreen';
 import { FormButtons } from './FormButtons';
-import { FlowField } from './FlowField';
 import { SupportNumberLink } from '../../components/customer-service/SupportNumberLink';
 import { useFlowForm } from './useFlowForm';
 
@@ -50,17 +50,10 @@ export function StandaloneLookupMyIDScreen({ navigation, route }: FlowProps) {
         </ErrorBanner>
       )}
       <Text>To locate your account, enter the information you provided at the store when you signed up.</Text>
-      <FlowField form={form} name="lastName" label="Last Name" showsCheckmark next="phoneNumber" />
-      <FlowField
-        form={form}
-        name="phoneNumber"
-        label="Phone Number"
-        type="tel"
-        mask={PHONE_MASK}
-        showsCheckmark
-      />
+      <PersonField form={form} name="lastName" next="phoneNumber" showsCheckmark />
+      <PersonField form={form} name="phoneNumber" next="zipMail" showsCheckmark />
       <Text weight="bold">Please either provide your ZIP code or email address</Text>
-      <FlowField
+      <FormField
         form={form}
         name="zipMail"
         label="ZIP Code or Email Address"

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
-import { PHONE_MASK } from '@/components/kv-mobile-components/text-field/applyMask';
 import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
 import { KV_REWARDS_PROGRAM_TERMS } from '@/core/constants';
 import { toZip5 } from '@/core/formatters';
@@ -10,6 +9,7 @@ import { fetchAllUserData, fetchUserRewards } from '@/core/session/sessionApi';
 import { customerAddressInfo, customerInfoSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { Cart, Credit, Icon, Link, OrderHistory, Text, View } from '@/design-system';
+import { PersonField } from '@/features/sign-in/components/PersonField';
 import { createRewardsAccount } from '../../api/rewardsAccountApi';
 import { LinkInfoSection } from '../../components/LinkInfoSection';
 import { phoneNumberMask } from '../../state/phoneNumberMask';
@@ -18,7 +18,6 @@ import { ErrorBanner } from './ErrorBanner';
 import { becomeMember, type FlowProps, showCongratulations } from './flow';
 import { FlowScreen } from './FlowScreen';
 import { FormButtons } from './FormButtons';
-import { FlowField } from './FlowField';
 import { useFlowForm } from './useFlowForm';
 
 const benefits = [
@@ -77,10 +76,10 @@ export function StandaloneNoRewardsScreen({ navigation, route }: FlowProps) {
       <Text>Sign up and start saving. Earn a $20 Reward when you make five purchases of $20 or more.</Text>
       {!!errorMessage && <ErrorBanner text={errorMessage} onClose={() => setErrorMessage('')} />}
       <Text weight="bold">Please verify this information is correct:</Text>
-      <FlowField form={form} name="firstName" label="First Name" next="lastName" />
-      <FlowField form={form} name="lastName" label="Last Name" next="zipCode" />
-      <FlowField form={form} name="zipCode" label="ZIP Code" type="number" mask="99999" />
-      <FlowField form={form} name="phoneNumber" label="Phone Number" type="tel" mask={PHONE_MASK} />
+      <PersonField form={form} name="firstName" next="lastName" />
+      <PersonField form={form} name="lastName" next="zipCode" />
+      <PersonField form={form} name="zipCode" next="phoneNumber" />
+      <PersonField form={form} name="phoneNumber" />
       <FormButtons
         onCancel={navigation.goBack}
         submitLabel="JOIN NOW"

@@ -37,7 +37,9 @@ export function RegistrationCompletedScreen({
   navigation,
   route,
 }: StackScreenProps<RootRoutes, 'RegistrationCompletedModal'>) {
-  const { email } = useAppSelector(customerInfoSelector);
+  const customer = useAppSelector(customerInfoSelector);
+  // Whoever has joined on a page of the web site is known a moment later.
+  const firstName = route.params?.firstName ?? customer.firstName;
   const rewardsId = useAppSelector(loyaltyAccountSelector)?.rewardsId;
   const { bottom } = useSafeAreaInsets();
 
@@ -59,9 +61,9 @@ export function RegistrationCompletedScreen({
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}>
         <KestrovaLogo variant="full" width={170} height={40} style={styles.logo} />
         <Text size="137" weight="bold" lineHeight={1.25} attributes={{ role: 'heading' }}>
-          {`Welcome ${route.params?.firstName ?? ''}!`}
+          {firstName ? `Welcome ${firstName}!` : 'Welcome!'}
         </Text>
-        <Known label={TEXT_FIELDS.yourAccount} value={email} />
+        <Known label={TEXT_FIELDS.yourAccount} value={customer.email} />
         <Known label={TEXT_FIELDS.kestrovaRewards} value={rewardsId} />
         <Button variant="secondary" onPress={keepShopping}>
           {TEXT_FIELDS.keepShopping}

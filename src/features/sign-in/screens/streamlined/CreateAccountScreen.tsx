@@ -1,24 +1,22 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useIsFocused } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useForm, useWatch } from 'react-hook-form';
+import { useForm } from 'react-hook-form';
 import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation';
-import { PHONE_MASK } from '@/components/kv-mobile-components/text-field/applyMask';
 import { REQUEST_FAILED } from '@/core/constants';
 import { sanitizePhoneNumber } from '@/core/formatters';
 import { handleServiceError } from '@/core/http/serviceErrors';
 import { Button, Text } from '@/design-system';
 import { linkRewardsAccount } from '@/features/rewards/api/rewardsAccountApi';
-import { getIcon } from '@/features/rewards/components/getIcon';
 import { LinkInfoSection } from '@/features/rewards/components/LinkInfoSection';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import { useBackListener } from '@/platform/back';
 import { EmailDisplay } from '../../components/EmailDisplay';
 import { FailureBanner } from '../../components/FailureBanner';
-import { FormField } from '../../components/FormField';
 import { KeyboardAwareScreenWrapper } from '../../components/KeyboardAwareScreenWrapper';
 import { LookUpRewardsIdSection } from '../../components/LookUpRewardsIdSection';
 import { NewPasswordField } from '../../components/NewPasswordField';
+import { PersonField } from '../../components/PersonField';
 import { StepTitle } from '../../components/StepTitle';
 import { StreamlinedHeader } from '../../components/StreamlinedHeader';
 import { useCaptcha } from '../../components/useCaptcha';
@@ -62,8 +60,7 @@ export function CreateAccountScreen({
   const { captcha, sendAsHuman } = useCaptcha();
   const account = useCreateAccount({ authProps: params, sendAsHuman });
 
-  const { errors, isValid } = form.formState;
-  const values = useWatch({ control: form.control }) as CreateAccountFormValues;
+  const { isValid } = form.formState;
   const link = useMutation(
     ({ email, firstName, lastName, addresses }: CreateAccountBody) => {
       const { phoneNumber, postalCode: zipCode } = addresses[0].items;
@@ -136,46 +133,10 @@ export function CreateAccountScreen({
         />
       )}
       <EmailDisplay email={params.email} onChangeClick={() => navigation.popToTop()} />
-      <FormField
-        form={form}
-        name="firstName"
-        label="First Name"
-        testID="first-name-text-field"
-        next="lastName"
-        endElement={getIcon(errors, values, 'firstName')}
-        inputAttributes={{ autoComplete: 'given-name' }}
-      />
-      <FormField
-        form={form}
-        name="lastName"
-        label="Last Name"
-        testID="last-name-text-field"
-        next="zipCode"
-        endElement={getIcon(errors, values, 'lastName')}
-        inputAttributes={{ autoComplete: 'family-name' }}
-      />
-      <FormField
-        form={form}
-        name="zipCode"
-        label="ZIP Code"
-        testID="zip-code-text-field"
-        type="number"
-        mask="99999"
-        next="phoneNumber"
-        endElement={getIcon(errors, values, 'zipCode')}
-        inputAttributes={{ autoComplete: 'postal-code' }}
-      />
-      <FormField
-        form={form}
-        name="phoneNumber"
-        label="Phone Number"
-        testID="phone-number-text-field"
-        type="tel"
-        mask={PHONE_MASK}
-        next="password"
-        endElement={getIcon(errors, values, 'phoneNumber')}
-        inputAttributes={{ autoComplete: 'tel' }}
-      />
+      <PersonField form={form} name="firstName" next="lastName" showsCheckmark />
+      <PersonField form={form} name="lastName" next="zipCode" showsCheckmark />
+      <PersonField form={form} name="zipCode" next="phoneNumber" showsCheckmark />
+      <PersonField form={form} name="phoneNumber" next="password" showsCheckmark />
       <NewPasswordField form={form} name="password" />
       <Button
         size="large"

@@ -2,6 +2,7 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useForm } from 'react-hook-form';
 import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation';
+import { EMAIL } from '@/components/kv-mobile-components/utilities/validators';
 import { getLoginRecaptchaEnabled } from '@/core/configuration/globalConfig';
 import { REQUEST_FAILED } from '@/core/constants';
 import { getState } from '@/core/store/storeAccess';
@@ -18,11 +19,17 @@ import { getAnalyticsLoginFlow, LoginFlowType } from '../../state/loginFlow';
 import { EmailSchema } from '../../state/signInForms';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
 
+class UnknownUserName extends Error {}
+
 const getFailureText = (error: unknown) => {
-  const { status = 500 } = (error as { response?: { status?: number } }).response ?? {};
+  const { status = error instanceof UnknownUserName ? 404 : 500 } =
+    (error as { response?: { status?: number } }).response ?? {};
   // Without an answer nobody has said anything about the login.
   return status < 500 ? "We don't recognize these credentials. Please try again." : REQUEST_FAILED;
 };
+
+const isKnown = (info: AccountExistenceInfo) =>
+  !!info.passwordExistsFlag || info.isAutoCreatedOnlineAccountFlow;
 
 /** The first step: who is it? */
 export function EmailScreen({ navigation, route }: StackScreenProps<StreamlinedRoutes, 'EmailScreen'>) {
@@ -52,6 +59,8 @@ export function EmailScreen({ navigation, route }: StackScreenProps<StreamlinedR
       await sendAsHuman(!!getLoginRecaptchaEnabled(getState()), async (googleRecaptchaToken = '') => {
         info = await checkAccountExistenceInformation({ login, googleRecaptchaToken });
       });
+      // An account is opened with an e-mail address, which nobody should learn at the end of its form.
+      if (info && !isKnown(info) && !EMAIL.test(login)) throw new UnknownUserName();
       return info;
     },
     { onSuccess: (info, [login]) => info && leaveScreen(navigation, () => goOn(info, login)) },

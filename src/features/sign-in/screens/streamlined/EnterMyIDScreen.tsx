@@ -1,13 +1,12 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
-import { useForm, useWatch } from 'react-hook-form';
+import { useForm } from 'react-hook-form';
 import { trackEvent } from '@/analytics';
 import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation';
 import { Button, Text } from '@/design-system';
 import { checkRewardsId } from '@/features/checkout/api/checkRewardsId';
 import { RewardsIDSupport } from '@/features/rewards/components/customer-service/RewardsIDSupport';
-import { getIcon } from '@/features/rewards/components/getIcon';
 import { REWARDS_ID_LENGTH, rewardsIDSchema } from '@/features/rewards/state/rewardsIDSchema';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import { FailureBanner } from '../../components/FailureBanner';
@@ -31,8 +30,7 @@ export function EnterMyIDScreen({
     defaultValues: { rewardsID: '' },
     mode: 'all',
   });
-  const rewardsID = useWatch({ control: form.control, name: 'rewardsID' });
-  const { errors, isValid } = form.formState;
+  const { isValid } = form.formState;
 
   const check = useMutation(checkRewardsId, {
     onSuccess: ({ isValid: isKnown, errorMessage }, [id]) => {
@@ -76,7 +74,7 @@ export function EnterMyIDScreen({
         testID="rewards-id"
         type="number"
         mask={'9'.repeat(REWARDS_ID_LENGTH)}
-        endElement={getIcon(errors, { rewardsID }, 'rewardsID')}
+        showsCheckmark
         inputAttributes={{ autoComplete: 'off' }}
       />
       <Button

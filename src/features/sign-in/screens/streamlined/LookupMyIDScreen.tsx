@@ -1,17 +1,16 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useForm, useWatch } from 'react-hook-form';
+import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
-import { PHONE_MASK } from '@/components/kv-mobile-components/text-field/applyMask';
 import { Button, Notification, Text } from '@/design-system';
 import { SupportNumberLink } from '@/features/rewards/components/customer-service/SupportNumberLink';
-import { getIcon } from '@/features/rewards/components/getIcon';
-import { type LookUpMyIDFormValues, LookUpMyIDSchema } from '@/features/rewards/state/lookUpMyIDSchema';
+import { LookUpMyIDSchema } from '@/features/rewards/state/lookUpMyIDSchema';
 import { useSearchRewards } from '@/features/rewards/state/useSearchRewards';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import { FormField } from '../../components/FormField';
 import { KeyboardAwareScreenWrapper } from '../../components/KeyboardAwareScreenWrapper';
+import { PersonField } from '../../components/PersonField';
 import { StepTitle } from '../../components/StepTitle';
 import { StreamlinedHeader } from '../../components/StreamlinedHeader';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
@@ -30,8 +29,7 @@ export function LookupMyIDScreen({
     defaultValues: { lastName: '', phoneNumber: '', zipMail: '' },
     mode: 'all',
   });
-  const values = useWatch({ control: form.control }) as LookUpMyIDFormValues;
-  const { errors, isValid } = form.formState;
+  const { isValid } = form.formState;
 
   const submit = form.handleSubmit((lookupPayload) =>
     runOne(async () => {
@@ -67,26 +65,8 @@ export function LookupMyIDScreen({
           attributes={{ 'aria-live': 'assertive' }}
         />
       )}
-      <FormField
-        form={form}
-        name="lastName"
-        label="Last Name"
-        testID="last-name-text-field"
-        next="phoneNumber"
-        endElement={getIcon(errors, values, 'lastName')}
-        inputAttributes={{ autoComplete: 'family-name' }}
-      />
-      <FormField
-        form={form}
-        name="phoneNumber"
-        label="Phone Number"
-        testID="phone-number-text-field"
-        type="tel"
-        mask={PHONE_MASK}
-        next="zipMail"
-        endElement={getIcon(errors, values, 'phoneNumber')}
-        inputAttributes={{ autoComplete: 'tel' }}
-      />
+      <PersonField form={form} name="lastName" next="phoneNumber" showsCheckmark />
+      <PersonField form={form} name="phoneNumber" next="zipMail" showsCheckmark />
       <Text weight="bold">Please either provide your ZIP code or email address</Text>
       <FormField
         form={form}
@@ -94,7 +74,7 @@ export function LookupMyIDScreen({
         label="ZIP Code or Email Address"
         testID="zip-mail-text-field"
         type="email"
-        endElement={getIcon(errors, values, 'zipMail')}
+        showsCheckmark
         inputAttributes={{ autoCapitalize: 'none', autoCorrect: false }}
       />
       <View style={styles.buttons}>

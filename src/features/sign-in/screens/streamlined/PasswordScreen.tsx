@@ -78,19 +78,15 @@ export function PasswordScreen({ navigation, route }: StackScreenProps<Streamlin
   ].filter((option) => option !== false);
 
   const withPassword = loginMode === 'use-password';
-  const failure = signIn.error ? getFailureText(signIn.error) : code.hasFailed && REQUEST_FAILED;
+  const failure = withPassword
+    ? !!signIn.error && getFailureText(signIn.error)
+    : code.hasFailed && REQUEST_FAILED;
   return (
     <KeyboardAwareScreenWrapper>
       <StreamlinedHeader navigation={navigation} />
       <StepTitle>Choose a Sign-In Option</StepTitle>
       <EmailDisplay email={email} onChangeClick={() => navigation.popToTop()} />
-      <FailureBanner
-        text={failure}
-        onClose={() => {
-          signIn.reset();
-          code.dismissFailure();
-        }}
-      />
+      <FailureBanner text={failure} onClose={withPassword ? signIn.reset : code.dismissFailure} />
       <Text size="087">Enter your password, or sign in with a code instead.</Text>
       <View role="radiogroup">
         {options.map(([mode, label, testID]) => (

@@ -1,5 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
+import { View } from 'react-native';
 import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation';
 import { KVPicker } from '@/components/kv-mobile-components';
 import { MaskedInput } from '@/components/kv-mobile-components/text-field/MaskedInput';
@@ -70,23 +71,25 @@ export function SecurityQuestionScreen({
         style={{ height: 56 }}
       />
       <FormControl hasError={hasFailed}>
-        <TextField
-          label="Answer"
-          required
-          inputMode={question?.mask ? 'numeric' : 'text'}
-          value={answer}
-          onValueChange={setAnswer}
-          inputAttributes={{
-            testID: 'answer-text-field-input',
-            autoComplete: 'off',
-            autoCorrect: false,
-            onFocus: reset,
-          }}
-          renderTextInput={(props) => <MaskedInput {...props} mask={question?.mask} />}
-        />
-        <FormControl.Error>
-          {`Sorry, we were unable to find a Rewards ID tied to this ${question?.name}. Please verify the information and try again.`}
-        </FormControl.Error>
+        <View>
+          <TextField
+            label="Answer"
+            required
+            inputMode={question?.mask ? 'numeric' : 'text'}
+            value={answer}
+            onValueChange={setAnswer}
+            inputAttributes={{
+              testID: 'answer-text-field-input',
+              autoComplete: 'off',
+              autoCorrect: false,
+              onFocus: reset,
+            }}
+            renderTextInput={(props) => <MaskedInput {...props} mask={question?.mask} />}
+          />
+          <FormControl.Error>
+            {`Sorry, we were unable to find a Rewards ID tied to this ${question?.name}. Please verify the information and try again.`}
+          </FormControl.Error>
+        </View>
       </FormControl>
       <Button
         size="large"
