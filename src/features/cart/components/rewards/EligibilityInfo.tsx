@@ -60,7 +60,12 @@ function AddRewards() {
   return (
     <View style={styles.addRewards}>
       {canLink ? (
-        <Caption underline role="button" onPress={() => navigation.navigate('LinkRewardsBottomSheet')}>
+        <Caption
+          underline
+          role="button"
+          onPress={() => navigation.navigate('LinkRewardsBottomSheet')}
+          style={styles.addLink}
+        >
           Add Kestrova Rewards
         </Caption>
       ) : (
@@ -70,10 +75,11 @@ function AddRewards() {
         content={<RewardsProgramToolTip />}
         backgroundColor={colors.transparent}
         closeOnContentInteraction={false}
+        childrenWrapperStyle={styles.tooltip}
       >
         <TooltipTrigger>
           <View style={styles.title}>
-            <Caption>{' to your account and start saving! '}</Caption>
+            <Caption style={styles.rest}>{' to your account and start saving! '}</Caption>
             <Icon svg={InfoCircle} size={3} />
           </View>
         </TooltipTrigger>
@@ -119,5 +125,9 @@ const styles = StyleSheet.create({
   column: { flex: 1, gap: 2 },
   title: { flexDirection: 'row', alignItems: 'center', gap: CHECK_ICON_MARGIN },
   belowTitle: { paddingLeft: CHECK_ICON_SIZE + CHECK_ICON_MARGIN },
-  addRewards: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  addRewards: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: 10 },
+  // Above the tooltip's trigger, which is higher than its line and lies below it on a narrow phone.
+  addLink: { zIndex: 1, marginVertical: -10, paddingVertical: 10 },
+  tooltip: { flexShrink: 1, backgroundColor: colors.transparent },
+  rest: { flexShrink: 1 },
 });

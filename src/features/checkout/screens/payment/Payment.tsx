@@ -96,8 +96,10 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
   const changeRewards = (request: () => ReturnType<typeof deleteGiftCard>, text: string) =>
     changeOrder(async () => {
       const failure = await changeBalances(request(), 'There was an error applying your rewards balance');
-      if (failure) showAlert('Kestrova', failure);
-      else showSnackbar({ text });
+      if (!failure) return showSnackbar({ text });
+      showAlert('Kestrova', failure);
+      // They may have been spent elsewhere.
+      void fetchUserRewards();
     });
 
   const openGiftCards = () =>
