@@ -80,10 +80,13 @@ test('a customer goes from the history to a shipment and cancels it', async ({ p
   await press(alert(page).getByRole('button', { name: 'Cancel Order' }));
   await expect(seen(page, 'CANCELLED')).toBeVisible();
   expect(shop.requests('cancelOrderShippingGroup')).toHaveLength(1);
+  const pickup = shop.backEnd.state.world.orders.findLast(({ kind }) => kind === 'pickup')!;
+  shop.backEnd.moveOrder(pickup.orderId, 'COMPLETE');
   await press(button(page, 'back-button'));
 
-  // The list has heard of it.
+  // The list has heard of it, and of what has happened elsewhere.
   await expect(button(page, /^CANCELLED/).first()).toBeVisible();
+  await expect(button(page, /^Picked Up/)).toBeVisible();
   const { date } = shop.backEnd.state.world.orders.find(({ kind }) => kind === 'return')!;
   await press(page.getByRole('combobox', { name: 'filter by year' }));
   await press(page.getByText(String(date.getFullYear()), { exact: true }).last());

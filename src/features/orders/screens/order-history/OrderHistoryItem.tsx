@@ -15,7 +15,7 @@ const OrderTitle = ({ order }: { order: OrderDetails }) => (
       <Body style={styles.kind}>
         {getOrderTitle(order.orderType, order.orderStatusDescription)} #{order.orderId}
       </Body>
-      <Body>Total: ${order.orderPrice.totalPrice}</Body>
+      <Body style={styles.total}>Total: ${order.orderPrice.totalPrice}</Body>
     </View>
   </View>
 );
@@ -55,4 +55,5 @@ const styles = StyleSheet.create({
   order: { gap: 12, paddingTop: 16, paddingBottom: 4, paddingHorizontal: 16 },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
   kind: { flexShrink: 1 },
+  total: { flexShrink: 0 },
 });

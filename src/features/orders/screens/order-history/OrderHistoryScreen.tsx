@@ -1,6 +1,6 @@
 import type { CompositeScreenProps } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { SCREENS } from '@/analytics/screens/screens';
 import { trackScreen } from '@/analytics/screens/trackScreen';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
@@ -31,6 +31,12 @@ export function OrderHistoryScreen({ navigation }: OrderHistoryScreenProps) {
   const { orders, isBusy, updateDetails } = history;
   const isCovered = useIsCovered(isBusy);
   useEffect(() => void trackScreen(SCREENS.OrderHistoryScreen), []);
+
+  // Something may have been ordered meanwhile, in another tab.
+  const refreshOnReturn = useEffectEvent(() => {
+    if (!isBusy) void updateDetails();
+  });
+  useEffect(() => navigation.addListener('focus', () => refreshOnReturn()), [navigation]);
 
   const refresh = () => {
     announce('Refreshing order history data');

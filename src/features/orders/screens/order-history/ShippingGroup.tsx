@@ -45,6 +45,6 @@ const styles = StyleSheet.create({
   group: { gap: 8 },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
   tiles: { flexDirection: 'row', gap: 8 },
-  tile: { width: 72, height: 72, borderRadius: 4 },
+  tile: { flex: 1, maxWidth: 72, aspectRatio: 1, borderRadius: 4 },
   more: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.gray1 },
 });
