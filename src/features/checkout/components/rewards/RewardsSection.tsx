@@ -9,10 +9,15 @@ import { PillButton } from './PillButton';
 import { RewardsBalanceInformation } from './RewardsBalanceInformation';
 import { RewardsHeader } from './RewardsHeader';
 
-/** What the order earns. Somebody without an online account has no numbers to show. */
-function RewardsEarnInformation() {
+/** What the order earns. Who has only typed an ID sees that it is the right one: nothing more is known of that account. */
+function RewardsEarnInformation({ rewardsId }: { rewardsId: string }) {
   const { earnedRewardAmount, creditsPerReward } = useAppSelector(loyaltyAccountSelector) ?? {};
-  if (!earnedRewardAmount || !creditsPerReward) return null;
+  if (!earnedRewardAmount || !creditsPerReward)
+    return (
+      <Caption>
+        This purchase will be applied to the following ID: <Caption bold>{rewardsId}</Caption>
+      </Caption>
+    );
   return (
     <Caption testID="qualified-rewards-earn-information-caption">
       {`Don't forget, you'll earn a $${earnedRewardAmount} Reward after every ${creditsPerReward} credits & Bonus Rewards on select purchases.`}
@@ -49,7 +54,7 @@ export function RewardsSection({
       />
       {!!userRewardsId && isOnlySth && (
         <>
-          <RewardsEarnInformation />
+          <RewardsEarnInformation rewardsId={userRewardsId} />
           <RewardsBalanceInformation rewardBalance={rewardBalance} appliedAmount={appliedAmount}>
             <PillButton
               testID="rewards-action-button"

@@ -1,4 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
+import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
@@ -13,19 +14,29 @@ import { AlreadyMember } from '../../components/join-rewards/AlreadyMember';
 import { RewardsBenefitsWithIcons } from '../../components/join-rewards/RewardsBenefitsWithIcons';
 import { useJoinRoutes } from '../../components/join-rewards/useJoinRoutes';
 
+const TOOLBAR_HEIGHT = 56;
+
 /** What a rewards account brings, and the ways to one. */
 export function RewardsBenefitsScreen({ navigation }: StackScreenProps<RootRoutes, 'RewardsBenefitsModal'>) {
   const { bottom } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
+  const pictureHeight = (width * 293) / 414;
+  const [isBelowPicture, setIsBelowPicture] = useState(false);
   const { isStreamlined, signInOrCreate, signUp, signIn } = useJoinRoutes('benefits');
   return (
     <View style={styles.screen}>
       <ModalStatusBar />
-      <ScrollView contentContainerStyle={{ paddingBottom: bottom || 28 }}>
+      <ScrollView
+        onScroll={({ nativeEvent }) =>
+          setIsBelowPicture(nativeEvent.contentOffset.y > pictureHeight - TOOLBAR_HEIGHT)
+        }
+        scrollEventThrottle={16}
+        contentContainerStyle={{ paddingBottom: bottom || 28 }}
+      >
         <Image
           source={require('../../../../../assets/images/Earn_Rewards_V2.png')}
           resizeMode="contain"
-          style={{ width, height: (width * 293) / 414 }}
+          style={{ width, height: pictureHeight }}
         />
         <View style={styles.content}>
           <KestrovaRewardsLogo width="80%" />
@@ -45,12 +56,13 @@ export function RewardsBenefitsScreen({ navigation }: StackScreenProps<RootRoute
           )}
         </View>
       </ScrollView>
-      <View style={styles.toolbar}>
+      {/* White on the picture, and a bar of its own over the texts. */}
+      <View style={[styles.toolbar, isBelowPicture && styles.bar]}>
         <ModalToolbar
-          transparent
-          shouldDisplayShadow={false}
+          transparent={!isBelowPicture}
+          shouldDisplayShadow={isBelowPicture}
           backIcon={KVIconList.closeAndroid}
-          closeIconColor={colors.white}
+          closeIconColor={isBelowPicture ? undefined : colors.white}
           onBack={navigation.goBack}
         />
       </View>
@@ -61,6 +73,7 @@ export function RewardsBenefitsScreen({ navigation }: StackScreenProps<RootRoute
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   toolbar: { position: 'absolute', top: 0, left: 0 },
+  bar: { right: 0 },
   content: { padding: 16 },
   text: { marginTop: 16, marginBottom: 24 },
   round: { borderRadius: 22 },
