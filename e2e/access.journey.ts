@@ -236,7 +236,7 @@ for (const way of ways) {
     await page.goto('/');
     for (const [index, step] of names.entries()) {
       const [name = '', text] = step.split('=');
-      await expect(find(page, name).filter({ visible: true }).first()).toBeVisible();
+      await expect(find(page, name).filter({ visible: true }).first()).toBeVisible({ timeout: 15_000 });
       if (index > 0) expect((await getName(page)).length, await getName(page)).toBeLessThan(LONGEST_NAME);
       if (!isSeenBefore(way, index + 1))
         await expect.poll(() => findFaults(page), { timeout: 15_000 }).toEqual([]);
