@@ -4,6 +4,7 @@ import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getSalesChannel } from '@/core/environment/salesChannel';
 import { getRequest, patchRequest } from '@/core/http/requests';
+import { inTime } from '@/core/inTime';
 import { orderHistoryStatusDescriptionsV3 } from '@/core/session/accountTexts';
 import { getState } from '@/core/store/storeAccess';
 import { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
@@ -23,7 +24,8 @@ export async function getTrackOrderDetails(
 ): Promise<OrderDetails | { error: true }> {
   try {
     const query = { email_id: email, order_id: orderId };
-    return mapGetOrderDetails(await getRequest<RawOrder>(URLBuilderNew.getTrackOrderDetails(), query));
+    const reply = getRequest<RawOrder>(URLBuilderNew.getTrackOrderDetails(), query);
+    return mapGetOrderDetails(await inTime(reply));
   } catch (error) {
     notifyAboutError(error);
     return { error: true };

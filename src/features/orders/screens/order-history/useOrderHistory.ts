@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getOrderHistoryV3nabled } from '@/core/configuration/globalConfig';
 import { getToday, toDateRange } from '@/core/days';
+import { inTime } from '@/core/inTime';
 import { numberRuns } from '@/core/numberRuns';
 import { useAppSelector } from '@/core/store/hooks';
 import { filterOrderStatus, getUserOrders, getUserOrdersV3 } from '../../api/ordersApi';
@@ -61,7 +62,8 @@ export function useOrderHistory(onFailure: () => void) {
 
   function load(): Promise<void> {
     const isNewest = startRun();
-    return (history.choice ? loadHistory : openHistory)(isV3, choice).then(
+    const answer = (history.choice ? loadHistory : openHistory)(isV3, choice);
+    return inTime(answer).then(
       (loaded) => {
         if (!isNewest()) return;
         setHistory(loaded);
