@@ -2,8 +2,9 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
+import { LOADING_TAGS } from '@/core/constants';
 import type { AppStateStatus } from '@/platform/app-state/types';
-import { initialState } from './globalConfig';
+import { initialState, mapGlobalConfigFlags } from './globalConfig';
 import { useFetchGlobalConfigAfterBackgroundTimeout } from './refreshGlobalConfig';
 
 let tell: (state: AppStateStatus) => void;
@@ -15,14 +16,21 @@ jest.mock('@/platform/app-state', () => ({
   },
 }));
 
-test('the app asks anew when it comes back after the time that the server sets', () => {
-  const store = createStore(() => ({
-    globalConfig: { ...initialState, globalConfigsExpireAfterMinutes: 45 },
-  }));
+const LONG_MS = 40_000;
+
+/** Draws the hook over a store that stays as it is, and records what it asks for. */
+function watch(state: object) {
+  const store = createStore(() => ({ loading: [], ...state }));
   const dispatch = jest.spyOn(store, 'dispatch').mockImplementation();
   renderHook(useFetchGlobalConfigAfterBackgroundTimeout, {
     wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
   });
+  return dispatch;
+}
+
+test('the app asks anew when it comes back after the time that the server sets', () => {
+  const globalConfig = { ...mapGlobalConfigFlags({}), globalConfigsExpireAfterMinutes: 45 };
+  const dispatch = watch({ globalConfig });
   const countRefreshesAfter = (minutes: number) => {
     dispatch.mockClear();
     act(() => tell('background'));
@@ -32,4 +40,25 @@ test('the app asks anew when it comes back after the time that the server sets',
   };
 
   expect([20, 30, 45, 44, 60].map(countRefreshesAfter)).toEqual([0, 0, 1, 0, 1]);
+});
+
+test.each([
+  ['nothing has come', { globalConfig: initialState }, 1],
+  ['it is on its way', { globalConfig: initialState, loading: [LOADING_TAGS.GLOBAL_CONFIG] }, 0],
+  ['it is there', { globalConfig: mapGlobalConfigFlags({}) }, 0],
+])('after the start, when %s, the app asks again', (_, state, times) => {
+  const dispatch = watch(state);
+  act(() => {
+    jest.advanceTimersByTime(LONG_MS);
+  });
+  expect(dispatch).toHaveBeenCalledTimes(times);
+});
+
+test('in the background it waits with that', () => {
+  const dispatch = watch({ globalConfig: initialState });
+  act(() => tell('background'));
+  act(() => {
+    jest.advanceTimersByTime(LONG_MS);
+  });
+  expect(dispatch).not.toHaveBeenCalled();
 });

@@ -12,7 +12,7 @@ import { readTwice } from '@/core/http/readTwice';
 import { getRequest } from '@/core/http/requests';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { whileLoading } from '@/core/store/loading';
-import type { AppThunk } from '@/core/store/store';
+import type { AppThunk, RootState } from '@/core/store/store';
 import { addAppStateListener, getAppState } from '@/platform/app-state';
 import { afterSplash } from '@/platform/splash';
 import {
@@ -50,12 +50,22 @@ export const getGlobalConfig = (): AppThunk<Promise<void>> => (dispatch) =>
     dispatch({ type: FETCH_GLOBAL_CONFIG, payload });
   });
 
-/** Refreshes the configuration when the app comes back after a long time in the background. */
+const RETRY_MS = 30_000;
+
+/** Nothing has come yet, and nothing is on its way: whatever the server switches on is missing. */
+const isMissing = ({ globalConfig, loading }: RootState) =>
+  globalConfig.paypalEnabled === undefined && !loading.includes(LOADING_TAGS.GLOBAL_CONFIG);
+
+/**
+ * Refreshes the configuration when the app comes back after a long time in the background. Where the first one has
+ * failed, the app goes on asking as long as somebody looks at it.
+ */
 export function useFetchGlobalConfigAfterBackgroundTimeout(): void {
   const dispatch = useAppDispatch();
   const expiresAfterMinutes = useAppSelector(getGlobalConfigsExpireAfterMinutes);
   const [appState, setAppState] = useState(getAppState);
   const [leftAt, setLeftAt] = useState(Date.now);
+  const shouldRetry = useAppSelector(isMissing) && appState === 'active';
 
   useEffect(
     () =>
@@ -70,4 +80,10 @@ export function useFetchGlobalConfigAfterBackgroundTimeout(): void {
     const isExpired = Date.now() - leftAt >= expiresAfterMinutes * 60 * 1000;
     if (appState === 'active' && isExpired) void dispatch(getGlobalConfig());
   }, [appState, leftAt, expiresAfterMinutes, dispatch]);
+
+  useEffect(() => {
+    if (!shouldRetry) return undefined;
+    const retry = setTimeout(() => void dispatch(getGlobalConfig()), RETRY_MS);
+    return () => clearTimeout(retry);
+  }, [shouldRetry, dispatch]);
 }
