@@ -9,20 +9,14 @@ import { builtApp } from '../../backend/site/builtApp';
 import { start } from '../../backend/start';
 import config from '../../playwright.config';
 import { describeStart } from './describeStart';
-import { median, see, type Measurement } from './measurement';
+import { median, type Figure, type Measurement } from './measurement';
 
 /**
- * How long the shop takes on a slow phone, and how many times longer than the start of a bare page of the same framework
- * that is: this figure hardly depends on the machine. Each file in measurements/ measures one thing.
+ * How long a customer waits on a slow phone, beside the same with nothing but the framework: how many times longer hardly
+ * depends on the machine. Each file in measurements/ measures one thing.
  */
 const ROUNDS = Number(process.env.ROUNDS ?? 11);
 const SLOWED = 4;
-
-const barePage: Measurement = {
-  name: 'Start of a bare page',
-  entry: 'barePage.tsx',
-  measure: (page) => see(page, { selector: '#root [dir]' }),
-};
 
 /** All, or those whose names hold one of the words behind `npm run bench --`. */
 async function findMeasurements(): Promise<Measurement[]> {
@@ -70,33 +64,58 @@ async function run(browser: Browser, { prepare, measure }: Measurement, url: str
   return typeof found === 'number' ? { '': found } : found;
 }
 
+type Results = Map<Measurement, Record<string, Figure[]>>;
+
+const getShop = (figure: Figure) => (typeof figure === 'number' ? figure : figure.shop);
+
+/** What a figure is compared with: what was measured beside it, or the measurement's bare twin. */
+function getBare(results: Results, { bare }: Measurement, figures: Figure[]): number | undefined {
+  const beside = figures.flatMap((figure) => (typeof figure === 'number' ? [] : figure.bare));
+  const twins = beside.length > 0 || !bare ? beside : (results.get(bare)?.[''] ?? []).map(getShop);
+  return twins.length > 0 ? median(twins) : undefined;
+}
+
+const write = (figure = Number.NaN, digits = figure < 50 ? 1 : 0) =>
+  (Number.isFinite(figure) ? figure.toFixed(digits) : '–').padStart(7);
+
+function print(results: Results, measurements: Measurement[]) {
+  console.log('  times   shop   bare   in ms, on a processor slowed 4 times');
+  for (const measurement of measurements)
+    for (const [part, figures] of Object.entries(results.get(measurement) ?? {})) {
+      const all = figures.map(getShop);
+      const [shop, bare] = [median(all), getBare(results, measurement, figures)];
+      const range = `(${write(Math.min(...all)).trim()} to ${write(Math.max(...all)).trim()})`;
+      console.log(
+        write(shop / (bare || Number.NaN), 1),
+        write(shop),
+        write(bare),
+        ` ${measurement.name} ${part} ${range}`,
+      );
+    }
+}
+
 async function main() {
-  const measurements = [barePage, ...(await findMeasurements())];
+  const measurements = await findMeasurements();
+  const all = new Set(measurements.flatMap((measurement) => [measurement.bare ?? [], measurement].flat()));
   const backEnd = await start(0);
   build('dist/web');
   const urls = new Map([[undefined as string | undefined, backEnd.url]]);
-  for (const { entry } of measurements)
+  for (const { entry } of all)
     if (entry && !urls.has(entry)) urls.set(entry, await open(entry, backEnd.environment));
 
   const browser = await chromium.launch(config.use?.launchOptions);
-  const times = new Map<string, number[]>();
+  const results: Results = new Map();
   // By turns, so that a busy moment of the machine meets all. The first round only warms up.
   for (let round = 0; round <= ROUNDS; round++)
-    for (const measurement of measurements) {
+    for (const measurement of all) {
       const found = await run(browser, measurement, urls.get(measurement.entry)!);
-      for (const [part, time] of round > 0 ? Object.entries(found) : []) {
-        const name = part ? `${measurement.name} ${part}` : measurement.name;
-        times.set(name, [...(times.get(name) ?? []), time]);
-      }
+      if (round === 0) continue;
+      const figures = results.get(measurement) ?? {};
+      for (const [part, figure] of Object.entries(found)) (figures[part] ??= []).push(figure);
+      results.set(measurement, figures);
     }
 
-  const unit = median(times.get(barePage.name) ?? []);
-  for (const [name, all] of times) {
-    const figures = [median(all), Math.min(...all), Math.max(...all)];
-    const [typical = '', least, most] = figures.map((ms) => ms.toFixed(ms < 50 ? 1 : 0));
-    const ratio = (median(all) / unit).toFixed(2);
-    console.log(`${ratio.padStart(6)} ${typical.padStart(6)} ms  ${name} (${least} to ${most})`);
-  }
+  print(results, measurements);
   console.log(describeStart('dist/web'));
 
   await browser.close();

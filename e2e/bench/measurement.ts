@@ -19,14 +19,19 @@ interface Watch {
 }
 declare const watch: Watch;
 
+/** Milliseconds, or those of the shop beside those of its bare twin, where both are measured at once. */
+export type Figure = number | { shop: number; bare: number };
+
 export interface Measurement {
   name: string;
+  /** The same with nothing but the framework, where `measure` knows only the shop. */
+  bare?: Measurement;
   /** A file of this folder that is a page of its own. Without it the shop is measured. */
   entry?: string;
   /** The way to what is measured, at full speed and off the clock. Without it the clock runs from the page's start. */
   prepare?: (page: Page) => Promise<unknown>;
-  /** Resolves with milliseconds: one figure, or several by name. */
-  measure: (page: Page) => Promise<number | Record<string, number>>;
+  /** Resolves with one figure, or with several by name. */
+  measure: (page: Page) => Promise<number | Record<string, Figure>>;
 }
 
 export const median = (values: readonly number[]): number =>

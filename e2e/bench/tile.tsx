@@ -117,8 +117,8 @@ const styles = StyleSheet.create({
 
 const ROUNDS = 30;
 const tiles: [name: string, tile: ComponentType<TileProps>][] = [
-  ['kit', KitTile],
-  ['plain', PlainTile],
+  ['shop', KitTile],
+  ['bare', PlainTile],
 ];
 const times: Record<string, number[]> = {};
 let start = 0;

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { press as pressButton } from '../../press';
+import { barePress } from '../bare';
 import { press, type Measurement } from '../measurement';
 
 const control = (page: Page, path: string, data: object) =>
@@ -8,6 +9,7 @@ const control = (page: Page, path: string, data: object) =>
 /** The back end takes its time, and the customer must not feel it. */
 export const measurement: Measurement = {
   name: 'Answering a press on ADD TO CART',
+  bare: barePress,
   prepare: async (page) => {
     await control(page, 'situation', { name: 'guest with a vehicle and a store' });
     await control(page, 'replies', { path: '/ecomm/b2c/order/v4/item', delayMs: 1000 });

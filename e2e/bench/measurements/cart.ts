@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { allProducts } from '../../../backend/world/catalogue/products';
 import { stockOnline } from '../../../backend/world/catalogue/stock';
 import { press as pressButton } from '../../press';
+import { barePress } from '../bare';
 import { press, type Measurement } from '../measurement';
 
 const LINES = 30;
@@ -13,6 +14,7 @@ const situation = (page: Page, name: string) =>
 /** A large cart. The app waits for a second, lest it sends each press: that counts too. */
 export const measurement: Measurement = {
   name: `In a cart with ${LINES} lines`,
+  bare: barePress,
   prepare: async (page) => {
     // What is asked for beside the app belongs to the same customer then.
     await situation(page, 'member with a vehicle and a store');

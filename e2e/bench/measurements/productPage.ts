@@ -1,8 +1,10 @@
 import { press as pressButton } from '../../press';
+import { barePress } from '../bare';
 import { press, see, type Measurement } from '../measurement';
 
 export const measurement: Measurement = {
   name: 'From a press on a tile',
+  bare: barePress,
   prepare: async (page) => {
     for (const name of ['Shop', 'Wiper Blades'])
       await pressButton(page.getByRole('button', { name, exact: true }));

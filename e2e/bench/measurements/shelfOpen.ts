@@ -1,4 +1,5 @@
 import { press as pressLikePeople } from '../../press';
+import { bareShelf } from '../bare';
 import { press, type Measurement } from '../measurement';
 
 /** The first tile whose picture has come, of a list that isn't the former one any more. */
@@ -8,6 +9,7 @@ const newTile = {
 
 export const measurement: Measurement = {
   name: 'A shelf:',
+  bare: bareShelf,
   prepare: async (page) => {
     await pressLikePeople(page.getByRole('button', { name: 'Shop', exact: true }));
     await page.getByRole('button', { name: 'Brake Pads', exact: true }).waitFor();

@@ -24,10 +24,8 @@ export const measurement: Measurement = {
     const plain = await throwTiles(page, 'plain');
     const shop = await throwTiles(page, 'shop');
     return {
-      'late frames in %': shop.late,
-      'late frames in %, plain tiles': plain.late,
-      'longest blank': shop.longestBlank,
-      'longest blank, plain tiles': plain.longestBlank,
+      'late frames in %': { shop: shop.late, bare: plain.late },
+      'longest blank': { shop: shop.longestBlank, bare: plain.longestBlank },
     };
   },
 };

@@ -7,7 +7,11 @@ export const measurement: Measurement = {
     const found = await page.waitForFunction(
       () => (globalThis as { tileTimes?: Record<string, number[]> }).tileTimes,
     );
-    const times = Object.entries((await found.jsonValue()) ?? {});
-    return Object.fromEntries(times.map(([name, all]) => [name, median(all)]));
+    const times = (await found.jsonValue()) ?? {};
+    const get = (step: string) => ({
+      shop: median(times[`shop ${step}`] ?? []),
+      bare: median(times[`bare ${step}`] ?? []),
+    });
+    return { mounted: get('mounted'), 'drawn again': get('redrawn') };
   },
 };
