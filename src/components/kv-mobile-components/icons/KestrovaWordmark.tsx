@@ -21,8 +21,13 @@ const box = (left: number, top: number, width: number, height: number) =>
 
 /** The name in one wide line, on a white plate of its own, so that it can be read on any ground. */
 export const KestrovaWordmark = () => (
-  <View accessible role="img" aria-label="Kestrova Auto Parts" style={{ width: 280, height: 24 }}>
-    <Svg width={280} height={24} fill="none">
+  <View
+    accessible
+    role="img"
+    aria-label="Kestrova Auto Parts"
+    style={{ width: '100%', maxWidth: 280, aspectRatio: 280 / 24 }}
+  >
+    <Svg width="100%" height="100%" viewBox="0 0 280 24" fill="none">
       <G clipPath="url(#prefix__clip0)">
         <Path fill="#fff" d={box(1, 1, 22, 22)} />
         <Path fill="#fff" d={box(12, 0, 160, HEIGHT)} />

@@ -23,7 +23,7 @@ export const StreamlinedHeader = ({ navigation, onGoBack }: StreamlinedHeaderPro
       </Pressable>
     )}
     <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.logo}>
-      <KestrovaLogo variant="full" width={170} height={40} />
+      <KestrovaLogo variant="full" width={170} height={40} style={styles.drawing} />
     </View>
     {navigation && <View style={styles.side} />}
   </View>
@@ -33,4 +33,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   side: { width: 44, height: 44, marginHorizontal: -10, alignItems: 'center', justifyContent: 'center' },
   logo: { flex: 1, alignItems: 'center' },
+  drawing: { maxWidth: '100%' },
 });

@@ -1,4 +1,5 @@
-import { FlatList } from 'react-native';
+import type { ReactNode } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { Loader } from '@/design-system';
 import type { CustomerMatch } from '../../api/customerLookup';
 import { CustomerMatchInfo } from './CustomerMatchInfo';
@@ -13,6 +14,8 @@ interface CustomerMatchesProps {
   /** Asks for the next page. The owner adds its matches to those displayed. */
   fetchMoreMatches: () => void;
   isFetchingMore?: boolean;
+  /** What is said above them. It scrolls along: with large texts it would leave them no room. */
+  children?: ReactNode;
 }
 
 /** The rewards accounts that a search has found. */
@@ -23,6 +26,7 @@ export function CustomerMatches({
   totalMatchCount,
   fetchMoreMatches,
   isFetchingMore = false,
+  children,
 }: CustomerMatchesProps) {
   return (
     <FlatList
@@ -38,6 +42,7 @@ export function CustomerMatches({
           multipleMatches={matches.length > 1}
         />
       )}
+      ListHeaderComponent={children ? <View style={styles.top}>{children}</View> : null}
       onEndReachedThreshold={0.5}
       onEndReached={() => {
         if (totalMatchCount > matches.length) fetchMoreMatches();
@@ -46,3 +51,5 @@ export function CustomerMatches({
     />
   );
 }
+
+const styles = StyleSheet.create({ top: { gap: 16 } });

@@ -29,16 +29,17 @@ export function StandaloneChooseRewardsIDScreen(props: FlowProps) {
   return (
     <View style={[styles.screen, { paddingBottom: bottom + 16 }]}>
       <StandaloneRewardsHeader navigation={navigation} />
-      <Text size="112" weight="bold" attributes={{ role: 'heading' }}>
-        Link Your Rewards Account to Your Online Account
-      </Text>
       {!!error && <ErrorBanner text={error} onClose={clearError} />}
-      <Text variant="main-body">
-        We found the following Kestrova Rewards ID based on your search criteria. If you have any questions or
-        concerns about the results below, please call customer care at <SupportNumberLink />.
-      </Text>
       <View style={styles.list}>
-        <CustomerMatches {...list} />
+        <CustomerMatches {...list}>
+          <Text size="112" weight="bold" attributes={{ role: 'heading' }}>
+            Link Your Rewards Account to Your Online Account
+          </Text>
+          <Text variant="main-body">
+            We found the following Kestrova Rewards ID based on your search criteria. If you have any
+            questions or concerns about the results below, please call customer care at <SupportNumberLink />.
+          </Text>
+        </CustomerMatches>
       </View>
       {matches.length > 1 ? (
         <FormButtons

@@ -79,6 +79,6 @@ export function FirstTimeScreen({ navigation }: StackScreenProps<RootRoutes, 'Fi
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   skip: { alignSelf: 'flex-end', minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
-  logo: { alignItems: 'center' },
+  logo: { alignItems: 'center', paddingHorizontal: 16 },
   choice: { gap: 12, marginTop: 24, paddingHorizontal: 16 },
 });

@@ -59,13 +59,14 @@ export function ChooseRewardsIDScreen({
   return (
     <View style={[styles.screen, { paddingBottom: bottom }]}>
       <StreamlinedHeader navigation={navigation} />
-      <StepTitle>Link Your Rewards Account to Your Online Account</StepTitle>
-      <Text size="087">
-        We found the following Kestrova Rewards ID based on your search criteria. If you have any questions or
-        concerns about the results below, please call customer care at <SupportNumberLink />.
-      </Text>
       <View style={styles.list}>
-        <CustomerMatches {...list} />
+        <CustomerMatches {...list}>
+          <StepTitle>Link Your Rewards Account to Your Online Account</StepTitle>
+          <Text size="087">
+            We found the following Kestrova Rewards ID based on your search criteria. If you have any
+            questions or concerns about the results below, please call customer care at <SupportNumberLink />.
+          </Text>
+        </CustomerMatches>
       </View>
       <Button onPress={choose} style={styles.button} attributes={{ testID: 'cta-continue-button' }}>
         Continue

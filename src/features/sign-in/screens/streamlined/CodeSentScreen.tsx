@@ -67,7 +67,10 @@ export function CodeSentScreen({ navigation, route }: StackScreenProps<Streamlin
   }, [loginFlow, loginInteractionMethod, loginMethod]);
 
   const submit = form.handleSubmit(({ oneTimePasscode }) =>
-    signIn.mutate({ username: email, otpCode: oneTimePasscode }),
+    // A code is good for one time. Whoever comes back from choosing a password is signed in already.
+    isForgotten && signIn.data
+      ? navigation.navigate('ResetPasswordScreen', params)
+      : signIn.mutate({ username: email, otpCode: oneTimePasscode }),
   );
   const handleResendCode = () => {
     signIn.reset();
