@@ -8,7 +8,7 @@ type BackEnd = Awaited<ReturnType<typeof start>>;
 type Name = string | RegExp;
 
 /** A screen's code is transformed when it first opens. */
-const patience = { timeout: 20_000 };
+const patience = { timeout: 50_000 };
 jest.setTimeout(180_000);
 const pressable = /^(button|link|menuitem|combobox|radio|checkbox|switch|tab|search)$/;
 
