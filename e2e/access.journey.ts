@@ -64,7 +64,7 @@ const ways: Way[] = [
   [...toReviews, 'review-filter-icon-button', 'filter-modal-done-button'],
   [...toReviews, 'Write A Review', 'Press to rate 5 out of 5', 'Close Modal'],
   ['guest', 'Account', 'Track My Order', 'FIND ORDER'],
-  ['member with a vehicle and a store', 'Account', 'Order History', 'View Details', 'info'],
+  ['member with a vehicle and a store', 'Account', 'Order History', 'View Details', 'Write A Review'],
   ['member with a vehicle and a store', 'Account', 'My Warranties', 'questions or concerns'],
   ['member with many vehicles', 'Account', 'Account options', 'Sign Out'],
   ['member with many vehicles', 'Account', 'View Profile', 'Edit Password', 'Show password'],
