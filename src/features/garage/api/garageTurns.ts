@@ -52,6 +52,11 @@ export const awaitChange = <Reply>(answer: Promise<Reply>): Promise<Reply> =>
     throw error;
   });
 
+/** For a change that isn't answered with the garage: what was asked for before it is read again. */
+export const outdateReads = (): void => {
+  changes += 1;
+};
+
 const CHECK_MS = 5000;
 
 /**

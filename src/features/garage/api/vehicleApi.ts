@@ -11,7 +11,7 @@ import { whileLoading } from '@/core/store/loading';
 import { dispatch } from '@/core/store/storeAccess';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import { findVehicle, setVehicleState, type VehiclesState } from '@/features/garage/state/vehiclesSlice';
-import { awaitChange, changeVehicles, readVehicles } from './garageTurns';
+import { awaitChange, changeVehicles, outdateReads, readVehicles } from './garageTurns';
 import { identifyVehicles } from './identifyVehicles';
 import { mapVehicleRawToVehicleRequest, type VehicleLookupMatch } from './vehicleMappers';
 import type { VehicleEditRequest, VehicleInfo, VehiclesReply } from './wire';
@@ -89,8 +89,10 @@ export async function editVehicle(vehicle: GarageVehicle): Promise<unknown> {
     vehicleId: vehicle.vehicleId,
     vin: vehicle.vin,
   };
-  const reply = inTime(postRequest<{ result?: unknown }>(URLBuilderNew.editVehicleUrl(), request));
-  return (await reply).result;
+  const edit = postRequest<{ result?: unknown }>(URLBuilderNew.editVehicleUrl(), request);
+  const { result } = await inTime(edit, outdateReads);
+  outdateReads();
+  return result;
 }
 
 /** Adds a vehicle that the vehicle catalogue's decoder has found. */

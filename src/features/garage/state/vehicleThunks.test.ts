@@ -6,6 +6,7 @@ import { forgetCustomer } from '@/core/session/accountThunks';
 import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import { store } from '@/core/store/store';
 import {
+  editVehicle,
   fetchVehicles,
   removeDefaultVehicle,
   removeVehicle,
@@ -101,6 +102,17 @@ describe('when the back end is slow or fails', () => {
       expect(garage()).toMatchObject({ defaultVehicle: { vehicleId: CAMRY }, vehicleCount: 3 });
     },
   );
+
+  test('a list from before its details were changed does not bring the old ones back', async () => {
+    const path = '/ecomm/b2c/v2/currentUser/vehicles';
+    shop.backEnd.reply({ path, body: await getRequest<never>(path), delayMs: 60, times: 1 });
+    shop.backEnd.clearRequests();
+    const late = store.dispatch(fetchVehiclesThunk());
+    await until(() => wasAsked(path));
+    await editVehicle({ ...garage().defaultVehicle!, aliasName: 'Rusty' });
+    await late;
+    expect(garage().defaultVehicle?.aliasName).toBe('Rusty');
+  });
 
   test.each([
     ['is shown while a newer one is on its way', 30, 300, 1],

@@ -22,7 +22,8 @@ export function useYmmeScreen({ navigation }: YmmeScreenProps) {
   const { searchText, filterText, setSearchText } = useSearch(currentSection);
   const vinButton = useHiddenOnScroll(false);
   const { show: showVinButton } = vinButton;
-  const groups = useMemo(() => filterItems(data, filterText), [data, filterText]);
+  // Keyboards add a blank to the word that they suggest.
+  const groups = useMemo(() => filterItems(data, filterText.trim()), [data, filterText]);
 
   const onSectionChange = (section: SectionTitle) => {
     setSearchText('');
