@@ -1,22 +1,32 @@
 import { useIsFocused } from '@react-navigation/native';
 import { KVIconList } from '@/components/kv-mobile-components';
 import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon';
+import { leaveScreen } from '@/navigation/leaveScreen';
 import { showAlert } from '@/platform/alert';
 import { useBackListener } from '@/platform/back';
 
 interface Navigation {
+  isFocused: () => boolean;
   goBack: () => void;
 }
 
 export const backButtonAlert = (navigation: Navigation) =>
   showAlert('Kestrova', 'Your changes have not been saved. Are you sure you want to go back?', [
     { text: 'Cancel', style: 'cancel' },
-    { text: 'Go back', onPress: () => navigation.goBack() },
+    { text: 'Go back', onPress: () => leaveScreen(navigation) },
   ]);
 
+interface AlertBackButtonProps {
+  navigation: Navigation;
+  /** Nobody can say yet whether the changes are saved, so nobody is asked. It doesn't take long. */
+  isSaving: boolean;
+}
+
 /** The way back out of a form. The phone's own asks the same question. */
-export default function AlertBackButton({ navigation }: { navigation: Navigation }) {
-  const ask = () => backButtonAlert(navigation);
+export default function AlertBackButton({ navigation, isSaving }: AlertBackButtonProps) {
+  const ask = () => {
+    if (!isSaving) backButtonAlert(navigation);
+  };
   // In another tab the press is meant for the screen there.
   const isFocused = useIsFocused();
   useBackListener(() => {

@@ -6,6 +6,7 @@ import { Body } from '@/components/kv-mobile-components/typography';
 import AlertBackButton from './AlertBackButton';
 
 interface Navigation {
+  isFocused: () => boolean;
   goBack: () => void;
   setOptions: (options: StackNavigationOptions) => void;
 }
@@ -16,7 +17,7 @@ export function useFormHeader(navigation: Navigation, save: () => void, isSaving
     navigation.setOptions({
       // A swipe would leave without the question.
       gestureEnabled: false,
-      headerLeft: () => <AlertBackButton navigation={navigation} />,
+      headerLeft: () => <AlertBackButton navigation={navigation} isSaving={isSaving} />,
       headerRight: () => (
         <TouchableOpacity
           accessibilityRole="button"

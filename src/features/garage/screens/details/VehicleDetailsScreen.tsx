@@ -151,6 +151,7 @@ export function VehicleDetailsScreen(props: VehicleDetailsProps) {
         <Button
           variant="ghost"
           size="large"
+          disabled={isSaving}
           onPress={() => backButtonAlert(navigation)}
           attributes={{ accessibilityLabel: 'Cancel' }}
         >

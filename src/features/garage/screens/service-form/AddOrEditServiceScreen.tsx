@@ -93,7 +93,7 @@ export function AddOrEditServiceScreen(props: AddOrEditServiceProps) {
         <Button size="large" loading={isSaving} onPress={save}>
           SAVE
         </Button>
-        <Button variant="ghost" size="large" onPress={() => backButtonAlert(navigation)}>
+        <Button variant="ghost" size="large" disabled={isSaving} onPress={() => backButtonAlert(navigation)}>
           Cancel
         </Button>
       </View>
