@@ -105,8 +105,7 @@ test('a cart that does not load is never an empty one', async ({ page, shop }) =
   shop.situation('member with a full cart');
   shop.reply({ path: '/ecomm/b2c/order/v4/details', status: 500 });
   await openCart(page);
-  await expect(page.getByText('Your cart didn’t load')).toBeVisible();
-  const tryAgain = page.getByRole('button', { name: 'Try again' });
+  const tryAgain = page.getByRole('button', { name: 'Refresh' });
   await press(tryAgain);
   await expect(page.getByTestId('cart-screen-loading')).toBeHidden();
   await expect(tryAgain).toBeVisible();

@@ -6,8 +6,9 @@ interface ErrorStateViewProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** In place of a page that couldn't be loaded. */
 export const ErrorStateView = ({ onRetry, style }: ErrorStateViewProps) => (
-  <View align="center" justify="center" style={[styles.column, style]}>
+  <View align="center" justify="center" attributes={{ role: 'alert' }} style={[styles.column, style]}>
     <Icon svg={ExclamationCircle} size={14} color="300" />
     <Text size="100" weight="bold" align="center" style={styles.title}>
       Sorry, there was an issue on our end.

@@ -5,7 +5,6 @@ import { EmptyCartDrawing } from './empty/EmptyCartDrawing';
 import { SavedListDrawing } from './empty/SavedListDrawing';
 import { ErrorBox } from './line/ErrorBox';
 import { QuantityInput } from './line/QuantityInput';
-import { LoadingFailure } from './LoadingFailure';
 import { PromoCode } from './promo/PromoCode';
 import { GapToEarnBar } from './rewards/GapToEarnBar';
 
@@ -82,11 +81,6 @@ export default {
     <View style={{ flexDirection: 'row' }}>
       <EmptyCartDrawing />
       <SavedListDrawing />
-    </View>
-  ),
-  failure: (
-    <View style={{ height: 300 }}>
-      <LoadingFailure title="Your cart didn’t load" text="Sorry, an error has occurred." onRetry={noop} />
     </View>
   ),
 };

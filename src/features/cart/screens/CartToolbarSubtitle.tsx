@@ -1,18 +1,17 @@
-import { useNavigation } from '@react-navigation/native';
 import { Keyboard, Pressable, StyleSheet } from 'react-native';
 import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
 import { Caption } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
+import { openStoreSearch } from '@/features/stores/components/storeActions';
 import { getAddress } from '@/features/stores/state/storesSlice';
 
 /** The store where the cart is picked up, and the way to another. */
 export function CartToolbarSubtitle() {
-  const navigation = useNavigation();
   const address = useAppSelector(getAddress) || 'Select a store';
 
   function changeStore() {
     Keyboard.dismiss();
-    navigation.navigate('StoreSearchModal', { screen: 'StoreSearch', params: {} });
+    openStoreSearch();
   }
 
   return (

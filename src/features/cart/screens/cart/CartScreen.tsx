@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTrackMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { colors } from '@/components/kv-mobile-components';
+import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
 import { StickyBottom } from '@/components/kv-mobile-components/modal/StickyBottom';
 import { CART_ERROR } from '@/core/constants';
 import { useAppSelector } from '@/core/store/hooks';
 import { CartCheckoutSection } from '@/features/cart/components/checkout/CartCheckoutSection';
-import { LoadingFailure } from '@/features/cart/components/LoadingFailure';
 import { prepareProductsForSections } from '@/features/cart/state/cartSections';
 import { cartSelector } from '@/features/cart/state/cartSlice';
 import { useGooglePayEnabled } from '@/features/checkout/state/useGooglePayEnabled';
@@ -34,7 +34,7 @@ const OVERLAP = 12;
 export function CartScreen() {
   const { fullCartData: cart } = useAppSelector(cartSelector);
   const vehicle = useAppSelector(getDefaultVehicle);
-  const failure = useAppSelector((state) => state.errors.find(({ id }) => id === CART_ERROR));
+  const hasFailed = useAppSelector((state) => state.errors.some(({ id }) => id === CART_ERROR));
   const isPayPalEnabled = usePayPalEnabled();
   const isGooglePayEnabled = useGooglePayEnabled(cart);
   const [panelHeight, setPanelHeight] = useState(0);
@@ -57,15 +57,9 @@ export function CartScreen() {
 
   return (
     <View style={styles.screen}>
-      {failure && (
-        <LoadingFailure
-          title="Your cart didn’t load"
-          text={failure.message}
-          onRetry={() => void refresh(true)}
-        />
-      )}
-      {!failure && cart && isEmpty && <EmptyScreen />}
-      {!failure && cart && !isEmpty && (
+      {hasFailed && <ErrorStateView onRetry={() => void refresh(true)} />}
+      {!hasFailed && cart && isEmpty && <EmptyScreen />}
+      {!hasFailed && cart && !isEmpty && (
         <>
           <CartList
             sections={sections}

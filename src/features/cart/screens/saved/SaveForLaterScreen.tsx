@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SCREENS, trackScreen } from '@/analytics';
 import { useTrackMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { colors } from '@/components/kv-mobile-components';
+import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCovered';
 import { LOADING_TAGS, SAVED_LIST_ERROR } from '@/core/constants';
@@ -13,7 +14,6 @@ import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { dispatch } from '@/core/store/storeAccess';
 import { Loader } from '@/design-system';
 import { SAVE_FOR_LATER_BATCH_SIZE } from '@/features/cart/api/sflService';
-import { LoadingFailure } from '@/features/cart/components/LoadingFailure';
 import { saveForLaterSelector } from '@/features/cart/state/saveForLaterSlice';
 import { fetchSaveForLaterItems } from '@/features/cart/state/saveForLaterThunks';
 import { createSaveForLaterAnalyticsData } from '@/features/cart/state/trackSaveForLater';
@@ -29,7 +29,7 @@ const fetchFirstPage = () => dispatch(fetchSaveForLaterItems());
 export function SaveForLaterScreen() {
   const { count, items } = useAppSelector(saveForLaterSelector);
   const isLoggedIn = useAppSelector(isUserLoggedSelector);
-  const failure = useAppSelector((state) => state.errors.find(({ id }) => id === SAVED_LIST_ERROR));
+  const hasFailed = useAppSelector((state) => state.errors.some(({ id }) => id === SAVED_LIST_ERROR));
   const isBusy = useIsLoading(LOADING_TAGS.SAVE_FOR_LATER);
   const isRemoving = useIsLoading(LOADING_TAGS.SAVE_FOR_LATER_DELETE);
   const isAppending = useIsLoading(LOADING_TAGS.SAVE_FOR_LATER_APPEND);
@@ -64,10 +64,7 @@ export function SaveForLaterScreen() {
       void dispatch(fetchSaveForLaterItems(Math.ceil(items.length / SAVE_FOR_LATER_BATCH_SIZE) + 1));
   };
 
-  if (failure && items.length === 0)
-    return (
-      <LoadingFailure title="Your saved items didn’t load" text={failure.message} onRetry={fetchFirstPage} />
-    );
+  if (hasFailed && items.length === 0) return <ErrorStateView onRetry={fetchFirstPage} />;
   return (
     <View style={styles.screen}>
       {count === 0 && items.length === 0 ? (
