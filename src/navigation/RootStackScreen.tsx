@@ -17,9 +17,8 @@ import { useLinks } from './links/useLinks';
 import { NavigationHistory } from './navigationHistory';
 import { appNavigationContainerRef } from './navigationRef';
 import { bottomSheets, fullModalsScreens, modalScreens } from './registry/rootScreens';
+import { appStack } from './stack/appStack';
 import { calmAnimation } from './stack/calmAnimation';
-import { returnToOpenScreens } from './stack/returnToOpenScreens';
-import { screenLayout } from './stack/screenLayout';
 import { tabNavigators } from './tabs/tabNavigators';
 import { TabScreen } from './tabs/TabScreen';
 
@@ -50,7 +49,6 @@ const getRootOptions = (): StackNavigationOptions => ({
 });
 const modalOptions: StackNavigationOptions = {
   cardOverlayEnabled: true,
-  cardStyle: { backgroundColor: colors.white },
 };
 const sheetOptions: StackNavigationOptions = {
   cardStyleInterpolator: bottomSheetInterpolator,
@@ -126,11 +124,7 @@ function RootStack() {
         // "ProductDetails" and the like lie in the tabs, and modals open them by their names.
         navigationInChildEnabled
       >
-        <Stack.Navigator
-          screenOptions={getRootOptions}
-          screenLayout={screenLayout}
-          UNSTABLE_router={returnToOpenScreens}
-        >
+        <Stack.Navigator {...appStack} screenOptions={getRootOptions}>
           <Stack.Screen name="Tab" component={TabScreen} />
           <Stack.Group screenOptions={modalOptions}>
             {[...fullModalsScreens, ...modalScreens].map(toRoute)}

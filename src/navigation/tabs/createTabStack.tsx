@@ -1,11 +1,9 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { type ComponentProps, type ComponentType, useEffect } from 'react';
-import { colors } from '@/components/kv-mobile-components/colors/colors';
 import type { BrowsingTab, ProductRoutes } from '../routes';
+import { appStack } from '../stack/appStack';
 import { calmAnimation } from '../stack/calmAnimation';
-import { returnToOpenScreens } from '../stack/returnToOpenScreens';
-import { screenLayout } from '../stack/screenLayout';
 import { preloadShelf, SearchScreens } from './SearchScreens';
 
 const Stack = createStackNavigator<ParamListBase>();
@@ -43,15 +41,7 @@ export function createTabStack<Routes extends ProductRoutes>(
       return () => clearTimeout(idle);
     }, []);
     return (
-      <Stack.Navigator
-        screenOptions={() => ({
-          animation: calmAnimation(),
-          cardStyle: { backgroundColor: colors.white },
-          ...screenOptions,
-        })}
-        screenLayout={screenLayout}
-        UNSTABLE_router={returnToOpenScreens}
-      >
+      <Stack.Navigator {...appStack} screenOptions={() => ({ animation: calmAnimation(), ...screenOptions })}>
         {ownScreens.map((screen) => (
           <Stack.Screen key={screen.name} {...screen} />
         ))}

@@ -6,7 +6,7 @@ import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolb
 import { getSaveForLaterEnabled } from '@/core/configuration/globalConfig';
 import { LOADING_TAGS } from '@/core/constants';
 import { useAppSelector, useIsLoading } from '@/core/store/hooks';
-import { screenLayout } from '@/navigation/stack/screenLayout';
+import { appStack } from '@/navigation/stack/appStack';
 import { CartNavigator } from './CartNavigator';
 import { CartScreen } from './cart/CartScreen';
 import { CartToolbarSubtitle } from './CartToolbarSubtitle';
@@ -40,10 +40,7 @@ function Cart() {
 
 /** The cart, above everything else. */
 export const PurchaseNavigator = () => (
-  <Stack.Navigator
-    screenOptions={{ header, cardStyle: { backgroundColor: colors.white } }}
-    screenLayout={screenLayout}
-  >
+  <Stack.Navigator {...appStack} screenOptions={{ header }}>
     <Stack.Screen name="Cart" component={Cart} />
   </Stack.Navigator>
 );

@@ -1,7 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { colors } from '@/components/kv-mobile-components/colors/colors';
-import { returnToOpenScreens } from '@/navigation/stack/returnToOpenScreens';
-import { screenLayout } from '@/navigation/stack/screenLayout';
+import { appStack } from '@/navigation/stack/appStack';
 import type { DealRoutes } from '../state/dealRoutes';
 import { DealDetailsScreen } from './details/DealDetailsScreen';
 import { DealsAndBundlesScreen } from './list/DealsAndBundlesScreen';
@@ -11,11 +9,7 @@ const Stack = createStackNavigator<DealRoutes>();
 
 /** From the deals of a part to one of them in the cart. Whoever opens it names the screen. */
 export const DealsNavigator = () => (
-  <Stack.Navigator
-    screenOptions={{ headerShown: false, animation: 'none', cardStyle: { backgroundColor: colors.white } }}
-    screenLayout={screenLayout}
-    UNSTABLE_router={returnToOpenScreens}
-  >
+  <Stack.Navigator {...appStack} screenOptions={{ headerShown: false, animation: 'none' }}>
     <Stack.Screen
       name="DealsAndBundlesScreen"
       component={DealsAndBundlesScreen}

@@ -3,9 +3,8 @@ import { lazyScreen } from '@/navigation/registry/lazyScreen';
 import { KVIconList } from '@/components/kv-mobile-components';
 import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon';
 import type { VehicleRoutes } from '@/navigation/routes';
+import { appStack } from '@/navigation/stack/appStack';
 import { getScreenOptions } from '@/navigation/stack/getScreenOptions';
-import { returnToOpenScreens } from '@/navigation/stack/returnToOpenScreens';
-import { screenLayout } from '@/navigation/stack/screenLayout';
 import { VehicleScreen } from './vehicle/VehicleScreen';
 
 const Stack = createStackNavigator<VehicleRoutes>();
@@ -54,11 +53,7 @@ const SpecificationDetails = lazyScreen(
 
 /** The garage, and what is opened from it. */
 export const VehicleNavigator = () => (
-  <Stack.Navigator
-    screenOptions={({ navigation }) => getScreenOptions(navigation)}
-    screenLayout={screenLayout}
-    UNSTABLE_router={returnToOpenScreens}
-  >
+  <Stack.Navigator {...appStack} screenOptions={({ navigation }) => getScreenOptions(navigation)}>
     <Stack.Screen name="Vehicle" component={VehicleScreen} options={{ headerShown: false }} />
     <Stack.Screen name="VehicleDetails" component={VehicleDetails} options={{ title: 'Vehicle Details' }} />
     <Stack.Screen name="ServiceHistory" component={ServiceHistory} options={{ title: 'Service History' }} />

@@ -1,9 +1,7 @@
 import { createStackNavigator, type StackScreenProps } from '@react-navigation/stack';
-import { colors } from '@/components/kv-mobile-components/colors/colors';
 import type { RootRoutes, StoreSearchRoutes } from '@/navigation/routes';
+import { appStack } from '@/navigation/stack/appStack';
 import { calmAnimation } from '@/navigation/stack/calmAnimation';
-import { returnToOpenScreens } from '@/navigation/stack/returnToOpenScreens';
-import { screenLayout } from '@/navigation/stack/screenLayout';
 import { NearbyStoresScreen } from './nearby-stores/NearbyStoresScreen';
 import { StoreDetailsInfo } from './store-details/StoreDetailsInfo';
 import { StoreDetailsScreen } from './store-details/StoreDetailsScreen';
@@ -14,14 +12,9 @@ const Stack = createStackNavigator<StoreSearchRoutes>();
 /** Choosing a store, and whatever else is to be seen of stores above the tabs. */
 export const StoreSearchNavigator = ({ route }: StackScreenProps<RootRoutes, 'StoreSearchModal'>) => (
   <Stack.Navigator
+    {...appStack}
     initialRouteName={route.params?.initialRoute ?? 'StoreSearch'}
-    screenOptions={() => ({
-      headerShown: false,
-      cardStyle: { backgroundColor: colors.white },
-      animation: calmAnimation(),
-    })}
-    screenLayout={screenLayout}
-    UNSTABLE_router={returnToOpenScreens}
+    screenOptions={() => ({ headerShown: false, animation: calmAnimation() })}
   >
     <Stack.Screen name="StoreDetailsInfo" component={StoreDetailsInfo} options={{ title: 'Store Details' }} />
     <Stack.Screen name="StoreSearch" component={StoreSearchScreen} options={{ title: 'Select A Store' }} />

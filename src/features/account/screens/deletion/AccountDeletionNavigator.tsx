@@ -1,5 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { screenLayout } from '@/navigation/stack/screenLayout';
+import { appStack } from '@/navigation/stack/appStack';
 import { AccountDeletion } from './AccountDeletion';
 import { AccountDeletionComplete } from './AccountDeletionComplete';
 
@@ -8,7 +8,7 @@ export type AccountDeletionRoutes = { AccountDeletion: undefined; AccountDeletio
 const Stack = createStackNavigator<AccountDeletionRoutes>();
 
 export const AccountDeletionNavigator = () => (
-  <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={screenLayout}>
+  <Stack.Navigator {...appStack} screenOptions={{ headerShown: false }}>
     <Stack.Screen name="AccountDeletion" component={AccountDeletion} />
     <Stack.Screen name="AccountDeletionComplete" component={AccountDeletionComplete} />
   </Stack.Navigator>

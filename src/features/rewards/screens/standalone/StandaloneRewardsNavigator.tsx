@@ -1,12 +1,10 @@
 import { createStackNavigator, type StackScreenProps } from '@react-navigation/stack';
 import { useEffect } from 'react';
-import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolbar';
 import { visitorSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootRoutes } from '@/navigation/routes';
-import { returnToOpenScreens } from '@/navigation/stack/returnToOpenScreens';
-import { screenLayout } from '@/navigation/stack/screenLayout';
+import { appStack } from '@/navigation/stack/appStack';
 import { whenFocused } from '@/navigation/whenFocused';
 import type { StandaloneRewardsRoutes } from '../../state/rewardsRoutes';
 import { StandaloneChooseRewardsIDScreen } from './StandaloneChooseRewardsIDScreen';
@@ -31,13 +29,8 @@ export function StandaloneRewardsNavigator({
 
   return (
     <Stack.Navigator
-      screenOptions={{
-        header: () => <ModalToolbar onClose={navigation.goBack} />,
-        animation: 'none',
-        cardStyle: { backgroundColor: colors.white },
-      }}
-      screenLayout={screenLayout}
-      UNSTABLE_router={returnToOpenScreens}
+      {...appStack}
+      screenOptions={{ header: () => <ModalToolbar onClose={navigation.goBack} />, animation: 'none' }}
     >
       <Stack.Screen
         name="StandaloneHasRewardsScreen"

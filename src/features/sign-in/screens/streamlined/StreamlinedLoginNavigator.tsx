@@ -1,9 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { useMemo, useState } from 'react';
-import { colors } from '@/components/kv-mobile-components';
 import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolbar';
-import { returnToOpenScreens } from '@/navigation/stack/returnToOpenScreens';
-import { screenLayout } from '@/navigation/stack/screenLayout';
+import { appStack } from '@/navigation/stack/appStack';
 import { closeAuthModal } from '../../state/closeAuthModal';
 import {
   type LoginMode,
@@ -42,11 +40,7 @@ export function StreamlinedLoginNavigator() {
   );
   return (
     <StreamlinedLoginContext value={shared}>
-      <Stack.Navigator
-        screenOptions={{ header, animation: 'none', cardStyle: { backgroundColor: colors.white } }}
-        screenLayout={screenLayout}
-        UNSTABLE_router={returnToOpenScreens}
-      >
+      <Stack.Navigator {...appStack} screenOptions={{ header, animation: 'none' }}>
         <Stack.Screen
           name="EmailScreen"
           component={EmailScreen}

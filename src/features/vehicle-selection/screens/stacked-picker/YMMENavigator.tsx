@@ -1,7 +1,7 @@
 import { createStackNavigator, type StackHeaderProps } from '@react-navigation/stack';
 import type { YMMERoutes } from '@/features/vehicle-selection/state/ymmeRoutes';
+import { appStack } from '@/navigation/stack/appStack';
 import { calmAnimation } from '@/navigation/stack/calmAnimation';
-import { screenLayout } from '@/navigation/stack/screenLayout';
 import { YmmeNavigationHeader } from './YmmeNavigationHeader';
 import { YmmeScreen } from './YmmeScreen';
 
@@ -14,9 +14,9 @@ const header = ({ navigation, route }: StackHeaderProps) => (
 /** The older picker: one screen a step, each on top of the one before. */
 export const YMMENavigator = () => (
   <Stack.Navigator
+    {...appStack}
     initialRouteName="YMMEYear"
     screenOptions={() => ({ header, animation: calmAnimation() })}
-    screenLayout={screenLayout}
   >
     <Stack.Screen name="YMMEYear" component={YmmeScreen} />
     <Stack.Screen name="YMMEMake" component={YmmeScreen} />
