@@ -3,11 +3,9 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { createWebViewScreenInfo } from '@/analytics/screens/webScreenInfo';
 import { trackScreen } from '@/analytics/screens/trackScreen';
 import { isStagingHost } from '@/core/environment/hosts';
-import { getWebUserAgent } from '@/core/environment/userAgents';
 import { buildEnvironment } from '@/platform/environment';
-import { WebView } from '@/platform/web-view';
 import type { WebViewSource } from '@/platform/web-view/types';
-import { Loading } from '../loading/Loading';
+import { WebPage } from './WebPage';
 
 /** A page, or a function that finds out which. */
 export type SourceSetting = WebViewSource | (() => Promise<WebViewSource | undefined>);
@@ -45,13 +43,5 @@ export function WebViewComponent({ source, style }: WebViewComponentProps) {
   }, [firstSource]);
 
   if (!page) return null;
-  return (
-    <WebView
-      style={style}
-      source={page}
-      startInLoadingState
-      renderLoading={() => <Loading isLoading />}
-      userAgent={getWebUserAgent()}
-    />
-  );
+  return <WebPage style={style} source={page} />;
 }

@@ -4,15 +4,13 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, KVIconList } from '@/components/kv-mobile-components';
-import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolbar';
+import { WebPage } from '@/components/kv-mobile-components/web-view/WebPage';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
-import { getWebUserAgent } from '@/core/environment/userAgents';
 import { getPayPalReturnUrl } from '@/features/checkout/api/payPal';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import type { RootRoutes } from '@/navigation/routes';
 import { useBackListener } from '@/platform/back';
-import { WebView } from '@/platform/web-view';
 
 /** Where PayPal leads to when the customer is done, whatever they have answered. */
 const isReturn = (url: string) =>
@@ -39,7 +37,7 @@ export function PayPalWebView({ route, navigation }: StackScreenProps<RootRoutes
         backButtonAccessibilityLabel="Close PayPal"
         onBack={close}
       />
-      <WebView
+      <WebPage
         title="PayPal"
         source={url ? { uri: url } : { html, baseUrl: ServiceModuleBridge.payPalUrl }}
         onNavigationStateChange={({ url: address }) => {
@@ -47,10 +45,7 @@ export function PayPalWebView({ route, navigation }: StackScreenProps<RootRoutes
           hasReturned.current = true;
           close();
         }}
-        userAgent={getWebUserAgent()}
         incognito
-        startInLoadingState
-        renderLoading={() => <Loading isLoading />}
         style={styles.page}
       />
     </View>

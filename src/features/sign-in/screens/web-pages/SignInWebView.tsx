@@ -1,10 +1,10 @@
 import type { StackScreenProps } from '@react-navigation/stack';
+import { SitePage } from '@/components/kv-mobile-components/web-view/SitePage';
 import { IS_LOGGED_IN_KEY } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import type { RootRoutes } from '@/navigation/routes';
 import { reportIdentity, reportView } from '../../components/reportSignIn';
-import { SignInPage } from './SignInPage';
 import { isOnWebSite, useWebSignIn } from './useWebSignIn';
 
 /** The older page for signing in. It goes on to another one when it has. */
@@ -12,7 +12,7 @@ export function SignInWebView({
   navigation,
   route: { params },
 }: StackScreenProps<RootRoutes, 'SignInModal'>) {
-  const { cookies, finish } = useWebSignIn({
+  const finish = useWebSignIn({
     route: 'SignInModal',
     params,
     isFocused: navigation.isFocused,
@@ -26,9 +26,8 @@ export function SignInWebView({
     if ((await ServiceModuleBridge.getFromKeyStore(IS_LOGGED_IN_KEY)) === 'true') await finish();
   };
   return (
-    <SignInPage
+    <SitePage
       uri={URLBuilderNew.getSignIn()}
-      cookies={cookies}
       onClose={navigation.goBack}
       onShouldStartLoadWithRequest={({ url }) => {
         if (url === `${ServiceModuleBridge.kvUrl}/checkRewardAccount`) void finish();

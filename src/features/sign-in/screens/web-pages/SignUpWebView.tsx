@@ -1,12 +1,12 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useRef } from 'react';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { SitePage } from '@/components/kv-mobile-components/web-view/SitePage';
 import { getManagerCookies } from '@/core/cookies/cookies';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import type { RootRoutes } from '@/navigation/routes';
 import { reportRegistration } from '../../components/reportSignIn';
-import { SignInPage } from './SignInPage';
 import { isOnWebSite, useWebSignIn } from './useWebSignIn';
 
 /** The page says nothing to the app, so this tells where it goes. */
@@ -39,7 +39,7 @@ export function SignUpWebView({
   route: { params },
 }: StackScreenProps<RootRoutes, 'SignUpModal'>) {
   const page = useRef({ isDone: false, isSubmitted: false, hasSignedIn: false });
-  const { cookies, finish } = useWebSignIn({
+  const finish = useWebSignIn({
     route: 'SignUpModal',
     params,
     isFocused: () => true,
@@ -73,9 +73,8 @@ export function SignUpWebView({
   };
 
   return (
-    <SignInPage
+    <SitePage
       uri={URLBuilderNew.getSignUp()}
-      cookies={cookies}
       onClose={navigation.goBack}
       injectedJavaScriptBeforeContentLoaded={watchPage}
       onMessage={({ nativeEvent }) => {

@@ -1,9 +1,9 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { createWebViewScreenInfo } from '@/analytics/screens/webScreenInfo';
+import { SitePage } from '@/components/kv-mobile-components/web-view/SitePage';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import type { RootRoutes } from '@/navigation/routes';
 import { reportIdentity, reportNewAccount, reportView } from '../../components/reportSignIn';
-import { SignInPage } from './SignInPage';
 import { isOnWebSite, useWebSignIn } from './useWebSignIn';
 
 /** Signing in and opening an account on one page of the web site. */
@@ -12,7 +12,7 @@ export function StreamlinedLoginModal({
   route: { params },
 }: StackScreenProps<RootRoutes, 'StreamlinedLoginModal'>) {
   const uri = `${URLBuilderNew.getNewSignIn()}?mobileAppStreamlinedFlowEnabled=true`;
-  const { cookies, finish } = useWebSignIn({
+  const finish = useWebSignIn({
     route: 'StreamlinedLoginModal',
     params,
     isFocused: navigation.isFocused,
@@ -24,9 +24,8 @@ export function StreamlinedLoginModal({
     },
   });
   return (
-    <SignInPage
+    <SitePage
       uri={uri}
-      cookies={cookies}
       onClose={navigation.goBack}
       onMessage={({ nativeEvent: { data, url } }) => {
         if (!isOnWebSite(url)) return;

@@ -1,13 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { LOADING_TAGS } from '@/core/constants';
-import {
-  getManagerCookies,
-  prepareWebViewCookies,
-  readCookies,
-  saveManagerCookies,
-  setWebViewCookies,
-} from '@/core/cookies/cookies';
+import { getManagerCookies, saveManagerCookies } from '@/core/cookies/cookies';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { acceptSignIn } from '@/core/session/loginState';
 import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
@@ -25,11 +19,6 @@ import { loadCustomer } from '../../state/loadCustomer';
 export const isOnWebSite = (address: string) =>
   address === ServiceModuleBridge.kvUrl || address.startsWith(`${ServiceModuleBridge.kvUrl}/`);
 
-async function prepareWebView(): Promise<string> {
-  await setWebViewCookies();
-  return prepareWebViewCookies((await readCookies()).text);
-}
-
 interface WebSignIn {
   route: Parameters<typeof closeAuthModal>[0];
   params?: LoginRouteParams;
@@ -40,19 +29,8 @@ interface WebSignIn {
 
 /** A page of the web site signs the customer in, in the session that the app shares with it. */
 export function useWebSignIn({ route, params = {}, isFocused, onSuccess }: WebSignIn) {
-  /** Of the first request; nothing before the cookies are in place. */
-  const [cookies, setCookies] = useState<string>();
   const isFinishing = useRef(false);
   const isFinished = useRef(false);
-
-  useEffect(() => {
-    prepareWebView()
-      .catch((error: unknown) => {
-        notifyAboutError(error);
-        return '';
-      })
-      .then(setCookies, notifyAboutError);
-  }, []);
 
   async function finish(isNewAccount = false): Promise<void> {
     if (isFinishing.current) return;
@@ -93,5 +71,5 @@ export function useWebSignIn({ route, params = {}, isFocused, onSuccess }: WebSi
     [],
   );
 
-  return { cookies, finish };
+  return finish;
 }
