@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import { roundToCents } from '@/core/formatters';
 import { DATE_PATTERN } from '@/core/session/receipts';
+import type { OrderAddress } from '@/features/cart/state/cartRecords';
 import { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
 import { parseToOrderType } from '@/features/fulfillment/state/fulfillmentTypes';
 import type {
-  OrderAddress,
   OrderDetails,
   OrderLine,
   OrderList,

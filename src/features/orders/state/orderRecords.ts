@@ -1,3 +1,4 @@
+import type { OrderAddress } from '@/features/cart/state/cartRecords';
 import type { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
 
 /** The purchase types by which the older history can be filtered. */
@@ -17,18 +18,6 @@ export const OrderStatus = {
   RETURNS: 'RETURN',
 } as const;
 export type OrderStatus = (typeof OrderStatus)[keyof typeof OrderStatus];
-
-export interface OrderAddress {
-  firstName?: string;
-  lastName?: string;
-  address1?: string;
-  address2?: string;
-  city?: string;
-  state?: string;
-  postalCode?: string;
-  phoneNumber?: string;
-  email?: string;
-}
 
 export interface OrderPrices {
   totalPrice?: number;

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import { formatPhoneNumber } from '@/core/formatters';
-import type { OrderAddress, OrderPayment } from '../../state/orderRecords';
+import type { OrderAddress } from '@/features/cart/state/cartRecords';
+import type { OrderPayment } from '../../state/orderRecords';
 import { PaymentInformationCell } from './PaymentInformationCell';
 
 interface AddressInformationProps {
