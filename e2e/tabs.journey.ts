@@ -6,7 +6,8 @@ test('each tab shows its part of the shop, and tells who asked for it', async ({
   const views = () => shop.events('Tealium.trackView').map(([name]) => name);
 
   await page.goto('/');
-  await expect.poll(views).toEqual(['HomeScreen']);
+  // The first view waits for the start of the shop.
+  await expect.poll(views, { timeout: 30_000 }).toEqual(['HomeScreen']);
   await open('Shop');
   await expect(page.getByRole('heading', { name: 'Shop by Category' })).toBeVisible();
   await open('Account');
