@@ -4,8 +4,11 @@ import { editMasked } from './applyMask';
 import { EditableInput, placeCursor } from './EditableInput';
 
 interface MaskedInputProps extends TextInputProps {
-  /** A pattern in which each 9 takes one digit, such as `PHONE_MASK`. Without one, the text stays as typed. */
-  mask?: string;
+  /**
+   * A pattern in which each 9 takes one digit, such as `PHONE_MASK`, or how to find it by what was typed. Without one, the
+   * text stays as typed.
+   */
+  mask?: string | ((typed: string) => string);
   ref?: Ref<TextInput>;
 }
 
@@ -28,7 +31,8 @@ export function MaskedInput({ mask, onChangeText, maxLength, ref, ...others }: M
       {...others}
       ref={input}
       onEdit={(typed, typedCursor) => {
-        const edit = mask ? editMasked(typed, typedCursor, mask) : { text: typed, cursor: typedCursor };
+        const pattern = typeof mask === 'function' ? mask(typed) : mask;
+        const edit = pattern ? editMasked(typed, typedCursor, pattern) : { text: typed, cursor: typedCursor };
         onChangeText?.(edit.text);
         if (edit.text !== typed) setCursor({ place: edit.cursor });
       }}

@@ -1,6 +1,7 @@
 import { type Dispatch, type SetStateAction, useEffect, useId, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, Text, type TextInput, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { applyMask } from '@/components/kv-mobile-components/text-field/applyMask';
 import { describeByHint, FieldHint } from '@/components/kv-mobile-components/text-field/FieldHint';
 import { FloatingLabel } from '@/components/kv-mobile-components/text-field/FloatingLabel';
 import { MaskedInput } from '@/components/kv-mobile-components/text-field/MaskedInput';
@@ -12,6 +13,7 @@ import {
   type CardInputErrors,
   getCardType,
   getNumberError,
+  getNumberMask,
   validateCVV,
   validateExpirationDate,
 } from './cardInput';
@@ -32,6 +34,7 @@ export interface CreditCardInputProps {
 }
 
 const SLIDE_MS = 1200;
+const DATE_MASK = '99/99';
 const labels = { number: 'Card Number', exp: 'Exp. MM/YY', cvv: 'CVV' };
 type Part = keyof typeof labels;
 
@@ -81,10 +84,11 @@ export function CreditCardInput({
   const checkNumber = (text: string) => setError('number', getNumberError(text, availableCards));
   const changeNumber = (text: string) => {
     onChangeCreditCardText(text);
-    if (isAccepted && getNumberError(text, availableCards)) {
+    if (isAccepted && text !== cardNumber) {
       // Another card has another date and code.
       onExpirationDateChange('');
       onChangeCVV('');
+      setErrors((others) => ({ ...others, exp: '', cvv: '' }));
     }
     const newType = getCardType(text);
     const isWhole = text.replace(/\s/g, '').length === cardNumberLengthsByProvider[newType ?? 'VISA'];
@@ -139,7 +143,7 @@ export function CreditCardInput({
               {...(errors.number && hint)}
               testID="cc-number"
               aria-label={labels.number}
-              mask={isAmex ? '9999 999999 99999' : '9999 9999 9999 9999'}
+              mask={getNumberMask}
               value={cardNumber}
               onChangeText={changeNumber}
               onFocus={() => {
@@ -147,8 +151,9 @@ export function CreditCardInput({
                 moveLabel(1);
               }}
               onBlur={() => leave('number')}
+              // What was pasted moves the focus on before the field has brought it into its pattern.
               onEndEditing={({ nativeEvent: { text } }) => {
-                checkNumber(text);
+                checkNumber(applyMask(text, getNumberMask(text)));
                 if (!text) moveLabel(0);
               }}
               keyboardType="number-pad"
@@ -168,10 +173,10 @@ export function CreditCardInput({
               aria-label="Expiration Date format Month 2 digits Year 2 digits"
               placeholder="MM/YY"
               placeholderTextColor={colors.gray5}
-              mask="99/99"
+              mask={DATE_MASK}
               value={expirationDate}
               onChangeText={changeDate}
-              onEndEditing={({ nativeEvent }) => checkDate(nativeEvent.text)}
+              onEndEditing={({ nativeEvent }) => checkDate(applyMask(nativeEvent.text, DATE_MASK))}
               keyboardType="number-pad"
               returnKeyType="done"
               autoComplete="cc-exp"

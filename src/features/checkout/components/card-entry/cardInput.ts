@@ -9,9 +9,13 @@ export interface CardInputErrors {
 
 export const noErrors: CardInputErrors = { number: '', exp: '', cvv: '' };
 
-const stripBlanks = (text: string) => text.replace(/\s/g, '');
+/** Some write hyphens between the digits. */
+export const getCardType = (cardNumber: string): CardType | null =>
+  detectCardType(cardNumber.replace(/\D/g, ''));
 
-export const getCardType = (cardNumber: string): CardType | null => detectCardType(stripBlanks(cardNumber));
+/** As the digits stand on the card. */
+export const getNumberMask = (cardNumber: string): string =>
+  getCardType(cardNumber) === 'AMERICANEXPRESS' ? '9999 999999 99999' : '9999 9999 9999 9999';
 
 export function getNumberError(cardNumber: string, availableCards: readonly string[]): string {
   if (!isCardNumber(cardNumber)) return 'Please enter valid card number';

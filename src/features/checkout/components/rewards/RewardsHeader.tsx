@@ -60,5 +60,6 @@ const styles = StyleSheet.create({
   name: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, minHeight: 44, gap: 8 },
   title: { flexShrink: 1, fontSize: 18, lineHeight: 24, fontWeight: '600' },
   info: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
-  rest: { flex: 1, alignItems: 'flex-end', justifyContent: 'center', height: 44 },
+  // The drawing has its own margin.
+  rest: { flex: 1, alignItems: 'flex-end', justifyContent: 'center', height: 44, marginRight: -4 },
 });

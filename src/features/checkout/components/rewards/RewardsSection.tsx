@@ -81,6 +81,6 @@ export function RewardsSection({
 }
 
 const styles = StyleSheet.create({
-  section: { gap: 12, paddingVertical: 12, paddingLeft: 16, paddingRight: 12 },
+  section: { gap: 12, paddingVertical: 12, paddingHorizontal: 16 },
   notEligible: { paddingTop: 12, borderTopWidth: 1, borderColor: colors.gray2 },
 });

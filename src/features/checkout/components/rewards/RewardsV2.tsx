@@ -69,7 +69,7 @@ export function RewardsV2({ rewardsId, rewardsLinkingId, onChange }: RewardsV2Pr
 }
 
 const styles = StyleSheet.create({
-  block: { gap: 12, paddingVertical: 12, paddingLeft: 16, paddingRight: 12 },
+  block: { gap: 12, paddingVertical: 12, paddingHorizontal: 16 },
   applied: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   id: { flex: 1, lineHeight: 20 },
 });

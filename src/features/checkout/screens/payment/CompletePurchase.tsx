@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, TouchableOpacity, View, type ViewProps } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { StickyBottom } from '@/components/kv-mobile-components/modal/StickyBottom';
-import { Caption, Title } from '@/components/kv-mobile-components/typography';
+import { Body, Caption, Title } from '@/components/kv-mobile-components/typography';
 import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
 import { TERMS_AND_CONDITIONS_URL } from '@/core/constants';
 import { formatPrice } from '@/core/formatters';
@@ -94,6 +94,10 @@ export function CompletePurchase({
 
   return (
     <StickyBottom wrapperOnLayout={onLayout}>
+      {/* PayPal's button names no sum, and what was approved in the cart had no taxes yet. */}
+      {selectedPaymentMethod === 'PAYPAL' && (
+        <Body bold style={styles.total}>{`Total ${formatPrice(totalPrice) ?? ''}`}</Body>
+      )}
       <View style={styles.note}>
         {disabled ? (
           <Caption role="status">{reason}</Caption>
@@ -118,6 +122,7 @@ export function CompletePurchase({
 
 const styles = StyleSheet.create({
   note: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', marginBottom: 12 },
+  total: { marginBottom: 4, textAlign: 'center' },
   row: { flexDirection: 'row' },
   button: {
     flex: 1,
