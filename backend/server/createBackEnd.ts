@@ -89,7 +89,8 @@ export const createBackEnd = (origins: Origins): BackEnd => {
     events: () =>
       backEnd.state.requests
         .filter(({ service }) => service === 'collector')
-        .flatMap(({ body }) => body as VendorCall | VendorCall[])
+        // Nothing has come with a request that a closing page has cut off.
+        .flatMap(({ body = [] }) => body as VendorCall | VendorCall[])
         .sort((one, other) => one.n - other.n),
     clearRequests: () => void backEnd.state.requests.splice(0),
     messages: () => backEnd.state.messages,

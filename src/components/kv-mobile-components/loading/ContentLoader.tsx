@@ -17,6 +17,24 @@ interface ContentLoaderProps extends Omit<ComponentProps<typeof Svg>, 'width' | 
   children?: ReactNode;
 }
 
+interface BandProps extends Required<
+  Pick<ContentLoaderProps, 'animate' | 'duration' | 'delay' | 'primaryColor' | 'secondaryColor'>
+> {
+  id: string;
+}
+
+/** By itself, as it is drawn anew for each frame, and a screen may have a dozen loaders. */
+function SweepingBand({ id, animate, duration, delay, primaryColor, secondaryColor }: BandProps) {
+  const offsets = useSweep(animate, duration, delay);
+  return (
+    <LinearGradient id={id} x1="0" y1="0" x2="100%" y2="0">
+      {[primaryColor, secondaryColor, primaryColor].map((color, index) => (
+        <Stop key={index} offset={offsets[index]} stopColor={color} stopOpacity="1" />
+      ))}
+    </LinearGradient>
+  );
+}
+
 /** The shape of what is still loading, made of the SVG shapes it is given. A darker band sweeps over them. */
 export default function ContentLoader({
   animate = false,
@@ -29,7 +47,6 @@ export default function ContentLoader({
   children,
   ...others
 }: ContentLoaderProps) {
-  const offsets = useSweep(animate, duration, delay);
   // A browser looks an id up in the whole page, so each loader has its own.
   const id = useId();
   const [grad, clip] = [`grad${id}`, `clip${id}`];
@@ -38,11 +55,7 @@ export default function ContentLoader({
   return (
     <Svg width={width} height={height} viewBox={viewBox} {...others}>
       <Definitions>
-        <LinearGradient id={grad} x1="0" y1="0" x2="100%" y2="0">
-          {[primaryColor, secondaryColor, primaryColor].map((color, index) => (
-            <Stop key={index} offset={offsets[index]} stopColor={color} stopOpacity="1" />
-          ))}
-        </LinearGradient>
+        <SweepingBand id={grad} {...{ animate, duration, delay, primaryColor, secondaryColor }} />
         <ClipPath id={clip}>{children}</ClipPath>
       </Definitions>
       <Rect x="0" y="0" width={width} height={height} fill={`url(#${grad})`} clipPath={`url(#${clip})`} />

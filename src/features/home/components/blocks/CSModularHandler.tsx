@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, memo, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { afterSplash } from '@/platform/splash';
@@ -42,8 +42,11 @@ function useLaterBlock(): Later | undefined {
   return LaterBlock;
 }
 
-/** Each block keeps its place and what it has loaded when others come or go around it. */
-export function CSModularHandler({ blocks }: { blocks: readonly HomeBlock[] }) {
+/**
+ * Each block keeps its place and what it has loaded when others come or go around it. What changes elsewhere on Home
+ * doesn't draw them anew.
+ */
+export const CSModularHandler = memo(({ blocks }: { blocks: readonly HomeBlock[] }) => {
   const LaterBlock = useLaterBlock();
   return blocks.map((block, index) => {
     const key = `${block.kind} ${blocks.slice(0, index).filter(({ kind }) => kind === block.kind).length}`;
@@ -52,4 +55,4 @@ export function CSModularHandler({ blocks }: { blocks: readonly HomeBlock[] }) {
     if (LaterBlock) return <LaterBlock key={key} block={block} />;
     return <View key={key} style={{ height: heights[block.kind] }} />;
   });
-}
+});
