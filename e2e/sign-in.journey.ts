@@ -115,9 +115,13 @@ test('who has forgotten the password chooses another one', async ({ page, shop }
 });
 
 test('a new customer opens an account, and one press more does not open a second', async ({ page, shop }) => {
-  await signInFromGarage(page, 'noel.park@example.com');
+  await signInFromGarage(page, 'noel.bark@example.com');
   await fillForm(page, noel);
+  await press(page.getByRole('link', { name: 'noel.bark@example.com' }));
+  await field(page, 'Email Address or Username').fill('noel.park@example.com');
+  await press(button(page, 'Continue'));
   await expect(field(page, 'Phone Number')).toHaveValue('(402) 555-0111');
+  await field(page, 'Password').fill(noel.Password);
 
   const login = '/ecomm/b2c/v1/currentUser/v2/loginUser';
   shop.reply({ path: login, status: 500, times: 1 });

@@ -1,4 +1,5 @@
 import { createContext } from 'react';
+import type { SignUpFormValues } from '@/features/rewards/state/signUpSchema';
 
 export type LoginMode = 'use-password' | 'use-one-time-passcode' | 'use-one-time-sms';
 
@@ -19,7 +20,12 @@ interface StreamlinedLogin {
   setLoginMode: (mode: LoginMode) => void;
   oneTimePasscodeStatus: OneTimePasscodeStatus;
   setOneTimePasscodeStatus: (status: OneTimePasscodeStatus) => void;
+  /** What was typed for a new account, for whoever goes back to correct the e-mail address. */
+  person: SignUpFormValues;
+  setPerson: (person: SignUpFormValues) => void;
 }
+
+export const nobody: SignUpFormValues = { firstName: '', lastName: '', zipCode: '', phoneNumber: '' };
 
 /** What the steps share for as long as the sign-in is open. */
 export const StreamlinedLoginContext = createContext<StreamlinedLogin>({
@@ -27,4 +33,6 @@ export const StreamlinedLoginContext = createContext<StreamlinedLogin>({
   setLoginMode: () => {},
   oneTimePasscodeStatus: OneTimePasscodeStatuses.NOT_REQUESTED,
   setOneTimePasscodeStatus: () => {},
+  person: nobody,
+  setPerson: () => {},
 });

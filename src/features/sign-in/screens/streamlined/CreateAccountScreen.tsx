@@ -1,6 +1,7 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useIsFocused } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
+import { useContext, useEffect } from 'react';
 import { useForm } from 'react-hook-form';
 import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation';
 import { REQUEST_FAILED } from '@/core/constants';
@@ -26,6 +27,7 @@ import {
   type CreateAccountFormValues,
   CreateAccountSchema,
 } from '../../state/createAccountSchema';
+import { StreamlinedLoginContext } from '../../state/StreamlinedLoginContext';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
 
 const toAccount = (
@@ -52,11 +54,20 @@ export function CreateAccountScreen({
   route,
 }: StackScreenProps<StreamlinedRoutes, 'CreateAccountScreen'>) {
   const { params } = route;
+  const { person, setPerson } = useContext(StreamlinedLoginContext);
   const form = useForm({
     resolver: zodResolver(CreateAccountSchema),
-    defaultValues: { firstName: '', lastName: '', zipCode: '', phoneNumber: '', password: '' },
+    defaultValues: { ...person, password: '' },
     mode: 'all',
   });
+  const { getValues } = form;
+  useEffect(
+    () => () => {
+      const { password: _, ...typed } = getValues();
+      setPerson(typed);
+    },
+    [getValues, setPerson],
+  );
   const { captcha, sendAsHuman } = useCaptcha();
   const account = useCreateAccount({ authProps: params, sendAsHuman });
 

@@ -5,6 +5,7 @@ import { appStack } from '@/navigation/stack/appStack';
 import { closeAuthModal } from '../../state/closeAuthModal';
 import {
   type LoginMode,
+  nobody,
   type OneTimePasscodeStatus,
   OneTimePasscodeStatuses,
   StreamlinedLoginContext,
@@ -34,9 +35,17 @@ export function StreamlinedLoginNavigator() {
   const [oneTimePasscodeStatus, setOneTimePasscodeStatus] = useState<OneTimePasscodeStatus>(
     OneTimePasscodeStatuses.NOT_REQUESTED,
   );
+  const [person, setPerson] = useState(nobody);
   const shared = useMemo(
-    () => ({ loginMode, setLoginMode, oneTimePasscodeStatus, setOneTimePasscodeStatus }),
-    [loginMode, oneTimePasscodeStatus],
+    () => ({
+      loginMode,
+      setLoginMode,
+      oneTimePasscodeStatus,
+      setOneTimePasscodeStatus,
+      person,
+      setPerson,
+    }),
+    [loginMode, oneTimePasscodeStatus, person],
   );
   return (
     <StreamlinedLoginContext value={shared}>
