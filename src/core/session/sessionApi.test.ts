@@ -8,7 +8,7 @@ import { clearStores, getPreferredStore } from '@/features/stores/state/storesSl
 import { logout } from './accountThunks';
 import { changeStore } from './pageHeader';
 import { recallLogin } from './loginState';
-import { completeUserData, fetchAllUserData } from './sessionApi';
+import { completeUserData, fetchAllUserData, fetchUserRewards, spendRewards } from './sessionApi';
 import {
   customerInfoSelector,
   initialState,
@@ -51,6 +51,19 @@ test('a rewards member is known with everything after the start', async () => {
     preferredVehicleMake: 'Honda',
     userVehicleCount: '1',
   });
+});
+
+test('rewards that have paid for an order are gone, whatever an older answer says', async () => {
+  await shop.reset('member with a vehicle and a store');
+  await fetchAllUserData();
+  const balance = () => state().user.loyaltyAccount?.rewardBalance;
+  expect(balance()).toBe(11.5);
+  const older = fetchUserRewards();
+  spendRewards(10.2);
+  await older;
+  expect(balance()).toBe(1.3);
+  await fetchUserRewards();
+  expect(balance()).toBe(11.5); // nothing was ordered here
 });
 
 test('an account without rewards has no rewards read, and clears the store of whoever came before', async () => {

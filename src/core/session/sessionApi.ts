@@ -9,11 +9,12 @@ import {
   USER_TYPE,
 } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
+import { roundToCents } from '@/core/formatters';
 import { connected } from '@/core/http/connections';
 import { readTwice } from '@/core/http/readTwice';
 import { deleteRequest, getRequest, patchRequest, postRequest, renewalRequest } from '@/core/http/requests';
 import { numberAnswers } from '@/core/numberRuns';
-import { dispatch } from '@/core/store/storeAccess';
+import { dispatch, getState } from '@/core/store/storeAccess';
 import {
   type AddressInfo,
   type CustomerInfo,
@@ -27,6 +28,7 @@ import {
   type RewardsActivityLine,
 } from './accountMappers';
 import { fetchUserHeaderDetailsData } from './pageHeader';
+import { loyaltyAccountSelector } from './userSlice';
 import { watchSession } from './watchSession';
 import type { CurrentUserReply, LoyaltyAccountReply, RewardsActivityReply, StatesReply } from './wire';
 
@@ -132,6 +134,17 @@ export async function fetchUserRewards(): Promise<void> {
   } catch (error) {
     notifyAboutError(error);
   }
+}
+
+/** What an order has been paid with is gone at once, and not only once the account is read again. */
+export function spendRewards(amount: number): void {
+  const balance = loyaltyAccountSelector(getState())?.rewardBalance;
+  if (!balance || !amount) return;
+  askForRewards().countAnswer(); // what is on its way may tell of the time before
+  dispatch({
+    type: UPDATE_LOYALTY_ACCOUNT_INFO,
+    payload: { rewardBalance: roundToCents(balance - amount) },
+  });
 }
 
 let isIncomplete = false;

@@ -69,7 +69,7 @@ interface OtherSubscriptions {
 export type UserAction =
   | { type: typeof SET_CUSTOMER_INFO; payload: CustomerInfo }
   | { type: typeof UPDATE_CUSTOMER_INFO; payload: Partial<CustomerInfo> }
-  | { type: typeof UPDATE_LOYALTY_ACCOUNT_INFO; payload: LoyaltyAccountInfo | null }
+  | { type: typeof UPDATE_LOYALTY_ACCOUNT_INFO; payload: Partial<LoyaltyAccountInfo> | null }
   | { type: typeof UPDATE_ADDRESS_INFO; payload: AddressInfo }
   | { type: typeof UPDATE_CUSTOMER_SUBSCRIPTION_INFO; payload: SubscriptionInfo & OtherSubscriptions }
   | { type: typeof UPDATE_IS_LOGGED_IN; payload: boolean }

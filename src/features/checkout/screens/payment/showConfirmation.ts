@@ -1,6 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { SCREENS, setCheckout, trackEvent } from '@/analytics';
 import { trackMonetateEvent } from '@/analytics/personalisation/trackMonetateEvent';
+import { spendRewards } from '@/core/session/sessionApi';
 import { dispatch } from '@/core/store/storeAccess';
 import { overtakeCartReads } from '@/features/cart/api/cartTurns';
 import { clearCart } from '@/features/cart/state/cartSlice';
@@ -13,6 +14,7 @@ export function showConfirmation(params: OrderConfirmationRouteParams): void {
   void trackMonetateEvent('purchase'); // while the cart still says what was bought
   overtakeCartReads();
   dispatch(clearCart());
+  spendRewards(params.checkout.loyaltyCard?.appliedAmount ?? 0);
   void trackMonetateEvent('cart');
 
   // By its bare name, which no checkout asks about: "Tab" would be a step back.
