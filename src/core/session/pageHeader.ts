@@ -116,6 +116,8 @@ export async function fetchUserHeaderDetailsData(refreshCart = false): Promise<S
   } catch (error) {
     if (session.isOver()) return guest;
     notifyAboutError(error);
+    // Their vehicles can be had all the same, or else the screens learn that they can't.
+    void dispatch(connected().fetchVehiclesThunk(false));
     return whoeverIsKnown();
   }
 }
