@@ -36,6 +36,8 @@ export function StandaloneSecurityQuestionScreen({ navigation, route }: FlowProp
     showCongratulations({ navigation, route });
   });
 
+  const canConfirm = !!question && answer.length >= question.minLength;
+
   const choose = (chosen: number) => {
     if (chosen !== index) setAnswer('');
     setIndex(Math.max(chosen, 0));
@@ -67,6 +69,8 @@ export function StandaloneSecurityQuestionScreen({ navigation, route }: FlowProp
               maxLength: question?.maxLength,
               autoComplete: 'off',
               autoCorrect: false,
+              returnKeyType: 'done',
+              onSubmitEditing: () => canConfirm && void mutate(),
               onFocus: () => {
                 if (error) reset();
               },
@@ -84,7 +88,7 @@ export function StandaloneSecurityQuestionScreen({ navigation, route }: FlowProp
         submitHint="Look for your Rewards ID"
         onSubmit={() => void mutate()}
         isBusy={isLoading}
-        isDisabled={!question || answer.length < question.minLength}
+        isDisabled={!canConfirm}
       />
       <RewardsIDSupport />
     </FlowScreen>

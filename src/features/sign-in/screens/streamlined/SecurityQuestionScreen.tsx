@@ -82,6 +82,8 @@ export function SecurityQuestionScreen({
               testID: 'answer-text-field-input',
               autoComplete: 'off',
               autoCorrect: false,
+              returnKeyType: 'done',
+              onSubmitEditing: () => answer && void check.mutate(),
               onFocus: reset,
             }}
             renderTextInput={(props) => <MaskedInput {...props} mask={question?.mask} />}
