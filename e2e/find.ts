@@ -5,6 +5,9 @@ import { press } from './press';
 export const named = (page: Page, role: 'button' | 'link' | 'heading', name: string | RegExp) =>
   page.getByRole(role, { name, exact: typeof name === 'string' }).filter({ visible: true });
 export const button = (page: Page, name: string | RegExp) => named(page, 'button', name);
+export const heading = (page: Page, name: string | RegExp) => named(page, 'heading', name);
+/** The system's alert, one at a time. */
+export const alert = (page: Page) => page.getByRole('alertdialog');
 
 export async function openCart(page: Page) {
   await page.goto('/');

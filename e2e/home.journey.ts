@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { button } from './find';
+import { button, heading } from './find';
 import { press } from './press';
-
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
 /** Down from the top with a finger, as far as it takes. */
 async function pullDown(page: Page) {

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
+import { heading } from './find';
 import { expect, test } from './fixtures';
 import { press } from './press';
 
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const pushWith = (link: string) => JSON.stringify({ client_app_data: { deep_link: link } });
 const openPushed = (page: Page, link: string) =>
   page.evaluate(

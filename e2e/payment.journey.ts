@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { button, openCart } from './find';
+import { alert, button, openCart } from './find';
 import { press, pressTwice } from './press';
 import type { Shop } from './shop';
 
@@ -10,7 +10,6 @@ const visa = '4111111111111111';
 const declined = '4000000000000002';
 
 const complete = (page: Page) => page.getByTestId('payment-complete-purchase-button');
-const alert = (page: Page) => page.getByRole('alertdialog');
 const thanks = (page: Page) => page.getByText('Thank you for your order!');
 
 async function openPayment(page: Page, shop: Shop, settings = {}) {

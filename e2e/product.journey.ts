@@ -1,9 +1,6 @@
-import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { named } from './find';
+import { alert, named } from './find';
 import { press } from './press';
-
-const alert = (page: Page) => page.getByRole('alertdialog');
 
 // Fits the Honda Civic.
 const pads = 'Granite Stop Ceramic Brake Pads, Front';

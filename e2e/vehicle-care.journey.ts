@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { heading } from './find';
 import { expect, test } from './fixtures';
 import { press } from './press';
 
@@ -8,8 +9,6 @@ const openGarage = async (page: Page) => {
 };
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true });
-const heading = (page: Page, name: string) =>
-  page.getByRole('heading', { name, exact: true }).filter({ visible: true });
 
 test('the details of a vehicle are changed, and a failed save loses nothing', async ({ page, shop }) => {
   shop.situation('member with many vehicles');
