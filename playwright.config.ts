@@ -8,6 +8,8 @@ export default defineConfig({
   fullyParallel: true,
   // Long walks on a busy machine: time is no finding of theirs, and what passes later is reported as flaky.
   timeout: 90_000,
+  // The first look at a page waits for the start of the shop.
+  expect: { timeout: 15_000 },
   retries: 1,
   forbidOnly: !!process.env.CI,
   reporter: process.env.CI ? 'list' : [['list'], ['html', { open: 'never' }]],

@@ -6,8 +6,7 @@ test('each tab shows its part of the shop, and tells who asked for it', async ({
   const views = () => shop.events('Tealium.trackView').map(([name]) => name);
 
   await page.goto('/');
-  // The first view waits for the start of the shop.
-  await expect.poll(views, { timeout: 30_000 }).toEqual(['HomeScreen']);
+  await expect.poll(views).toEqual(['HomeScreen']);
   await open('Shop');
   await expect(page.getByRole('heading', { name: 'Shop by Category' })).toBeVisible();
   await open('Account');
