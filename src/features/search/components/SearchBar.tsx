@@ -1,9 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
 import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon';
 import { ScanButton } from '@/components/kv-mobile-components/header/ScanButton';
+import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
+import SharedIcon from '@/components/kv-mobile-components/icons/SharedIcon';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { withCameraPermission } from '@/components/kv-mobile-components/utilities/camera';
 import type { BrowsingTab } from '@/navigation/routes';

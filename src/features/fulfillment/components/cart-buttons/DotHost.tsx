@@ -1,5 +1,5 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
-import { createContext, type PropsWithChildren, useCallback, useContext } from 'react';
+import { type PropsWithChildren, useCallback, useContext } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, {
   useAnimatedStyle,
@@ -11,18 +11,10 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { colors } from '@/components/kv-mobile-components';
+import { DOT_SIZE, DotContext, type Point } from './DotContext';
 
-export const DOT_SIZE = 16;
 /** From the middle of the header's cart to the edge of the screen. */
 const CART_MARGIN = 16;
-
-interface Point {
-  x: number;
-  y: number;
-}
-
-/** Lets a dot fly from a place on the screen to the cart in the header. */
-export const DotContext = createContext<((from: Point) => void) | undefined>(undefined);
 
 /** Goes around a screen whose button sends a part into the cart. The dot flies above all of it, and catches no touch. */
 export function DotHost({ children }: PropsWithChildren) {

@@ -1,8 +1,8 @@
-import { type ReactNode, type Ref, useContext, useEffect, useRef } from 'react';
+import { type ReactNode, useContext, useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { Button } from '@/design-system';
-import { DOT_SIZE, DotContext } from './DotHost';
+import { DOT_SIZE, DotContext } from './DotContext';
+import { type PlaceProps, ShrinkingPlace } from './ShrinkingPlace';
 
 interface QuantityCartButtonProps {
   onPress: () => void;
@@ -18,26 +18,6 @@ interface QuantityCartButtonProps {
   style?: StyleProp<ViewStyle>;
   buttonStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
-}
-
-interface PlaceProps {
-  ref: Ref<View>;
-  isNarrow: boolean;
-  children: ReactNode;
-}
-
-/** Makes room for the number beside it. */
-function ShrinkingPlace({ ref, isNarrow, children }: PlaceProps) {
-  const width = useSharedValue(isNarrow ? 50 : 100);
-  useEffect(() => {
-    width.value = withSpring(isNarrow ? 50 : 100, { damping: 20, overshootClamping: true });
-  }, [isNarrow, width]);
-  const grown = useAnimatedStyle(() => ({ width: `${width.value}%` }));
-  return (
-    <Animated.View ref={ref} style={[styles.shrinking, grown]}>
-      {children}
-    </Animated.View>
-  );
 }
 
 /** Nothing moves in a tile, and a shelf has many of them. */
@@ -105,7 +85,6 @@ const styles = StyleSheet.create({
   // Its parent may be a row or a column.
   row: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
   free: { flex: 1 },
-  shrinking: { flexShrink: 1 },
   round: { height: 45, borderRadius: 24, paddingHorizontal: 8 },
   square: { height: 45, borderRadius: 4 },
 });
