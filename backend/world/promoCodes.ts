@@ -2,7 +2,12 @@ import type { PromoCode } from './types';
 
 /** Codes to try. They hold for what is sent to the customer's home. */
 export const promoCodes: readonly PromoCode[] = [
-  { code: 'SAVE15', description: '15% off your order', percentOff: 15 },
-  { code: 'TAKE20', description: '$20 off orders of $100 or more', amountOff: 20, minimum: 100 },
-  { code: 'SPRING25', description: '25% off your order', percentOff: 25, isExpired: true },
+  { code: 'SAVE15', description: '15% off all that is shipped to you', percentOff: 15 },
+  {
+    code: 'TAKE20',
+    description: '$20 off $100 or more of what is shipped to you',
+    amountOff: 20,
+    minimum: 100,
+  },
+  { code: 'SPRING25', description: '25% off all that is shipped to you', percentOff: 25, isExpired: true },
 ];
