@@ -123,6 +123,9 @@ test('a part is kept for later and comes back, and what cannot be had says so', 
   const tab = (name: string) => page.getByRole('tab', { name });
   const saved = (name: RegExp) => page.getByTestId('saved-item').filter({ hasText: name });
 
+  // Nobody hears that it has worked, but the list knows.
+  shop.reply({ path: '/ecomm/b2c/order/v2/saved-order', method: 'POST', loseAnswer: true });
+
   for (const [name, count] of [
     [fluid, 14],
     [pads, 15],

@@ -1,3 +1,4 @@
+import { isAxiosError } from 'axios';
 import { GENERIC_ERROR_MESSAGE } from '@/core/constants';
 
 /** With this body the back end answers a call that failed. */
@@ -54,6 +55,16 @@ export function handleServiceError(error: unknown): ServiceErrorInfo {
     errorCodeDescription: body.errorCodeDescription ?? '',
   };
 }
+
+/**
+ * The back end has looked at a request and said no. A lost connection, a server in trouble, the bot protection (403) or
+ * too many calls (429) say nothing of what was asked, and may even follow a change that was made.
+ */
+export const isRefused = (error: unknown): boolean =>
+  isAxiosError(error) &&
+  !!error.response &&
+  error.response.status < 500 &&
+  ![403, 408, 429].includes(error.response.status);
 
 /** What the back end had to say about a form that was sent. */
 export class WebserviceFormError extends Error {

@@ -1,4 +1,3 @@
-import { isAxiosError } from 'axios';
 import { AppCenterTracker } from '@/analytics/reporting/appCenterTracker';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import {
@@ -13,6 +12,7 @@ import { roundToCents } from '@/core/formatters';
 import { connected } from '@/core/http/connections';
 import { readTwice } from '@/core/http/readTwice';
 import { deleteRequest, getRequest, patchRequest, postRequest, renewalRequest } from '@/core/http/requests';
+import { isRefused } from '@/core/http/serviceErrors';
 import { numberAnswers } from '@/core/numberRuns';
 import { dispatch, getState } from '@/core/store/storeAccess';
 import {
@@ -56,16 +56,6 @@ export async function startSession(): Promise<unknown> {
     throw new Error('START SESSION ERROR');
   }
 }
-
-/**
- * The back end has said no. A lost connection, a server in trouble, the bot protection (403) or too many calls (429) say
- * nothing of the customer.
- */
-const isRefused = (error: unknown) =>
-  isAxiosError(error) &&
-  !!error.response &&
-  error.response.status < 500 &&
-  ![403, 408, 429].includes(error.response.status);
 
 /** Signs the customer in again without asking them. When the back end no longer knows them, they are signed out. */
 export async function renewSession(): Promise<true> {

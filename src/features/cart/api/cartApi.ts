@@ -4,7 +4,12 @@ import { CART_ERROR, GENERIC_ERROR_MESSAGE } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { deleteRequest, getRequest, patchRequest, postRequest } from '@/core/http/requests';
-import { getErrorText, handleServiceError, type ServiceErrorInfo } from '@/core/http/serviceErrors';
+import {
+  getErrorText,
+  handleServiceError,
+  isRefused,
+  type ServiceErrorInfo,
+} from '@/core/http/serviceErrors';
 import { numberAnswers } from '@/core/numberRuns';
 import { watchSession } from '@/core/session/watchSession';
 import { addError, removeErrors } from '@/core/store/errors';
@@ -13,7 +18,7 @@ import type { FullCartData, RewardsEligibility } from '@/features/cart/state/car
 import { updateCartObject } from '@/features/cart/state/cartSlice';
 import { parseGroupTypeIdToString, toShownType } from '@/features/fulfillment/state/fulfillmentTypes';
 import { mapGetCartItemsResponse } from './cartMappers';
-import { changeCart, endDoubt, isCartInDoubt, isRefused, readCart } from './cartTurns';
+import { changeCart, endDoubt, isCartInDoubt, readCart } from './cartTurns';
 import type { CartAvailabilityReply, LineError, OrderDetailsReply, VerificationReply } from './wire';
 
 const askForCart = numberAnswers();

@@ -1,16 +1,11 @@
 import { connected } from '@/core/http/connections';
+import { isRefused } from '@/core/http/serviceErrors';
 import { inTime } from '@/core/inTime';
 
 /** How often the cart was changed. A read that began before the newest change tells of a cart that is no more. */
 let changes = 0;
 const onTheirWay = new Set<Promise<unknown>>();
 let isInDoubt = false;
-
-/** Any other failure leaves open whether the back end has carried the request out. */
-export const isRefused = (error: unknown): boolean => {
-  const status = (error as { response?: { status?: number } } | null)?.response?.status ?? 0;
-  return status >= 400 && status < 500;
-};
 
 /** A change was left without an answer, and the cart couldn't be read since. */
 export const isCartInDoubt = (): boolean => isInDoubt;

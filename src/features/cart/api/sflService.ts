@@ -1,6 +1,7 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { deleteRequest, getRequest, postRequest } from '@/core/http/requests';
+import { inTime } from '@/core/inTime';
 import type { CartItem } from '@/features/cart/state/cartRecords';
 import type { SavedOrderLineItem, SaveForLaterState } from '@/features/cart/state/saveForLaterSlice';
 import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
@@ -35,7 +36,7 @@ export const mappedCartItemToSaveForLater = (item: CartItem, storeNumber: string
 /** None of them fails: a request without an answer is reported, and gives nothing. */
 async function attempt<Reply>(name: string, request: () => Promise<Reply>): Promise<Reply | undefined> {
   try {
-    return await request();
+    return await inTime(request());
   } catch (error) {
     notifyAboutError(`SaveForLater ${name}: ${(error as Error).message}`);
     return undefined;

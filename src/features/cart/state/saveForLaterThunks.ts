@@ -2,6 +2,7 @@ import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonet
 import {
   GENERIC_ERROR_MESSAGE,
   LOADING_TAGS,
+  REQUEST_FAILED,
   SAVE_FOR_LATER_MAX_QUANTITY,
   SAVED_LIST_ERROR,
 } from '@/core/constants';
@@ -62,6 +63,16 @@ export const fetchSaveForLaterItems =
     if (!getLoadingSelector(getState(), tag)) await whileLoading(tag, read);
   };
 
+/** Puts an item on the saved list. Where the answer is lost, the list itself tells. */
+async function save(item: CartItem, storeNumber: string): Promise<{ count: number } | { failure: string }> {
+  const count = await SFLService.post(mappedCartItemToSaveForLater(item, storeNumber));
+  if (count !== undefined) return { count };
+  const list = await SFLService.get();
+  if (!list) return { failure: REQUEST_FAILED };
+  if (list.items.some(({ skuId }) => skuId === item.skuNumber)) return { count: list.count };
+  return { failure: 'Item could not be added to save for later. Please try again later.' };
+}
+
 /** Moves a line of the cart to the saved list. Resolves to a text when that has failed. */
 export const moveToSaveForLater =
   (item: CartItem): AppThunk<Promise<string | undefined>> =>
@@ -89,13 +100,12 @@ export const moveToSaveForLater =
       return undefined;
     }
     return whileLoading(MOVE_TO_SAVE_FOR_LATER, async () => {
-      const count = await SFLService.post(mappedCartItemToSaveForLater(item, getStoreId(getState())));
-      if (count === undefined) {
-        const failure = 'Item could not be added to save for later. Please try again later.';
-        report('save_for_later_Failure', failure, 'Move to SFL Failure');
-        return failure;
+      const saved = await save(item, getStoreId(getState()));
+      if ('failure' in saved) {
+        report('save_for_later_Failure', saved.failure, 'Move to SFL Failure');
+        return saved.failure;
       }
-      dispatch(setSaveForLaterState({ count }));
+      dispatch(setSaveForLaterState(saved));
       const failure = await dispatch(removeItemFromCart({ cartItem: item }));
       // Also while the list is being read: that answer may not have the item yet.
       void dispatch(fetchSaveForLaterItems(1, false));

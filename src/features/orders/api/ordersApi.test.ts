@@ -48,8 +48,19 @@ test('the history is filtered by status, by kind and by day', async () => {
 
 test('nobody reads or cancels the order of somebody else', async () => {
   expect(await cancelOrder('80200111')).toBe(false);
-  expect(await getTrackOrderDetails('marcus.bell@example.com', '80200111')).toEqual({ error: true });
+  expect(await getTrackOrderDetails('marcus.bell@example.com', '80200111')).toEqual({
+    error: true,
+    mayExist: false,
+  });
   expect(await getTrackOrderDetails('Jordan.Lee@example.com', '80200111')).toMatchObject({
     orderId: '80200111',
+  });
+});
+
+test('a service that fails says nothing of whether there is an order', async () => {
+  shop.backEnd.reply({ path: '/ecomm/b2c/v1/order/lookup', status: 500 });
+  expect(await getTrackOrderDetails('Jordan.Lee@example.com', '80200111')).toEqual({
+    error: true,
+    mayExist: true,
   });
 });

@@ -4,6 +4,7 @@ import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getSalesChannel } from '@/core/environment/salesChannel';
 import { getRequest, patchRequest } from '@/core/http/requests';
+import { isRefused } from '@/core/http/serviceErrors';
 import { inTime } from '@/core/inTime';
 import { orderHistoryStatusDescriptionsV3 } from '@/core/session/accountTexts';
 import { getState } from '@/core/store/storeAccess';
@@ -17,18 +18,21 @@ import {
   type RawOrderList,
 } from './orderMappers';
 
+interface NoOrder {
+  error: true;
+  /** Nobody has said that there is no such order: the question failed. */
+  mayExist: boolean;
+}
+
 /** Looks an order up for anybody who knows its number and e-mail address. Never fails. */
-export async function getTrackOrderDetails(
-  email: string,
-  orderId: string,
-): Promise<OrderDetails | { error: true }> {
+export async function getTrackOrderDetails(email: string, orderId: string): Promise<OrderDetails | NoOrder> {
   try {
     const query = { email_id: email, order_id: orderId };
     const reply = getRequest<RawOrder>(URLBuilderNew.getTrackOrderDetails(), query);
     return mapGetOrderDetails(await inTime(reply));
   } catch (error) {
     notifyAboutError(error);
-    return { error: true };
+    return { error: true, mayExist: !isRefused(error) };
   }
 }
 

@@ -14,7 +14,7 @@ import {
   isOnlyNumber,
 } from '@/components/kv-mobile-components/utilities/validators';
 import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
-import { CONTACT_URL } from '@/core/constants';
+import { CONTACT_URL, REQUEST_FAILED } from '@/core/constants';
 import { Button } from '@/design-system/button/Button';
 import type { AccountRoutes, RootRoutes } from '@/navigation/routes';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
@@ -26,7 +26,7 @@ type TrackOrderScreenProps = CompositeScreenProps<
   StackScreenProps<RootRoutes>
 >;
 
-const notFound = [{ id: 'error', message: "Sorry, we can't find an order with those details." }];
+const NOT_FOUND = "Sorry, we can't find an order with those details.";
 
 const checkEmail = (text: string) =>
   isEmail(text) ? '' : getValidationMessage(text, 'Please enter a valid Email address.');
@@ -38,12 +38,12 @@ export function TrackOrderScreen({ navigation }: TrackOrderScreenProps) {
   const [email, setEmail] = useState('');
   const [orderNumber, setOrderNumber] = useState('');
   const [errors, setErrors] = useState({ email: '', orderNumber: '' });
-  const [hasFailed, setHasFailed] = useState(false);
+  const [failure, setFailure] = useState('');
   const orderNumberInput = useRef<TextInput>(null);
   const [runOne, isBusy] = useOneAtATime();
 
   const edit = (field: keyof typeof errors, change: (text: string) => void) => (text: string) => {
-    setHasFailed(false);
+    setFailure('');
     setErrors((others) => ({ ...others, [field]: '' }));
     change(text.trimStart());
   };
@@ -51,7 +51,7 @@ export function TrackOrderScreen({ navigation }: TrackOrderScreenProps) {
   async function findOrder() {
     // Phone keyboards add a blank after a word.
     const order = await getTrackOrderDetails(email.trimEnd(), orderNumber.trimEnd());
-    if ('error' in order) setHasFailed(true);
+    if ('error' in order) setFailure(order.mayExist ? REQUEST_FAILED : NOT_FOUND);
     else if (navigation.isFocused())
       navigation.navigate('OrderDetails', { orderDetails: order, isTrackOrder: true });
   }
@@ -67,7 +67,7 @@ export function TrackOrderScreen({ navigation }: TrackOrderScreenProps) {
   return (
     <View style={styles.screen}>
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" style={styles.scroll}>
-        <ErrorsBox errors={hasFailed ? notFound : []} />
+        <ErrorsBox errors={failure ? [{ id: 'error', message: failure }] : []} />
         <View style={styles.content}>
           <Title size={2} role="heading">
             Track My Order

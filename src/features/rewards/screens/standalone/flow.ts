@@ -1,6 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { isAxiosError } from 'axios';
 import { USER_TYPE } from '@/core/constants';
+import { isRefused } from '@/core/http/serviceErrors';
 import { fetchUserDetails } from '@/core/session/sessionApi';
 import { whenFocused } from '@/navigation/whenFocused';
 import type { StandaloneRewardsRoutes } from '../../state/rewardsRoutes';
@@ -16,9 +17,8 @@ export const showCongratulations = ({ navigation, route }: FlowProps): void =>
     }),
   );
 
-/** What the back end has looked at and turned down. That somebody is a member already (409) may be our own doing. */
-const isRefused = (error: unknown) =>
-  isAxiosError(error) && !!error.response && error.response.status < 500 && error.response.status !== 409;
+/** That somebody is a member already may be our own doing. */
+const isMemberAlready = (error: unknown) => isAxiosError(error) && error.response?.status === 409;
 
 /**
  * Awaits a request that makes the customer a member. Where only its answer was lost, every other try would be refused, so
@@ -28,7 +28,7 @@ export async function becomeMember<Reply>(request: Promise<Reply>): Promise<Repl
   try {
     return await request;
   } catch (error) {
-    const customer = isRefused(error) ? undefined : await fetchUserDetails();
+    const customer = isRefused(error) && !isMemberAlready(error) ? undefined : await fetchUserDetails();
     if (Number(customer?.userType) !== USER_TYPE.TARNEX_LOYALTY_LINK_COMPLETED) throw error;
     return undefined;
   }
