@@ -139,7 +139,8 @@ const styles = StyleSheet.create({
   row: { flexGrow: 1, flexDirection: 'row' },
   withoutLabel: { paddingVertical: 5 },
   texts: { flex: 1, justifyContent: 'center', marginLeft: 16 },
-  value: { fontSize: 14, lineHeight: 16 },
+  // A browser marks the word under a finger that comes from another field.
+  value: { fontSize: 14, lineHeight: 16, userSelect: 'none' },
   valueWithoutLabel: { fontSize: 11, fontWeight: '500' },
   icon: { justifyContent: 'center', marginRight: 14 },
   error: {

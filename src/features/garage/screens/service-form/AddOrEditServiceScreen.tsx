@@ -57,18 +57,21 @@ export function AddOrEditServiceScreen(props: AddOrEditServiceProps) {
           clean={(text) => text.replace(/\D/g, '')}
           accessibilityLabel="mileageFloatingLabelTextField"
         />
-        <KVPicker.Chooser
-          label="Action *"
-          items={actionFilters}
-          index={actionFilters.findIndex(({ value }) => value === action.value)}
-          unselectedText="Select Action"
-          style={styles.chooser}
-          errorMessage={actionState.error?.message}
-          onDone={(index) => {
-            action.onChange(actionFilters[index]?.value);
-            form.clearErrors('action');
-          }}
-        />
+        {/* Its message belongs right below it. */}
+        <View>
+          <KVPicker.Chooser
+            label="Action *"
+            items={actionFilters}
+            index={actionFilters.findIndex(({ value }) => value === action.value)}
+            unselectedText="Select Action"
+            style={styles.chooser}
+            errorMessage={actionState.error?.message}
+            onDone={(index) => {
+              action.onChange(actionFilters[index]?.value);
+              form.clearErrors('action');
+            }}
+          />
+        </View>
         <FormTextField
           form={form}
           name="additionalInfo"
