@@ -4,6 +4,7 @@ import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtA
 import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
 import { KV_REWARDS_PROGRAM_TERMS } from '@/core/constants';
 import { toZip5 } from '@/core/formatters';
+import { REQUEST_FAILED } from '@/core/constants/messages';
 import { handleServiceError } from '@/core/http/serviceErrors';
 import { fetchAllUserData, fetchUserRewards } from '@/core/session/sessionApi';
 import { customerAddressInfo, customerInfoSelector } from '@/core/session/userSlice';
@@ -63,7 +64,7 @@ export function StandaloneNoRewardsScreen({ navigation, route }: FlowProps) {
         await becomeMember(createRewardsAccount(email ?? '', values));
       } catch (error) {
         setIsBusy(false);
-        setErrorMessage(handleServiceError(error).errorDetails?.[0]?.errorMessageDefault ?? '');
+        setErrorMessage(handleServiceError(error).errorDetails?.[0]?.errorMessageDefault || REQUEST_FAILED);
         return;
       }
       await fetchAllUserData();
