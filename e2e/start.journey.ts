@@ -36,3 +36,15 @@ test('services that hang keep nobody out of the shop', async ({ page, shop }) =>
   await press(shopTab);
   await expect(page.getByRole('heading', { name: 'Shop by Category' })).toBeVisible();
 });
+
+test('a screen whose code was lost on the way opens with another try', async ({ page }) => {
+  const laterCode = /__common-/;
+  await page.route(laterCode, (route) => route.abort());
+  await page.goto('/');
+  await press(page.getByRole('button', { name: 'Shop', exact: true }));
+  const retry = page.getByRole('button', { name: 'Retry', exact: true });
+  await expect(retry).toBeVisible();
+  await page.unroute(laterCode);
+  await press(retry);
+  await expect(page.getByRole('heading', { name: 'Shop by Category' })).toBeVisible();
+});
