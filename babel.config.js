@@ -39,6 +39,21 @@ const keepSizes = ({ template }) => ({
   },
 });
 
+/**
+ * The list uses rows again, and leaves them in the page where they stood. The Tab key and screen readers, which go by the
+ * page's order in a browser, would jump to and fro.
+ */
+const keepRowsInOrder = ({ template }) => ({
+  visitor: {
+    CallExpression(call) {
+      if (!call.get('callee').matchesPattern('renderStack.entries')) return;
+      call.replaceWith(
+        template.expression.ast`[...renderStack].sort(([, one], [, other]) => one.index - other.index)`,
+      );
+    },
+  },
+});
+
 module.exports = (api) => {
   const web = api.caller((caller) => caller?.platform === 'web');
   return {
@@ -48,6 +63,9 @@ module.exports = (api) => {
     overrides: [
       { test: (file) => !!file?.endsWith('createReactDOMStyle.js'), plugins: [writeInRoboto] },
       { test: (file) => !!file?.endsWith('measureLayout.web.js'), plugins: [keepSizes] },
+      ...(web
+        ? [{ test: (file) => !!file?.endsWith('ViewHolderCollection.js'), plugins: [keepRowsInOrder] }]
+        : []),
     ],
     env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
   };

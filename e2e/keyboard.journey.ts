@@ -58,3 +58,47 @@ test('what covers a list while it is busy stops keys as it stops fingers', async
   await expect(page.getByRole('button', { name: 'Close modal' })).not.toBeFocused();
   await expect(page.getByText('You are now shopping for 2018 Toyota Camry')).toBeVisible();
 });
+
+test('Space chooses, and who closes a page that filled the window goes on where they were', async ({
+  page,
+}) => {
+  const setStore = page.getByRole('button', { name: 'Set My Store' });
+  const store = page.getByRole('radio', { name: '3020 N 90th St' });
+
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Store', exact: true }).press('Enter');
+  await setStore.press('Enter');
+  await page.getByRole('textbox', { name: 'Enter City, State or Zip Code' }).fill('68134');
+  await page.keyboard.press('Enter');
+  await store.press('Space');
+  await expect(store).toBeChecked();
+  await page.keyboard.press('Escape');
+  await expect(setStore).toBeFocused();
+});
+
+test('the Tab key goes down a shelf part by part, and back up with nothing over them', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('guest with a vehicle and a store');
+  const focused = page.getByTestId('shelf-list').locator(':focus');
+  const addToCart = focused.and(page.getByRole('button', { name: /^Add to cart/ }));
+  const seen = new Set<string | null>();
+
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Shop', exact: true }).press('Enter');
+  await page.getByRole('button', { name: 'Brake Pads' }).press('Enter');
+  await page
+    .getByRole('button', { name: /^Add to cart/ })
+    .first()
+    .focus();
+  while (seen.size < 10) {
+    await expect(focused).toBeInViewport();
+    if (await addToCart.count()) seen.add(await addToCart.getAttribute('aria-label'));
+    await page.keyboard.press('Tab');
+  }
+  for (let stop = 0; stop < 30; stop++) {
+    await page.keyboard.press('Shift+Tab');
+    await focused.click({ trial: true, timeout: 5000 });
+  }
+});

@@ -4,16 +4,15 @@ import { toAria } from '../accessibility/toAria';
 import { type PlatformPressableProps, PressSurface } from './PressSurface';
 
 /**
- * react-native-web presses with Space only what is a button, leaves Enter on a link to the browser, which knows only links
- * with an address, and doesn't know hit slop.
+ * react-native-web leaves Enter on a link to the browser, which knows only links with an address, and doesn't know hit
+ * slop.
  */
 export function PlatformPressable({ style, attributes, children, ...surface }: PlatformPressableProps) {
   const { onPress, disabled } = surface;
   const { hitSlop, accessibilityRole = 'button', role = accessibilityRole } = attributes ?? {};
 
   const onKeyDown = (event: KeyboardEvent) => {
-    const isOurs = role === 'link' ? event.key === 'Enter' : event.key === ' ' && role !== 'button';
-    if (!isOurs) return;
+    if (role !== 'link' || event.key !== 'Enter') return;
     event.preventDefault();
     if (!disabled && !event.repeat) onPress?.();
   };

@@ -25,6 +25,7 @@ function focusOnce(element: HTMLElement, name: string) {
   Object.entries(attributes).forEach(([attribute, value]) => element.setAttribute(attribute, value));
   element.style.outline = 'none';
   element.focus({ preventScroll: true });
+  if (document.activeElement !== element) return release();
   element.addEventListener('blur', release, listening);
   element.addEventListener('pointerdown', release, listening);
 }
@@ -37,15 +38,26 @@ export function ScreenFrame({ title, children }: ScreenFrameProps) {
   const frame = useRef<View>(null);
   const lastFocused = useRef<HTMLElement>(null);
   const isOnTop = useIsFocused();
-  const focusFrame = useEffectEvent((element: HTMLElement) => focusOnce(element, title));
+  const takeFocus = useEffectEvent((element: HTMLElement) => {
+    if (!isLost(document.activeElement)) return;
+    lastFocused.current?.focus({ preventScroll: true });
+    if (isLost(document.activeElement)) focusOnce(element, title);
+  });
   useLayoutEffect(ignoreSecondTap, []);
 
   useLayoutEffect(() => {
     const element = frame.current as unknown as HTMLElement;
     element.inert = !isOnTop;
-    if (!isOnTop || !isLost(document.activeElement)) return;
-    lastFocused.current?.focus({ preventScroll: true });
-    if (isLost(document.activeElement)) focusFrame(element);
+    if (!isOnTop) return;
+    takeFocus(element);
+    // Below a screen that has just closed it isn't drawn yet, and what isn't drawn can't have the focus.
+    const drawing = new ResizeObserver(([entry]) => {
+      if (!entry?.contentRect.height) return;
+      takeFocus(element);
+      drawing.disconnect();
+    });
+    drawing.observe(element);
+    return () => drawing.disconnect();
   }, [isOnTop]);
 
   return (

@@ -1,8 +1,39 @@
-import { Fragment, useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { ScrollView, type ViewStyle } from 'react-native';
 import type { KeyboardPlatform } from './types';
 
-export const KeyboardProvider: KeyboardPlatform['KeyboardProvider'] = Fragment;
+const choices = ['radio', 'checkbox', 'switch', 'tab', 'menuitem', 'option', 'combobox', 'search']
+  .map((role) => `:not(input)[role=${role}]`)
+  .join();
+
+/** react-native-web leaves Space to scroll the page, but on a button. */
+function pressWithSpace(event: KeyboardEvent) {
+  const { key, target, repeat, defaultPrevented } = event;
+  if (key !== ' ' || defaultPrevented || !(target instanceof HTMLElement) || !target.matches(choices)) return;
+  event.preventDefault();
+  if (!repeat) target.click();
+}
+
+/** Browsers scroll what the Tab key has reached to the edge of its list, and there a bar may lie over it. */
+function bringOutFromUnderBars({ target }: FocusEvent) {
+  if (!(target instanceof HTMLElement) || !target.matches(':focus-visible')) return;
+  const { x, y, width, height } = target.getBoundingClientRect();
+  const seen = document.elementFromPoint(x + width / 2, y + height / 2);
+  const isCovered = seen && !seen.contains(target) && !target.parentElement?.contains(seen);
+  if (isCovered) target.scrollIntoView({ block: 'center' });
+}
+
+export const KeyboardProvider: KeyboardPlatform['KeyboardProvider'] = ({ children }) => {
+  useEffect(() => {
+    document.addEventListener('keydown', pressWithSpace);
+    document.addEventListener('focusin', bringOutFromUnderBars);
+    return () => {
+      document.removeEventListener('keydown', pressWithSpace);
+      document.removeEventListener('focusin', bringOutFromUnderBars);
+    };
+  }, []);
+  return children;
+};
 
 /** Browsers scroll the focused field into view themselves, and heed how far it has to stay from the edge. */
 export const KeyboardAwareScrollView: KeyboardPlatform['KeyboardAwareScrollView'] = ({
