@@ -17,8 +17,8 @@ config.serializer.customSerializer = async (...input) => {
   const shared = output.artifacts?.find(({ filename }) => /__common-\w+\.js$/.test(filename));
   if (!shared) return output;
   shared.metadata.isAsync = true;
-  const link = `<link id="shared-code" rel="prefetch" as="script" href="/${shared.filename}" />`;
-  const tag = { type: 'css-external', filename: 'shared-code', metadata: {}, source: link };
+  const name = `<meta name="shared-code" content="/${shared.filename}" />`;
+  const tag = { type: 'css-external', filename: 'shared-code', metadata: {}, source: name };
   return { ...output, artifacts: [...output.artifacts, tag] };
 };
 

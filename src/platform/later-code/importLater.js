@@ -1,7 +1,7 @@
 // What `import()` becomes: see metro.config.js. It has to be a plain module, as the bundler calls what it exports.
 const importModule = require('expo/internal/async-require-module');
 
-const sharedCode = globalThis.document?.getElementById('shared-code')?.href;
+const sharedCode = globalThis.document?.querySelector('meta[name="shared-code"]')?.content;
 
 async function importLater(...module) {
   // Loads it once. After a failure the next import tries again.
