@@ -1,5 +1,8 @@
 import type { Page } from '@playwright/test';
+import { deliveryTypes } from '../backend/world/deliveryTypes';
+import { button } from './find';
 import { expect, test } from './fixtures';
+import { press } from './press';
 
 const setVisibility = (page: Page, visibility: 'hidden' | 'visible') =>
   page.evaluate((visibilityState) => {
@@ -30,4 +33,23 @@ test('a page that nobody sees leaves the shop in peace, and looks around once it
 
   await setVisibility(page, 'visible');
   await expect.poll(requests).toContain('HEAD /');
+});
+
+test('what a customer has changed on another phone is there once they look at this one', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('member with many vehicles');
+  await page.goto('/');
+  await press(button(page, 'Vehicle'));
+  await expect(page.getByText('2 Vehicles')).toBeVisible();
+
+  await setVisibility(page, 'hidden');
+  shop.fillCart([{ type: deliveryTypes.home, shelf: 'Motor Oil', quantity: 2 }]);
+  const { belongings } = shop.backEnd.state.visitor.customer!;
+  belongings.garage.pop();
+  await setVisibility(page, 'visible');
+  await expect(page.getByText('1 Vehicle', { exact: true })).toBeVisible();
+  await press(button(page, 'Shop'));
+  await expect(button(page, 'Cart, 2 items')).toBeVisible();
 });

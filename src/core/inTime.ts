@@ -1,5 +1,7 @@
 /** Whoever waits for longer takes the app for broken. */
 export const PATIENCE_MS = 15_000;
+/** For an extra that a page can do without, such as stars or deals: it can't keep the rest back for long. */
+export const PATIENCE_FOR_EXTRAS_MS = 4000;
 
 /** Awaits an answer, but not for ever. `onLate` is told of one that comes when nobody waits for it any more. */
 export const inTime = <Reply>(

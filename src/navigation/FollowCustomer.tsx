@@ -5,7 +5,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { completeUserData } from '@/core/session/sessionApi';
+import { completeUserData, fetchAllUserData } from '@/core/session/sessionApi';
 import { profileIdSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { addAppStateListener } from '@/platform/app-state';
@@ -42,7 +42,10 @@ function leaveOwnScreens(): void {
       appNavigationContainerRef.dispatch({ ...StackActions.popToTop(), target: state.key });
 }
 
-/** Closes what belongs to a customer who is gone, and asks again for what the back end could not say of the present one. */
+/**
+ * Closes what belongs to a customer who is gone, and asks again for what the back end could not say of the present one, or
+ * may say otherwise once they come back to the app.
+ */
 export function FollowCustomer() {
   const profileId = useAppSelector(profileIdSelector);
   const last = useRef(profileId);
@@ -52,10 +55,10 @@ export function FollowCustomer() {
   }, [profileId]);
 
   useEffect(() => {
-    const visit = () => void completeUserData();
     const stops = [
-      appNavigationContainerRef.addListener('state', visit),
-      addAppStateListener((state) => state === 'active' && visit()),
+      appNavigationContainerRef.addListener('state', () => void completeUserData()),
+      // Another phone of theirs may have changed the cart, the store or the garage meanwhile.
+      addAppStateListener((state) => void (state === 'active' && fetchAllUserData())),
     ];
     return () => stops.forEach((stop) => stop());
   }, []);

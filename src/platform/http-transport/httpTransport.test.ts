@@ -45,8 +45,8 @@ test('a refused request gives back its cookies too, and can be sent again as it 
 test('a request that nobody answers comes to an end', async () => {
   const reading = client.get(`${address}/silent`).catch((failure) => failure);
   const changing = client.post(`${address}/silent`).catch((failure) => failure);
-  await jest.advanceTimersByTimeAsync(60_000);
-  expect(await reading).toMatchObject({ message: 'timeout of 60000ms exceeded' });
-  await jest.advanceTimersByTimeAsync(60_000);
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect(await reading).toMatchObject({ message: 'timeout of 15000ms exceeded' });
+  await jest.advanceTimersByTimeAsync(105_000);
   expect(await changing).toMatchObject({ message: 'timeout of 120000ms exceeded' });
 });

@@ -2,9 +2,10 @@ import { type AxiosAdapter, type AxiosResponse, type InternalAxiosRequestConfig,
 
 /**
  * A connection that has died doesn't say so, and Android then waits for ever, with all that waits for the request. What
- * reads can be asked for again; a change is given longer, as it may have been made.
+ * reads can be asked for again, and has to end before that: a browser holds the same request back while one is under way.
+ * A change is given longer, as it may have been made.
  */
-const limitOf = ({ method }: InternalAxiosRequestConfig) => (method === 'get' ? 60_000 : 120_000);
+const limitOf = ({ method }: InternalAxiosRequestConfig) => (method === 'get' ? 15_000 : 120_000);
 
 /**
  * Sends `sent` in place of `config` and lets `mend` correct the reply, also that of an error. Callers find the request

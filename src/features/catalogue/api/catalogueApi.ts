@@ -3,6 +3,7 @@ import { isAces } from '@/core/configuration/isAces';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getRequest } from '@/core/http/requests';
+import { inTime, PATIENCE_FOR_EXTRAS_MS } from '@/core/inTime';
 import { dispatch, getState } from '@/core/store/storeAccess';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getStoreId } from '@/features/stores/state/storesSlice';
@@ -52,7 +53,8 @@ export async function fetchPageType(path: string, productListKey = path): Promis
 /** Content beside the products: a shelf does without it. */
 async function fetchCategoryProducts(seourl?: string): Promise<CategoryProductsReply | undefined> {
   try {
-    return await getRequest<CategoryProductsReply>(URLBuilderRA.getShopCategoryProducts(), { seourl });
+    const reply = getRequest<CategoryProductsReply>(URLBuilderRA.getShopCategoryProducts(), { seourl });
+    return await inTime(reply, undefined, PATIENCE_FOR_EXTRAS_MS);
   } catch (error) {
     notifyAboutError(error);
     return undefined;

@@ -81,6 +81,8 @@ test('an order gets its address, which may go nowhere, be misspelt or be refused
   });
   expect(await verify({ address1: '999 Nowhere Ln' })).toMatchObject({ addressFound: false, error: '' });
   expect((await verify({ address1: 'PO Box 12' })).error).toContain('P.O. Box');
+  shop.backEnd.reply({ path: '/ecomm/b2c/v1/utility/address/verify', status: 500, times: 1 });
+  expect(await verify({})).toEqual({ addressFound: false, isUnanswered: true });
 
   const { sku, productId } = shop.backEnd.state.world.products.find(
     (one) => one.shelf.partType.notSentTo?.includes('CA') && stockOnline(one) > 0,

@@ -135,7 +135,7 @@ interface VerificationReply {
   shippingAddressWarningMsg?: string | null;
 }
 
-/** Whether there is such an address. Never fails: one that can't be checked counts as not found. */
+/** Whether there is such an address. Never fails: one that can't be checked is for the customer to look at. */
 export async function verifyOrderAddress(address: CheckoutAddress): Promise<AddressVerificationInfo> {
   const { address1, address2, city, state, postalCode: zip } = address;
   try {
@@ -149,7 +149,7 @@ export async function verifyOrderAddress(address: CheckoutAddress): Promise<Addr
     };
   } catch (error) {
     report('verifyOrderAddress', error);
-    return { addressFound: false };
+    return { addressFound: false, isUnanswered: true };
   }
 }
 

@@ -21,4 +21,6 @@ export interface AddressVerificationInfo {
   suggestedShippingAddress?: SuggestedAddress | null;
   /** What the customer should know about the address. */
   error?: string;
+  /** The question failed: nobody has said that there is no such address. */
+  isUnanswered?: boolean;
 }

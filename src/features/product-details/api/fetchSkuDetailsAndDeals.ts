@@ -1,6 +1,7 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getRequest } from '@/core/http/requests';
+import { inTime, PATIENCE_FOR_EXTRAS_MS } from '@/core/inTime';
 import type { SkuDetailsRecord } from '@/features/catalogue/api/wire';
 
 interface SkuDealsReply {
@@ -11,7 +12,8 @@ interface SkuDealsReply {
 /** The deals are an extra: without them the prices still stand. */
 async function fetchDeals(skuIds: string): Promise<SkuDealsReply[]> {
   try {
-    return await getRequest<SkuDealsReply[]>(URLBuilderRA.getSkuDeals(skuIds));
+    const reply = getRequest<SkuDealsReply[]>(URLBuilderRA.getSkuDeals(skuIds));
+    return await inTime(reply, undefined, PATIENCE_FOR_EXTRAS_MS);
   } catch (error) {
     notifyAboutError(error);
     return [];

@@ -34,6 +34,7 @@ export interface SubmissionOptions {
 interface Question {
   userAddress: AddressValues;
   suggestedAddress?: SuggestedAddress | null;
+  isUnchecked?: boolean;
 }
 
 const toLines = ({ address1, city, state, postalCode }: SuggestedAddress) => [
@@ -99,12 +100,12 @@ export function useAddressSubmission(options: SubmissionOptions) {
   }
 
   async function handleAddressVerificationResponse(
-    { addressFound, suggestedShippingAddress, error }: AddressVerificationInfo,
+    { addressFound, suggestedShippingAddress, error, isUnanswered }: AddressVerificationInfo,
     userAddress: AddressValues,
   ) {
     if (addressFound && !suggestedShippingAddress) return accept(userAddress);
     if (error) await awaitAlert('Kestrova', error);
-    else setQuestion({ userAddress, suggestedAddress: suggestedShippingAddress });
+    else setQuestion({ userAddress, suggestedAddress: suggestedShippingAddress, isUnchecked: isUnanswered });
   }
 
   async function postAndAccept(address: AddressValues) {
@@ -146,6 +147,7 @@ export function useAddressSubmission(options: SubmissionOptions) {
     handleAddressVerificationResponse,
     verification: question && {
       userWrote: toLines(question.userAddress),
+      isUnchecked: question.isUnchecked,
       suggestion: question.suggestedAddress && toLines(question.suggestedAddress),
       onAddressVerificationFinish,
       updateVisibility: () => setQuestion(undefined),

@@ -9,6 +9,8 @@ interface AddressModalProps {
   /** In lines; none when there is nothing to recommend. */
   suggestion?: readonly string[] | null;
   userWrote: readonly string[];
+  /** Whether there is such an address couldn't be found out. */
+  isUnchecked?: boolean;
   /** Told whether the recommended address was chosen. */
   onDone: (isRecommended: boolean) => void;
   onCancel: () => void;
@@ -16,8 +18,18 @@ interface AddressModalProps {
 }
 
 /** Asks which address is right. */
-export function AddressModal({ suggestion, userWrote, onDone, onCancel, onKnownHeight }: AddressModalProps) {
+export function AddressModal({
+  suggestion,
+  userWrote,
+  isUnchecked,
+  onDone,
+  onCancel,
+  onKnownHeight,
+}: AddressModalProps) {
   const hasSuggestion = !!suggestion?.length;
+  const doubt = isUnchecked
+    ? "We couldn't check the address you entered"
+    : 'We could not find a match for the adddress you entered';
   const [isRecommended, setIsRecommended] = useState(hasSuggestion);
   return (
     <View onLayout={({ nativeEvent }) => onKnownHeight?.(nativeEvent.layout.height)} style={styles.card}>
@@ -25,9 +37,7 @@ export function AddressModal({ suggestion, userWrote, onDone, onCancel, onKnownH
         Check Shipping Address
       </Title>
       <Body style={styles.centred}>
-        {hasSuggestion
-          ? 'We recommend using this address for the fastest delivery'
-          : 'We could not find a match for the adddress you entered'}
+        {hasSuggestion ? 'We recommend using this address for the fastest delivery' : doubt}
       </Body>
       <View style={styles.line} />
       {hasSuggestion && (

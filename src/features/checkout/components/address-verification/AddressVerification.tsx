@@ -11,6 +11,7 @@ interface AddressVerificationProps {
   updateVisibility: (isVisible: boolean) => void;
   suggestion?: readonly string[] | null;
   userWrote: readonly string[];
+  isUnchecked?: boolean;
   onAddressVerificationFinish: (action: AVSActionType) => void;
 }
 
@@ -28,6 +29,7 @@ function Overlay({
   updateVisibility,
   suggestion,
   userWrote,
+  isUnchecked,
   onAddressVerificationFinish,
 }: Omit<AddressVerificationProps, 'isVisible'>) {
   const { height } = useWindowDimensions();
@@ -80,6 +82,7 @@ function Overlay({
         <AddressModal
           suggestion={suggestion}
           userWrote={userWrote}
+          isUnchecked={isUnchecked}
           onDone={(isRecommended) =>
             leave(isRecommended ? AVSActionType.USE_RECOMMENDED : AVSActionType.USE_USER_INPUT)
           }

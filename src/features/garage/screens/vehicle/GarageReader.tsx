@@ -1,12 +1,13 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback, useLayoutEffect, useRef } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { getState } from '@/core/store/storeAccess';
 import { hasFetchedOtherVehicles } from '@/features/garage/state/vehiclesSlice';
 import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
 
 /**
- * Reads the garage while it isn't known, and after a failure once more whenever the customer comes back to it. Apart from
- * the screen, so that coming and going doesn't draw all of it anew.
+ * Reads the garage while it isn't known, and once more whenever the customer comes back to it: another phone of theirs may
+ * have changed it. Apart from the screen, so that coming and going doesn't draw all of it anew.
  */
 export function GarageReader() {
   const isFocused = useIsFocused();
@@ -16,5 +17,13 @@ export function GarageReader() {
   useLayoutEffect(() => {
     if (isFocused && !hasFetched) void dispatch(fetchVehiclesThunk());
   }, [isFocused, hasFetched, dispatch]);
+
+  const wasShown = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (wasShown.current && hasFetchedOtherVehicles(getState())) void dispatch(fetchVehiclesThunk(false));
+      wasShown.current = true;
+    }, [dispatch]),
+  );
   return null;
 }

@@ -1,6 +1,6 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { getExternalUrl, postExternalUrl } from '@/core/http/requests';
-import { inTime } from '@/core/inTime';
+import { inTime, PATIENCE_FOR_EXTRAS_MS } from '@/core/inTime';
 import { buildEnvironment } from '@/platform/environment';
 import { toFormFile } from '@/platform/form-file';
 import type { FilePart } from '@/platform/form-file/types';
@@ -73,9 +73,6 @@ async function readOrNull<Reply extends Refusable, Result>(
   }
 }
 
-/** A shelf shows prices and stars together, and can't keep the prices back for long. */
-const SHELF_PATIENCE_MS = 4000;
-
 /** The ratings of a page of products by SKU; null when there are none or they can't be had. */
 export const getShelfProductRatings = (
   skus: readonly string[],
@@ -83,7 +80,7 @@ export const getShelfProductRatings = (
   inTime(
     readOrNull('data/products.json', { filter: `id:${skus.join(',')}` }, bvShelfProductMapper),
     undefined,
-    SHELF_PATIENCE_MS,
+    PATIENCE_FOR_EXTRAS_MS,
   ).catch(() => null);
 
 export const getProductRating = (sku: string): Promise<ProductRatingSummary | null> =>
