@@ -43,6 +43,7 @@ test('words are found in one or many, numbers with and without dashes', async ()
   const { web, search } = visit();
   const count = async (text: string) => (await search(text)).searchResults.totalNumberOfRecords;
   expect(await count('car battery')).toBe(await count('Car Batteries'));
+  expect(await count('my brakes squeak')).toBeGreaterThan(0);
   const [{ partNumber }] = (await search('brake rotor')).searchResults.skuRecords;
   const dashed = `${partNumber.slice(0, 2)}-${partNumber.slice(2, -2)}`;
   expect(await count(dashed)).toBeGreaterThan(0);

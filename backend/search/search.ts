@@ -44,18 +44,28 @@ const landingPageOf = (text: string) => landingPages.get(toWords(text).join(' ')
 
 const ranks = ['fits', 'needs an engine', 'universal', 'needs a vehicle', 'does not fit'] as const;
 
-/** All that has every word, what fits first. What doesn't fit is only there when nothing else is, as on a shelf. */
+const partWords = new Set(shelves.flatMap(({ name }) => toWords(name)).filter((word) => word.length > 3));
+
+/**
+ * All that has every word, what fits first. Of a trouble, such as "brakes squeak", the part's name is enough. What
+ * doesn't fit is only there when nothing else is, as on a shelf.
+ */
 export const search = ({ products }: World, text: string, vehicle?: Vehicle) => {
   const page = landingPageOf(text);
   const words = toWords(text);
   const number = toNumber(text);
   const isNumber = /\d/.test(number) && number.length >= FEWEST_DIGITS;
-  const found = products.filter((product) =>
+  const has = (product: Product) => (word: string) => haystackOf(product).includes(` ${word}`);
+  const exact = products.filter((product) =>
     page
       ? page.shelves.includes(product.shelf.name)
-      : (words.length > 0 && words.every((word) => haystackOf(product).includes(` ${word}`))) ||
+      : (words.length > 0 && words.every(has(product))) ||
         (isNumber && toNumber(product.partNumber).startsWith(number)),
   );
+  const found =
+    exact.length > 0
+      ? exact
+      : products.filter((product) => words.some((word) => partWords.has(word) && has(product)(word)));
   const fitting = suitable(found, vehicle);
   const shown = fitting.length > 0 ? fitting : found;
   const rank = new Map(shown.map((product) => [product, ranks.indexOf(fitmentOf(product, vehicle))]));

@@ -1,7 +1,7 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import type Sheet from '@gorhom/bottom-sheet';
 import { useEffect, useRef } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -41,6 +41,7 @@ export function MenuContentRoot({
   testID,
 }: MenuContentRootProps) {
   const { bottom } = useSafeAreaInsets();
+  const { height, fontScale } = useWindowDimensions();
   const sheet = useRef<Sheet>(null);
   const chosen = useRef<number>(null);
   const { animatedIndex } = useSheetState(sheet, {
@@ -82,7 +83,7 @@ export function MenuContentRoot({
           {...sheetSettings}
           ref={sheet}
           animatedIndex={animatedIndex}
-          snapPoints={[260 + bottom]}
+          snapPoints={[Math.min(260 * fontScale, height * 0.8) + bottom]}
           handleIndicatorStyle={styles.handle}
         >
           <BottomSheetScrollView contentContainerStyle={{ paddingBottom: 12 + bottom }}>

@@ -4,7 +4,7 @@ import { Icon } from '@/design-system/icon/Icon';
 import { colors } from '../colors/colors';
 import { KVIconList } from '../icons/KVIconList';
 import SharedIcon from '../icons/SharedIcon';
-import { Caption, Title } from '../typography';
+import { Caption, MOST_GROWTH, Title } from '../typography';
 
 interface ModalToolbarProps {
   title?: string;
@@ -79,13 +79,18 @@ export function ModalToolbar({
             role="heading"
             aria-label={title}
             numberOfLines={1}
+            maxFontSizeMultiplier={MOST_GROWTH}
             style={[styles.title, titleStyle]}
           >
             {title}
           </Title>
           {typeof subTitle === 'function'
             ? subTitle()
-            : !!subTitle && <Caption numberOfLines={1}>{subTitle}</Caption>}
+            : !!subTitle && (
+                <Caption numberOfLines={1} maxFontSizeMultiplier={MOST_GROWTH}>
+                  {subTitle}
+                </Caption>
+              )}
         </View>
       )}
       {logo && (

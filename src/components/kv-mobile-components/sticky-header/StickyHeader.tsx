@@ -19,6 +19,7 @@ import { CartButton } from '../header/CartButton';
 import { HeaderIcon } from '../header/HeaderIcon';
 import { getSystemBarHeight } from '../header/headerHeights';
 import { KVIconList } from '../icons/KVIconList';
+import { MOST_GROWTH } from '../typography';
 
 const HEIGHT = getSystemBarHeight();
 /** How far down the title of a header with two lines stands, before and after scrolling. */
@@ -85,6 +86,7 @@ export function StickyHeader({
             accessibilityRole={accessibilityRole}
             aria-label={headerTitle}
             numberOfLines={1}
+            maxFontSizeMultiplier={MOST_GROWTH}
             style={[styles.title, titleMove, doesTitleFade && fade]}
           >
             {headerTitle}
@@ -94,6 +96,7 @@ export function StickyHeader({
               testID="subtitle-text"
               aria-label={headerSubtitle}
               numberOfLines={1}
+              maxFontSizeMultiplier={MOST_GROWTH}
               style={[styles.subtitle, fade]}
             >
               {headerSubtitle}

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { PixelRatio, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { createLooks } from '@/design-system/theme/looks';
 import { colors } from '../colors/colors';
 
@@ -11,6 +11,15 @@ interface BaseTextProps extends TextProps {
   /** Wins over every style. */
   color?: string;
 }
+
+/** How much texts grow at most, as `maxFontSizeMultiplier`, in a place that can't grow with them: a header, a bar. */
+export const MOST_GROWTH = 1.3;
+
+/** Large letters need more lines for the same words, unless their size is limited for want of room. */
+const getLines = ({ numberOfLines, maxFontSizeMultiplier }: TextProps) =>
+  numberOfLines && !maxFontSizeMultiplier
+    ? Math.ceil(numberOfLines * PixelRatio.getFontScale())
+    : numberOfLines;
 
 const getTint = createLooks<TextStyle, { color: string }>((tint) => tint);
 
@@ -27,6 +36,7 @@ const BaseText = ({
 }: BaseTextProps) => (
   <Text
     {...others}
+    numberOfLines={getLines(others)}
     style={[
       style,
       underline && styles.underline,

@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { StyleSheet } from 'react-native';
-import { Body, Caption, Overline, Title } from '.';
+import { PixelRatio, StyleSheet } from 'react-native';
+import { Body, Caption, MOST_GROWTH, Overline, Title } from '.';
 
 const styleOf = (text: ReactElement) => {
   render(text);
@@ -25,4 +25,18 @@ test('an unknown size gets the usual one', () => {
   const usual = { fontSize: 16, lineHeight: 24, fontWeight: '700' };
   expect(styleOf(<Title>Brakes</Title>)).toMatchObject(usual);
   expect(styleOf(<Title size={7 as 1}>Brakes</Title>)).toMatchObject(usual);
+});
+
+test('large letters get more lines, unless their size is limited', () => {
+  jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(1.5);
+  render(
+    <>
+      <Body numberOfLines={2}>Front brake pads</Body>
+      <Title numberOfLines={1} maxFontSizeMultiplier={MOST_GROWTH}>
+        Checkout
+      </Title>
+    </>,
+  );
+  expect(screen.getByText('Front brake pads').props.numberOfLines).toBe(3);
+  expect(screen.getByText('Checkout').props.numberOfLines).toBe(1);
 });

@@ -1,6 +1,6 @@
 import { Keyboard, Pressable, StyleSheet } from 'react-native';
 import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
-import { Caption } from '@/components/kv-mobile-components/typography';
+import { Caption, MOST_GROWTH } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
 import { openStoreSearch } from '@/features/stores/components/storeActions';
 import { getAddress } from '@/features/stores/state/storesSlice';
@@ -23,8 +23,10 @@ export function CartToolbarSubtitle() {
       hitSlop={{ top: 14, bottom: 14 }}
       style={styles.row}
     >
-      <Caption numberOfLines={1} color={colors.gray6} style={styles.text}>
-        <Caption color={colors.stateBlue}>Store:</Caption>
+      <Caption numberOfLines={1} maxFontSizeMultiplier={MOST_GROWTH} color={colors.gray6} style={styles.text}>
+        <Caption maxFontSizeMultiplier={MOST_GROWTH} color={colors.stateBlue}>
+          Store:
+        </Caption>
         {` ${address}`}
       </Caption>
       <SharedIcon icon={KVIconList.caretRight} size={14} color={colors.gray6} />

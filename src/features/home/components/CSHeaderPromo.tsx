@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
-import { Body } from '@/components/kv-mobile-components/typography';
+import { Body, MOST_GROWTH } from '@/components/kv-mobile-components/typography';
 import { parseHeaderPromo } from '../state/headerPromo';
 import { useCSHeaderQuery } from '../state/useContent';
 
@@ -24,10 +24,15 @@ export function CSHeaderPromo() {
   if (!first || !second) return null;
   return (
     <View style={styles.strip}>
-      <Body bold numberOfLines={1} color={first.color ?? colors.black}>
+      <Body bold numberOfLines={1} maxFontSizeMultiplier={MOST_GROWTH} color={first.color ?? colors.black}>
         {first.content}
       </Body>
-      <Body size={3} numberOfLines={1} color={second.color ?? colors.gray6}>
+      <Body
+        size={3}
+        numberOfLines={1}
+        maxFontSizeMultiplier={MOST_GROWTH}
+        color={second.color ?? colors.gray6}
+      >
         {second.content}
       </Body>
     </View>

@@ -6,7 +6,7 @@ import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon'
 import { ScanButton } from '@/components/kv-mobile-components/header/ScanButton';
 import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
 import SharedIcon from '@/components/kv-mobile-components/icons/SharedIcon';
-import { Body } from '@/components/kv-mobile-components/typography';
+import { Body, MOST_GROWTH } from '@/components/kv-mobile-components/typography';
 import { withCameraPermission } from '@/components/kv-mobile-components/utilities/camera';
 import type { BrowsingTab } from '@/navigation/routes';
 
@@ -48,7 +48,13 @@ export function SearchBar({
         attributes={{ accessibilityRole: 'search', accessibilityLabel: 'Find parts and products' }}
       >
         {!includeBack && <SharedIcon icon={KVIconList.searchAndroid} size={24} color={colors.gray5} />}
-        <Body size={1} numberOfLines={1} color={searchTerm ? colors.black : colors.gray5} style={styles.text}>
+        <Body
+          size={1}
+          numberOfLines={1}
+          maxFontSizeMultiplier={MOST_GROWTH}
+          color={searchTerm ? colors.black : colors.gray5}
+          style={styles.text}
+        >
           {searchTerm || 'Find Parts and Products'}
         </Body>
       </NativeTouchable>

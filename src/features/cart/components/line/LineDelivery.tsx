@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import { Body } from '@/components/kv-mobile-components/typography';
 import type { CartItem } from '@/features/cart/state/cartRecords';
 import { FulfillmentOption } from '@/features/fulfillment/components/options/FulfillmentOption';
@@ -17,6 +18,7 @@ const canChange = ({ fulfillmentOptions, quantity }: CartItem) =>
 export function LineDelivery({ item, onChange }: { item: CartItem; onChange: () => void }) {
   const { element, setHasBottomSheetOpened } = useAccessibilityFocusOnBottomSheetClose();
   const isChangeable = canChange(item);
+  const isCramped = useIsCramped();
 
   function change() {
     onChange();
@@ -29,9 +31,11 @@ export function LineDelivery({ item, onChange }: { item: CartItem; onChange: () 
       accessible={false}
       focusable={false}
       onPress={isChangeable ? change : undefined}
-      style={styles.row}
+      style={isCramped ? undefined : styles.row}
     >
-      <FulfillmentOption fulfillmentOption={item.selectedMethod} item={item} />
+      <View style={[styles.option, !isCramped && styles.beside]}>
+        <FulfillmentOption fulfillmentOption={item.selectedMethod} item={item} />
+      </View>
       {isChangeable && (
         <Pressable
           ref={element}
@@ -49,5 +53,7 @@ export function LineDelivery({ item, onChange }: { item: CartItem; onChange: () 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12, minHeight: 44, alignItems: 'center' },
-  change: { minHeight: 44, justifyContent: 'center' },
+  option: { flexDirection: 'row' },
+  beside: { flex: 1 },
+  change: { alignSelf: 'flex-end', minHeight: 44, justifyContent: 'center' },
 });

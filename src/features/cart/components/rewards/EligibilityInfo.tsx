@@ -122,7 +122,7 @@ export function EligibilityInfo({ eligibilityInfo, isAnonymousUser }: Eligibilit
 }
 
 const styles = StyleSheet.create({
-  column: { flex: 1, gap: 2 },
+  column: { gap: 2 },
   title: { flexDirection: 'row', alignItems: 'center', gap: CHECK_ICON_MARGIN },
   belowTitle: { paddingLeft: CHECK_ICON_SIZE + CHECK_ICON_MARGIN },
   addRewards: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: 10 },

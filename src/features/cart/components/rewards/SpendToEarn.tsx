@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { trackEvent } from '@/analytics';
 import { colors } from '@/components/kv-mobile-components';
+import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import { Caption } from '@/components/kv-mobile-components/typography';
 import { dispatch } from '@/core/store/storeAccess';
 import { useAccessibilityFocusOnBottomSheetClose } from '@/features/cart/components/line/useAccessibilityFocusOnBottomSheetClose';
@@ -43,6 +44,7 @@ export function SpendToEarn({ eligibilityInfo, isAnonymousUser }: SpendToEarnPro
   const navigation = useNavigation();
   const { element, setHasBottomSheetOpened } = useAccessibilityFocusOnBottomSheetClose();
   useEarnedBenefit(eligibilityInfo, isAnonymousUser);
+  const isCramped = useIsCramped();
 
   function openSheet() {
     navigation.navigate('SpendToEarnBottomSheet');
@@ -56,7 +58,7 @@ export function SpendToEarn({ eligibilityInfo, isAnonymousUser }: SpendToEarnPro
       accessible={false}
       focusable={false}
       onPress={isAnonymousUser ? openSheet : undefined}
-      style={styles.banner}
+      style={[styles.banner, isCramped && styles.wrapping]}
     >
       <KvRewardsIcon width="36px" height="36px" />
       <View aria-hidden>
@@ -67,8 +69,10 @@ export function SpendToEarn({ eligibilityInfo, isAnonymousUser }: SpendToEarnPro
           REWARDS®
         </Caption>
       </View>
-      <View style={styles.divider} />
-      <EligibilityInfo eligibilityInfo={eligibilityInfo} isAnonymousUser={isAnonymousUser} />
+      {!isCramped && <View style={styles.divider} />}
+      <View style={isCramped ? styles.below : styles.beside}>
+        <EligibilityInfo eligibilityInfo={eligibilityInfo} isAnonymousUser={isAnonymousUser} />
+      </View>
     </Pressable>
   );
 }
@@ -84,6 +88,9 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: colors.gray1,
   },
+  wrapping: { flexWrap: 'wrap' },
+  beside: { flex: 1 },
+  below: { width: '100%' },
   name: { fontSize: 10, lineHeight: 12 },
   divider: { alignSelf: 'stretch', width: 1, backgroundColor: colors.gray8 },
 });

@@ -8,7 +8,7 @@ import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon'
 import HeaderRightButtons from '@/components/kv-mobile-components/header/HeaderRightButtons';
 import { useIsFirstRouteInParent } from '@/components/kv-mobile-components/hooks/useIsFirstRouteInParent';
 import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
-import { Title } from '@/components/kv-mobile-components/typography';
+import { MOST_GROWTH, Title } from '@/components/kv-mobile-components/typography';
 import { CSHeaderPromo } from '@/features/home/components/CSHeaderPromo';
 import { SearchBar } from '@/features/search/components/SearchBar';
 import type { BrowsingTab, ProductRoutes } from '@/navigation/routes';
@@ -61,7 +61,12 @@ export function ShopNavHeader({
               />
             )}
             {!!title && (
-              <Title role="heading" numberOfLines={1} style={styles.title}>
+              <Title
+                role="heading"
+                numberOfLines={1}
+                maxFontSizeMultiplier={MOST_GROWTH}
+                style={styles.title}
+              >
                 {title}
               </Title>
             )}

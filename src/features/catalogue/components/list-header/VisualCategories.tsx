@@ -23,6 +23,8 @@ interface VisualCategoriesProps {
   children?: ReactNode;
 }
 
+const CIRCLE = 80;
+
 const toAddress = (path = '') => (path.startsWith('/') ? `${ServiceModuleBridge.kvUrl}${path}` : path);
 
 /** The part types among the results of a search, with their pictures. */
@@ -33,7 +35,7 @@ export function VisualCategories({
   onViewAllPress,
   children,
 }: VisualCategoriesProps) {
-  const { width: windowWidth } = useWindowDimensions();
+  const { width: windowWidth, fontScale } = useWindowDimensions();
   const [width, setWidth] = useState(Infinity);
   if (visualCategories.length < 2) return null;
 
@@ -66,7 +68,7 @@ export function VisualCategories({
               role="link"
               accessibilityHint="Navigates to product listings in this category"
               onPress={() => onCategoryPress(category)}
-              style={styles.category}
+              style={[styles.category, { width: CIRCLE * Math.max(fontScale, 1) }]}
             >
               <View aria-hidden style={styles.circle}>
                 <KVSimpleImage
@@ -97,13 +99,13 @@ const styles = StyleSheet.create({
   },
   viewAll: { fontSize: 12, lineHeight: 16, fontWeight: '600' },
   list: { gap: 16, paddingTop: 12, paddingHorizontal: 12 },
-  category: { gap: 8, width: 80 },
+  category: { alignItems: 'center', gap: 8 },
   circle: {
     alignItems: 'center',
     justifyContent: 'center',
-    width: 80,
-    height: 80,
-    borderRadius: 40,
+    width: CIRCLE,
+    height: CIRCLE,
+    borderRadius: CIRCLE / 2,
     backgroundColor: colors.white,
     boxShadow: '1px 2px 3.84px #00000033',
   },

@@ -182,6 +182,6 @@ const styles = StyleSheet.create({
   divider: { height: 1, backgroundColor: colors.gray1 },
   filters: { marginBottom: 12 },
   filtersToCome: { height: 54 },
-  count: { justifyContent: 'center', height: 41, paddingHorizontal: 16 },
+  count: { justifyContent: 'center', minHeight: 41, paddingHorizontal: 16 },
   footer: { height: 55 },
 });

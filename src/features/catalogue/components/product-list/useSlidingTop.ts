@@ -8,8 +8,8 @@ import {
 } from 'react-native';
 import { useScreenReaderEnabled } from '@/components/kv-mobile-components/hooks/useScreenReaderEnabled';
 
-/** How far it slides away. */
-const SLIDE = 117;
+/** How high it is, until it is measured. */
+const USUAL_HEIGHT = 117;
 
 /**
  * What lies over the top of a list slides away as the customer scrolls down, and comes back on the way up. It moves
@@ -18,7 +18,7 @@ const SLIDE = 117;
 export function useSlidingTop() {
   const isFocused = useIsFocused();
   const isFixed = useScreenReaderEnabled();
-  const [height, setHeight] = useState(SLIDE);
+  const [height, setHeight] = useState(USUAL_HEIGHT);
   const [offset] = useState(() => new Animated.Value(0));
   const position = useRef({ slid: 0, scrolled: 0 });
 
@@ -41,9 +41,9 @@ export function useSlidingTop() {
       if (y <= 0) return;
       const { slid, scrolled } = position.current;
       position.current.scrolled = y;
-      slideTo(Math.min(Math.max(-SLIDE, slid - (y - scrolled)), 0));
+      slideTo(Math.min(Math.max(-height, slid - (y - scrolled)), 0));
     },
-    [slideTo],
+    [slideTo, height],
   );
 
   const onLayout = useCallback(({ nativeEvent }: LayoutChangeEvent) => {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
-import { Caption } from '@/components/kv-mobile-components/typography';
+import { Caption, MOST_GROWTH } from '@/components/kv-mobile-components/typography';
 
 interface PillFilterCaptionProps {
   toggleStyle: boolean;
@@ -10,7 +10,13 @@ interface PillFilterCaptionProps {
 }
 
 export const PillFilterCaption = ({ toggleStyle, style, children }: PillFilterCaptionProps) => (
-  <Caption bold numberOfLines={1} color={toggleStyle ? colors.gray1 : colors.gray6} style={style}>
+  <Caption
+    bold
+    numberOfLines={1}
+    maxFontSizeMultiplier={MOST_GROWTH}
+    color={toggleStyle ? colors.gray1 : colors.gray6}
+    style={style}
+  >
     {children}
   </Caption>
 );

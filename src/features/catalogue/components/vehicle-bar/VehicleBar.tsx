@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    height: 60,
+    minHeight: 60,
     paddingVertical: 8,
     paddingHorizontal: 16,
     backgroundColor: colors.white,

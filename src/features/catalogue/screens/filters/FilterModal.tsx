@@ -2,6 +2,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, KVIconList, KVPicker } from '@/components/kv-mobile-components';
+import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { Caption, Title } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
@@ -35,6 +36,7 @@ export function FilterModal({
   const { resultCount = 0, mappedFilters = {}, selectedFilters = [] } = results;
   const { toggleFilter, sort, reset } = useListChanges(productListKey);
   const [pendingSort, setPendingSort] = useState(sortingIndex);
+  const isCramped = useIsCramped();
 
   const onFilterPress = (filter: Refinement) => toggleFilter(filter, 'Standard', getTapUrl(filter));
   const apply = () => {
@@ -63,10 +65,10 @@ export function FilterModal({
           </Title>
           <Caption>{toResultCount(resultCount)}</Caption>
         </View>
-        <View style={styles.sort}>
+        <View style={[styles.sort, isCramped && styles.wrappingSort]}>
           <SortIcon />
           <Title role="heading">Sort by</Title>
-          <View style={styles.picker}>
+          <View style={isCramped ? styles.pickerBelow : styles.picker}>
             <KVPicker.Chooser
               items={sortItems}
               index={pendingSort}
@@ -140,7 +142,9 @@ const styles = StyleSheet.create({
   body: { flex: 1 },
   title: { gap: 4, paddingHorizontal: 16, paddingBottom: 16 },
   sort: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingBottom: 16 },
+  wrappingSort: { flexWrap: 'wrap' },
   picker: { flex: 1, marginLeft: 8 },
+  pickerBelow: { width: '100%' },
   field: { minHeight: 44 },
   value: { fontSize: 14 },
   band: { height: 16, backgroundColor: colors.gray2 },

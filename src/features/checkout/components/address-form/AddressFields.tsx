@@ -1,6 +1,7 @@
 import { type ReactNode, type RefObject, useRef, useState } from 'react';
 import { type LayoutRectangle, type ScrollView, StyleSheet, View } from 'react-native';
 import { KVPicker } from '@/components/kv-mobile-components';
+import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import type { FormField } from '@/components/kv-mobile-components/hooks/useFormFields';
 import { toZip5 } from '@/core/formatters';
 import type { StateOption } from '@/core/session/accountThunks';
@@ -35,6 +36,7 @@ const isStreet = ({ name }: FormField) => name === 'address1';
 export function AddressFields({ form, states, notice, children, scrollView }: AddressFieldsProps) {
   const { fields, values, errors, change } = form;
   const lookup = useAddressLookup();
+  const isCramped = useIsCramped();
   const [lookupLayout, setLookupLayout] = useState<LayoutRectangle>();
   const top = useRef(0);
   const box = useRef<View>(null);
@@ -55,7 +57,7 @@ export function AddressFields({ form, states, notice, children, scrollView }: Ad
     const name = field.name as Name;
     if (name === 'state')
       return (
-        <View key={name} style={styles.half}>
+        <View key={name} style={!isCramped && styles.half}>
           <KVPicker.Chooser
             label={field.label}
             items={states}
@@ -84,7 +86,7 @@ export function AddressFields({ form, states, notice, children, scrollView }: Ad
           lookup.onBlurAddress(isStreet(field));
         }}
         onSubmitEditing={() => next?.ref.current?.focus()}
-        style={name === 'postalCode' && styles.half}
+        style={name === 'postalCode' && !isCramped && styles.half}
       />
     );
     if (!isStreet(field)) return input;
@@ -106,7 +108,7 @@ export function AddressFields({ form, states, notice, children, scrollView }: Ad
       style={[styles.form, { minHeight: lookupLayout && lookupLayout.y + lookupLayout.height }]}
     >
       {notice}
-      {fields.map((entry) =>
+      {(isCramped ? fields.flat() : fields).map((entry) =>
         Array.isArray(entry) ? (
           <View key="row" style={styles.row}>
             {entry.map(renderField)}

@@ -6,6 +6,7 @@ import { describeByHint, FieldHint } from '@/components/kv-mobile-components/tex
 import { FloatingLabel } from '@/components/kv-mobile-components/text-field/FloatingLabel';
 import { MaskedInput } from '@/components/kv-mobile-components/text-field/MaskedInput';
 import { useLabelProgress } from '@/components/kv-mobile-components/text-field/useLabelProgress';
+import { MOST_GROWTH } from '@/components/kv-mobile-components/typography';
 import { cardNumberLengthsByProvider } from '@/features/checkout/state/cards';
 import { hasNativeDriver, isMotionReduced } from '@/platform/motion';
 import { useSettled } from '@/platform/press';
@@ -134,12 +135,14 @@ export function CreditCardInput({
             {/* As wide as all groups of digits but the last. */}
             <Text
               aria-hidden
+              maxFontSizeMultiplier={MOST_GROWTH}
               onLayout={({ nativeEvent }) => setHiddenWidth(nativeEvent.layout.width)}
               style={[styles.digits, styles.measure]}
             >
               {cardNumber.slice(0, isAmex ? 11 : 14)}
             </Text>
             <MaskedInput
+              maxFontSizeMultiplier={MOST_GROWTH}
               {...(errors.number && hint)}
               testID="cc-number"
               aria-label={labels.number}
@@ -165,6 +168,7 @@ export function CreditCardInput({
             style={[styles.details, { opacity: slide, pointerEvents: isSlid ? 'auto' : 'none' }]}
           >
             <MaskedInput
+              maxFontSizeMultiplier={MOST_GROWTH}
               {...follow('exp')}
               {...besideNumber}
               {...(errors.exp && hint)}
@@ -183,6 +187,7 @@ export function CreditCardInput({
               style={[styles.input, styles.digits, styles.date]}
             />
             <MaskedInput
+              maxFontSizeMultiplier={MOST_GROWTH}
               {...follow('cvv')}
               {...besideNumber}
               {...(errors.cvv && hint)}

@@ -83,7 +83,7 @@ export function FulfillmentOptionAvailability({ fulfillmentOption, item }: Avail
   const store = useAppSelector(getPreferredStore);
   if (!fulfillmentOption) return null;
   return (
-    <View style={styles.row} testID="fulfillment-options-card">
+    <View testID="fulfillment-options-card">
       <FulfillmentOptionAvailabilityBody
         fulfillmentOption={fulfillmentOption}
         item={item}
@@ -132,7 +132,4 @@ export function FulfillmentOptionsAvailabilityList({
 
 const nearby = { unavailableLabel: { marginBottom: 2 } };
 
-const styles = StyleSheet.create({
-  list: { gap: 8 },
-  row: { flexDirection: 'row', alignItems: 'center' },
-});
+const styles = StyleSheet.create({ list: { gap: 8 } });

@@ -79,6 +79,7 @@ const styles = StyleSheet.create({
   // A browser's own frame would stand inside the box.
   input: {
     flex: 1,
+    minWidth: 0,
     height: 46,
     paddingHorizontal: 8,
     outlineStyle: 'solid',

@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   },
   header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingBottom: 16 },
   vehicle: { width: 42, height: 42, borderRadius: 21 },
-  titles: { marginLeft: 12 },
+  titles: { flex: 1, marginLeft: 12 },
   title: { fontSize: 19 },
   options: { gap: 8, paddingHorizontal: 16 },
 });

@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { SlideInDown, SlideOutDown } from 'react-native-reanimated';
 import { colors } from '@/components/kv-mobile-components';
+import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import { Subtitle, Title } from '@/components/kv-mobile-components/typography';
 import { Button, Checkmark, Icon, Link } from '@/design-system';
 import type { YmmeModel } from '@/features/vehicle-selection/api/ymmeRecords';
@@ -21,9 +22,11 @@ interface AddVehicleCardProps {
   onSkip: () => void;
   onAddVehicle: () => void;
   isDisabled: boolean;
+  onLayout: (event: LayoutChangeEvent) => void;
 }
 
-export const AddVehicleCard = ({
+/** Leads on without the rest of the questions. For large letters it does without its drawings. */
+export function AddVehicleCard({
   currentSection,
   currentYmmeModel,
   vehicleType,
@@ -32,41 +35,53 @@ export const AddVehicleCard = ({
   onSkip,
   onAddVehicle,
   isDisabled,
-}: AddVehicleCardProps) => (
-  <SlidingPart entering={SlideInDown} exiting={SlideOutDown} style={styles.card}>
-    <View style={styles.ring}>
-      <View style={styles.badge}>
-        <Icon svg={Checkmark} size={5} color="on-primary" />
-      </View>
-    </View>
-    <View style={styles.texts}>
-      <Subtitle size={2} color={colors.gray5}>
-        You can shop for parts that fit your
-      </Subtitle>
-      <Title numberOfLines={2} style={styles.name}>
-        {prepareDisplayNameFromYMMEModel(currentYmmeModel)}
-      </Title>
-    </View>
-    <VehicleIcon type={vehicleType} width={110} height={62} color={colors.darkBlack} />
-    <View style={styles.buttons}>
-      {shouldShowSkipButton && (
-        <Button variant="pill-secondary" onPress={onSkip} style={styles.button} textStyle={styles.label}>
-          {`Skip ${currentSection}`}
-        </Button>
+  onLayout,
+}: AddVehicleCardProps) {
+  const isCramped = useIsCramped();
+  const button = isCramped ? styles.wideButton : styles.button;
+  return (
+    <SlidingPart
+      entering={SlideInDown}
+      exiting={SlideOutDown}
+      onLayout={onLayout}
+      style={[styles.card, isCramped && styles.crampedCard]}
+    >
+      {!isCramped && (
+        <View style={styles.ring}>
+          <View style={styles.badge}>
+            <Icon svg={Checkmark} size={5} color="on-primary" />
+          </View>
+        </View>
       )}
-      <Button
-        variant="pill"
-        onPress={onAddVehicle}
-        disabled={isDisabled}
-        style={styles.button}
-        textStyle={styles.label}
-      >
-        Add Vehicle
-      </Button>
-    </View>
-    <Link onPress={() => scanVinInstead(navigation)}>Not sure? Scan your VIN instead.</Link>
-  </SlidingPart>
-);
+      <View style={styles.texts}>
+        <Subtitle size={2} color={colors.gray5}>
+          You can shop for parts that fit your
+        </Subtitle>
+        <Title numberOfLines={2} style={styles.name}>
+          {prepareDisplayNameFromYMMEModel(currentYmmeModel)}
+        </Title>
+      </View>
+      {!isCramped && <VehicleIcon type={vehicleType} width={110} height={62} color={colors.darkBlack} />}
+      <View style={[styles.buttons, isCramped && styles.column]}>
+        {shouldShowSkipButton && (
+          <Button variant="pill-secondary" onPress={onSkip} style={button} textStyle={styles.label}>
+            {`Skip ${currentSection}`}
+          </Button>
+        )}
+        <Button
+          variant="pill"
+          onPress={onAddVehicle}
+          disabled={isDisabled}
+          style={button}
+          textStyle={styles.label}
+        >
+          Add Vehicle
+        </Button>
+      </View>
+      <Link onPress={() => scanVinInstead(navigation)}>Not sure? Scan your VIN instead.</Link>
+    </SlidingPart>
+  );
+}
 
 const styles = StyleSheet.create({
   card: {
@@ -74,13 +89,14 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
-    height: ADD_VEHICLE_CARD_HEIGHT,
+    minHeight: ADD_VEHICLE_CARD_HEIGHT,
     alignItems: 'center',
     justifyContent: 'space-evenly',
     paddingHorizontal: 16,
     backgroundColor: colors.white,
     boxShadow: '0 -2px 16px rgba(0, 0, 0, 0.25)',
   },
+  crampedCard: { minHeight: 0, gap: 8, paddingVertical: 12 },
   ring: { padding: 5, borderRadius: 22, backgroundColor: '#1F740033' },
   badge: {
     width: 32,
@@ -93,6 +109,8 @@ const styles = StyleSheet.create({
   texts: { alignItems: 'center' },
   name: { textAlign: 'center' },
   buttons: { flexDirection: 'row', justifyContent: 'center', alignSelf: 'stretch', gap: 12 },
+  column: { flexDirection: 'column' },
+  wideButton: { height: 44, borderRadius: 22 },
   // Both fit side by side on a narrow phone.
   button: { flexGrow: 1, flexShrink: 1, maxWidth: 200, height: 44, paddingHorizontal: 8, borderRadius: 22 },
   label: { marginHorizontal: 0, fontSize: 16, fontWeight: '600', textTransform: 'uppercase' },

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
@@ -19,6 +20,7 @@ export function YmmeScreen(props: YmmeScreenProps) {
   const { navigation } = props;
   const ymme = useYmmeScreen(props);
   const { height } = useWindowDimensions();
+  const [measured, setMeasured] = useState(ADD_VEHICLE_CARD_HEIGHT);
   const { currentSection, currentYmmeModel, isOptional, vinButton } = ymme;
 
   if (ymme.addVehicleError)
@@ -29,7 +31,7 @@ export function YmmeScreen(props: YmmeScreenProps) {
 
   const isComplete = currentSection === 'Engine' && !!currentYmmeModel.engineId;
   const hasCard = isOptional || isComplete;
-  const cardHeight = hasCard ? ADD_VEHICLE_CARD_HEIGHT : 0;
+  const cardHeight = hasCard ? measured : 0;
 
   return (
     <View style={styles.screen}>
@@ -65,6 +67,7 @@ export function YmmeScreen(props: YmmeScreenProps) {
           onSkip={ymme.skip}
           onAddVehicle={() => void ymme.saveNewYmme()}
           isDisabled={ymme.savingNewYmme}
+          onLayout={({ nativeEvent }) => setMeasured(nativeEvent.layout.height)}
         />
       )}
       {/* What is being saved can't be changed any more. */}

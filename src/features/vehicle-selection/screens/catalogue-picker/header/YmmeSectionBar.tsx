@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { LinearTransition } from 'react-native-reanimated';
 import { colors } from '@/components/kv-mobile-components';
-import { Caption } from '@/components/kv-mobile-components/typography';
+import { Caption, MOST_GROWTH } from '@/components/kv-mobile-components/typography';
 import type { SectionTitle } from '../state/sections';
 import { useYMMEConfig } from '../state/useYMMEConfig';
 import { Tab } from './Tab';
@@ -21,11 +21,21 @@ export function YmmeSectionBar({ activeSection, onSectionPress, vehicleType }: Y
   const label = (section: SectionTitle) => (
     <View style={styles.label}>
       {isSectionOptional(section) && (
-        <Caption numberOfLines={1} color={colors.gray4} style={styles.optional}>
+        <Caption
+          numberOfLines={1}
+          maxFontSizeMultiplier={MOST_GROWTH}
+          color={colors.gray4}
+          style={styles.optional}
+        >
           Optional
         </Caption>
       )}
-      <Caption numberOfLines={1} bold={section === activeSection} style={styles.section}>
+      <Caption
+        numberOfLines={1}
+        maxFontSizeMultiplier={MOST_GROWTH}
+        bold={section === activeSection}
+        style={styles.section}
+      >
         {section}
       </Caption>
     </View>
