@@ -3,6 +3,18 @@ const importModule = require('expo/internal/async-require-module');
 
 const sharedCode = globalThis.document?.querySelector('meta[name="shared-code"]')?.content;
 
+/** By then Home has what it shows, even on a slow network. */
+const HOME_FIRST_MS = 4000;
+if (sharedCode)
+  setTimeout(() => {
+    const link = Object.assign(document.createElement('link'), {
+      rel: 'prefetch',
+      as: 'script',
+      href: sharedCode,
+    });
+    document.head.append(link);
+  }, HOME_FIRST_MS);
+
 async function importLater(...module) {
   // Loads it once. After a failure the next import tries again.
   await globalThis.__loadBundleAsync(sharedCode);
