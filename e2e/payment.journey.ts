@@ -144,6 +144,7 @@ test('a gift card pays its part, and the card the rest', async ({ page, shop }) 
   await press(button(page, 'APPLY'));
 
   await expect.poll(() => shownTotal(page)).toBeCloseTo(before - 15, 2);
+  await expect(page.getByLabel('Pin', { exact: true })).toBeHidden();
   const rest = await shownTotal(page);
   await enterCard(page, visa);
   await press(complete(page));

@@ -20,6 +20,18 @@ const fadeOver: StackNavigationOptions = {
   cardStyle: { backgroundColor: KVColors.transparent },
 };
 
+const loadCart = () => import('@/features/cart/screens/PurchaseNavigator');
+const loadCheckout = () => import('@/features/checkout/screens/CheckoutNavigator');
+const loadConfirmation = () => import('@/features/checkout/screens/confirmation/OrderConfirmationScreen');
+
+/** On the way to an order the next step is at hand before it is wanted: who has paid hears it even if the network fails. */
+const followedBy =
+  (loadNext: () => Promise<unknown>) =>
+  <Screen,>(screen: Screen): Screen => {
+    loadNext().catch(() => {});
+    return screen;
+  };
+
 export const fullModals: RegistryEntries<FullModalRoutes> = {
   YMMEModal: {
     load: () =>
@@ -52,10 +64,16 @@ export const fullModals: RegistryEntries<FullModalRoutes> = {
       ),
   },
   PurchaseModal: {
-    load: () => import('@/features/cart/screens/PurchaseNavigator').then((it) => it.PurchaseNavigator),
+    load: () =>
+      loadCart()
+        .then((it) => it.PurchaseNavigator)
+        .then(followedBy(loadCheckout)),
   },
   CheckoutModal: {
-    load: () => import('@/features/checkout/screens/CheckoutNavigator').then((it) => it.CheckoutNavigator),
+    load: () =>
+      loadCheckout()
+        .then((it) => it.CheckoutNavigator)
+        .then(followedBy(loadConfirmation)),
   },
   // At hand without a network as well, which is when links fail.
   NotFound: { load: async () => NotFound, options: fadeOver },
@@ -130,10 +148,7 @@ export const modals: RegistryEntries<ModalRoutes> = {
       import('@/features/stores/screens/StoreSearchNavigator').then((it) => it.StoreSearchNavigator),
   },
   OrderConfirmationModal: {
-    load: () =>
-      import('@/features/checkout/screens/confirmation/OrderConfirmationScreen').then(
-        (it) => it.OrderConfirmationScreen,
-      ),
+    load: () => loadConfirmation().then((it) => it.OrderConfirmationScreen),
   },
   SubmitReviewModal: {
     load: () =>
@@ -305,7 +320,10 @@ export const sheets: SheetEntries<BottomSheetRoutes> = {
     options: { gestureEnabled: false },
   },
   MiniCart: {
-    load: () => import('@/features/cart/screens/mini-cart/MiniCart').then((it) => it.MiniCart),
+    load: () =>
+      import('@/features/cart/screens/mini-cart/MiniCart')
+        .then((it) => it.MiniCart)
+        .then(followedBy(loadCart)),
     options: { gestureEnabled: false },
   },
   BonusRewardsBottomSheet: {

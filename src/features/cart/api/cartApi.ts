@@ -228,7 +228,7 @@ export async function verifyCartOrder(): Promise<CartVerification> {
 
 export async function getRewardsEligibility(): Promise<RewardsEligibility | null> {
   try {
-    return await getRequest<RewardsEligibility>(URLBuilderNew.getRewardsEligibilityUrl());
+    return await readCart(() => getRequest<RewardsEligibility>(URLBuilderNew.getRewardsEligibilityUrl()));
   } catch (error) {
     notifyAboutError(error);
     return null;

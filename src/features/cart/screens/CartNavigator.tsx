@@ -1,4 +1,5 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { useWindowDimensions } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { useAppSelector } from '@/core/store/hooks';
 import { cartSelector } from '@/features/cart/state/cartSlice';
@@ -25,8 +26,11 @@ const getOptions = (title: string, name: string, count: number | null) => ({
 export function CartNavigator() {
   const { cartCount } = useAppSelector(cartSelector);
   const savedCount = useAppSelector(saveForLaterCountSelector);
+  const { width } = useWindowDimensions();
   return (
     <Tabs.Navigator
+      // Or the first picture shows the names of both tabs in one heap.
+      initialLayout={{ width }}
       screenOptions={{
         lazy: false,
         swipeEnabled: areTabsSwiped,

@@ -23,10 +23,9 @@ export const refreshCartThunk =
   async (dispatch, getState) => {
     const isBusy = getLoadingSelector(getState(), LOADING_TAGS.CART_SCREEN);
     if (force === false || (isBusy && !force)) return;
-    await whileLoading(LOADING_TAGS.CART_SCREEN, async () => {
-      const cart = await getCartItems();
-      if (cart && !('failed' in cart)) await dispatch(checkRewardsEligibility());
-    });
+    await whileLoading(LOADING_TAGS.CART_SCREEN, () =>
+      Promise.all([getCartItems(), dispatch(checkRewardsEligibility())]),
+    );
   };
 
 /** Takes a line out of the cart. Resolves to a text when that has failed. */

@@ -90,7 +90,8 @@ function AddRewards() {
 
 function Progress({ eligibilityInfo }: { eligibilityInfo: RewardsEligibility }) {
   const { eligibility, nextCreditIsReward, additionalAmountToEligible } = eligibilityInfo;
-  const reward = `$${useAppSelector(loyaltyAccountSelector)?.earnedRewardAmount ?? ''} Reward`;
+  const amount = useAppSelector(loyaltyAccountSelector)?.earnedRewardAmount;
+  const reward = amount ? `$${amount} Reward` : 'Reward';
   if (eligibility)
     return <Caption>{`This purchase qualifies for a ${nextCreditIsReward ? reward : 'credit'}.`}</Caption>;
   const aim = nextCreditIsReward ? `a ${reward}` : '1 credit';

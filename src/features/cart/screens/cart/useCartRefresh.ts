@@ -19,6 +19,7 @@ const besideTheCart = [
   'SavedForLater',
   'SFLGuestUserBottomSheet',
   'PayPalModal',
+  'StoreSearch',
 ];
 
 const isSigningIn = () =>

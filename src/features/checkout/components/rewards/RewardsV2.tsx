@@ -2,7 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Body, Caption } from '@/components/kv-mobile-components/typography';
+import { useAppSelector } from '@/core/store/hooks';
 import { getRewardsEligibility } from '@/features/cart/api/cartApi';
+import { rewardsEligibilitySelector } from '@/features/cart/state/cartSlice';
 import { DividedSection } from '@/features/checkout/components/DividedSection';
 import { PillButton } from './PillButton';
 import { RewardsHeader } from './RewardsHeader';
@@ -20,7 +22,9 @@ interface RewardsV2Props extends GuestRewards {
 /** Lets a guest name their rewards account, if the order earns anything. */
 export function RewardsV2({ rewardsId, rewardsLinkingId, onChange }: RewardsV2Props) {
   const navigation = useNavigation();
-  const [isEligible, setIsEligible] = useState(false);
+  // The cart knows it already: a block that comes late would push the card fields away from the finger.
+  const known = useAppSelector(rewardsEligibilitySelector);
+  const [isEligible, setIsEligible] = useState(known?.eligibility ?? false);
   useEffect(() => {
     void getRewardsEligibility().then((reply) => setIsEligible(reply?.eligibility ?? false));
   }, []);

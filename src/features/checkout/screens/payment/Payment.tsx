@@ -61,7 +61,7 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
     checkout?.summary.total === 0 && (!!checkout.loyaltyCard || checkout.giftCards.length > 0);
   const method = isPaidByBalances ? 'LOYALTY' : chosenMethod;
 
-  const { completePurchase, isPayPalApproved } = usePurchase({
+  const { completePurchase, isPayPalApproved, isPlaced } = usePurchase({
     isOnlyBOPUS,
     expressPaymentType,
     googlePayData,
@@ -222,14 +222,14 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
         <CompletePurchase
           totalPrice={checkout.summary.total}
           selectedPaymentMethod={method}
-          isProcessing={isBusy}
+          isProcessing={isBusy || isPlaced}
           isExpressGPay={isExpressGooglePay}
           disabled={!!shippingError || isCardMissing}
           errorMessage={isCardMissing && !shippingError ? 'Please enter payment to submit your order' : ''}
           handleCompletePurchasePush={() => void changeOrder(completePurchase)}
           onLayout={({ nativeEvent }) => setPanelHeight(nativeEvent.layout.height)}
         />
-        <Loading isLoading={isBusy} />
+        <Loading isLoading={isBusy || isPlaced} />
       </View>
     </ScreenWithSheets>
   );

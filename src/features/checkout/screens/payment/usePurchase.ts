@@ -83,6 +83,8 @@ export function usePurchase({
 }: Purchase) {
   /** PayPal has said yes already: asking for a card would only confuse. */
   const [isPayPalApproved, setIsPayPalApproved] = useState(expressPaymentType === ExpressPayments.PayPal);
+  /** Until the confirmation has taken this screen's place, it must not ask to be paid once more. */
+  const [isPlaced, setIsPlaced] = useState(false);
   /** The order was sent off, and nobody knows what has become of it. */
   const isInDoubt = useRef(false);
   /** What the wallet gave in the cart pays once. After a refusal it is asked again. */
@@ -94,7 +96,8 @@ export function usePurchase({
     expDate: card.cardExpDate.replace('/', '/20'),
   };
 
-  const finish = (order: CheckoutSummary, email = order.billing.email) =>
+  function finish(order: CheckoutSummary, email = order.billing.email) {
+    setIsPlaced(true);
     showConfirmation({
       email,
       orderNumber: getOrderIds(order).join(' & '),
@@ -102,6 +105,7 @@ export function usePurchase({
       cardType: method === 'CREDIT_CARD' ? detectCardType(creditCardDetails.number) : undefined,
       checkout: order,
     });
+  }
 
   /** The order as it is now, if it is still to be placed. Otherwise the customer learns what has become of it. */
   async function readOpenOrder(order: CheckoutSummary, isSent: boolean) {
@@ -215,5 +219,5 @@ export function usePurchase({
     else await payByCard(checkout);
   }
 
-  return { completePurchase, isPayPalApproved };
+  return { completePurchase, isPayPalApproved, isPlaced };
 }

@@ -26,10 +26,11 @@ export function ProductRating({ skuNumber }: { skuNumber: string }) {
         color={colors.gray6}
         numberOfLines={1}
         testID="product-rating-text"
-        aria-label={`${overallRating} stars out of 5`}
+        aria-label={data === undefined ? undefined : `${overallRating} stars out of 5`}
         style={styles.text}
       >
-        {overallRating} ({totalReviewCount})
+        {/* A rating of 0 would be no more than a guess. The blank keeps the line's height. */}
+        {data === undefined ? ' ' : `${overallRating} (${totalReviewCount})`}
       </Body>
     </View>
   );
