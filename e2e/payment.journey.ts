@@ -37,8 +37,11 @@ async function enterGiftCard(page: Page, number: string, pin: string) {
 const shownTotal = async (page: Page) => Number((await complete(page).textContent())!.replace(/[^\d.]/g, ''));
 
 /** What the books say was paid, by whom. */
-const getPayments = ({ backEnd }: Shop) =>
-  backEnd.state.world.orders.filter(({ date }) => Date.now() - date.getTime() < 60_000).at(-1)?.payments;
+const getPayments = ({ backEnd }: Shop) => {
+  const { orders } = backEnd.state.world;
+  const { purchaseId } = orders.at(-1)!;
+  return orders.filter((order) => order.purchaseId === purchaseId).flatMap(({ payments }) => payments);
+};
 
 test('a guest pays by card, once, and finds the order again', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
@@ -68,7 +71,13 @@ test('a guest pays by card, once, and finds the order again', async ({ page, sho
   await expect(thanks(page)).toBeVisible();
   await expect(page.getByTestId('orderConf-email')).toHaveText('robin@example.com');
   expect(shop.requests(COMMIT)).toHaveLength(1);
-  expect(getPayments(shop)).toEqual([{ method: 'VISA', lastDigits: '1111', amount: total }]);
+  // What is picked up and what is sent are two orders, and each is paid for itself.
+  const payments = getPayments(shop);
+  expect(payments).toMatchObject([
+    { method: 'VISA', lastDigits: '1111' },
+    { method: 'VISA', lastDigits: '1111' },
+  ]);
+  expect(payments[0]!.amount + payments[1]!.amount).toBeCloseTo(total, 2);
 
   // Nobody but the card's processor has seen its number.
   const others = shop.backEnd.requests().filter(({ service }) => service !== 'cardProcessor');

@@ -1,6 +1,8 @@
 import { availableQuantity } from '../catalogue/fulfillmentOptions';
+import { fitmentOf } from '../world/catalogue/fitment';
 import type { DeliveryType } from '../world/deliveryTypes';
 import type { Belongings, World } from '../world/types';
+import { findVehicle } from '../world/vehicles/vehicles';
 
 export interface WantedPart {
   type: DeliveryType;
@@ -9,13 +11,25 @@ export interface WantedPart {
   quantity?: number;
 }
 
-/** Puts parts into a cart: the first of each shelf that can be had like this. */
+/** Puts parts into a cart: the first of each shelf that can be had like this, and fits the vehicle shopped for. */
 export const addParts = (belongings: Belongings, world: World, parts: WantedPart[]) => {
   const store = world.stores.find(({ storeNumber }) => storeNumber === belongings.storeNumber);
+  const { garage, preferredVehicleId } = belongings;
+  const { catalogVehicleId } = garage.find(({ vehicleId }) => vehicleId === preferredVehicleId) ?? {};
+  const vehicle = findVehicle(catalogVehicleId);
   for (const { type, shelf, quantity = 1 } of parts) {
     const { sku } = world.products.find(
-      (product) => product.shelf.name === shelf && availableQuantity(product, store, type) >= quantity,
+      (product) =>
+        product.shelf.name === shelf &&
+        (!vehicle || fitmentOf(product, vehicle) !== 'does not fit') &&
+        availableQuantity(product, store, type) >= quantity,
     )!;
-    belongings.cart.push({ id: String(world.nextId++), sku, quantity, fulfillmentTypeId: type });
+    belongings.cart.push({
+      id: String(world.nextId++),
+      sku,
+      quantity,
+      fulfillmentTypeId: type,
+      catalogVehicleId,
+    });
   }
 };

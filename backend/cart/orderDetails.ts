@@ -12,7 +12,7 @@ import { pathTo } from '../world/catalogue/categories';
 import { findProduct } from '../world/catalogue/products';
 import { momentAt } from '../world/days';
 import { deliveryTypes } from '../world/deliveryTypes';
-import type { CartLine, ContactAddress, Store } from '../world/types';
+import type { CartLine, ContactAddress, GarageVehicle, Store } from '../world/types';
 import { findVehicle } from '../world/vehicles/vehicles';
 import { checkoutOf } from './checkout';
 import type { Discount } from './discounts';
@@ -60,12 +60,16 @@ export const productInfo = (sku: string, origins: Origins) => {
   };
 };
 
-/** The vehicle that a line was bought for, and whether the part fits it. */
-export const lineVehicle = ({ sku, catalogVehicleId }: Pick<CartLine, 'sku' | 'catalogVehicleId'>) => {
+/** The vehicle that a line was bought for, as the customer's garage names it, and whether the part fits it. */
+export const lineVehicle = (
+  { sku, catalogVehicleId }: Pick<CartLine, 'sku' | 'catalogVehicleId'>,
+  garage: readonly GarageVehicle[] = [],
+) => {
   const vehicle = findVehicle(catalogVehicleId);
+  const own = garage.find((one) => one.catalogVehicleId === catalogVehicleId);
   return {
     vehicleId: catalogVehicleId ?? '',
-    vehicleDisplayName: vehicle ? nameOf(vehicle) : '',
+    vehicleDisplayName: vehicle ? nameOf(vehicle, own?.subModel) : '',
     ...fitmentReplies(findProduct(sku)!, vehicle).line,
   };
 };
@@ -74,6 +78,7 @@ const toLine = (
   line: CartLine,
   { lines, discounts }: PricedCart,
   store: Store | undefined,
+  garage: GarageVehicle[],
   origins: Origins,
 ) => {
   const price = lines.get(line.id)!;
@@ -83,7 +88,7 @@ const toLine = (
     selectedFulfillmentType: line.fulfillmentTypeId,
     eligibleForNextDay: line.fulfillmentTypeId === deliveryTypes.nextDay,
     estimatedDeliveryTime: momentAt(deliveryDay(line.fulfillmentTypeId, store), '12:00', store?.timeZone),
-    ...lineVehicle(line),
+    ...lineVehicle(line, garage),
     discountsApplied: discounts.filter(({ off }) => off.has(line.id)).map(({ code }) => code),
     productInfo: productInfo(line.sku, origins),
     lineItemPriceInfo: { ...price, discounted: price.discountPrice > 0 },
@@ -130,7 +135,7 @@ export const orderDetails = (c: Context<RetailerEnv>) => {
         shippingMethodId: method,
         estimatedDeliveryDate: momentAt(deliveryDay(type, store), '12:00', store?.timeZone),
         shipmentPriceInfo: { shippingPrice },
-        lineItemList: lines.map((line) => toLine(line, priced, store, origins)),
+        lineItemList: lines.map((line) => toLine(line, priced, store, belongings.garage, origins)),
       })),
     };
   };

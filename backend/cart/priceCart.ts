@@ -43,6 +43,8 @@ export interface PricedCart {
   discounts: Discount[];
   shipments: (CartShipment & { shippingPrice: number })[];
   price: OrderPrice;
+  /** What some of the shipments cost: those of one order, for one. */
+  priceOf: (shipments: Pick<PricedCart['shipments'][number], 'lines' | 'shippingPrice'>[]) => OrderPrice;
   /** What is sent costs this much, in cents: shipping depends on it. */
   sent: number;
 }
@@ -64,29 +66,22 @@ export const priceCart = (belongings: Belongings, world: World): PricedCart => {
     ...shipment,
     shippingPrice: toDollars(shipment.method ? shippingFee(shipment.method, sent) : 0),
   }));
-  const batteryFee = sum(
-    cart.map((line) =>
-      findProduct(line.sku)!.shelf.name === 'Batteries'
-        ? (batteryFees[stateOf(line)] ?? 0) * line.quantity
-        : 0,
-    ),
-  );
+  const batteryFeeOf = (line: CartLine) =>
+    findProduct(line.sku)!.shelf.name === 'Batteries' ? (batteryFees[stateOf(line)] ?? 0) * line.quantity : 0;
 
   const total = (amounts: number[]) => sum(amounts.map(toCents));
-  const prices = [...lines.values()];
-  const subTotal = total(prices.map(({ retailPrice }) => retailPrice));
-  const savings = total(prices.map(({ discountPrice }) => discountPrice));
-  const promotions = sum(discounts.flatMap(({ off }) => [...off.values()]));
-  const core = total(prices.map(({ corePrice }) => corePrice));
-  const shipping = total(shipments.map(({ shippingPrice }) => shippingPrice));
-  const tax = sum(cart.map((line) => Math.round(merchandise(line) * (taxRates[stateOf(line)] ?? 0))));
-  const items = subTotal - savings - promotions + core + batteryFee;
-  return {
-    lines,
-    discounts,
-    shipments,
-    sent,
-    price: {
+  const priceOf = (some: Parameters<PricedCart['priceOf']>[0]): OrderPrice => {
+    const parts = some.flatMap((shipment) => shipment.lines);
+    const prices = parts.map(({ id }) => lines.get(id)!);
+    const subTotal = total(prices.map(({ retailPrice }) => retailPrice));
+    const savings = total(prices.map(({ discountPrice }) => discountPrice));
+    const promotions = sum(discounts.flatMap(({ off }) => parts.map(({ id }) => off.get(id) ?? 0)));
+    const core = total(prices.map(({ corePrice }) => corePrice));
+    const batteryFee = sum(parts.map(batteryFeeOf));
+    const shipping = total(some.map(({ shippingPrice }) => shippingPrice));
+    const tax = sum(parts.map((line) => Math.round(merchandise(line) * (taxRates[stateOf(line)] ?? 0))));
+    const items = subTotal - savings - promotions + core + batteryFee;
+    return {
       subTotal: toDollars(subTotal),
       savingsPrice: toDollars(savings),
       promotionsPrice: toDollars(promotions),
@@ -96,6 +91,7 @@ export const priceCart = (belongings: Belongings, world: World): PricedCart => {
       shippingPrice: toDollars(shipping),
       taxPrice: toDollars(tax),
       totalPrice: toDollars(items + shipping + tax),
-    },
+    };
   };
+  return { lines, discounts, shipments, sent, price: priceOf(shipments), priceOf };
 };

@@ -190,7 +190,7 @@ export const catalogueRoutes = new Hono<RetailerEnv>()
     c.json(
       findProducts(c.req.param('skus')).map((product) => ({
         skuId: product.sku,
-        skuDealsInfo: dealInfo(product, c.var.state.world),
+        skuDealsInfo: dealInfo(product, c.var.state.world, chosenStore(c), chosenVehicle(c)),
         skuRebatesInfo: {},
       })),
     ),

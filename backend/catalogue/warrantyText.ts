@@ -1,6 +1,6 @@
 /** In the words that the app has a badge for. */
 export const warrantyText = (months: number) => {
   if (months === 0) return undefined;
-  if (months === 999) return 'Limited-Lifetime';
+  if (months === 999) return 'Lifetime Warranty';
   return months % 12 === 0 ? `${months / 12} Year Warranty` : `${months} Month Warranty`;
 };

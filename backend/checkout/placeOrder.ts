@@ -7,7 +7,7 @@ import { chosenStore } from '../server/chosen';
 import type { RetailerEnv } from '../server/context';
 import { belongingsOf } from '../server/sessions';
 import { toCents, toDollars } from '../world/money';
-import { countOrder } from '../world/rewards';
+import { countPurchase } from '../world/rewards';
 import type { Order, Payment } from '../world/types';
 import type { Purchase } from './purchase';
 
@@ -17,6 +17,20 @@ const chargeGiftCards = (c: Context<RetailerEnv>, payments: Payment[]) => {
     const payment = payments.find(({ accountNumber }) => accountNumber === card.number);
     if (payment) card.balance = toDollars(toCents(card.balance) - toCents(payment.amount));
   }
+};
+
+/** Each order takes what it costs from what the ones before have left. */
+const sharePayments = (payments: Payment[]) => {
+  const left = payments.map(({ amount }) => toCents(amount));
+  return (price: number): Payment[] => {
+    let due = toCents(price);
+    return payments.flatMap((payment, index) => {
+      const amount = Math.min(due, left[index]!);
+      due -= amount;
+      left[index]! -= amount;
+      return amount > 0 ? { ...payment, amount: toDollars(amount) } : [];
+    });
+  };
 };
 
 /** A customer's own account, or the one that a guest has named. */
@@ -30,14 +44,19 @@ export const placeOrder = (c: Context<RetailerEnv>, given: Purchase, payments: P
   const belongings = belongingsOf(session);
   const checkout = checkoutOf(belongings, state.world);
   const store = chosenStore(c);
-  const { price, lines, shipments } = priceCart(belongings, state.world);
+  const { priceOf, lines, shipments } = priceCart(belongings, state.world);
   const date = new Date();
   const rewardsId = findRewards(c, given)?.rewardsId;
+  const orderIds = [...new Set(shipments.map(({ orderId }) => orderId))];
+  const payFor = sharePayments(payments);
 
   const toOrder = (orderId: string): Order => {
     const isPickup = orderId === checkout.storeOrderId;
+    const own = shipments.filter((shipment) => shipment.orderId === orderId);
+    const price = priceOf(own);
     return {
       orderId,
+      purchaseId: orderIds[0]!,
       profileId: session.customer?.profileId,
       kind: isPickup ? 'pickup' : 'shipToHome',
       date,
@@ -46,23 +65,22 @@ export const placeOrder = (c: Context<RetailerEnv>, given: Purchase, payments: P
       rewardsId,
       billingAddress: checkout.billingAddress,
       shippingAddress: isPickup ? undefined : checkout.shippingAddress,
-      shipments: shipments
-        .filter((shipment) => shipment.orderId === orderId)
-        .map((shipment) => ({
-          id: shipment.id,
-          status: 'PROCESSING',
-          deliveryDay: deliveryDay(shipment.type, store, date),
-          lines: shipment.lines.map((line) => ({ ...line, price: lines.get(line.id)! })),
-        })),
+      shipments: own.map((shipment) => ({
+        id: shipment.id,
+        status: 'PROCESSING',
+        deliveryDay: deliveryDay(shipment.type, store, date),
+        lines: shipment.lines.map((line) => ({ ...line, price: lines.get(line.id)! })),
+        totalPrice: priceOf([shipment]).totalPrice,
+      })),
       price,
-      payments,
+      payments: payFor(price.totalPrice),
     };
   };
-  const orders = [...new Set(shipments.map(({ orderId }) => orderId))].map(toOrder);
+  const orders = orderIds.map(toOrder);
   state.world.orders.push(...orders);
 
   chargeGiftCards(c, payments);
-  countOrder(state.world, orders[0]!);
+  countPurchase(state.world, orders);
 
   belongings.cart = [];
   delete belongings.checkout;

@@ -4,14 +4,21 @@ import { productPictures } from '../catalogue/pictureAddresses';
 import type { Origins } from '../server/origins';
 import { fitmentOf } from '../world/catalogue/fitment';
 import { findProduct } from '../world/catalogue/products';
-import type { DeliveryType } from '../world/deliveryTypes';
-import type { Deal, DealSlot, Store, Vehicle } from '../world/types';
+import { deliveryTypes, type DeliveryType } from '../world/deliveryTypes';
+import type { Deal, DealSlot, Product, Store, Vehicle, World } from '../world/types';
 
-/** For whom the deal is, and how they want to get it. */
-export interface DealRequest {
-  type: DeliveryType;
+/** The ways in which the parts of a deal come together. */
+export const dealTypes = [deliveryTypes.pickup, deliveryTypes.home];
+
+/** For whom a deal is. */
+interface Shopper {
   vehicle?: Vehicle;
   store?: Store;
+}
+
+/** The same, and how they want to get it. */
+export interface DealRequest extends Shopper {
+  type: DeliveryType;
 }
 
 /** The parts of a slot that fit and can be had. */
@@ -25,12 +32,19 @@ const skusFor = ({ skus, quantity }: DealSlot, { type, vehicle, store }: DealReq
   });
 
 /** The part that the customer came with must be among those that can be had. */
-export const isAvailable = ({ offeredFor, slots }: Deal, request: DealRequest, sku: string) =>
-  offeredFor.includes(request.type) &&
+export const isAvailable = ({ slots }: Deal, request: DealRequest, sku: string) =>
   slots.every((slot, index) => {
     const skus = skusFor(slot, request);
     return index === 0 ? skus.includes(sku) : skus.length > 0;
   });
+
+/** The deals that begin with this part, and that the shopper can have. */
+export const dealsFor = ({ sku }: Product, { deals }: World, shopper: Shopper) =>
+  deals.filter(
+    (deal) =>
+      deal.slots[0]!.skus.includes(sku) &&
+      dealTypes.some((type) => isAvailable(deal, { type, ...shopper }, sku)),
+  );
 
 export const toDealReply = ({ id, name, description, expirationDay }: Deal) => ({
   id,

@@ -3,7 +3,6 @@ import { z } from 'zod';
 import { addLines } from '../cart/changeCart';
 import { checkoutOf } from '../cart/checkout';
 import { newItem, sendCount, toAddition } from '../cart/items';
-import { dealsFor } from '../catalogue/skuRecord';
 import { chosenStore, chosenVehicle } from '../server/chosen';
 import type { RetailerEnv } from '../server/context';
 import { refuse } from '../server/refuse';
@@ -11,7 +10,7 @@ import { belongingsOf } from '../server/sessions';
 import { findProduct } from '../world/catalogue/products';
 import { toDeliveryType } from '../world/deliveryTypes';
 import type { Deal } from '../world/types';
-import { isAvailable, toDealReply, toDetailsReply, toSkuReply } from './dealReplies';
+import { dealsFor, dealTypes, isAvailable, toDealReply, toDetailsReply, toSkuReply } from './dealReplies';
 
 const deals = '/ecomm/b2c/browse/v3/skus/:sku/deals';
 
@@ -36,7 +35,8 @@ const bundle = z.object({ itemsList: z.array(newItem.extend({ constraintId: z.st
 export const dealRoutes = new Hono<RetailerEnv>()
   .get(deals, (c) => {
     const product = findProduct(c.req.param('sku'));
-    const found = product ? dealsFor(product, c.var.state.world) : [];
+    const shopper = { vehicle: chosenVehicle(c), store: chosenStore(c) };
+    const found = product ? dealsFor(product, c.var.state.world, shopper) : [];
     return c.json({ deals: Object.fromEntries(found.map((deal) => [deal.id, toDealReply(deal)])) });
   })
 
@@ -46,7 +46,7 @@ export const dealRoutes = new Hono<RetailerEnv>()
     forDeal((c, deal) => {
       const vehicle = chosenVehicle(c, c.req.param('vehicle'));
       const store = chosenStore(c, c.req.param('store'));
-      const options = deal.offeredFor.map((type) => [
+      const options = dealTypes.map((type) => [
         type,
         {
           available: isAvailable(deal, { type, vehicle, store }, c.req.param('sku')!),

@@ -1,6 +1,6 @@
 import type { Session } from '../server/sessions';
 import { toCents, toDollars } from '../world/money';
-import { uncountOrder } from '../world/rewards';
+import { uncountPurchase } from '../world/rewards';
 import type { Order, World } from '../world/types';
 import { isCancellable } from './orderReply';
 
@@ -12,15 +12,17 @@ export const findOwnOrder = ({ orders }: World, { customer, foundOrderIds }: Ses
       ((customer && order.profileId === customer.profileId) || foundOrderIds?.has(orderId)),
   );
 
-/** Gift cards and rewards get everything back once nothing of the purchase is left. */
-const refund = (world: World, { payments }: Order) => {
-  const purchase = world.orders.filter((order) => order.payments === payments);
-  if (purchase.some(({ shipments }) => shipments.some(({ status }) => status !== 'CANCELLED'))) return;
+const isCancelled = ({ shipments }: Order) => shipments.every(({ status }) => status === 'CANCELLED');
+
+/** Gift cards get everything back once nothing of the order is left, rewards once nothing of the purchase is. */
+const refund = (world: World, order: Order) => {
+  if (!isCancelled(order)) return;
   for (const card of world.giftCards) {
-    const payment = payments.find(({ accountNumber }) => accountNumber === card.number);
+    const payment = order.payments.find(({ accountNumber }) => accountNumber === card.number);
     if (payment) card.balance = toDollars(toCents(card.balance) + toCents(payment.amount));
   }
-  uncountOrder(world, purchase[0]!, new Date());
+  const purchase = world.orders.filter(({ purchaseId }) => purchaseId === order.purchaseId);
+  if (purchase.every(isCancelled)) uncountPurchase(world, purchase, new Date());
 };
 
 /** Cancels one shipment, or all that are left. False when one of them has gone already. */

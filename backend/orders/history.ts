@@ -34,7 +34,7 @@ const answer = (
   const found = own.filter((order) => dayOf(order) >= fromDate && dayOf(order) <= toDate && isWanted(order));
   const years = own.map((order) => dayOf(order).slice(0, 4));
   return c.json({
-    orders: found.map((order) => orderReply(order, c.var.origins)),
+    orders: found.map((order) => orderReply(order, c.var.state.world, c.var.origins)),
     links: [],
     totalNoOfOrders: found.length,
     totalNoOfPages: found.length > 0 ? 1 : 0,

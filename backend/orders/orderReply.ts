@@ -2,8 +2,7 @@ import { lineVehicle, productInfo } from '../cart/orderDetails';
 import { methodOf, shippingMethods } from '../cart/shipments';
 import type { Origins } from '../server/origins';
 import { clockAt, momentAt } from '../world/days';
-import { sum, toCents, toDollars } from '../world/money';
-import type { Order, OrderLine, Payment, Shipment } from '../world/types';
+import type { GarageVehicle, Order, OrderLine, Payment, Shipment, World } from '../world/types';
 
 const orderTypes: Record<Order['kind'], string> = {
   pickup: 'STOREORDER',
@@ -58,27 +57,23 @@ export const orderStatusOf = ({ kind, shipments }: Order) => {
   return { code: statusCodes[words] ?? words.replaceAll(' ', '_'), words };
 };
 
-/** A shipment costs what its parts do; one that is the whole purchase also has its taxes and fees. */
-const priceOf = ({ lines }: Shipment, { price }: Order) => {
-  const retail = sum(lines.map((line) => toCents(line.price.retailPrice)));
-  if (retail === toCents(price.subTotal)) return price.totalPrice;
-  const costs = lines.map(({ price: { retailPrice, discountPrice, corePrice } }) =>
-    sum([retailPrice, -discountPrice, corePrice].map(toCents)),
-  );
-  return toDollars(sum(costs));
-};
-
-const toLine = (line: OrderLine, { deliveryDay }: Shipment, origins: Origins) => ({
+const toLine = (
+  line: OrderLine,
+  { deliveryDay }: Shipment,
+  garage: GarageVehicle[] | undefined,
+  origins: Origins,
+) => ({
   lineItemId: line.id,
   itemQuantity: String(line.quantity),
   estimatedDeliveryTime: deliveryDay && momentAt(deliveryDay),
-  ...lineVehicle(line),
+  ...lineVehicle(line, garage),
   productInfo: productInfo(line.sku, origins),
   lineItemPriceInfo: line.price,
 });
 
 /** A placed order, as all calls about orders tell of it. */
-export const orderReply = (order: Order, origins: Origins) => {
+export const orderReply = (order: Order, { customers }: World, origins: Origins) => {
+  const garage = customers.find(({ profileId }) => profileId === order.profileId)?.belongings.garage;
   const status = orderStatusOf(order);
   const { storeNumber, transactionNumber } = order;
   return {
@@ -108,9 +103,9 @@ export const orderReply = (order: Order, origins: Origins) => {
         storeNumber,
         transactionNumber,
         transactionDate: writeMoment(order.date),
-        shipmentPriceInfo: { totalPrice: priceOf(shipment, order) },
+        shipmentPriceInfo: { totalPrice: shipment.totalPrice },
         paymentInfoList: order.payments.map(toPayment),
-        lineItemList: shipment.lines.map((line) => toLine(line, shipment, origins)),
+        lineItemList: shipment.lines.map((line) => toLine(line, shipment, garage, origins)),
       };
     }),
   };

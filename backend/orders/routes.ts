@@ -17,7 +17,7 @@ const answerOwnOrder = forCustomer((c, { profileId }) => {
   const order = c.var.state.world.orders.find(
     (one) => one.orderId === c.req.param('orderId') && one.profileId === profileId,
   );
-  return order ? c.json(orderReply(order, c.var.origins)) : refuseUnknown(c);
+  return order ? c.json(orderReply(order, c.var.state.world, c.var.origins)) : refuseUnknown(c);
 });
 
 const cancel = (c: Context<RetailerEnv>) => {
@@ -43,7 +43,7 @@ export const orderRoutes = new Hono<RetailerEnv>()
     );
     if (!order) return refuseUnknown(c);
     (session.foundOrderIds ??= new Set()).add(order.orderId);
-    return c.json(orderReply(order, origins));
+    return c.json(orderReply(order, state.world, origins));
   })
   .get('/ecomm/b2c/v2/currentUser/orders', answerOrders)
   .get('/ecomm/b2c/v3/currentUser/orders', answerOrdersByStatus)

@@ -1,10 +1,9 @@
-import { productInfo } from '../cart/orderDetails';
-import { nameOf } from '../garage/vehicleInfo';
+import { lineVehicle, productInfo } from '../cart/orderDetails';
 import { forCustomer } from '../server/forCustomer';
 import type { Origins } from '../server/origins';
 import { findProduct } from '../world/catalogue/products';
 import { clockAt } from '../world/days';
-import type { Order, OrderLine } from '../world/types';
+import type { GarageVehicle, Order, OrderLine } from '../world/types';
 import { findVehicle } from '../world/vehicles/vehicles';
 
 const LIFETIME = 999;
@@ -21,7 +20,7 @@ const addMonths = (day: string, months: number) => {
   return date.toISOString().slice(0, 10);
 };
 
-const toWarranty = (order: Order, line: OrderLine, origins: Origins) => {
+const toWarranty = (order: Order, line: OrderLine, garage: GarageVehicle[], origins: Origins) => {
   const { warrantyMonths } = findProduct(line.sku)!;
   const info = productInfo(line.sku, origins);
   const isLifetime = warrantyMonths === LIFETIME;
@@ -48,7 +47,7 @@ const toWarranty = (order: Order, line: OrderLine, origins: Origins) => {
     },
     customerVehicle: vehicle
       ? {
-          vehicleName: nameOf(vehicle),
+          vehicleName: lineVehicle(line, garage).vehicleDisplayName,
           vehicleAttributes: {
             year: vehicle.year,
             make: vehicle.make,
@@ -66,14 +65,14 @@ const toWarranty = (order: Order, line: OrderLine, origins: Origins) => {
 const arrived = ['IN_STORE_PICKED', 'COMPLETE', 'DELIVERED', 'RETURN'];
 
 /** A part is under warranty from when the customer has it. */
-export const answerWarranties = forCustomer((c, { profileId }) => {
+export const answerWarranties = forCustomer((c, { profileId, belongings }) => {
   const orders = c.var.state.world.orders.filter((order) => order.profileId === profileId);
   const warranties = orders.toReversed().flatMap((order) =>
     order.shipments
       .filter(({ status }) => arrived.includes(status))
       .flatMap(({ lines }) => lines)
       .filter(({ sku }) => findProduct(sku)!.warrantyMonths > 0)
-      .map((line) => toWarranty(order, line, c.var.origins)),
+      .map((line) => toWarranty(order, line, belongings.garage, c.var.origins)),
   );
   return c.json({ warranties });
 });

@@ -16,7 +16,7 @@ const toItem = (item: SavedItem, c: Context<RetailerEnv>) => {
   const { price, salePrice, core, brand, shelf } = findProduct(item.sku)!;
   return {
     ...productInfo(item.sku, c.var.origins),
-    ...lineVehicle(item),
+    ...lineVehicle(item, belongingsOf(c.var.session).garage),
     unitPrice: salePrice ?? price,
     listPrice: price,
     corePrice: core,

@@ -1,7 +1,6 @@
 import { findShelf } from './catalogue/categories';
 import { allProducts } from './catalogue/products';
 import { addDays, clockAt } from './days';
-import { deliveryTypes } from './deliveryTypes';
 import { sum, toCents, toDollars } from './money';
 import type { Deal, DealSlot, Product } from './types';
 import { needsOf } from './vehicles/needs';
@@ -23,9 +22,9 @@ const slot = (id: string, quantity: number, products: Product[], share: number):
   };
 };
 
-type NewDeal = Pick<Deal, 'id' | 'name' | 'slots'> & { text: string; isSoldOut?: boolean };
+type NewDeal = Pick<Deal, 'id' | 'name' | 'slots'> & { text: string };
 
-const create = ({ id, name, slots, text, isSoldOut }: NewDeal, expirationDay: string): Deal => {
+const create = ({ id, name, slots, text }: NewDeal, expirationDay: string): Deal => {
   const price = toDollars(sum(slots.map((one) => one.quantity * toCents(one.price))));
   return {
     id,
@@ -33,7 +32,6 @@ const create = ({ id, name, slots, text, isSoldOut }: NewDeal, expirationDay: st
     description: `$${price.toFixed(2)} ${text}`,
     slots,
     expirationDay,
-    offeredFor: isSoldOut ? [] : [deliveryTypes.pickup, deliveryTypes.home],
   };
 };
 
@@ -69,16 +67,15 @@ const oilChangeDeals = (): NewDeal[] =>
     ],
   }));
 
-const soldOutDeal = (): NewDeal => ({
+const floorJackDeal = (): NewDeal => ({
   id: '900000001',
   name: 'Floor Jack Bundle',
   text: 'for a floor jack with a work light',
   slots: [slot('1', 1, on('Floor Jacks').slice(0, 1), 0.9), slot('2', 1, on('Work Lights').slice(0, 1), 0.5)],
-  isSoldOut: true,
 });
 
 /** Parts that cost less together, for three more weeks. */
 export const createDeals = (now: Date): Deal[] => {
   const expirationDay = addDays(clockAt(now).day, 21);
-  return [...wiperDeals(), ...oilChangeDeals(), soldOutDeal()].map((deal) => create(deal, expirationDay));
+  return [...wiperDeals(), ...oilChangeDeals(), floorJackDeal()].map((deal) => create(deal, expirationDay));
 };

@@ -80,30 +80,36 @@ export function addActivity(
   activity.push({ ...purchase, credits, reward });
 }
 
-const toPurchase = ({ orderId, date, kind, price, payments }: Order): Purchase => ({
-  transactionNumber: orderId,
-  date,
-  kind: kind === 'pickup' ? 'storePickup' : kind,
-  qualifyingAmount: toDollars(
-    sum([price.subTotal, -price.savingsPrice, -price.promotionsPrice].map(toCents)),
-  ),
-  total: price.totalPrice,
-  used: payments.find(({ method }) => method === 'LOYALTYCARD')?.amount,
-});
+const toPurchase = (orders: Order[]): Purchase => {
+  const { orderId, date, kind } = orders[0]!;
+  const prices = orders.map(({ price }) => price);
+  return {
+    transactionNumber: orderId,
+    date,
+    kind: kind === 'pickup' ? 'storePickup' : kind,
+    qualifyingAmount: toDollars(
+      sum(
+        prices.flatMap((price) => [price.subTotal, -price.savingsPrice, -price.promotionsPrice]).map(toCents),
+      ),
+    ),
+    total: toDollars(sum(prices.map(({ totalPrice }) => toCents(totalPrice)))),
+    used: orders.flatMap(({ payments }) => payments).find(({ method }) => method === 'LOYALTYCARD')?.amount,
+  };
+};
 
 const accountOf = ({ memberships }: Pick<World, 'memberships'>, { rewardsId }: Order) =>
   memberships.find((membership) => rewardsId && membership.rewardsId === rewardsId);
 
-/** Counts an order for its rewards account. Where a purchase is two orders, the first stands for both. */
-export function countOrder(world: Pick<World, 'memberships'>, order: Order) {
-  const membership = accountOf(world, order);
-  if (membership) addActivity(membership, toPurchase(order));
+/** Counts a purchase for its rewards account: once, also where it is two orders. */
+export function countPurchase(world: Pick<World, 'memberships'>, orders: Order[]) {
+  const membership = accountOf(world, orders[0]!);
+  if (membership) addActivity(membership, toPurchase(orders));
 }
 
-/** Takes back what `countOrder` has done. */
-export function uncountOrder(world: Pick<World, 'memberships'>, order: Order, date: Date) {
-  const membership = accountOf(world, order);
-  const { used = 0, ...purchase } = toPurchase(order);
+/** Takes back what `countPurchase` has done. */
+export function uncountPurchase(world: Pick<World, 'memberships'>, orders: Order[], date: Date) {
+  const membership = accountOf(world, orders[0]!);
+  const { used = 0, ...purchase } = toPurchase(orders);
   if (membership) addActivity(membership, { ...purchase, date, isCancellation: true, used: -used });
 }
 

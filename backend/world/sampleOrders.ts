@@ -3,7 +3,7 @@ import { fitmentOf } from './catalogue/fitment';
 import { deliveryTypes } from './deliveryTypes';
 import { addDays, clockAt } from './days';
 import { toCents, toDollars } from './money';
-import { addActivity, countOrder, uncountOrder } from './rewards';
+import { addActivity, countPurchase, uncountPurchase } from './rewards';
 import type { Belongings, CartLine, ContactAddress, Order, Product, World } from './types';
 import { findVehicle } from './vehicles/vehicles';
 
@@ -166,11 +166,12 @@ export const createOrders = (world: World, now: Date): Order[] => {
         usesRewards: false,
       },
     };
-    const { price, lines } = priceCart(belongings, world);
+    const { price, priceOf, lines } = priceCart(belongings, world);
     const date = new Date(now.getTime() - daysAgo * DAY_MS);
 
     return {
       orderId,
+      purchaseId: orderId,
       profileId: customer?.profileId,
       kind,
       date,
@@ -190,15 +191,18 @@ export const createOrders = (world: World, now: Date): Order[] => {
           amount: toDollars(toCents(price.totalPrice) - toCents(rewards)),
         },
       ],
-      shipments: states.map((status, place) => ({
-        id: `${orderId}-${place + 1}`,
-        status,
-        deliveryDay: isSent ? addDays(clockAt(date).day, 4 + place) : undefined,
-        trackingNumber: isSent && status !== 'PROCESSING' ? `7489${orderId}${place}` : undefined,
-        lines: cart
-          .slice(place, place === states.length - 1 ? undefined : place + 1)
-          .map((line) => ({ ...line, price: lines.get(line.id)! })),
-      })),
+      shipments: states.map((status, place) => {
+        const parts = cart.slice(place, place === states.length - 1 ? undefined : place + 1);
+        const shippingPrice = place === 0 ? price.shippingPrice : 0;
+        return {
+          id: `${orderId}-${place + 1}`,
+          status,
+          deliveryDay: isSent ? addDays(clockAt(date).day, 4 + place) : undefined,
+          trackingNumber: isSent && status !== 'PROCESSING' ? `7489${orderId}${place}` : undefined,
+          lines: parts.map((line) => ({ ...line, price: lines.get(line.id)! })),
+          totalPrice: priceOf([{ lines: parts, shippingPrice }]).totalPrice,
+        };
+      }),
     };
   });
 };
@@ -208,8 +212,9 @@ export function countOrders(world: World) {
   for (const [index, { isDoubled }] of samples.entries()) {
     const order = world.orders[index]!;
     const nextDay = new Date(order.date.getTime() + DAY_MS);
-    countOrder(world, order);
-    if (order.shipments.every(({ status }) => status === 'CANCELLED')) uncountOrder(world, order, nextDay);
+    countPurchase(world, [order]);
+    if (order.shipments.every(({ status }) => status === 'CANCELLED'))
+      uncountPurchase(world, [order], nextDay);
     const membership = world.memberships.find(({ rewardsId }) => rewardsId === order.rewardsId);
     if (membership && isDoubled)
       addActivity(membership, {

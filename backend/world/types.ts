@@ -303,7 +303,8 @@ export interface Order {
   billingAddress?: ContactAddress;
   shippingAddress?: ContactAddress;
   shipments: Shipment[];
-  /** Of the whole purchase, so the same in both of its orders. */
+  /** The number of its first order: what is picked up and what is sent are two orders of one purchase. */
+  purchaseId: string;
   price: OrderPrice;
   payments: Payment[];
 }
@@ -316,6 +317,8 @@ export interface Shipment {
   deliveryDay?: string;
   trackingNumber?: string;
   lines: OrderLine[];
+  /** With its taxes and fees. */
+  totalPrice: number;
 }
 
 export interface OrderLine extends CartLine {
@@ -360,8 +363,6 @@ export interface Deal {
   /** As "2027-03-05". */
   expirationDay: string;
   slots: DealSlot[];
-  /** How it can be had. */
-  offeredFor: DeliveryType[];
 }
 
 export interface DealSlot {

@@ -8,6 +8,7 @@ import { useEffect, useRef } from 'react';
 import { completeUserData, fetchAllUserData } from '@/core/session/sessionApi';
 import { profileIdSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
+import { keepStoreCurrent } from '@/features/stores/state/keepStoreCurrent';
 import { addAppStateListener } from '@/platform/app-state';
 import { appNavigationContainerRef } from './navigationRef';
 
@@ -44,7 +45,7 @@ function leaveOwnScreens(): void {
 
 /**
  * Closes what belongs to a customer who is gone, and asks again for what the back end could not say of the present one, or
- * may say otherwise once they come back to the app.
+ * may say otherwise by now: whether their store is open, and what another phone has changed.
  */
 export function FollowCustomer() {
   const profileId = useAppSelector(profileIdSelector);
@@ -55,8 +56,12 @@ export function FollowCustomer() {
   }, [profileId]);
 
   useEffect(() => {
+    const visit = () => {
+      void completeUserData();
+      void keepStoreCurrent();
+    };
     const stops = [
-      appNavigationContainerRef.addListener('state', () => void completeUserData()),
+      appNavigationContainerRef.addListener('state', visit),
       // Another phone of theirs may have changed the cart, the store or the garage meanwhile.
       addAppStateListener((state) => void (state === 'active' && fetchAllUserData())),
     ];

@@ -90,7 +90,9 @@ test('the store’s own clock counts, where it is known', () => {
     normal: 'Opens tomorrow at 7:00 am',
     isOpen: false,
   });
-  expect(getOpenStatus({ ...store, openedNow: true })).toMatchObject({ bold: 'OPEN', isOpen: true });
+  // Open here and there, but there it is another day.
+  const open = { openedNow: true, messageToDisplay: 'Open until 5:00 pm' };
+  expect(getOpenStatus(createStore(open))).toEqual({ bold: 'OPEN', normal: 'until 5:00 pm', isOpen: true });
   expect(getOpenStatus(createStore({}))).toMatchObject({ bold: 'OPEN', isOpen: true });
   expect(getOpenStatus(createStore({ status: false }))).toEqual({
     bold: 'Closed',

@@ -147,6 +147,12 @@ export function formatOpenHours(store: StoreRecord): OpenStatus {
   return describeNextOpening(store);
 }
 
+/** Whether two lines say the same of a store: open or closed, and no other time. */
+export function saySame(one: string, other: string): boolean {
+  const [time, otherTime] = [one, other].map((line) => /\d+:\d{2} [ap]m/i.exec(line)?.[0].toLowerCase());
+  return /^open/i.test(one) === /^open/i.test(other) && (!time || !otherTime || time === otherTime);
+}
+
 /**
  * The same by the store's own clock, where the back end has told it: the phone may be in another time zone. Where the two
  * disagree, the store's own status line says the rest.
@@ -156,7 +162,9 @@ export function getOpenStatus(store: StoreRecord): OpenStatus & { isOpen: boolea
   if (!store.status) return { bold: 'Closed', normal: '', isOpen: false };
   const { isStoreOpenToday } = parseStoreOpeningHours(store);
   const { openedNow: isOpen = isStoreOpenToday, messageToDisplay } = store;
-  if (isOpen === isStoreOpenToday || !messageToDisplay) return { ...formatOpenHours(store), isOpen };
+  const status = formatOpenHours(store);
+  if (!messageToDisplay || saySame(`${status.bold} ${status.normal}`, messageToDisplay))
+    return { ...status, isOpen };
   const rest = messageToDisplay.replace(/^(open|closed)\b\W*/i, '');
   return { bold: isOpen ? 'OPEN' : 'Closed', normal: rest, isOpen };
 }

@@ -7,6 +7,7 @@ import { Button, Cart } from '@/design-system';
 import { getImageUrl } from '@/features/catalogue/api/getImageUrl';
 import type { CartAddOnItem } from '@/features/checkout/state/checkoutRecords';
 import { Rating } from '@/features/product-details/reviews/components/Rating';
+import { writeRating } from '@/features/product-details/reviews/components/writeRating';
 
 interface ItemAddOnProps {
   item: CartAddOnItem;
@@ -25,7 +26,7 @@ export function ItemAddOn({ item, onOpenPDP, onAdd }: ItemAddOnProps) {
           <View style={styles.row}>
             <Body bold>{formatPrice(item.productPrice)}</Body>
             <Rating rated={rating} size={12} ratingBackgroundColor={colors.gray2} readonly />
-            <Caption aria-label={`Rating ${rating} out of 5 stars`}>{rating}</Caption>
+            <Caption aria-label={`Rating ${rating} out of 5 stars`}>{writeRating(rating)}</Caption>
             <Caption aria-label={`${numberOfReviews} reviews`}>{`(${numberOfReviews})`}</Caption>
           </View>
           <Caption numberOfLines={3}>{item.productTitle}</Caption>

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
+import { formatPrice } from '@/core/formatters';
 import { useAppSelector } from '@/core/store/hooks';
 import { Text } from '@/design-system';
 import { getCartItems } from '@/features/cart/api/cartApi';
@@ -15,6 +16,7 @@ export function CartSubtotal() {
   }, [isCurrent]);
 
   if (!isCurrent) return null;
+  const { stateBatteryTax } = fullCartData;
   return (
     <View>
       <Text>
@@ -22,6 +24,9 @@ export function CartSubtotal() {
         <Text weight="bold">{`$${fullCartData.totalBeforeShippingAndTax}`}</Text>
         {` (${fullCartData.count} items)`}
       </Text>
+      {!!stateBatteryTax && (
+        <Text size="075">{`${formatPrice(stateBatteryTax)} State Battery Sales Fee included`}</Text>
+      )}
       <Text size="075">*Taxes are calculated during checkout</Text>
     </View>
   );

@@ -3,6 +3,7 @@ import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
 import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
 import { Rating } from '@/features/product-details/reviews/components/Rating';
+import { writeRating } from '@/features/product-details/reviews/components/writeRating';
 import { getWarrantyIcon } from '../warranty-badges/getWarrantyIcon';
 import { captions } from './captions';
 import { CrossReference } from './CrossReference';
@@ -90,7 +91,7 @@ export function ProductSubheader({
       >
         <Rating rated={rating} ratingBackgroundColor={colors.gray2} testID="product-rating" />
         <Text testID={rating ? String(rating) : 'product-rating-value'} style={captions.rating}>
-          {rating || '0.0'}
+          {writeRating(rating)}
         </Text>
         <Text
           testID={numberOfReviews ? String(numberOfReviews) : 'product-subheader-review-count'}

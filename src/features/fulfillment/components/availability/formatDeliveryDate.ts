@@ -1,8 +1,7 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
-import { daysFromToday } from '@/core/days';
+import { daysFromToday, readDay } from '@/core/days';
 import { toOrdinal } from '@/core/formatters';
-import { readMoment } from '@/features/fulfillment/state/readMoment';
 
 dayjs.extend(customParseFormat);
 
@@ -18,7 +17,8 @@ function readDayText(dayText: string) {
   const read = (year: number) => dayjs(`${dayText}, ${year}`, 'MMM DD, YYYY');
   const now = dayjs();
   const date = read(now.year());
-  return date.month() < now.month() ? read(now.year() + 1) : date;
+  const next = date.month() < now.month() ? read(now.year() + 1) : date;
+  return next.isValid() ? next.format('YYYY-MM-DD') : null;
 }
 
 /** When a part arrives, from what the back end says: "Est. Delivery: Mar. 07", or a moment. */
@@ -33,8 +33,9 @@ export function formatDeliveryDate(text?: string): string {
     .replace('.', '')
     .replace(/\s+/g, ' ')
     .trim();
-  const date = isMoment ? readMoment(text) : readDayText(dayText);
-  const days = date.isValid() ? daysFromToday(date.format('YYYY-MM-DD')) : undefined;
+  // Of a moment, the day where the part arrives: the phone may be in another time zone.
+  const day = isMoment ? readDay(text) : readDayText(dayText);
+  const days = day ? daysFromToday(day) : undefined;
   if (days === 0) return 'Today';
   if (days === 1) return 'Tomorrow';
   return isMoment ? text : replaceNumbersWithSuffix(dayText);

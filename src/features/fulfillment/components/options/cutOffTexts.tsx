@@ -1,8 +1,9 @@
+import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, LinkButton } from '@/components/kv-mobile-components';
 import { Body } from '@/components/kv-mobile-components/typography';
-import { daysFromToday } from '@/core/days';
+import { daysFromToday, readDay } from '@/core/days';
 import { toOrdinal } from '@/core/formatters';
 import { FulfillmentState } from '@/features/fulfillment/state/fulfillmentRecords';
 import { readMoment } from '@/features/fulfillment/state/readMoment';
@@ -20,11 +21,12 @@ function useNow() {
   return now;
 }
 
-/** "Tomorrow, Mar 6th " or "by Fri, Mar 8", by the phone's calendar. */
+/** "Tomorrow, Mar 6th " or "by Fri, Mar 8": the day where the part arrives, as checkout says it. */
 function writeDay(text: string) {
-  const date = readMoment(text);
-  if (!date.isValid()) return undefined;
-  return daysFromToday(date.format('YYYY-MM-DD')) === 1
+  const day = readDay(text);
+  if (!day) return undefined;
+  const date = dayjs(day);
+  return daysFromToday(day) === 1
     ? `Tomorrow, ${date.format('MMM')} ${toOrdinal(date.date())} `
     : `by ${date.format('ddd, MMM D')}`;
 }

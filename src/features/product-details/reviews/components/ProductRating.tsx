@@ -4,6 +4,7 @@ import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { getProductRating } from '../api/reviewsApi';
 import { Rating } from './Rating';
+import { writeRating } from './writeRating';
 
 /** The stars of one part in a line, which asks for them itself. */
 export function ProductRating({ skuNumber }: { skuNumber: string }) {
@@ -30,7 +31,7 @@ export function ProductRating({ skuNumber }: { skuNumber: string }) {
         style={styles.text}
       >
         {/* A rating of 0 would be no more than a guess. The blank keeps the line's height. */}
-        {data === undefined ? ' ' : `${overallRating} (${totalReviewCount})`}
+        {data === undefined ? ' ' : `${writeRating(overallRating)} (${totalReviewCount})`}
       </Body>
     </View>
   );

@@ -1,13 +1,13 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { Caption } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
-import { formatHours, getTodayDay, isClosedForHolidays, isWholeDay } from '../../state/openingHours';
+import { formatHours, getTodayDay, isClosedForHolidays, isWholeDay, saySame } from '../../state/openingHours';
 import type { StoreRecord } from '../../state/storeRecords';
 import { getPreferredStore } from '../../state/storesSlice';
 
 const formatMidnightHour = (time = '') => (/^0{1,2}:00/.test(time) ? 'midnight' : time);
 
-export function formatStatus(store: StoreRecord): string {
+function describeToday(store: StoreRecord): string {
   if (store.storeTemporaryClosed) return 'Store is temporary Closed';
   const day = formatHours(store)[getTodayDay()] ?? {};
   if (isClosedForHolidays(day, store.twentyFourHrStore)) return 'Closed';
@@ -15,6 +15,13 @@ export function formatStatus(store: StoreRecord): string {
   // The back end's own answer, by the store's clock.
   if (store.openCode) return `Open until ${formatMidnightHour(day.close)}`;
   return day.open ? `Closed - opens at ${formatMidnightHour(day.open)}` : 'Closed';
+}
+
+/** Today's hours may be over, or not have begun at the store: then its own status line holds. */
+export function formatStatus(store: StoreRecord): string {
+  const today = describeToday(store);
+  const { messageToDisplay } = store;
+  return !messageToDisplay || saySame(today, messageToDisplay) ? today : messageToDisplay;
 }
 
 /** Whether the customer's store is open. */
