@@ -11,6 +11,7 @@ import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { isRetailerHost, isStagingHost } from '@/core/environment/hosts';
 import { getSalesChannel } from '@/core/environment/salesChannel';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
+import { PATIENCE_MS } from '@/core/inTime';
 import { buildEnvironment } from '@/platform/environment';
 import { httpAdapter } from '@/platform/http-transport';
 import { AkamaiBMP } from '@/platform/vendors/akamaiBmp';
@@ -77,6 +78,12 @@ export abstract class Sender extends SessionKeeper {
     headers?: RawAxiosRequestHeaders,
   ): Promise<Reply> {
     return this._genericRequest(url, data, 'POST', formEncoded, headers);
+  }
+
+  /** It changes nothing, so it may end as soon as a read that nobody answers. */
+  async ask<Reply>(url: string, question: unknown): Promise<Reply> {
+    const client = await this._getInstance();
+    return (await client.post<Reply>(url, question, { timeout: PATIENCE_MS })).data;
   }
 
   put<Reply>(url: string, data?: unknown, formEncoded?: boolean): Promise<Reply> {

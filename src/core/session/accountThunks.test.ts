@@ -86,6 +86,16 @@ describe('a signed-in customer', () => {
     expect(events).not.toContain(body.password);
   });
 
+  test('reads what has become of a change whose answer is lost', async () => {
+    shop.backEnd.reply({ method: 'PATCH', path: CURRENT_USER, loseAnswer: true });
+    expect(await pass(store.dispatch(changeProfile({ info: { firstName: 'Marc' } })))).toBeNull();
+    expect(user().customerInfo.firstName).toBe('Marc');
+
+    // Nobody reads a password, so nobody can say that it was changed.
+    const hidden = { info: { password: 'secret-and-new' } };
+    expect(await pass(store.dispatch(changeProfile(hidden)))).toBeInstanceOf(WebserviceFormError);
+  });
+
   test('who has signed out meanwhile is not brought back by a change', async () => {
     shop.backEnd.reply({ method: 'PATCH', path: CURRENT_USER, body: { firstName: 'Marc' }, delayMs: 60 });
     const change = store.dispatch(editProfile({ firstName: 'Marc' }, {}, null));

@@ -15,7 +15,7 @@ import { parseCookieString, readCookies } from '@/core/cookies/cookies';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { inTime } from '@/core/inTime';
 import { readTwice } from '@/core/http/readTwice';
-import { handleServiceError, WebserviceFormError } from '@/core/http/serviceErrors';
+import { handleServiceError, isRefused, WebserviceFormError } from '@/core/http/serviceErrors';
 import { addError, removeErrors } from '@/core/store/errors';
 import { whileLoading } from '@/core/store/loading';
 import type { AppDispatch, AppThunk } from '@/core/store/store';
@@ -25,6 +25,7 @@ import { afterSplash } from '@/platform/splash';
 import {
   mapNewAddressInfo,
   mapNewCustomerInfo,
+  mapToEditProfileType,
   type AddressInfo,
   type EditedProfile,
   type EditedSubscriptions,
@@ -72,7 +73,7 @@ export const editProfile =
     whileLoading(LOADING_TAGS.MY_PROFILE_UPDATE, async () => {
       try {
         trackServiceCall('update_user_profile', 'started');
-        const reply = await updateProfile(profile, address, subscriptions);
+        const reply = await inTime(updateProfile(profile, address, subscriptions));
         if (!reply) {
           await fetchUserDetails();
           return null;
@@ -95,7 +96,8 @@ export const editProfile =
         const { errorDetails = [] } = handleServiceError(error);
         trackServiceFailure('update_user_profile', error);
         const messages = errorDetails.flatMap((detail) => detail.errorMessageDefault ?? []);
-        return new WebserviceFormError(messages.length > 0 ? messages : [SOMETHING_WENT_WRONG]);
+        const texts = messages.length > 0 ? messages : [SOMETHING_WENT_WRONG];
+        return new WebserviceFormError(texts, undefined, { cause: error });
       }
     });
 
@@ -106,23 +108,36 @@ export interface ProfileChange {
   subscriptions?: EditedSubscriptions;
 }
 
+/** The whole profile, as the back end wants it. */
+function withChange({ info, address, subscriptions }: ProfileChange = {}) {
+  const { customerInfo, homeAddressInfo, profileAdditionalInfo } = getState().user;
+  return [
+    { ...customerInfo, ...info },
+    { ...homeAddressInfo, ...address },
+    { ...profileAdditionalInfo, ...subscriptions },
+  ] as const;
+}
+
+/** Where the answer is lost, the profile itself tells: the change then has nothing left to change. */
+async function isMade(change: ProfileChange): Promise<boolean> {
+  if (!(await fetchUserDetails())) return false;
+  const [wanted, present] = [withChange(change), withChange()].map((profile) =>
+    JSON.stringify(mapToEditProfileType(...profile)),
+  );
+  return wanted === present;
+}
+
 /**
  * Changes what the customer has changed, and nothing else. The back end takes only a whole profile, so that is read
  * first: it may never have been, or was changed on the web site meanwhile.
  */
 export const changeProfile =
-  ({ info, address, subscriptions }: ProfileChange): AppThunk<Promise<WebserviceFormError | null>> =>
-  (dispatch, getState) =>
+  (change: ProfileChange): AppThunk<Promise<WebserviceFormError | null>> =>
+  (dispatch) =>
     whileLoading(LOADING_TAGS.MY_PROFILE_UPDATE, async () => {
       if (!(await fetchUserDetails())) return new WebserviceFormError([SOMETHING_WENT_WRONG]);
-      const { customerInfo, homeAddressInfo, profileAdditionalInfo } = getState().user;
-      return dispatch(
-        editProfile(
-          { ...customerInfo, ...info },
-          { ...homeAddressInfo, ...address },
-          { ...profileAdditionalInfo, ...subscriptions },
-        ),
-      );
+      const failure = await dispatch(editProfile(...withChange(change)));
+      return failure && !isRefused(failure.cause) && (await isMade(change)) ? null : failure;
     });
 
 export interface StateOption {

@@ -3,7 +3,7 @@ import { withQuery } from '@/core/endpoints/address';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getSalesChannel } from '@/core/environment/salesChannel';
-import { deleteRequest, getRequest, patchRequest, postRequest } from '@/core/http/requests';
+import { deleteRequest, getRequest, patchRequest, postQuestion } from '@/core/http/requests';
 import { handleServiceError } from '@/core/http/serviceErrors';
 import { changeCart, readCart } from '@/features/cart/api/cartTurns';
 import type {
@@ -64,7 +64,7 @@ export async function getShippingOptionsWithoutStreet(
   address: CheckoutAddress,
 ): Promise<{ shippingOptions?: ShippingOptions; errorMessage?: string; errorCode?: string }> {
   try {
-    const reply = await postRequest<ShippingOptionsReply>(URLBuilderNew.shipmentOptionsV2Url(), address);
+    const reply = await postQuestion<ShippingOptionsReply>(URLBuilderNew.shipmentOptionsV2Url(), address);
     return { shippingOptions: mapShippingOptionsResponse(reply) };
   } catch (error) {
     report('shipmentOptions', error);

@@ -2,7 +2,7 @@ import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { toFailureText } from '@/analytics/reporting/toFailureText';
 import { withQuery } from '@/core/endpoints/address';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
-import { postRequest } from '@/core/http/requests';
+import { postQuestion } from '@/core/http/requests';
 
 /** A rewards account that a search has found. It may be a stranger's: screens show it and forget it. */
 export interface CustomerMatch {
@@ -41,7 +41,7 @@ export async function lookupCustomer(
   paging = { maxResult: MATCHES_PER_PAGE, pageNumber: 1 },
 ): Promise<CustomerLookupReply> {
   try {
-    return await postRequest<CustomerLookupReply>(
+    return await postQuestion<CustomerLookupReply>(
       withQuery(URLBuilderNew.postCustomerLookup(), paging),
       body,
     );

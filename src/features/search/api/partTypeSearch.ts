@@ -3,7 +3,7 @@ import { trackServiceCall, trackServiceFailure } from '@/analytics/reporting/ser
 import { isAces } from '@/core/configuration/isAces';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
-import { postRequest } from '@/core/http/requests';
+import { postQuestion } from '@/core/http/requests';
 import type { SearchResponse } from '../state/searchRecords';
 import { mapSearchPartTypesAcesResponse, mapSearchProductTypesResponse } from './partTypeMappers';
 import { getSearchBody, isLandingPage } from './searchBody';
@@ -19,9 +19,9 @@ interface PartTypeSearch {
 async function ask({ searchText, offSet = 1, keywordSearchVisual = false }: PartTypeSearch) {
   const url = isAces() ? URLBuilderNew.getSearchPartTypesAcesUrl() : URLBuilderRA.getSearchPartTypes();
   const body = getSearchBody(searchText, offSet);
-  const reply = await postRequest<PartTypesReply>(url, isAces() ? body : { ...body, keywordSearchVisual });
+  const reply = await postQuestion<PartTypesReply>(url, isAces() ? body : { ...body, keywordSearchVisual });
   if (!isLandingPage(reply.redirectUrl)) return reply;
-  return postRequest<PartTypesReply>(url, { ...body, deviceType: 'app' });
+  return postQuestion<PartTypesReply>(url, { ...body, deviceType: 'app' });
 }
 
 /** The part types in which something matches a text, or where the text leads instead. */

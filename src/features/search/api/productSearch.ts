@@ -3,7 +3,7 @@ import { trackServiceCall, trackServiceFailure } from '@/analytics/reporting/ser
 import { isAces } from '@/core/configuration/isAces';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
-import { postRequest } from '@/core/http/requests';
+import { postQuestion } from '@/core/http/requests';
 import { getState } from '@/core/store/storeAccess';
 import { splitRefinementUrl } from '@/features/catalogue/api/refinementUrl';
 import { mapShelfItemResponseRA } from '@/features/catalogue/api/shelfMappers';
@@ -44,10 +44,10 @@ async function ask<Results>({
     sort: sort && getSortObjectFromString(sort.value),
     facet: splitRefinementUrl(refinementUrl).query.facet,
   };
-  const reply = await postRequest<ProductSearchReply<Results>>(url, body);
+  const reply = await postQuestion<ProductSearchReply<Results>>(url, body);
   if (!isLandingPage(reply.redirectUrl)) return reply;
   return {
-    ...(await postRequest<typeof reply>(url, { ...body, deviceType: 'app' })),
+    ...(await postQuestion<typeof reply>(url, { ...body, deviceType: 'app' })),
     redirectUrl: undefined,
   };
 }

@@ -112,12 +112,19 @@ test('a chosen store is the customer’s from then on', async () => {
 });
 
 test.each([
-  ['a store that has closed for good', '2124', undefined],
-  ['a store that nobody knows', '1', undefined],
-  ['details that fail', '2140', { path: '/ecomm/b2c/v1/store/storeDetails', status: 500 }],
-  ['details that are missing', '2140', { path: '/ecomm/b2c/v1/store/storeDetails', body: {} }],
-])('the store stays with %s', async (_, storeNum, reply) => {
-  if (reply) shop.backEnd.reply(reply);
+  { path: '/ecomm/b2c/v1/store/preferredStore', loseAnswer: true },
+  { path: '/ecomm/b2c/v1/store/storeDetails', status: 500 },
+  { path: '/ecomm/b2c/v1/store/storeDetails', body: {} },
+])('a store that was set counts as set, though not all answers are good: %j', async (reply) => {
+  shop.backEnd.reply(reply);
+  expect(await store.dispatch(setStore({ storeNum: '2140' }))).toEqual({ errorMessage: '', result: true });
+  expect(chosen()).toBe('2140');
+});
+
+test.each([
+  ['a store that has closed for good', '2124'],
+  ['a store that nobody knows', '1'],
+])('the store stays with %s', async (_, storeNum) => {
   expect(await store.dispatch(setStore({ storeNum }))).toMatchObject({ result: false });
   expect(chosen()).toBe('2107');
 });

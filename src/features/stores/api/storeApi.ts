@@ -2,7 +2,7 @@ import { isAxiosError } from 'axios';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { SEARCH_STORE_VERSION } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
-import { getExternalUrl, getRequest, postRequest } from '@/core/http/requests';
+import { getExternalUrl, getRequest, postQuestion, postRequest } from '@/core/http/requests';
 import { inTime } from '@/core/inTime';
 import { getState } from '@/core/store/storeAccess';
 import type { StoreDetails, StoreRecord } from '../state/storeRecords';
@@ -58,7 +58,7 @@ export async function fetchSisterStores({
 }: SisterStoresRequest): Promise<StoreRecord[]> {
   const request = { storeNumber, range: range || SISTER_STORES_RANGE, skuId };
   const url = URLBuilderNew.getSisterStoresUrl();
-  const { sisterStores = [] } = await postRequest<{ sisterStores?: SisterStore[] }>(url, request);
+  const { sisterStores = [] } = await postQuestion<{ sisterStores?: SisterStore[] }>(url, request);
   return mapFetchSisterStores(sisterStores);
 }
 

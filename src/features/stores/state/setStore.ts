@@ -1,9 +1,11 @@
 import { setCustomCookie } from '@/core/cookies/cookies';
-import { changeStore } from '@/core/session/pageHeader';
+import { isRefused } from '@/core/http/serviceErrors';
+import { inTime } from '@/core/inTime';
+import { changeStore, fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import type { AppThunk } from '@/core/store/store';
 import { getStoreDetails, setPreferredStore } from '../api/storeApi';
 import type { StoreRecord } from './storeRecords';
-import { updatePreferredStore } from './storesSlice';
+import { getStoreId, updatePreferredStore } from './storesSlice';
 
 interface StoreChange {
   errorMessage: string;
@@ -14,12 +16,22 @@ interface StoreChange {
 /** Makes a store the customer's own, here and at the back end. Never rejects. */
 export const setStore =
   ({ storeNum }: Pick<StoreRecord, 'storeNum'>): AppThunk<Promise<StoreChange>> =>
-  (dispatch) =>
+  (dispatch, getState) =>
     changeStore(async () => {
-      const reply = await setPreferredStore({ storeId: storeNum });
+      const reply = await inTime(
+        setPreferredStore({ storeId: storeNum }),
+        () => void fetchUserHeaderDetailsData(),
+      );
       const { storeDetails } = await getStoreDetails(storeNum);
       if (!storeDetails) throw new Error(`There are no details of store ${storeNum}.`);
       await setCustomCookie({ preferredStoreId: storeDetails.storeNumber });
       dispatch(updatePreferredStore(storeDetails));
       return { errorMessage: '', result: reply === '' };
-    }).catch((error: unknown) => ({ errorMessage: (error as Error).message, result: false }));
+    }).catch(async (error: unknown) => {
+      // Where an answer is lost, the page header tells whose store it is now.
+      if (!isRefused(error)) await fetchUserHeaderDetailsData();
+      const isMade = getStoreId(getState()) === storeNum;
+      return isMade
+        ? { errorMessage: '', result: true }
+        : { errorMessage: (error as Error).message, result: false };
+    });

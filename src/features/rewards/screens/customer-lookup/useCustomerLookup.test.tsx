@@ -1,17 +1,18 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { postRequest } from '@/core/http/requests';
+import { postQuestion } from '@/core/http/requests';
 import { useCustomerLookup } from './useCustomerLookup';
 
-jest.mock('@/core/http/requests', () => ({ postRequest: jest.fn() }));
+jest.mock('@/core/http/requests', () => ({ postQuestion: jest.fn() }));
 jest.mock('@/analytics/reporting/notifyAboutError', () => ({ notifyAboutError: () => {} }));
 
 const form = { lastName: 'Novak', phoneNumber: '(402) 555-0177', postalCode: '68104', email: '' };
 const page = (...ids: string[]) => ({ totalCount: 3, customers: ids.map((rewardsId) => ({ rewardsId })) });
-const answer = (reply: object) => jest.mocked(postRequest).mockResolvedValueOnce(reply);
-const askedPages = () => jest.mocked(postRequest).mock.calls.map(([url]) => /pageNumber=(\d)/.exec(url)?.[1]);
+const answer = (reply: object) => jest.mocked(postQuestion).mockResolvedValueOnce(reply);
+const askedPages = () =>
+  jest.mocked(postQuestion).mock.calls.map(([url]) => /pageNumber=(\d)/.exec(url)?.[1]);
 
 const start = async () => {
-  jest.mocked(postRequest).mockReset();
+  jest.mocked(postQuestion).mockReset();
   const { result } = renderHook(useCustomerLookup);
   answer(page('1'));
   await act(() => result.current.onSearchSubmit(form));
@@ -26,7 +27,7 @@ test('a page is asked for once, and a new search after a failed page starts all 
   expect(shown()).toEqual(['1', '2']);
   expect(lookup().state).toBe('LOOKUP_SUCCESS_MULTI_RESULT');
 
-  jest.mocked(postRequest).mockRejectedValueOnce(new Error('Network Error'));
+  jest.mocked(postQuestion).mockRejectedValueOnce(new Error('Network Error'));
   await act(async () => lookup().fetchMoreMatches());
   expect(lookup().state).toBe('LOOKUP_FAILURE');
 
