@@ -37,6 +37,8 @@ export const getScreenOptions = (
   animation: calmAnimation(),
   headerLeft: () => <BackButton navigation={navigation} eventName={analyticsEventName} />,
   headerRight: () => <HeaderRightButtons {...headerRightButtons} />,
+  // The header has room for one size.
+  headerTitleAllowFontScaling: false,
   headerTitleContainerStyle: headerRightButtons && { marginRight: 30 },
   headerBackButtonDisplayMode: 'minimal',
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useIsCramped } from '../hooks/useIsCramped';
 import { Chooser } from '../pickers/Chooser';
 
 interface Filter {
@@ -10,27 +11,32 @@ interface Filter {
   onChoose: (value: string) => void;
 }
 
-/** What a list is filtered by, side by side. */
-export const ListFilters = ({ filters }: { filters: readonly Filter[] }) => (
-  <View style={styles.row}>
-    {filters.map(({ label, name, options, chosen, onChoose }) => (
-      <Chooser
-        key={label}
-        label={label}
-        textFieldAccessibility={name ? { accessibilityLabel: name } : undefined}
-        items={[...options]}
-        index={options.findIndex(({ value }) => value === chosen)}
-        onDone={(index) => {
-          const { value } = options[index]!;
-          if (value !== chosen) onChoose(value);
-        }}
-        style={styles.filter}
-      />
-    ))}
-  </View>
-);
+/** What a list is filtered by. */
+export function ListFilters({ filters }: { filters: readonly Filter[] }) {
+  const isCramped = useIsCramped();
+  return (
+    <View style={[styles.filters, !isCramped && styles.row]}>
+      {filters.map(({ label, name, options, chosen, onChoose }) => (
+        <Chooser
+          key={label}
+          label={label}
+          textFieldAccessibility={name ? { accessibilityLabel: name } : undefined}
+          items={[...options]}
+          index={options.findIndex(({ value }) => value === chosen)}
+          onDone={(index) => {
+            const { value } = options[index]!;
+            if (value !== chosen) onChoose(value);
+          }}
+          style={[styles.filter, !isCramped && styles.beside]}
+        />
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12 },
-  filter: { flex: 1, height: 56 },
+  filters: { gap: 12 },
+  row: { flexDirection: 'row' },
+  filter: { height: 56 },
+  beside: { flex: 1 },
 });

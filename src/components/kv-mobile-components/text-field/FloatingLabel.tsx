@@ -16,6 +16,8 @@ interface FloatingLabelProps {
   /** Where it rests, in letters of the usual size. */
   top: number;
   left: number;
+  /** Free for what stands at the end of the box. */
+  right?: number;
   /** In place of the greys, while the field shows a message. */
   color?: string;
   style?: StyleProp<TextStyle>;
@@ -29,6 +31,7 @@ export function FloatingLabel({
   progress,
   top,
   left,
+  right = 16,
   color,
   style,
   testID,
@@ -37,7 +40,7 @@ export function FloatingLabel({
   const between = <Value extends number | string>(rest: Value, raised: Value) =>
     progress.interpolate({ inputRange: [0, 1], outputRange: [rest, raised] as number[] | string[] });
   return (
-    <View aria-hidden style={[styles.line, { left }]}>
+    <View aria-hidden style={[styles.line, { left, right }]}>
       <Animated.Text
         testID={testID}
         numberOfLines={1}
@@ -63,7 +66,7 @@ export function FloatingLabel({
 
 const styles = StyleSheet.create({
   // Keeps a long label inside the box.
-  line: { position: 'absolute', top: 0, right: 16, alignItems: 'flex-start', pointerEvents: 'none' },
+  line: { position: 'absolute', top: 0, alignItems: 'flex-start', pointerEvents: 'none' },
   // Lines this low would cut off the tail of a "g".
   label: { paddingBottom: 3, backgroundColor: colors.white },
   required: { color: colors.stateRed },

@@ -142,6 +142,7 @@ export function FloatingLabelTextField({
               progress={progress}
               top={21}
               left={leftAccesoryView ? 0 : 16}
+              right={isPassword ? 52 : undefined}
               color={message.text ? messageColor : undefined}
               style={labelTextStyle}
             />

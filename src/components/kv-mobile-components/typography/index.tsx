@@ -15,11 +15,15 @@ interface BaseTextProps extends TextProps {
 /** How much texts grow at most, as `maxFontSizeMultiplier`, in a place that can't grow with them: a header, a bar. */
 export const MOST_GROWTH = 1.3;
 
-/** Large letters need more lines for the same words, unless their size is limited for want of room. */
-const getLines = ({ numberOfLines, maxFontSizeMultiplier }: TextProps) =>
-  numberOfLines && !maxFontSizeMultiplier
-    ? Math.ceil(numberOfLines * PixelRatio.getFontScale())
-    : numberOfLines;
+/**
+ * Large letters need more lines for the same words, and one for what long words leave free. Not where their size is
+ * limited for want of room.
+ */
+function getLines({ numberOfLines, maxFontSizeMultiplier }: TextProps) {
+  const scale = PixelRatio.getFontScale();
+  if (!numberOfLines || maxFontSizeMultiplier || scale <= 1) return numberOfLines;
+  return Math.ceil(numberOfLines * scale) + 1;
+}
 
 const getTint = createLooks<TextStyle, { color: string }>((tint) => tint);
 

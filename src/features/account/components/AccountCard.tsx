@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
-import { Body } from '@/components/kv-mobile-components/typography';
+import { Body, MOST_GROWTH } from '@/components/kv-mobile-components/typography';
 import { CARD_MESSAGES } from '@/core/session/accountTexts';
 import { ContactIcon, FeedbackIcon, RatingIcon } from './accountIcons';
 
@@ -17,7 +17,7 @@ export function AccountCard({ title, onPress }: { title: CardTitle; onPress: () 
   return (
     <Pressable role="button" onPress={onPress} style={styles.card}>
       <CardIcon />
-      <Body size={3} style={styles.title}>
+      <Body size={3} maxFontSizeMultiplier={MOST_GROWTH} style={styles.title}>
         {title}
       </Body>
     </Pressable>
@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     maxWidth: '30%',
-    height: 85,
+    minHeight: 85,
     paddingVertical: 12,
     paddingHorizontal: 4,
     borderWidth: 1,

@@ -12,6 +12,7 @@ export const EmailDisplay = ({ email, onChangeClick }: EmailDisplayProps) => (
     <Text
       size="087"
       weight="bold"
+      style={styles.email}
       // The link says it too.
       attributes={onChangeClick && { 'aria-hidden': true, importantForAccessibility: 'no' }}
     >
@@ -35,4 +36,5 @@ export const EmailDisplay = ({ email, onChangeClick }: EmailDisplayProps) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+  email: { flexShrink: 1 },
 });

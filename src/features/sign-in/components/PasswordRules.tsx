@@ -62,7 +62,7 @@ export function PasswordRules({ password, style }: PasswordRulesProps) {
       {rules.map((rule) => {
         const isMet = !rule.messages.some((message) => missing.includes(message));
         const label = (
-          <Text size="087" color="500">
+          <Text size="087" color="500" style={styles.shrinking}>
             {rule.label}
           </Text>
         );
@@ -70,7 +70,11 @@ export function PasswordRules({ password, style }: PasswordRulesProps) {
           <View key={rule.label} style={styles.rule}>
             <RuleIcon isMet={isMet} testID={rule.testID} />
             {rule.messages.includes(messages.containsSpecialCharacter) ? (
-              <Tooltip placement="top" content={<PasswordRulesInfoTooltipContent />}>
+              <Tooltip
+                placement="top"
+                content={<PasswordRulesInfoTooltipContent />}
+                childrenWrapperStyle={styles.shrinking}
+              >
                 <TooltipTrigger>
                   <View style={styles.rule}>
                     {label}
@@ -91,5 +95,6 @@ export function PasswordRules({ password, style }: PasswordRulesProps) {
 const styles = StyleSheet.create({
   rules: { gap: 8 },
   rule: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  shrinking: { flexShrink: 1 },
   ring: { width: 16, height: 16, borderWidth: 1, borderRadius: 8 },
 });

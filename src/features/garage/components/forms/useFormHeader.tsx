@@ -2,7 +2,7 @@ import { useEffectEvent, useLayoutEffect } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { colors } from '@/components/kv-mobile-components';
-import { Body } from '@/components/kv-mobile-components/typography';
+import { Body, MOST_GROWTH } from '@/components/kv-mobile-components/typography';
 import AlertBackButton from './AlertBackButton';
 
 interface Navigation {
@@ -26,7 +26,7 @@ export function useFormHeader(navigation: Navigation, save: () => void, isSaving
           onPress={save}
           style={styles.save}
         >
-          <Body size={1} color={colors.orange2}>
+          <Body size={1} maxFontSizeMultiplier={MOST_GROWTH} color={colors.orange2}>
             Save
           </Body>
         </TouchableOpacity>

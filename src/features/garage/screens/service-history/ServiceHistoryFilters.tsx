@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, KVPicker } from '@/components/kv-mobile-components';
+import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import type { DateFilterOption } from '@/features/garage/state/createServiceHistoryDateFilter';
 import { serviceHistoryActionFilters } from '@/features/garage/state/serviceActions';
 
@@ -14,45 +15,50 @@ interface ServiceHistoryFiltersProps {
 /** Higher for the finger than for the eye. */
 const hitSlop = { top: 5, bottom: 5 };
 
-export const ServiceHistoryFilters = ({
+export function ServiceHistoryFilters({
   dateFilters,
   dateIndex,
   serviceTypeIndex,
   onDateSelect,
   onFilterSelect,
-}: ServiceHistoryFiltersProps) => (
-  <View style={styles.row}>
-    <View style={styles.filter}>
-      <KVPicker.Chooser
-        items={dateFilters}
-        index={dateIndex}
-        onDone={onDateSelect}
-        style={styles.chooser}
-        textFieldAccessibility={{
-          accessibilityLabel: 'Filter by date',
-          accessibilityHint: `${dateFilters[dateIndex]?.label} selected`,
-          hitSlop,
-        }}
-      />
+}: ServiceHistoryFiltersProps) {
+  const isCramped = useIsCramped();
+  const filter = !isCramped && styles.beside;
+  return (
+    <View style={[styles.filters, !isCramped && styles.row]}>
+      <View style={filter}>
+        <KVPicker.Chooser
+          items={dateFilters}
+          index={dateIndex}
+          onDone={onDateSelect}
+          style={styles.chooser}
+          textFieldAccessibility={{
+            accessibilityLabel: 'Filter by date',
+            accessibilityHint: `${dateFilters[dateIndex]?.label} selected`,
+            hitSlop,
+          }}
+        />
+      </View>
+      <View style={filter}>
+        <KVPicker.Chooser
+          items={serviceHistoryActionFilters}
+          index={serviceTypeIndex}
+          onDone={onFilterSelect}
+          style={styles.chooser}
+          textFieldAccessibility={{
+            accessibilityLabel: 'Filter by services',
+            accessibilityHint: `${serviceHistoryActionFilters[serviceTypeIndex]?.label} selected`,
+            hitSlop,
+          }}
+        />
+      </View>
     </View>
-    <View style={styles.filter}>
-      <KVPicker.Chooser
-        items={serviceHistoryActionFilters}
-        index={serviceTypeIndex}
-        onDone={onFilterSelect}
-        style={styles.chooser}
-        textFieldAccessibility={{
-          accessibilityLabel: 'Filter by services',
-          accessibilityHint: `${serviceHistoryActionFilters[serviceTypeIndex]?.label} selected`,
-          hitSlop,
-        }}
-      />
-    </View>
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 16, paddingVertical: 12, backgroundColor: colors.white },
-  filter: { flex: 1 },
+  row: { flexDirection: 'row' },
+  filters: { gap: 16, paddingVertical: 12, backgroundColor: colors.white },
+  beside: { flex: 1 },
   chooser: { height: 35 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
+import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import { Caption, Subtitle } from '@/components/kv-mobile-components/typography';
 import { formatServiceDate } from '@/features/garage/state/formatServiceDate';
 
@@ -18,40 +19,48 @@ function formatMileage(mileage: string) {
   return miles >= 1000 ? `${Math.round(miles / 1000)}K miles` : `${mileage} miles`;
 }
 
-export const ServiceHistoryListItem = ({
+export function ServiceHistoryListItem({
   action,
   date,
   mileage,
   name,
   onPress,
-}: ServiceHistoryListItemProps) => (
-  <NativeTouchable onPress={onPress} style={styles.row} attributes={{ accessibilityRole: 'button' }}>
-    <View style={styles.date}>
-      <Caption color={colors.gray5}>{formatServiceDate(date)}</Caption>
-    </View>
-    <View style={styles.texts}>
-      <Caption color={colors.gray5}>{formatMileage(mileage)}</Caption>
-      <View style={styles.line}>
-        <Subtitle size={2} bold style={styles.action}>
-          {action.charAt(0).toUpperCase() + action.slice(1)}
-        </Subtitle>
-        <Subtitle size={2} numberOfLines={2} style={styles.name}>
-          {name}
-        </Subtitle>
+}: ServiceHistoryListItemProps) {
+  const isCramped = useIsCramped();
+  return (
+    <NativeTouchable
+      onPress={onPress}
+      style={[styles.item, !isCramped && styles.row]}
+      attributes={{ accessibilityRole: 'button' }}
+    >
+      <View style={isCramped ? styles.dateAbove : styles.date}>
+        <Caption color={colors.gray5}>{formatServiceDate(date)}</Caption>
       </View>
-    </View>
-  </NativeTouchable>
-);
+      <View style={[styles.texts, !isCramped && styles.besideDate]}>
+        <Caption color={colors.gray5}>{formatMileage(mileage)}</Caption>
+        <View style={!isCramped && styles.line}>
+          <Subtitle size={2} bold style={!isCramped && styles.action}>
+            {action.charAt(0).toUpperCase() + action.slice(1)}
+          </Subtitle>
+          <Subtitle size={2} numberOfLines={2} style={!isCramped && styles.name}>
+            {name}
+          </Subtitle>
+        </View>
+      </View>
+    </NativeTouchable>
+  );
+}
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
+  item: {
     minHeight: 64,
     marginBottom: 8,
     borderWidth: 1,
     borderRadius: 2,
     borderColor: colors.gray1,
   },
+  row: { flexDirection: 'row' },
+  dateAbove: { paddingTop: 8, paddingHorizontal: 8 },
   date: {
     flex: 1,
     alignItems: 'center',
@@ -59,7 +68,8 @@ const styles = StyleSheet.create({
     borderRightWidth: 1,
     borderColor: colors.gray1,
   },
-  texts: { flex: 3, justifyContent: 'center', gap: 4, padding: 8 },
+  besideDate: { flex: 3 },
+  texts: { justifyContent: 'center', gap: 4, padding: 8 },
   line: { flexDirection: 'row', gap: 8 },
   action: { flex: 4 },
   name: { flex: 6 },

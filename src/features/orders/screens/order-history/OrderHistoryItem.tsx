@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
 import { BorderlessButton } from '../../components/BorderlessButton';
@@ -11,7 +12,7 @@ import { ShippingGroup } from './ShippingGroup';
 const OrderTitle = ({ order }: { order: OrderDetails }) => (
   <View>
     <Title role="heading">{formatOrderDate(order.orderDate)}</Title>
-    <View style={styles.line}>
+    <View style={!useIsCramped() && styles.line}>
       <Body style={styles.kind}>
         {getOrderTitle(order.orderType, order.orderStatusDescription)} #{order.orderId}
       </Body>

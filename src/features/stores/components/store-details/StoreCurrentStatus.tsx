@@ -1,5 +1,5 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { Caption } from '@/components/kv-mobile-components/typography';
+import { Caption, MOST_GROWTH } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
 import { formatHours, getTodayDay, isClosedForHolidays, isWholeDay, saySame } from '../../state/openingHours';
 import type { StoreRecord } from '../../state/storeRecords';
@@ -30,7 +30,13 @@ export function StoreCurrentStatus({ style }: { style?: StyleProp<TextStyle> }) 
   if (!store) return null;
   const text = formatStatus(store);
   return (
-    <Caption testID="store-status-text" aria-label={text} numberOfLines={1} style={style}>
+    <Caption
+      testID="store-status-text"
+      aria-label={text}
+      numberOfLines={1}
+      maxFontSizeMultiplier={MOST_GROWTH}
+      style={style}
+    >
       {text}
     </Caption>
   );

@@ -35,7 +35,7 @@ function Row({ name, day, isOpen24h, isToday }: RowProps) {
         <Body bold={isToday}>{name}</Body>
         {day.isHoliday && <Caption>(Holiday Hours)</Caption>}
       </View>
-      <Body bold={isToday} color={day.isHoliday ? holidayColor : colors.black}>
+      <Body bold={isToday} color={day.isHoliday ? holidayColor : colors.black} style={styles.hours}>
         {text}
       </Body>
     </View>
@@ -84,9 +84,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: 12,
     minHeight: 36,
     paddingVertical: 6,
     paddingHorizontal: 16,
   },
+  hours: { flexShrink: 1, textAlign: 'right' },
   today: { backgroundColor: colors.gray1 },
 });

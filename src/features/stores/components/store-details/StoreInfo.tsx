@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { KVPressableCard } from '@/components/kv-mobile-components/cards/KVPressableCard';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { toTitleCase } from '@/core/formatters';
 import { Button } from '@/design-system/button/Button';
@@ -34,10 +35,11 @@ function ChosenStore({ store, goToStoreSearch }: ChosenStoreProps) {
   const { address, city, state, zipCode, phone, messageToDisplay = '', openedNow } = store;
   const phoneNumber = getPhoneNumber(phone);
   const zip = zipCode.slice(0, 5);
+  const isCramped = useIsCramped();
   return (
     <>
-      <View style={styles.row}>
-        <Body size={1} bold numberOfLines={1} aria-label={address} style={styles.address}>
+      <View style={!isCramped && styles.row}>
+        <Body size={1} bold numberOfLines={1} aria-label={address} style={!isCramped && styles.address}>
           {address.toUpperCase()}
         </Body>
         {phoneNumber && (
