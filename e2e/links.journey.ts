@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { heading } from './find';
+import { button, heading } from './find';
 import { expect, test } from './fixtures';
 import { press } from './press';
 
@@ -71,4 +71,20 @@ test('a link closes what would lie over its screen', async ({ page, shop }) => {
   await openPushed(page, 'https://www.kestrova.example/cart');
   await press(page.getByRole('button', { name: 'Close cart' }));
   await expect(page.getByRole('menuitem', { name: 'Delete Vehicle' })).toBeHidden();
+});
+
+test('the Back key closes what a link has opened, and not the sheet of the tab that it left', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('member with a vehicle and a store');
+  await page.goto('/');
+  await press(button(page, 'Account'));
+  await press(button(page, 'View Profile'));
+  await press(button(page, 'Edit Name'));
+  await expect(heading(page, 'Full Name')).toBeVisible();
+  await openPushed(page, 'https://www.kestrova.example/cart');
+  await expect(heading(page, 'Your cart is empty')).toBeVisible();
+  await page.goBack();
+  await expect(heading(page, 'Your cart is empty')).toBeHidden();
 });

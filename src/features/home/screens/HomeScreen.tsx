@@ -32,8 +32,12 @@ function useAskedScreen() {
   const modalScreenName = params?.modalScreenName;
   useEffect(() => {
     if (!modalScreenName) return;
-    navigation.dispatch(CommonActions.navigate(modalScreenName));
-    navigation.dispatch(CommonActions.setParams({ modalScreenName: undefined }));
+    // Not at once: the screens of the tab that was left would never hear of it, and go on listening to the Back key.
+    const timer = setTimeout(() => {
+      navigation.dispatch(CommonActions.navigate(modalScreenName));
+      navigation.dispatch(CommonActions.setParams({ modalScreenName: undefined }));
+    });
+    return () => clearTimeout(timer);
   }, [modalScreenName, navigation]);
 }
 
