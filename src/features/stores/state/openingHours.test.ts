@@ -90,6 +90,11 @@ test('the store’s own clock counts, where it is known', () => {
     normal: 'Opens tomorrow at 7:00 am',
     isOpen: false,
   });
+  // Closed on this day of the week, which is no reason to call it temporary.
+  expect(getOpenStatus({ ...store, hoursWed: closed })).toMatchObject({
+    bold: 'Closed',
+    normal: 'Opens tomorrow at 7:00 am',
+  });
   // Open here and there, but there it is another day.
   const open = { openedNow: true, messageToDisplay: 'Open until 5:00 pm' };
   expect(getOpenStatus(createStore(open))).toEqual({ bold: 'OPEN', normal: 'until 5:00 pm', isOpen: true });

@@ -147,11 +147,11 @@ export function formatOpenHours(store: StoreRecord): OpenStatus {
   return describeNextOpening(store);
 }
 
-/** Whether two lines say the same of a store: open or closed, and no other time. */
-export function saySame(one: string, other: string): boolean {
-  const [time, otherTime] = [one, other].map((line) => /\d+:\d{2} [ap]m/i.exec(line)?.[0].toLowerCase());
-  return /^open/i.test(one) === /^open/i.test(other) && (!time || !otherTime || time === otherTime);
-}
+/** All that a line says of a store: open or not, until or from when, and on which day. */
+const getFacts = (line: string) =>
+  (line.toLowerCase().match(/^open|temporar|\d+:\d{2} [ap]m|tomorrow|on \w+day/g) ?? []).toSorted().join();
+
+export const saySame = (one: string, other: string): boolean => getFacts(one) === getFacts(other);
 
 /**
  * The same by the store's own clock, where the back end has told it: the phone may be in another time zone. Where the two

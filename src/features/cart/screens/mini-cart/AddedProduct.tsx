@@ -11,7 +11,11 @@ import type { CartProduct } from '@/features/fulfillment/api/addProductToCart';
 /** What the customer has just put into the cart, with the whole number that is there now. */
 export function AddedProduct({ product }: { product: CartProduct }) {
   const { name, imageUrl = '', price, strikethroughPrice, corePrice, skuNumber } = product;
-  const quantity = useAppSelector((state) => getCartLine(state, skuNumber)?.count ?? 0);
+  const line = useAppSelector((state) => getCartLine(state, skuNumber));
+  const quantity = line?.count ?? 0;
+  // A sale may have ended since the customer has opened the page: then the cart's price holds.
+  const cartPrice = line && (Number(line.totalPrice) / line.count).toFixed(2);
+  const hasChanged = !!cartPrice && Number(cartPrice) !== Number(price);
   const core = Number(corePrice);
 
   return (
@@ -23,8 +27,8 @@ export function AddedProduct({ product }: { product: CartProduct }) {
           <Text>{`Qty: ${quantity}`}</Text>
           <ProductPrice
             direction="column-reverse"
-            price={price}
-            strikethroughPrice={strikethroughPrice}
+            price={hasChanged ? cartPrice : price}
+            strikethroughPrice={hasChanged ? undefined : strikethroughPrice}
             bigFontSize={24}
             smallFontSize={12}
             strikethroughPriceSize={12}
