@@ -67,7 +67,8 @@ export function mapSkuDetailsForProduct(
   const { currentPrice, strikethroughPrice } = getPriceInfo(details);
   const fulfillmentOptions = prepareFulfillmentOptions(sku?.skuAvailabilityInfo.fulfillmentOptions);
   return {
-    overallRating: rating?.overallRating ?? 0,
+    // No stars that could be had are not the same as none.
+    overallRating: productRatings ? (rating?.overallRating ?? 0) : undefined,
     totalReviewCount: rating?.totalReviewCount ?? 0,
     ratingDistribution: rating?.ratingDistribution,
     price: currentPrice,
@@ -102,6 +103,6 @@ export const mapSkuDetailsToProductList = (
 ): Product[] =>
   products.map((product) => {
     const details = mapSkuDetailsForProduct(skuDetails, productRatings, product.skuNumber);
-    const recommended = !!product.isRecommendable && details.overallRating >= RECOMMENDED_RATING;
+    const recommended = !!product.isRecommendable && (details.overallRating ?? 0) >= RECOMMENDED_RATING;
     return { ...product, ...details, recommended };
   });

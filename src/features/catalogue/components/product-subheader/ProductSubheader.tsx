@@ -13,6 +13,7 @@ interface ProductSubheaderProps {
   /** The part number. */
   productNumber?: string;
   skuNumber?: string;
+  /** Unknown until it has come, and where it can't be had. */
   rating?: number;
   numberOfReviews?: number;
   warranty?: string;
@@ -60,7 +61,7 @@ const Warranty = ({ warranty }: { warranty: string }) => (
 export function ProductSubheader({
   productNumber,
   skuNumber,
-  rating = 0,
+  rating,
   numberOfReviews = 0,
   warranty,
   goToProductDetails,
@@ -69,6 +70,7 @@ export function ProductSubheader({
   loading = false,
 }: ProductSubheaderProps) {
   const crossReference = useCrossReference();
+  const isRatingKnown = rating !== undefined;
   if (loading)
     return (
       <View testID="product-subheader-loading" style={style}>
@@ -85,19 +87,22 @@ export function ProductSubheader({
         attributes={{
           testID: 'product-view-title-touchable',
           accessibilityLabel: name,
-          accessibilityHint: `Rating ${rating} out of 5 stars, ${numberOfReviews} reviews`,
+          accessibilityHint: isRatingKnown
+            ? `Rating ${rating} out of 5 stars, ${numberOfReviews} reviews`
+            : undefined,
           hitSlop: ratingSlop,
         }}
       >
-        <Rating rated={rating} ratingBackgroundColor={colors.gray2} testID="product-rating" />
+        <Rating rated={rating ?? 0} ratingBackgroundColor={colors.gray2} testID="product-rating" />
         <Text testID={rating ? String(rating) : 'product-rating-value'} style={captions.rating}>
-          {writeRating(rating)}
+          {/* The blank keeps the line's height. */}
+          {isRatingKnown ? writeRating(rating) : ' '}
         </Text>
         <Text
           testID={numberOfReviews ? String(numberOfReviews) : 'product-subheader-review-count'}
           style={captions.value}
         >
-          ({numberOfReviews})
+          {isRatingKnown && `(${numberOfReviews})`}
         </Text>
       </NativeTouchable>
       {!!warranty && <Warranty warranty={warranty} />}
