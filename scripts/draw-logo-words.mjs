@@ -1,4 +1,4 @@
-// Turns the words of the logos into outlines of the brand's face: node scripts/draw-logo-words.mjs
+// Turns words of drawings into outlines of the brand's face: node scripts/draw-logo-words.mjs
 import { readFileSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 
@@ -13,6 +13,8 @@ const words = {
   CORRIDA: 5,
   TAVRIN: 5,
 };
+/** For the gauge of the credits: a browser draws it as a picture, which gets no faces from the page. */
+const gauge = Object.fromEntries([...Array.from('0123456789/'), 'credits'].map((word) => [word, 3]));
 // Pairs that leave a hole between them when set by their widths alone.
 const kerning = { OV: -3, VA: -9, AV: -9, TA: -7, TO: -3, RT: -2, PA: -8, WA: -6, LO: -3, DA: -2 };
 
@@ -136,15 +138,19 @@ function draw([word, letterSpacing]) {
   return { width: round(right), path };
 }
 
-const entries = Object.entries(words).map((entry) => {
-  const { width, path } = draw(entry);
-  const name = entry[0].includes(' ') ? `'${entry[0]}'` : entry[0];
-  return `  ${name}: {\n    width: ${width},\n    path: '${path}',\n  },\n`;
-});
-writeFileSync(
-  fileURLToPath(new URL('src/design-system/logos/words.ts', root)),
-  `/** Outlines, ${capHeight} high, made by scripts/draw-logo-words.mjs from Barlow Condensed (SIL Open Font License). */
-export const words = {
+function write(name, list, file) {
+  const entries = Object.entries(list).map((entry) => {
+    const { width, path } = draw(entry);
+    const key = /^(\w+)$/.test(entry[0]) ? entry[0] : `'${entry[0]}'`;
+    return `  ${key}: {\n    width: ${width},\n    path: '${path}',\n  },\n`;
+  });
+  writeFileSync(
+    fileURLToPath(new URL(file, root)),
+    `/** Outlines, ${capHeight} high, made by scripts/draw-logo-words.mjs from Barlow Condensed (SIL Open Font License). */
+export const ${name} = {
 ${entries.join('')}};
 `,
-);
+  );
+}
+write('words', words, 'src/design-system/logos/words.ts');
+write('letters', gauge, 'backend/pictures/letters.ts');

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { StyleSheet, View } from 'react-native';
+import { CustomIndicator } from '@/components/kv-mobile-components/loading/CustomIndicator';
 import { useLoadingPass } from '@/platform/vendors/dynatraceProfiler';
 
 /** Most screens are there sooner, and then nothing flickers. */
@@ -17,7 +17,11 @@ export function ScreenLoading() {
 
   return (
     <View style={styles.root} testID="screen-loading">
-      {isSlow && <ActivityIndicator size="large" color={colors.orange2} aria-label="Loading" />}
+      {isSlow && (
+        <View role="progressbar" aria-label="Loading">
+          <CustomIndicator />
+        </View>
+      )}
     </View>
   );
 }

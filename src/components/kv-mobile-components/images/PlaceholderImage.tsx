@@ -29,10 +29,12 @@ export function PlaceholderImage({
   reportAs,
   isNewForEachAddress = false,
   source,
+  style,
   onError: _onError,
   ...others
 }: PlaceholderImageProps) {
   const address = getAddress(source);
+  const look = [!!address && styles.fromWeb, style];
   // Lists use their rows again, with another picture.
   const [failedAddress, setFailedAddress] = useState<string>();
 
@@ -45,13 +47,14 @@ export function PlaceholderImage({
   if (failedAddress === address)
     return (
       <View style={styles.failed}>
-        <Image resizeMode="contain" {...others} source={comingSoon} />
+        <Image resizeMode="contain" {...others} style={look} source={comingSoon} />
       </View>
     );
   return (
     <Image
       key={isNewForEachAddress ? address : undefined}
       {...others}
+      style={look}
       defaultSource={loading}
       source={source}
       onError={handleError}
@@ -59,4 +62,8 @@ export function PlaceholderImage({
   );
 }
 
-const styles = StyleSheet.create({ failed: { flexDirection: 'row', flexWrap: 'wrap', maxHeight: 200 } });
+const styles = StyleSheet.create({
+  // A browser otherwise gives it the size of the drawing until it is there.
+  fromWeb: { width: 'auto', height: 'auto' },
+  failed: { flexDirection: 'row', flexWrap: 'wrap', maxHeight: 200 },
+});

@@ -3,10 +3,10 @@ import { getPayPalEnabled } from '@/core/configuration/globalConfig';
 import { useAppSelector } from '@/core/store/hooks';
 import { getPaymentOptions } from '@/features/checkout/api';
 
-/** Whether the cart may offer PayPal: the app can, and the shop takes it. */
-export function usePayPalEnabled(): boolean {
+/** Whether the cart may offer PayPal: the app can, and the shop takes it. Undefined until the shop has said so. */
+export function usePayPalEnabled(): boolean | undefined {
   const isEnabled = useAppSelector(getPayPalEnabled) ?? false;
-  const [isTaken, setIsTaken] = useState(false);
+  const [isTaken, setIsTaken] = useState<boolean>();
   useEffect(() => {
     if (isEnabled) void getPaymentOptions().then(({ isPaypalEnabled }) => setIsTaken(isPaypalEnabled));
   }, [isEnabled]);

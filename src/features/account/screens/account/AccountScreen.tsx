@@ -59,9 +59,13 @@ export function AccountScreen({ navigation }: AccountScreenProps) {
           {canLinkRewards && Number(userType) === USER_TYPE.TARNEX_USER && (
             <LinkRewardsCard placement="bottom" />
           )}
-          <AccountLinks authorized={isSignedIn} navigation={navigation} />
-          <AccountWeblinks />
-          <AccountCards />
+          {visitor !== 'unknown' && (
+            <>
+              <AccountLinks authorized={isSignedIn} navigation={navigation} />
+              <AccountWeblinks />
+              <AccountCards />
+            </>
+          )}
           <View style={styles.version}>
             <Caption color={colors.gray5}>{`Version ${getAppVersion()}`}</Caption>
           </View>

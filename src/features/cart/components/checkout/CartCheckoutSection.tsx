@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
+import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
 import { Title } from '@/components/kv-mobile-components/typography';
 import { Button, Text } from '@/design-system';
 import { DashContainer } from '@/features/checkout/components/DashContainer';
@@ -13,7 +14,8 @@ interface CartCheckoutSectionProps {
   subtotal?: string;
   onCheckoutPress: () => void;
   checkoutLoading: boolean;
-  payPalEnabled?: boolean;
+  /** Its place is kept until that is known. */
+  payPalEnabled: boolean | undefined;
   onPayPalPress: () => void;
   googlePayEnabled?: boolean;
   onGooglePayPress: () => void;
@@ -36,7 +38,7 @@ export const CartCheckoutSection = ({
   subtotal,
   onCheckoutPress,
   checkoutLoading,
-  payPalEnabled = false,
+  payPalEnabled,
   onPayPalPress,
   googlePayEnabled = false,
   onGooglePayPress,
@@ -56,7 +58,7 @@ export const CartCheckoutSection = ({
     >
       Checkout
     </Button>
-    {(payPalEnabled || googlePayEnabled) && (
+    {(payPalEnabled !== false || googlePayEnabled) && (
       <>
         <DashContainer>
           <Text size="087" weight="medium" align="center">
@@ -65,6 +67,7 @@ export const CartCheckoutSection = ({
         </DashContainer>
         <View style={styles.wallets}>
           {payPalEnabled && <CheckoutButtonPaypal onPress={onPayPalPress} />}
+          {payPalEnabled === undefined && <SkeletonBar style={styles.wallet} />}
           {googlePayEnabled && <CheckoutButtonAGPay onPress={onGooglePayPress} />}
         </View>
       </>

@@ -151,7 +151,7 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.5 },
   // The drawing for a missing picture would else bring its own height.
-  image: { width: '100%', height: 'auto', aspectRatio: 1 },
+  image: { width: '100%', aspectRatio: 1 },
   details: { flexGrow: 1, flexShrink: 1, flexBasis: 208, minWidth: 208 },
   name: { color: colors.black, fontSize: 14, fontWeight: '600', letterSpacing: 0.1, lineHeight: 21 },
   // Numbers, stars and warranty.

@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, LinkButton } from '@/components/kv-mobile-components';
 import { KVSimpleImage } from '@/components/kv-mobile-components/images/KVSimpleImage';
+import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
 import { Subtitle } from '@/components/kv-mobile-components/typography';
+import { visitorSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { useChooseVehicle } from '@/features/garage/components/change-vehicle-sheet/useChooseVehicle';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
@@ -11,11 +13,19 @@ import VehicleIcon from './VehicleIcon';
 /** Says for which vehicle the parts below are, and leads to another one. */
 export default function VehicleBar({ vehicleInfo }: { vehicleInfo: GarageVehicle | null }) {
   const hasSome = useAppSelector(mayHaveVehicles);
+  const isUnknown = useAppSelector(visitorSelector) === 'unknown';
   const openVehicleSheet = useChooseVehicle();
   const vehicle =
     vehicleInfo?.vehicleId || vehicleInfo?.acesVehicleAttributes?.modelId ? vehicleInfo : undefined;
   const unchosen = hasSome ? 'Select a vehicle' : 'Add a vehicle';
 
+  if (!vehicle && isUnknown)
+    return (
+      <View style={styles.bar}>
+        <SkeletonBar style={styles.picture} />
+        <SkeletonBar style={styles.line} />
+      </View>
+    );
   return (
     <View style={styles.bar}>
       {vehicle?.imageURL ? (
@@ -43,5 +53,6 @@ const styles = StyleSheet.create({
   },
   picture: { width: 60, height: 44 },
   text: { flex: 1 },
+  line: { width: '50%', height: 16 },
   link: { fontSize: 12, lineHeight: 13 },
 });

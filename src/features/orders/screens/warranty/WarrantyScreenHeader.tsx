@@ -30,6 +30,7 @@ export const WarrantyScreenHeader = ({
         autoFocus={false}
       />
     )}
+    {loading && <SkeletonBar style={styles.search} />}
     {loading ? (
       <SkeletonBar style={styles.count} />
     ) : (
@@ -40,4 +41,4 @@ export const WarrantyScreenHeader = ({
   </>
 );
 
-const styles = StyleSheet.create({ count: { width: 96, height: 16 } });
+const styles = StyleSheet.create({ search: { height: 44 }, count: { width: 96, height: 20 } });

@@ -1,6 +1,6 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { type RouteProp, useNavigation } from '@react-navigation/native';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { KVIconList } from '@/components/kv-mobile-components';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { ModalStatusBar } from '@/components/kv-mobile-components/modal/ModalStatusBar';
@@ -21,6 +21,7 @@ export function PhotoPreviewNavigator({
   route: RouteProp<ModalRoutes, 'PhotoPreviewModalNavigator'>;
 }) {
   const navigation = useNavigation();
+  const { width } = useWindowDimensions();
   const { product, threeSixtyImage } = route.params;
   const hasVideos = !!product?.videos.length;
   const hasTabs = hasVideos || !!threeSixtyImage;
@@ -38,6 +39,7 @@ export function PhotoPreviewNavigator({
       <Tab.Navigator
         // Back closes the preview, whichever of them it was opened for.
         backBehavior="none"
+        initialLayout={{ width }}
         screenLayout={screenLayout}
         screenOptions={{
           // A finger turns pages and products here.

@@ -21,10 +21,8 @@ export function CreditsCard() {
         Kestrova Rewards
       </Title>
       <Body style={styles.centred}>The road to your next {reward} starts here</Body>
-      {!!xml && (
-        <View style={styles.drawing}>
-          <SvgText xml={xml} testID="credits-drawing" />
-        </View>
+      {!!speedometerUrl && (
+        <View style={styles.drawing}>{!!xml && <SvgText xml={xml} testID="credits-drawing" />}</View>
       )}
       {!!missing && !!earnedRewardAmount && (
         <View style={styles.tile}>
@@ -43,6 +41,7 @@ export function CreditsCard() {
 const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: 12, padding: 16 },
   centred: { textAlign: 'center' },
+  // The place is kept while the drawing is on its way.
   drawing: { width: '100%', maxWidth: 300, aspectRatio: 1.39 },
   tile: { paddingHorizontal: 16, paddingVertical: 8, borderRadius: 4, backgroundColor: colors.gray1 },
 });

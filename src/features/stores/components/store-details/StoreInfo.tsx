@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } fr
 import { KVPressableCard } from '@/components/kv-mobile-components/cards/KVPressableCard';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
+import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { toTitleCase } from '@/core/formatters';
 import { Button } from '@/design-system/button/Button';
@@ -83,18 +84,31 @@ function ChosenStore({ store, goToStoreSearch }: ChosenStoreProps) {
 
 interface StoreInfoProps {
   store?: StoreRecord | null;
+  /** Whether there is a store isn't known yet. */
+  loading?: boolean;
   style?: StyleProp<ViewStyle>;
   goToStoreSearch: () => void;
 }
 
+const Skeleton = () => (
+  <View style={styles.skeleton}>
+    {(['60%', '40%', '50%'] as const).map((width) => (
+      <SkeletonBar key={width} style={{ width, height: 16 }} />
+    ))}
+    <SkeletonBar style={styles.skeletonButton} />
+  </View>
+);
+
 /** The customer's store, or the way to choose one. */
-export const StoreInfo = ({ store, style, goToStoreSearch }: StoreInfoProps) => (
+export const StoreInfo = ({ store, loading = false, style, goToStoreSearch }: StoreInfoProps) => (
   <KVPressableCard style={[styles.card, style]}>
-    {store ? (
-      <ChosenStore store={store} goToStoreSearch={goToStoreSearch} />
-    ) : (
-      <NoStore goToStoreSearch={goToStoreSearch} />
-    )}
+    {loading && <Skeleton />}
+    {!loading &&
+      (store ? (
+        <ChosenStore store={store} goToStoreSearch={goToStoreSearch} />
+      ) : (
+        <NoStore goToStoreSearch={goToStoreSearch} />
+      ))}
   </KVPressableCard>
 );
 
@@ -106,4 +120,6 @@ const styles = StyleSheet.create({
   phone: { justifyContent: 'center', minHeight: 44 },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 16 },
   button: { flex: 1 },
+  skeleton: { gap: 8, paddingTop: 12 },
+  skeletonButton: { height: 44, marginTop: 8 },
 });

@@ -18,6 +18,7 @@ import { trackCircularClick } from '@/analytics/payloads/circularClick';
 import { SCREENS } from '@/analytics/screens/screens';
 import { trackScreen } from '@/analytics/screens/trackScreen';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { visitorSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { StoreSavingsCard } from '@/features/home/components/StoreSavingsCard';
 import type { RootRoutes, StoreRoutes } from '@/navigation/routes';
@@ -67,6 +68,7 @@ function useHeader() {
 /** The customer's store, with what it offers. */
 export function StoreDetailsScreen({ navigation }: StoreDetailsScreenProps) {
   const store = useAppSelector(getPreferredStore);
+  const isUnknown = useAppSelector(visitorSelector) === 'unknown' && !store;
   const { top } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const isFocused = useIsFocused();
@@ -99,7 +101,7 @@ export function StoreDetailsScreen({ navigation }: StoreDetailsScreenProps) {
         ]}
       >
         <Image source={picture} aria-hidden style={[styles.picture, { height: PICTURE_HEIGHT + top }]} />
-        <StoreInfo store={store} goToStoreSearch={openStoreSearch} style={styles.card} />
+        <StoreInfo store={store} loading={isUnknown} goToStoreSearch={openStoreSearch} style={styles.card} />
         {store && (
           <>
             <StoreSavingsCard onPress={openWeeklyAd} />
@@ -111,8 +113,12 @@ export function StoreDetailsScreen({ navigation }: StoreDetailsScreenProps) {
             <StoreBarcodeScanner />
           </>
         )}
-        <StoreServices />
-        <FeedbackButton type="button" style={styles.feedback} />
+        {!isUnknown && (
+          <>
+            <StoreServices />
+            <FeedbackButton type="button" style={styles.feedback} />
+          </>
+        )}
       </Animated.ScrollView>
     </View>
   );
@@ -121,7 +127,15 @@ export function StoreDetailsScreen({ navigation }: StoreDetailsScreenProps) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.gray1 },
   content: { paddingBottom: 24 },
-  picture: { position: 'absolute', top: 0, left: 0, width: '100%', resizeMode: 'cover' },
+  picture: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    width: '100%',
+    resizeMode: 'cover',
+    // The header above it is white, also while the picture is on its way.
+    backgroundColor: colors.black,
+  },
   card: { marginTop: 0 },
   feedback: { marginHorizontal: 16 },
 });
