@@ -78,7 +78,8 @@ test('the Back key closes what a link has opened, and not the sheet of the tab t
   shop,
 }) => {
   shop.situation('member with a vehicle and a store');
-  await page.goto('/');
+  // To somebody who is signed in, that's a link to Home.
+  await page.goto('/home/StreamlinedLogin');
   await press(button(page, 'Account'));
   await press(button(page, 'View Profile'));
   await press(button(page, 'Edit Name'));

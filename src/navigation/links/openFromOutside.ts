@@ -1,3 +1,4 @@
+import type { Visitor } from '@/core/session/userSlice';
 import type { HomeRoutes, RootRoutes } from '../routes';
 
 type OpenableRoutes = RootRoutes & HomeRoutes;
@@ -33,3 +34,13 @@ export const openFromOutside = [
   'SpendToEarnBottomSheet',
   'ContactUsBottomSheet',
 ] as const satisfies readonly BareRoute[];
+
+/** Whom these are of use to: signing in over somebody would leave their searches to the next, and a welcome names an account. */
+export const audiences: Partial<Record<string, Visitor>> = {
+  StreamlinedLogin: 'guest',
+  StreamlinedLoginModal: 'guest',
+  SignInModal: 'guest',
+  SignUpModal: 'guest',
+  SignInSignUpRewards: 'guest',
+  RegistrationCompletedModal: 'signedIn',
+} satisfies Partial<Record<(typeof openFromOutside)[number], Visitor>>;

@@ -4,9 +4,10 @@ import { Animated, type ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import ErrorsBox from '@/components/kv-mobile-components/errors/ErrorsBox';
 import { FETCH_SHOP_CATEGORIES, LOADING_TAGS } from '@/core/constants';
-import { isUserLoggedSelector } from '@/core/session/userSlice';
+import { isUserLoggedSelector, visitorSelector } from '@/core/session/userSlice';
 import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { getAddress } from '@/features/stores/state/storesSlice';
+import { audiences } from '@/navigation/links/openFromOutside';
 import type { HomeRoutes } from '@/navigation/routes';
 import { RefreshControl } from '@/platform/refresh-control';
 import { useLoadingPass } from '@/platform/vendors/dynatraceProfiler';
@@ -30,15 +31,17 @@ function useAskedScreen() {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<HomeRoutes, 'Home'>>();
   const modalScreenName = params?.modalScreenName;
+  const visitor = useAppSelector(visitorSelector);
+  const audience = audiences[modalScreenName ?? ''];
   useEffect(() => {
-    if (!modalScreenName) return;
+    if (!modalScreenName || (audience && visitor === 'unknown')) return undefined;
     // Not at once: the screens of the tab that was left would never hear of it, and go on listening to the Back key.
     const timer = setTimeout(() => {
-      navigation.dispatch(CommonActions.navigate(modalScreenName));
+      if (!audience || audience === visitor) navigation.dispatch(CommonActions.navigate(modalScreenName));
       navigation.dispatch(CommonActions.setParams({ modalScreenName: undefined }));
     });
     return () => clearTimeout(timer);
-  }, [modalScreenName, navigation]);
+  }, [modalScreenName, audience, visitor, navigation]);
 }
 
 /** Where the app begins. */
