@@ -1,5 +1,5 @@
 import { expect, test } from './fixtures';
-import { press } from './press';
+import { press, pressTwice } from './press';
 
 test('back closes the form, the sheets, the tab, and then leaves', async ({ page }) => {
   const addVehicle = page.getByRole('button', { name: 'ADD VEHICLE' });
@@ -24,4 +24,16 @@ test('back closes the form, the sheets, the tab, and then leaves', async ({ page
   await expect(addVehicle).toBeVisible();
   await page.goBack();
   await expect(page).toHaveURL('about:blank');
+});
+
+test('a double tap on the arrow goes one step back, and presses nothing that lies there then', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await press(page.getByRole('button', { name: 'Shop', exact: true }));
+  await press(page.getByRole('button', { name: 'Brake Pads' }));
+  await pressTwice(page.getByRole('button', { name: 'Go back' }), 200);
+  await expect(page.getByText('Shop by Category')).toBeVisible();
+  await page.waitForTimeout(1000);
+  await expect(page.getByText('Most Popular Searches')).toHaveCount(0);
 });

@@ -1,9 +1,12 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { ignoreSecondTap } from '@/platform/double-tap/doubleTap';
 import type { ScreenFrameProps } from './ScreenFrameProps';
 
 /** A phone moves its screen reader to the newest screen by itself. */
 export function ScreenFrame({ children }: ScreenFrameProps) {
-  useLayoutEffect(ignoreSecondTap, []);
+  const isOnTop = useIsFocused();
+  // Also when it comes back: under an arrow that was pressed twice, there may be another button now.
+  useLayoutEffect(ignoreSecondTap, [isOnTop]);
   return children;
 }

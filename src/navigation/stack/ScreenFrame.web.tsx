@@ -43,7 +43,8 @@ export function ScreenFrame({ title, children }: ScreenFrameProps) {
     lastFocused.current?.focus({ preventScroll: true });
     if (isLost(document.activeElement)) focusOnce(element, title);
   });
-  useLayoutEffect(ignoreSecondTap, []);
+  // Also when it comes back: under an arrow that was pressed twice, there may be another button now.
+  useLayoutEffect(ignoreSecondTap, [isOnTop]);
 
   useLayoutEffect(() => {
     const element = frame.current as unknown as HTMLElement;

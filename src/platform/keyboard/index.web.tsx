@@ -16,7 +16,8 @@ function pressWithSpace(event: KeyboardEvent) {
 
 /** Browsers scroll what the Tab key has reached to the edge of its list, and there a bar may lie over it. */
 function bringOutFromUnderBars({ target }: FocusEvent) {
-  if (!(target instanceof HTMLElement) || !target.matches(':focus-visible')) return;
+  // A whole screen, which only code can focus, may still lie below the one that is closing.
+  if (!(target instanceof HTMLElement) || !target.matches(':focus-visible') || target.tabIndex < 0) return;
   const { x, y, width, height } = target.getBoundingClientRect();
   const seen = document.elementFromPoint(x + width / 2, y + height / 2);
   const isCovered = seen && !seen.contains(target) && !target.parentElement?.contains(seen);

@@ -1,4 +1,5 @@
 import { useLayoutEffect, useState } from 'react';
+import { ignoreSecondTap } from '../double-tap/doubleTap';
 import type { PressPlatform } from './types';
 
 let isPressing = false;
@@ -28,5 +29,6 @@ export const useSettled: PressPlatform['useSettled'] = (value) => {
     else show();
     return () => void waiting.delete(show);
   }, [value]);
+  useLayoutEffect(ignoreSecondTap, [settled]);
   return settled;
 };

@@ -1,7 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
 import { useAppSelector } from '@/core/store/hooks';
+import { getState } from '@/core/store/storeAccess';
 import { getProductListData, getProductListFiltersByType } from '../../state/productListSlice';
 import type { Refinement } from '../../state/productRecords';
 import { FilterPill } from './FilterPill';
@@ -54,6 +56,7 @@ export function QuickFilters({ productListKey, onSortChange, style }: QuickFilte
   const brands = useAppSelector(getProductListFiltersByType(productListKey, 'Brand'));
   const prices = useAppSelector(getProductListFiltersByType(productListKey, 'Price'));
   const { toggleFilter } = useListChanges(productListKey);
+  const lastPress = useRef(Promise.resolve());
   const skipResync = useFilterResync(productListKey);
 
   const hasFilters = Object.keys(mappedFilters).length > 0;
@@ -61,6 +64,16 @@ export function QuickFilters({ productListKey, onSortChange, style }: QuickFilte
 
   const isSorted = sortingIndex > 0;
   const badge = selectedFilters.length + (isSorted ? 1 : 0);
+  /** A filter's address leads on from the list as it was: a second press waits for what the first one has made of it. */
+  function pressFilter({ filterId, selected }: Refinement) {
+    lastPress.current = lastPress.current.then(async () => {
+      const { oneClickFilters: current = none } =
+        getProductListData(productListKey)(getState()).results ?? {};
+      const filter = current.find((one) => one.filterId === filterId);
+      // Else it was pressed twice for lack of an answer.
+      if (filter?.selected === selected) await toggleFilter(filter, 'One Click', filter.refinementUrl);
+    });
+  }
   const openAllFilters = () => {
     skipResync();
     navigation.navigate('FilterModals', { screen: 'FilterModal', params: { productListKey } });
@@ -97,7 +110,7 @@ export function QuickFilters({ productListKey, onSortChange, style }: QuickFilte
             key={filter.filterId}
             toggleStyle={filter.selected}
             label={filter.selected ? `${filter.name}, selected` : filter.name}
-            onPressFilter={() => toggleFilter(filter, 'One Click', filter.refinementUrl)}
+            onPressFilter={() => pressFilter(filter)}
           >
             <PillFilterCaption toggleStyle={filter.selected}>{filter.name}</PillFilterCaption>
           </FilterPill>

@@ -24,7 +24,7 @@ export function useListChanges(productListKey: string) {
           ? removeFilterAnalyticsState({ filter })
           : setFilterAnalyticsState({ filter, filterType }),
       );
-      void dispatch(reloadProductList({ ...list, refinementUrl, filterEventData }));
+      return dispatch(reloadProductList({ ...list, refinementUrl, filterEventData }));
     },
     sort: (sortIndex: number) => void dispatch(reloadProductList({ ...list, sortIndex })),
     retry: ({ refinementUrl, sortIndex }: ListLoad) =>
