@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { MOST_GROWTH } from '../text/growth';
 import { Text } from '../text/Text';
 import { lightPalette } from '../theme/palettes';
 import { createStyles, useStyles } from '../theme/styles';
@@ -75,7 +76,13 @@ export function Label({
       style={[styles.root, disabled && styles['--disabled'], style, place]}
     >
       <View style={styles.line}>
-        <Text color="500" lineHeight={1} maxLines={1} style={styles.text}>
+        <Text
+          color="500"
+          lineHeight={1}
+          maxLines={1}
+          style={styles.text}
+          attributes={{ maxFontSizeMultiplier: MOST_GROWTH }}
+        >
           {text}
           {required && (
             <Text variant="small-body" lineHeight={1.6} style={styles.mark}>

@@ -16,6 +16,7 @@ import { KVIconList } from '../icons/KVIconList';
 import SharedIcon from '../icons/SharedIcon';
 import { describeByHint, FieldHint } from '../text-field/FieldHint';
 import { FloatingLabel } from '../text-field/FloatingLabel';
+import { MOST_GROWTH } from '../typography';
 import { useLabelProgress } from '../text-field/useLabelProgress';
 
 export interface PickerTextFieldProps {
@@ -111,6 +112,7 @@ export function PickerTextField({
             <Text
               testID="selectBoxText"
               numberOfLines={valueNumberOfLines}
+              maxFontSizeMultiplier={MOST_GROWTH}
               style={[
                 styles.value,
                 !label && styles.valueWithoutLabel,

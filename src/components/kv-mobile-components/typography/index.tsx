@@ -2,6 +2,8 @@ import { PixelRatio, StyleSheet, Text, type TextProps, type TextStyle } from 're
 import { createLooks } from '@/design-system/theme/looks';
 import { colors } from '../colors/colors';
 
+export { MOST_GROWTH } from '@/design-system/text/growth';
+
 interface BaseTextProps extends TextProps {
   bold?: boolean;
   semiBold?: boolean;
@@ -11,9 +13,6 @@ interface BaseTextProps extends TextProps {
   /** Wins over every style. */
   color?: string;
 }
-
-/** How much texts grow at most, as `maxFontSizeMultiplier`, in a place that can't grow with them: a header, a bar. */
-export const MOST_GROWTH = 1.3;
 
 /**
  * Large letters need more lines for the same words, and one for what long words leave free. Not where their size is

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
+import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import type { CheckoutItem } from '@/features/checkout/state/checkoutRecords';
 import { PickUpDocuments } from './PickUpDocuments';
@@ -11,39 +12,44 @@ interface PickUpInstructionsBottomSheetProps {
 }
 
 /** What is picked up, and what to bring. */
-export const PickUpInstructionsBottomSheet = ({
+export function PickUpInstructionsBottomSheet({
   items = [],
   showProp65,
-}: PickUpInstructionsBottomSheetProps) => (
-  <View style={styles.content}>
-    <View style={styles.items}>
-      {items.map((item, index) => (
-        <ProductExpandedView
-          key={`${index}${item.partNumber}`}
-          item={item}
-          showProp65={showProp65}
-          testID={`product-expanded-view${index}`}
-        />
-      ))}
-    </View>
-    <View style={styles.row}>
-      <View style={styles.texts}>
-        <Title size={5} role="heading">
-          Pick Up Instructions
-        </Title>
-        <Body>
-          Be sure to bring your <Body bold>photo ID</Body>, the <Body bold>credit card</Body> used to pay for
-          the order, and your <Body bold>confirmation email.</Body>
-        </Body>
+}: PickUpInstructionsBottomSheetProps) {
+  const isCramped = useIsCramped();
+  return (
+    <View style={styles.content}>
+      <View style={styles.items}>
+        {items.map((item, index) => (
+          <ProductExpandedView
+            key={`${index}${item.partNumber}`}
+            item={item}
+            showProp65={showProp65}
+            testID={`product-expanded-view${index}`}
+          />
+        ))}
       </View>
-      <PickUpDocuments />
+      <View style={[styles.instructions, !isCramped && styles.row]}>
+        <View style={[styles.texts, !isCramped && styles.beside]}>
+          <Title size={5} role="heading">
+            Pick Up Instructions
+          </Title>
+          <Body>
+            Be sure to bring your <Body bold>photo ID</Body>, the <Body bold>credit card</Body> used to pay
+            for the order, and your <Body bold>confirmation email.</Body>
+          </Body>
+        </View>
+        <PickUpDocuments />
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 16 },
   items: { gap: 24, padding: 12, borderWidth: 1, borderRadius: 8, borderColor: colors.gray2 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  texts: { flex: 1, gap: 4 },
+  instructions: { alignItems: 'center', gap: 12 },
+  row: { flexDirection: 'row' },
+  texts: { gap: 4 },
+  beside: { flex: 1 },
 });

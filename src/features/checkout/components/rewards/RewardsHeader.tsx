@@ -61,5 +61,12 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1, fontSize: 18, lineHeight: 24, fontWeight: '600' },
   info: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
   // The drawing has its own margin.
-  rest: { flex: 1, alignItems: 'flex-end', justifyContent: 'center', height: 44, marginRight: -4 },
+  rest: {
+    flex: 1,
+    minWidth: 24,
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+    height: 44,
+    marginRight: -4,
+  },
 });

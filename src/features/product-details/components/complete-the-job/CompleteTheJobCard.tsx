@@ -60,7 +60,7 @@ export function CompleteTheJobCard({
     />
   );
   return (
-    <View style={[styles.card, isMainItem && styles.main, style]}>
+    <View style={[styles.card, style]}>
       {isMainItem && (
         <View style={styles.header}>
           <Body bold size={3}>
@@ -107,17 +107,16 @@ export function CompleteTheJobCard({
 const styles = StyleSheet.create({
   card: {
     flexGrow: 1,
-    height: 120,
+    minHeight: 120,
     padding: 8,
     borderWidth: 1,
     borderRadius: 4,
     borderColor: colors.gray2,
     backgroundColor: colors.white,
   },
-  main: { height: 'auto' },
   filler: { borderColor: colors.gray1, backgroundColor: colors.gray1 },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  product: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  product: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   picture: { width: 48, height: 48 },
   mainPicture: { width: '100%', maxHeight: 120, aspectRatio: 1 },
   name: { textAlign: 'center' },

@@ -81,7 +81,7 @@ export function StoreDetailsInfo({
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   back: { alignSelf: 'flex-start', justifyContent: 'center', height: 48 },
-  links: { flexDirection: 'row', paddingHorizontal: 16 },
+  links: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 16 },
   link: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
   picture: { width: 'auto', height: 'auto', marginVertical: 8, marginHorizontal: 16, aspectRatio: 16 / 9 },
   services: { marginTop: 8, backgroundColor: colors.gray1 },
