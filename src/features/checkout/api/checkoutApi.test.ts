@@ -110,10 +110,16 @@ test('another way of delivery costs what it says, and the summary follows', asyn
     before.sth!.groups.map(({ shipmentId }) => shipmentId),
   );
   const group = shippingOptions!.orderShipmentOptions.find((one) => one.selectedShippingMethodId === '206')!;
-  const after = await chooseMultipleShippingOptions([
-    { orderId: group.orderId, shippingGroupId: group.shippingGroupId, selectedShippingMethodId: '201' },
-  ]);
-  expect(after.orderShipmentOptions).toHaveLength(1);
+  const choose = () =>
+    chooseMultipleShippingOptions([
+      { orderId: group.orderId, shippingGroupId: group.shippingGroupId, selectedShippingMethodId: '201' },
+    ]);
+  const path = '/ecomm/b2c/order/v2/shipment$';
+  shop.backEnd.reply({ path, status: 500, times: 1 });
+  await expect(choose()).rejects.toThrow('500');
+  // Its answer is lost, but the order tells that it was done.
+  shop.backEnd.reply({ path, loseAnswer: true, times: 1 });
+  expect((await choose()).orderShipmentOptions).toHaveLength(1);
   expect((await readSummary()).sth!.groups).toMatchObject([{ shippingMethodId: '201', totalQuantity: 5 }]);
 });
 
@@ -146,12 +152,16 @@ test('gift cards and rewards pay first, and an order is placed once however ofte
   const now = shop.backEnd.state.world.orders.at(-1)!.date;
   expect(shop.backEnd.state.world.orders.filter(({ date }) => date === now)).toHaveLength(2);
   expect(await getCheckoutSummary()).toEqual({ checkoutSummary: undefined });
-  expect(
-    await getRequest(URLBuilderNew.getTrackOrderDetails(), {
-      email_id: 'Elena.Ruiz@example.com',
-      order_id: placed.orders[1]!.orderId,
-    }),
-  ).toMatchObject({ orderType: 'ONLINEORDER', orderPriceInfo: { subTotal: summary.subTotal } });
+  const found = await Promise.all(
+    placed.orders.map(({ orderId }) =>
+      getRequest<{ orderPriceInfo: { subTotal: number } }>(URLBuilderNew.getTrackOrderDetails(), {
+        email_id: 'Elena.Ruiz@example.com',
+        order_id: orderId,
+      }),
+    ),
+  );
+  const [one, other] = found.map(({ orderPriceInfo }) => orderPriceInfo.subTotal);
+  expect(one! + other!).toBeCloseTo(summary.subTotal, 2);
 });
 
 test('a refused card leaves the order open', async () => {

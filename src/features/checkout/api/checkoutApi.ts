@@ -4,7 +4,7 @@ import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getSalesChannel } from '@/core/environment/salesChannel';
 import { deleteRequest, getRequest, patchRequest, postQuestion } from '@/core/http/requests';
-import { handleServiceError } from '@/core/http/serviceErrors';
+import { handleServiceError, isRefused } from '@/core/http/serviceErrors';
 import { changeCart, readCart } from '@/features/cart/api/cartTurns';
 import type {
   AddressActionType,
@@ -90,6 +90,15 @@ export async function chooseMultipleShippingOptions(choices: ShippingChoice[]): 
     );
   } catch (error) {
     report('chooseShippingOptions', error);
+    // Where only the answer was lost, the order tells that it was done.
+    const options = isRefused(error) ? undefined : (await getShippingOptions()).shippingOptions;
+    // Parcels that go the same way become one, which has the id of one of them.
+    const isMade = ({ shippingGroupId, selectedShippingMethodId: wanted }: ShippingChoice) => {
+      const parcel = options?.shippingGroupMap[shippingGroupId];
+      const parcels = parcel ? [parcel] : (options?.orderShipmentOptions ?? []);
+      return parcels.some(({ selectedShippingMethodId }) => selectedShippingMethodId === wanted);
+    };
+    if (options && choices.every(isMade)) return options;
     throw error;
   }
 }
@@ -115,7 +124,7 @@ export async function postAddress(
   actionType: AddressActionType,
 ): Promise<SaveAddressResponse> {
   try {
-    await patchRequest(URLBuilderNew.orderAddressUrl(), { ...address, actionType });
+    await changeCart(() => patchRequest(URLBuilderNew.orderAddressUrl(), { ...address, actionType }));
     return { isValid: true, shippingRestriction: false, shippingRestrictionMessage: '' };
   } catch (error) {
     report('postAddress', error);
@@ -157,7 +166,7 @@ type AccountAnswer = SummaryAnswer & { errorMessage?: string };
 
 async function changeAccounts(request: Promise<CheckoutReply>): Promise<AccountAnswer> {
   try {
-    return { checkoutSummary: mapCheckoutSummary(await request) };
+    return { checkoutSummary: mapCheckoutSummary(await changeCart(() => request)) };
   } catch (error) {
     report('getCheckoutSummary', error);
     return { errorMessage: handleServiceError(error).errorMessage };

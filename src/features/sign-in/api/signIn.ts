@@ -1,7 +1,7 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
-import { postRequest } from '@/core/http/requests';
+import { postQuestion } from '@/core/http/requests';
 import { acceptSignIn } from '@/core/session/loginState';
 
 export interface SignInCredentials {
@@ -15,7 +15,8 @@ export interface SignInCredentials {
 
 async function post(url: string, body: object): Promise<void> {
   try {
-    await postRequest(url, body);
+    // Nobody waits for minutes, and an answer that came later would still sign them in.
+    await postQuestion(url, body);
   } catch (error) {
     notifyAboutError(error);
     throw error;
