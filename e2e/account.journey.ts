@@ -11,6 +11,8 @@ test('who signs out leaves nothing behind, even when no answer comes', async ({ 
   await press(button(page, 'Account'));
   await expect(page.getByRole('heading', { name: /^Good .*, Marcus$/ })).toBeVisible();
   await press(button(page, 'Account options'));
+  // Whoever holds the phone next goes on while the shop still asks who they are.
+  shop.reply({ path: '/ecomm/b2c/v2/page/header', delayMs: 5000, times: 1 });
   await press(page.getByRole('menuitem', { name: 'Sign Out' }));
 
   await expect(button(page, 'ADD VEHICLE')).toBeVisible();

@@ -211,6 +211,8 @@ export const logout =
         if (byUser && !session.isOver())
           trackEvent('Logout Button Click', { logout_status: 'Logout failure' });
       }
-      if (!session.isOver()) await dispatch(forgetCustomer());
+      const forgotten = session.isOver() || dispatch(forgetCustomer());
+      // At once: later it would take away what the next customer has opened meanwhile.
       if (resetNavigation) navigation?.reset(home);
+      await forgotten;
     });
