@@ -18,7 +18,7 @@ import { StoresSearchEmptyView } from '../../components/StoresSearchEmptyView';
 import type { StoreRecord } from '../../state/storeRecords';
 import { getPreferredStore } from '../../state/storesSlice';
 import { useSelectStore } from '../useSelectStore';
-import { getSections, getShownStores, YOUR_STORE } from './sections';
+import { getOwnStore, getSections, getShownStores, YOUR_STORE } from './sections';
 import { StoreMenu } from './StoreMenu';
 import { StoreSearchBar } from './StoreSearchBar';
 import { type SearchFailure, useStoreSearch } from './useStoreSearch';
@@ -56,7 +56,8 @@ export function StoreSearchScreen({ navigation }: StackScreenProps<StoreSearchRo
   const [menuStore, setMenuStore] = useState<StoreRecord>();
   const [panelHeight, setPanelHeight] = useState(0);
 
-  const shownStores = getShownStores(search.stores, preferredStore);
+  const ownStore = getOwnStore(search.stores, preferredStore);
+  const shownStores = getShownStores(search.stores, ownStore);
   const hasDone = !isSearching && shownStores.length > 0;
   const closeMenu = () => setMenuStore(undefined);
   const onDoneButtonPress = () =>
@@ -81,7 +82,7 @@ export function StoreSearchScreen({ navigation }: StackScreenProps<StoreSearchRo
       </View>
       <SectionList
         testID="store-list"
-        sections={getSections(preferredStore, shownStores, searchText)}
+        sections={getSections(ownStore, shownStores, searchText)}
         keyExtractor={({ storeNum }) => storeNum}
         stickySectionHeadersEnabled
         keyboardShouldPersistTaps="handled"
