@@ -1,6 +1,7 @@
 import { useImperativeHandle, useMemo, useRef, useState, type ReactElement, type Ref } from 'react';
 import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { getWebUserAgent } from '@/core/environment/userAgents';
 import { buildEnvironment } from '@/platform/environment';
 import { WebView } from '@/platform/web-view';
@@ -140,7 +141,7 @@ export function CaptchaModal({
       />
       {loading && (
         <View style={styles.loading}>
-          <ActivityIndicator size="large" />
+          <ActivityIndicator size="large" color={colors.orange2} />
         </View>
       )}
     </Modal>

@@ -159,16 +159,17 @@ export async function completeUserData(): Promise<void> {
   await fetchAllUserData();
 }
 
+/** Null when it couldn't be read: an empty list would say that nothing was bought. */
 export async function fetchUserActivityRewards(
   rewardsId: string | number,
   query?: object,
-): Promise<RewardsActivityLine[]> {
+): Promise<RewardsActivityLine[] | null> {
   try {
     const url = URLBuilderNew.getRewardsDetailUrl(rewardsId);
     return mapActivityRewards(await getRequest<RewardsActivityReply>(url, query));
   } catch (error) {
     notifyAboutError(error);
-    return [];
+    return null;
   }
 }
 

@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
 import { Button } from '@/design-system/button/Button';
-import { Text } from '@/design-system/text/Text';
 
 interface ScreenLoadingFailedProps {
   onRetry: () => void;
@@ -10,32 +10,23 @@ interface ScreenLoadingFailedProps {
 
 /** In place of a screen whose code couldn't be had. */
 export const ScreenLoadingFailed = ({ onRetry, onBack }: ScreenLoadingFailedProps) => (
-  <View style={styles.root}>
-    <Text variant="display-3" align="center" attributes={{ role: 'heading' }}>
-      This page didn't load
-    </Text>
-    <Text color="600" align="center">
-      Please check your internet connection.
-    </Text>
-    <View style={styles.actions}>
-      <Button onPress={onRetry}>Retry</Button>
-      {onBack && (
-        <Button variant="secondary" onPress={onBack}>
-          Go back
-        </Button>
-      )}
-    </View>
-  </View>
+  <ErrorStateView
+    title="This page didn't load"
+    text="Please check your internet connection."
+    retryLabel="Retry"
+    onRetry={onRetry}
+    style={styles.root}
+  >
+    {onBack && (
+      <Button variant="secondary" onPress={onBack} style={styles.back}>
+        Go back
+      </Button>
+    )}
+  </ErrorStateView>
 );
 
 const styles = StyleSheet.create({
-  root: {
-    flexGrow: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    paddingHorizontal: 32,
-    paddingVertical: 40,
-  },
-  actions: { gap: 12, marginTop: 16 },
+  // A sheet is as high as what it holds.
+  root: { flexGrow: 1, flexShrink: 0, flexBasis: 'auto', paddingVertical: 40 },
+  back: { marginTop: 12, borderRadius: 22 },
 });

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+/** Looks as the app's own pages do that couldn't be loaded. */
 export const PageError = ({ onRetry }: { onRetry: () => void }) => (
   <View style={styles.cover}>
     <Text style={styles.text}>This page didn't load.</Text>
@@ -15,11 +16,22 @@ const styles = StyleSheet.create({
     inset: 0,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 8,
+    gap: 24,
     padding: 16,
     backgroundColor: '#ffffff',
   },
-  text: { color: '#202124', fontSize: 16 },
-  button: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
-  label: { color: '#202124', fontSize: 16, fontWeight: '700' },
+  text: { color: '#202124', fontSize: 16, fontWeight: '700' },
+  button: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 24,
+    borderRadius: 22,
+    backgroundColor: '#202124',
+  },
+  label: {
+    color: '#ffffff',
+    fontFamily: 'KestrovaCondensedMedium',
+    fontSize: 14,
+    textTransform: 'uppercase',
+  },
 });

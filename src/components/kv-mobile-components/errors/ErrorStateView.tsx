@@ -1,24 +1,42 @@
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Button, ExclamationCircle, Icon, Text, View } from '@/design-system';
+import { Button } from '@/design-system/button/Button';
+import { Icon } from '@/design-system/icon/Icon';
+import { ExclamationCircle } from '@/design-system/icons/ExclamationCircle';
+import { Text } from '@/design-system/text/Text';
+import { View } from '@/design-system/view/View';
 
 interface ErrorStateViewProps {
+  title?: string;
+  text?: string;
+  retryLabel?: string;
   onRetry: () => void;
+  /** Another way on. */
+  children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
 /** In place of a page that couldn't be loaded. */
-export const ErrorStateView = ({ onRetry, style }: ErrorStateViewProps) => (
+export const ErrorStateView = ({
+  title = 'Sorry, there was an issue on our end.',
+  text = 'Please refresh and try again.',
+  retryLabel = 'Refresh',
+  onRetry,
+  children,
+  style,
+}: ErrorStateViewProps) => (
   <View align="center" justify="center" attributes={{ role: 'alert' }} style={[styles.column, style]}>
     <Icon svg={ExclamationCircle} size={14} color="300" />
     <Text size="100" weight="bold" align="center" style={styles.title}>
-      Sorry, there was an issue on our end.
+      {title}
     </Text>
     <Text size="087" align="center">
-      Please refresh and try again.
+      {text}
     </Text>
     <Button onPress={onRetry} style={styles.button}>
-      Refresh
+      {retryLabel}
     </Button>
+    {children}
   </View>
 );
 

@@ -6,19 +6,28 @@ import { colors } from '../colors/colors';
 import { HelpButton } from '../header/HelpButton';
 import { Loading } from '../loading/Loading';
 import { interpolatedAnimationHandler, StickyHeader } from '../sticky-header/StickyHeader';
+import { Title } from '../typography';
 
 interface ListScreenProps<Item> extends Omit<FlatListProps<Item>, 'ListHeaderComponent' | 'onScroll'> {
-  /** Comes into the header while the list scrolls. */
+  /** Stands above the list, and comes into the header while that scrolls. */
   title: string;
+  titleHint?: string;
   help: ComponentProps<typeof HelpButton>;
-  /** Above the list: its title and what it is filtered by. */
+  /** Below the title: what the list is filtered by. */
   top: ReactNode;
   /** While the list is being replaced. */
   isCovered?: boolean;
 }
 
 /** A screen that is one list of what the customer has had: orders, rewards, warranties. */
-export function ListScreen<Item>({ title, help, top, isCovered = false, ...list }: ListScreenProps<Item>) {
+export function ListScreen<Item>({
+  title,
+  titleHint,
+  help,
+  top,
+  isCovered = false,
+  ...list
+}: ListScreenProps<Item>) {
   const navigation = useNavigation();
   const scrolled = useSharedValue(0);
   return (
@@ -33,7 +42,14 @@ export function ListScreen<Item>({ title, help, top, isCovered = false, ...list 
       <View style={styles.page}>
         <FlatList
           {...list}
-          ListHeaderComponent={<View style={styles.top}>{top}</View>}
+          ListHeaderComponent={
+            <View style={styles.top}>
+              <Title size={2} role="heading" accessibilityHint={titleHint}>
+                {title}
+              </Title>
+              {top}
+            </View>
+          }
           onScroll={interpolatedAnimationHandler(scrolled)}
           scrollEventThrottle={16}
         />

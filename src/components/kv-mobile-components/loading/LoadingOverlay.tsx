@@ -1,10 +1,11 @@
 import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
+import { colors } from '../colors/colors';
 
 /** Dims the whole screen while something runs that must not be disturbed. */
 export const LoadingOverlay = ({ loading }: { loading: boolean }) => (
   <Modal transparent visible={loading}>
     <View style={styles.scrim}>
-      <ActivityIndicator size="large" aria-label="Loading" />
+      <ActivityIndicator size="large" color={colors.orange2} aria-label="Loading" />
     </View>
   </Modal>
 );

@@ -17,8 +17,8 @@ interface StoresSearchEmptyViewProps {
 /** In place of stores. */
 export const StoresSearchEmptyView = ({ icon, title, message, children }: StoresSearchEmptyViewProps) => (
   <View style={styles.root}>
-    <PictureCircle testID="store-empty-view" size={96}>
-      <SharedIcon icon={icon} size={48} color={colors.gray5} />
+    <PictureCircle testID="store-empty-view">
+      <SharedIcon icon={icon} size={64} color={colors.gray6} />
     </PictureCircle>
     {!!title && <Title style={styles.text}>{title}</Title>}
     <Subtitle size={2} color={colors.gray5} style={styles.text}>
@@ -29,6 +29,6 @@ export const StoresSearchEmptyView = ({ icon, title, message, children }: Stores
 );
 
 const styles = StyleSheet.create({
-  root: { alignItems: 'center', gap: 12, paddingVertical: 40, paddingHorizontal: 24 },
+  root: { alignItems: 'center', gap: 16, padding: 32 },
   text: { textAlign: 'center' },
 });

@@ -6,7 +6,6 @@ import { trackScreen } from '@/analytics/screens/trackScreen';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
 import { ListScreen } from '@/components/kv-mobile-components/lists/ListScreen';
 import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCovered';
-import { Title } from '@/components/kv-mobile-components/typography';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import type { AccountRoutes, RootRoutes } from '@/navigation/routes';
 import { RefreshControl } from '@/platform/refresh-control';
@@ -46,18 +45,12 @@ export function OrderHistoryScreen({ navigation }: OrderHistoryScreenProps) {
   return (
     <ListScreen
       title="Order History"
+      titleHint="Drag the screen down to refresh the data"
       help={{
         'aria-label': 'questions or concerns',
         onPress: () => navigation.navigate('ContactUsBottomSheet'),
       }}
-      top={
-        <>
-          <Title size={2} role="heading" accessibilityHint="Drag the screen down to refresh the data">
-            Order History
-          </Title>
-          <OrderHistoryFilters {...history} />
-        </>
-      }
+      top={<OrderHistoryFilters {...history} />}
       isCovered={isCovered}
       testID="order-history"
       data={orders}

@@ -17,7 +17,7 @@ export function WarrantyEmptyState() {
     openInAppBrowser({ url: CONTACT_URL, navigation });
   };
   return (
-    <EmptyList picture={<Icon svg={Warranty} size={16} />}>
+    <EmptyList picture={<Icon svg={Warranty} size={16} color="600" />}>
       <Title>Not seeing your warranty?</Title>
       <TouchableOpacity
         accessibilityRole="link"

@@ -1,6 +1,6 @@
 import { Keyboard, StyleSheet } from 'react-native';
 import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
-import { Body, Title } from '@/components/kv-mobile-components/typography';
+import { Body } from '@/components/kv-mobile-components/typography';
 import { Search } from '@/features/search/components/Search';
 
 interface WarrantyScreenHeaderProps {
@@ -18,9 +18,6 @@ export const WarrantyScreenHeader = ({
   setSearchQuery,
 }: WarrantyScreenHeaderProps) => (
   <>
-    <Title size={2} role="heading">
-      My Warranties
-    </Title>
     {setSearchQuery && (
       <Search
         searchText={searchQuery}

@@ -3,10 +3,10 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { SCREENS } from '@/analytics/screens/screens';
 import { trackScreen } from '@/analytics/screens/trackScreen';
+import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
 import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
 import { ListFilters } from '@/components/kv-mobile-components/lists/ListFilters';
 import { ListScreen } from '@/components/kv-mobile-components/lists/ListScreen';
-import { Title } from '@/components/kv-mobile-components/typography';
 import { toDateRange } from '@/core/days';
 import { orderHistoryFilters } from '@/core/session/accountTexts';
 import { fetchUserActivityRewards } from '@/core/session/sessionApi';
@@ -42,7 +42,11 @@ export function RewardsActivityScreen({ navigation }: RewardsActivityScreenProps
   );
   useEffect(() => reportView(), []);
 
-  const { data: lines, loading } = useFetch({
+  const {
+    data: lines,
+    loading,
+    refetch,
+  } = useFetch({
     queryFn: () =>
       fetchUserActivityRewards(rewardsId ?? '', {
         ...toDateRange(period),
@@ -53,6 +57,11 @@ export function RewardsActivityScreen({ navigation }: RewardsActivityScreenProps
     enabled: !!rewardsId,
   });
 
+  let empty = null;
+  if (lines === null) empty = <ErrorStateView onRetry={() => void refetch()} />;
+  // Nothing was found only once it was looked for.
+  else if (lines || !rewardsId) empty = <RewardsActivityEmptyState />;
+
   return (
     <ListScreen
       title="Rewards Activity"
@@ -62,9 +71,6 @@ export function RewardsActivityScreen({ navigation }: RewardsActivityScreenProps
       }}
       top={
         <>
-          <Title size={3} role="heading">
-            Rewards Activity
-          </Title>
           <RewardsCreditsBalance
             credits={currentNumberOfCredits}
             rewardBalance={String(rewardBalance)}
@@ -88,8 +94,7 @@ export function RewardsActivityScreen({ navigation }: RewardsActivityScreenProps
           onPress={(reward) => navigation.navigate('RewardsActivitySummary', { reward, isModal: false })}
         />
       )}
-      // Nothing was found only once it was looked for.
-      ListEmptyComponent={lines || !rewardsId ? RewardsActivityEmptyState : null}
+      ListEmptyComponent={empty}
     />
   );
 }
