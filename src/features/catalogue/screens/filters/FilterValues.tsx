@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
-import { Caption, Title } from '@/components/kv-mobile-components/typography';
+import { Caption, MOST_GROWTH, Title } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
 import { Button } from '@/design-system/button/Button';
 import { getProductListData, getProductListFiltersByType } from '../../state/productListSlice';
@@ -36,8 +36,10 @@ export function FilterValues({
   return (
     <View style={styles.screen}>
       <FilterHeader {...close}>
-        <Title role="heading">{group}</Title>
-        <Caption>{toCaption(results?.resultCount ?? 0)}</Caption>
+        <Title role="heading" maxFontSizeMultiplier={MOST_GROWTH}>
+          {group}
+        </Title>
+        <Caption maxFontSizeMultiplier={MOST_GROWTH}>{toCaption(results?.resultCount ?? 0)}</Caption>
       </FilterHeader>
       <FilterFailure productListKey={productListKey} />
       <FlatList

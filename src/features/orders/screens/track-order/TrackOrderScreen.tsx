@@ -1,7 +1,7 @@
 import type { CompositeScreenProps } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useRef, useState } from 'react';
-import { Keyboard, StyleSheet, type TextInput, TouchableOpacity, View } from 'react-native';
+import { Keyboard, type ScrollView, StyleSheet, type TextInput, TouchableOpacity, View } from 'react-native';
 import { colors, FloatingLabelTextField } from '@/components/kv-mobile-components';
 import ErrorsBox from '@/components/kv-mobile-components/errors/ErrorsBox';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
@@ -40,6 +40,7 @@ export function TrackOrderScreen({ navigation }: TrackOrderScreenProps) {
   const [errors, setErrors] = useState({ email: '', orderNumber: '' });
   const [failure, setFailure] = useState('');
   const orderNumberInput = useRef<TextInput>(null);
+  const scroller = useRef<ScrollView>(null);
   const [runOne, isBusy] = useOneAtATime();
 
   const edit = (field: keyof typeof errors, change: (text: string) => void) => (text: string) => {
@@ -51,8 +52,11 @@ export function TrackOrderScreen({ navigation }: TrackOrderScreenProps) {
   async function findOrder() {
     // Phone keyboards add a blank after a word.
     const order = await getTrackOrderDetails(email.trimEnd(), orderNumber.trimEnd());
-    if ('error' in order) setFailure(order.mayExist ? REQUEST_FAILED : NOT_FOUND);
-    else if (navigation.isFocused())
+    if ('error' in order) {
+      setFailure(order.mayExist ? REQUEST_FAILED : NOT_FOUND);
+      // It stands at the top, which large letters push out of sight.
+      scroller.current?.scrollTo({ y: 0 });
+    } else if (navigation.isFocused())
       navigation.navigate('OrderDetails', { orderDetails: order, isTrackOrder: true });
   }
 
@@ -66,7 +70,7 @@ export function TrackOrderScreen({ navigation }: TrackOrderScreenProps) {
 
   return (
     <View style={styles.screen}>
-      <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" style={styles.scroll}>
+      <KeyboardAwareScrollView ref={scroller} keyboardShouldPersistTaps="handled" style={styles.scroll}>
         <ErrorsBox errors={failure ? [{ id: 'error', message: failure }] : []} />
         <View style={styles.content}>
           <Title size={2} role="heading">

@@ -19,13 +19,16 @@ const slides = [
   },
 ];
 
+/** Larger letters leave it no room. */
+const LARGEST_WITH_DRAWING = 1.5;
+
 const DOT = 8;
 const DOT_SPACE = 3;
 const DOT_STEP = DOT + 2 * DOT_SPACE;
 
 /** What an account brings, one thing a page. */
 export function SlidePager() {
-  const { width } = useWindowDimensions();
+  const { width, fontScale } = useWindowDimensions();
   const [position] = useState(() => new Animated.Value(0));
   return (
     <>
@@ -53,9 +56,11 @@ export function SlidePager() {
           );
           return (
             <View key={caption} style={[styles.slide, { width }]}>
-              <SVGWrapper>
-                <Drawing />
-              </SVGWrapper>
+              {fontScale <= LARGEST_WITH_DRAWING && (
+                <SVGWrapper>
+                  <Drawing />
+                </SVGWrapper>
+              )}
               {hasRules ? (
                 <Tooltip
                   placement="top"
