@@ -50,9 +50,8 @@ export function ChangeDeliveryOptionsBottomSheet({
     });
     if (changes.length === 0) return;
     try {
-      const options = await chooseMultipleShippingOptions(changes);
+      await onSuccess(await chooseMultipleShippingOptions(changes));
       setChosen({});
-      await onSuccess(options);
     } catch (error) {
       const message = getErrorText(error, FAILURE);
       trackEvent('Error_Payment', { errorMsg: message, errorMsgType: 'Payment Failure-Checkout' });

@@ -76,8 +76,9 @@ export function OrderSheets({ ref, checkout, order }: OrderSheetsProps) {
           showProp65={sth.shippingAddress.state === 'CA'}
           changeOrder={changeOrder}
           onSuccess={async (options) => {
-            order.takeShippingOptions(options);
+            // Both at once: the parcels have new ids now, by which each finds its options.
             await refresh();
+            order.takeShippingOptions(options);
           }}
           onDone={() => deliveryOptions.current?.close()}
         />
