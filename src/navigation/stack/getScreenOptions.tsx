@@ -37,6 +37,9 @@ export const getScreenOptions = (
   animation: calmAnimation(),
   headerLeft: () => <BackButton navigation={navigation} eventName={analyticsEventName} />,
   headerRight: () => <HeaderRightButtons {...headerRightButtons} />,
+  // As in the headers that screens draw themselves.
+  headerTitleAlign: 'center',
+  headerTitleStyle: { fontSize: 20, fontWeight: '500', letterSpacing: -0.4 },
   // The header has room for one size.
   headerTitleAllowFontScaling: false,
   headerTitleContainerStyle: headerRightButtons && { marginRight: 30 },

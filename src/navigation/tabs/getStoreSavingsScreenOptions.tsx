@@ -13,7 +13,6 @@ export const getStoreSavingsScreenOptions = ({
   ...getScreenOptions(navigation),
   headerShown: true,
   title: TITLE,
-  headerTitleAlign: 'center',
   headerTitle: () => (
     <Title size={4} role="heading">
       {TITLE}

@@ -1,11 +1,13 @@
+import { useState } from 'react';
 import { SCREENS } from '@/analytics/screens/screens';
 import { trackScreen } from '@/analytics/screens/trackScreen';
+import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
 import { WebPage } from '@/components/kv-mobile-components/web-view/WebPage';
 import { useAppSelector } from '@/core/store/hooks';
 import type { BrowsingTab } from '@/navigation/routes';
 import { getStoreId } from '../../state/storesSlice';
 import { type AdNavigation, followAdLink } from './followAdLink';
-import { getStoreSavingsTemplate } from './getStoreSavingsTemplate';
+import { AD_MISSING, getStoreSavingsTemplate } from './getStoreSavingsTemplate';
 
 interface StoreSavingsScreenProps {
   navigation: AdNavigation;
@@ -15,10 +17,13 @@ interface StoreSavingsScreenProps {
 /** The weekly ad of the customer's store. */
 export function StoreSavingsScreen({ navigation, route }: StoreSavingsScreenProps) {
   const storeRef = useAppSelector(getStoreId);
+  const [isMissing, setIsMissing] = useState(false);
+  if (isMissing) return <ErrorStateView onRetry={() => setIsMissing(false)} />;
   return (
     <WebPage
       title="Deals & Savings"
       source={{ html: getStoreSavingsTemplate(storeRef) }}
+      onMessage={({ nativeEvent }) => setIsMissing(nativeEvent.data === AD_MISSING)}
       onLoadEnd={() => void trackScreen(SCREENS.Circular)}
       onShouldStartLoadWithRequest={({ url }) => followAdLink(url, navigation, route.params?.currentTab)}
     />

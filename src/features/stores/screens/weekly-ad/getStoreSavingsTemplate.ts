@@ -3,6 +3,9 @@ import { buildEnvironment } from '@/platform/environment';
 /** Whatever else the back end may send as a number must not become part of the script. */
 const writeNumber = (storeRef: string) => (/^\d+$/.test(storeRef) ? String(Number(storeRef)) : "''");
 
+/** What the page tells when the platform couldn't be had, and it stays empty. */
+export const AD_MISSING = 'ad missing';
+
 /** A page into which the weekly ad's platform draws the ad of a store. */
 export const getStoreSavingsTemplate = (storeRef = ''): string => `<!DOCTYPE html>
 <html lang="en-US">
@@ -26,6 +29,6 @@ export const getStoreSavingsTemplate = (storeRef = ''): string => `<!DOCTYPE htm
         configID: 'kestrova_full_config',
         storeRef: ${writeNumber(storeRef)},
       });
-    }
+    } else if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage('${AD_MISSING}');
   </script>
 </html>`;
