@@ -31,10 +31,14 @@ const finish = (id, error = null, isTimeout = false) => {
   if (running.delete(id)) emit('didCompleteNetworkResponse', id, error, isTimeout);
 };
 
+/** A phone's network has a thread of its own. Here it stands still while the app and the back end are busy. */
+const SLOWNESS = 4;
+
 /** Follows redirects by itself and takes the headers along, as Android's client does. */
 function send(id, method, url, headers, body, timeout) {
   const length = body && { 'Content-Length': Buffer.byteLength(body) };
-  const request = http.request(url, { method, timeout, headers: { ...headers, ...length } });
+  const options = { method, timeout: timeout * SLOWNESS, headers: { ...headers, ...length } };
+  const request = http.request(url, options);
   running.set(id, request);
   request.on('error', ({ message }) => finish(id, message));
   request.on('timeout', () => {
