@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, type View, type ViewProps } from 'react-native';
+import { useIgnoredSecondTap } from '@/platform/double-tap/doubleTap';
 import { hasNativeDriver, isMotionReduced } from '@/platform/motion';
 import { coverNeighbours } from '@/platform/screen-reader';
 import { colors } from '../colors/colors';
@@ -17,6 +18,8 @@ function Layer({ style, ...others }: ViewProps) {
     Animated.timing(opacity, { toValue: 0.7, duration, useNativeDriver: hasNativeDriver }).start();
   }, [opacity]);
   useEffect(() => coverNeighbours(layer), []);
+  // Whoever presses the cover out of impatience doesn't mean what lies there once it has gone.
+  useIgnoredSecondTap();
   return (
     <Animated.View
       ref={layer}
