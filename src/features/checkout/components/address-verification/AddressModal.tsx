@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import { Button } from '@/design-system';
@@ -17,7 +17,7 @@ interface AddressModalProps {
   onKnownHeight?: (height: number) => void;
 }
 
-/** Asks which address is right. */
+/** Asks which address is right. Scrolls where large letters need more than the window. */
 export function AddressModal({
   suggestion,
   userWrote,
@@ -26,13 +26,18 @@ export function AddressModal({
   onCancel,
   onKnownHeight,
 }: AddressModalProps) {
+  const { height } = useWindowDimensions();
   const hasSuggestion = !!suggestion?.length;
   const doubt = isUnchecked
     ? "We couldn't check the address you entered"
     : 'We could not find a match for the adddress you entered';
   const [isRecommended, setIsRecommended] = useState(hasSuggestion);
   return (
-    <View onLayout={({ nativeEvent }) => onKnownHeight?.(nativeEvent.layout.height)} style={styles.card}>
+    <ScrollView
+      onLayout={({ nativeEvent }) => onKnownHeight?.(nativeEvent.layout.height)}
+      style={[styles.card, { maxHeight: height - 2 * MARGIN }]}
+      contentContainerStyle={styles.content}
+    >
       <Title size={3} role="heading" style={styles.centred}>
         Check Shipping Address
       </Title>
@@ -79,19 +84,15 @@ export function AddressModal({
           Use a Different Address
         </Body>
       </TouchableOpacity>
-    </View>
+    </ScrollView>
   );
 }
 
+const MARGIN = 36;
+
 const styles = StyleSheet.create({
-  card: {
-    gap: 16,
-    marginHorizontal: 36,
-    padding: 16,
-    paddingBottom: 8,
-    borderRadius: 8,
-    backgroundColor: colors.white,
-  },
+  card: { flexGrow: 0, marginHorizontal: MARGIN, borderRadius: 8, backgroundColor: colors.white },
+  content: { gap: 16, padding: 16, paddingBottom: 8 },
   centred: { textAlign: 'center' },
   line: { height: 1, backgroundColor: colors.gray1 },
   cancel: { alignItems: 'center', justifyContent: 'center', minHeight: 44 },
