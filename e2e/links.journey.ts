@@ -16,6 +16,11 @@ const notSupported = 'This link is not supported within the app';
 test('links that start the app open what they name, above where it belongs', async ({ page }) => {
   const goBack = page.getByRole('button', { name: 'Go back' });
 
+  // A guest has no rewards, but can join.
+  await page.goto('/rewards');
+  await expect(button(page, 'SIGN IN OR CREATE ACCOUNT')).toBeVisible();
+  await expect(heading(page, 'About The Program')).toBeHidden();
+
   await page.goto('/cart');
   await expect(heading(page, 'Your cart is empty')).toBeVisible();
   await press(page.getByRole('button', { name: 'Close cart' }));

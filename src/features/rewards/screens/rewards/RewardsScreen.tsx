@@ -1,4 +1,4 @@
-import type { CompositeScreenProps } from '@react-navigation/native';
+import { type CompositeScreenProps, useIsFocused } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
@@ -19,7 +19,7 @@ import { USER_TYPE } from '@/core/constants';
 import { formatPrice } from '@/core/formatters';
 import { fetchUserRewards } from '@/core/session/sessionApi';
 import { useRewardsOnReturn } from '@/core/session/useRewardsOnReturn';
-import { customerInfoSelector, loyaltyAccountSelector } from '@/core/session/userSlice';
+import { customerInfoSelector, loyaltyAccountSelector, visitorSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import type { AccountRoutes, RootRoutes } from '@/navigation/routes';
 import { showAlert } from '@/platform/alert';
@@ -48,6 +48,14 @@ export function RewardsScreen({ navigation, route }: RewardsScreenProps) {
     load();
   });
   useEffect(() => open(), []);
+
+  // A link can lead here before anybody is known. The page below invites a guest.
+  const isGuest = useAppSelector(visitorSelector) === 'guest';
+  const isOver = useIsFocused() && isGuest;
+  useEffect(() => {
+    if (isOver && navigation.canGoBack()) navigation.goBack();
+  }, [isOver, navigation]);
+
   const tryAgain = () => {
     setIsBusy(true);
     load();
