@@ -38,6 +38,17 @@ export const focusOn: ScreenReaderPlatform['focusOn'] = ({ current }) => {
   current.focus();
 };
 
+const hasFocus = (element: Element) => document.activeElement === element;
+
+/** Where the Tab key stops among these elements: from the one that has the focus on, then back from there. */
+function getNextStops(elements: HTMLElement[]) {
+  const stops = elements.flatMap((element) => [
+    ...element.querySelectorAll<HTMLElement>('[tabindex="0"], button, input, textarea'),
+  ]);
+  const current = stops.findIndex(hasFocus);
+  return current < 0 ? [] : [...stops.slice(current), ...stops.slice(0, current).reverse()];
+}
+
 export const coverNeighbours: ScreenReaderPlatform['coverNeighbours'] = ({ current: cover }) => {
   if (!(cover instanceof HTMLElement)) return () => {};
   const opener = document.activeElement;
@@ -45,6 +56,7 @@ export const coverNeighbours: ScreenReaderPlatform['coverNeighbours'] = ({ curre
     (element): element is HTMLElement =>
       element instanceof HTMLElement && element !== cover && !element.inert,
   );
+  const nextStops = getNextStops(neighbours);
   if (neighbours.some((element) => element.contains(opener))) {
     cover.tabIndex = -1;
     cover.style.outline = 'none';
@@ -56,6 +68,11 @@ export const coverNeighbours: ScreenReaderPlatform['coverNeighbours'] = ({ curre
     for (const element of neighbours) element.inert = false;
     const { activeElement, body } = document;
     const isFocusFree = activeElement === body || cover.contains(activeElement);
-    if (isFocusFree && opener instanceof HTMLElement) opener.focus({ preventScroll: true });
+    if (!isFocusFree || !(opener instanceof HTMLElement)) return;
+    // What was pressed may be gone by now, such as a filter that was taken away.
+    [opener, ...nextStops].some((stop) => {
+      stop.focus({ preventScroll: true });
+      return hasFocus(stop);
+    });
   };
 };

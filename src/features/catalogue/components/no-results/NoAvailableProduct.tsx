@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
 import { SCREENS } from '@/analytics/screens/screens';
 import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
@@ -8,12 +9,14 @@ import { useAppSelector } from '@/core/store/hooks';
 import { Button } from '@/design-system/button/Button';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { ProductRecommendations } from '@/features/product-details/components/recommendations/ProductRecommendations';
+import { announce } from '@/platform/screen-reader';
 
 /** Stands for a part of the catalogue in which there is nothing for the customer's vehicle. */
 export function NoAvailableProduct({ style, ...block }: ViewProps) {
   const navigation = useNavigation();
   const vehicleName = useAppSelector(getDefaultVehicle)?.displayName;
   const text = 'This product is currently not available';
+  useEffect(() => announce(text), []);
   return (
     <ScrollView style={styles.screen} contentContainerStyle={[styles.content, style]}>
       <View testID="category-no-results" {...block} style={styles.block}>

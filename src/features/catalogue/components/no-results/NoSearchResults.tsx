@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
 import { SCREENS } from '@/analytics/screens/screens';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
@@ -9,10 +10,12 @@ import { CONTACT_URL } from '@/core/constants';
 import { Button } from '@/design-system/button/Button';
 import { ProductRecommendations } from '@/features/product-details/components/recommendations/ProductRecommendations';
 import type { ProductRoutes } from '@/navigation/routes';
+import { announce } from '@/platform/screen-reader';
 
 /** Stands for a search that has found nothing. */
 export function NoSearchResults({ searchText, style, ...others }: ViewProps & { searchText: string }) {
   const navigation = useNavigation<StackNavigationProp<ProductRoutes>>();
+  useEffect(() => announce('Sorry, no products found.'), []);
   return (
     <ScrollView
       testID="no-search-results"

@@ -28,7 +28,8 @@ export const renderListCell = (
   group: string,
 ) => (
   <Checkbox
-    key={`${filter.refinementUrl}-${filter.name}`}
+    // Not its address, which changes with each choice: the box would lose the keyboard's focus.
+    key={filter.filterId}
     checked={filter.selected}
     onToggle={() => onPress(filter, group)}
     ariaLabel={toLabel(filter)}

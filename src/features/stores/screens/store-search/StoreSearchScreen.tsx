@@ -1,5 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { LinkButton } from '@/components/kv-mobile-components/elements/LinkButton';
@@ -13,6 +13,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { Button } from '@/design-system/button/Button';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import type { StoreSearchRoutes } from '@/navigation/routes';
+import { announce } from '@/platform/screen-reader';
 import { StoreCell } from '../../components/store-cell/StoreCell';
 import { StoresSearchEmptyView } from '../../components/StoresSearchEmptyView';
 import type { StoreRecord } from '../../state/storeRecords';
@@ -59,6 +60,11 @@ export function StoreSearchScreen({ navigation }: StackScreenProps<StoreSearchRo
   const ownStore = getOwnStore(search.stores, preferredStore);
   const shownStores = getShownStores(search.stores, ownStore);
   const hasDone = !isSearching && shownStores.length > 0;
+  const sections = getSections(ownStore, shownStores, searchText);
+  const found = hasDone && sections.at(-1)?.title;
+  useEffect(() => {
+    if (found) announce(found);
+  }, [found]);
   const closeMenu = () => setMenuStore(undefined);
   const onDoneButtonPress = () =>
     selectedStore ? selectStore(selectedStore, searchText) : leaveScreen(navigation);
@@ -82,7 +88,7 @@ export function StoreSearchScreen({ navigation }: StackScreenProps<StoreSearchRo
       </View>
       <SectionList
         testID="store-list"
-        sections={getSections(ownStore, shownStores, searchText)}
+        sections={sections}
         keyExtractor={({ storeNum }) => storeNum}
         stickySectionHeadersEnabled
         keyboardShouldPersistTaps="handled"
