@@ -7,5 +7,8 @@ export const KeyboardProvider: KeyboardPlatform['KeyboardProvider'] = controller
 export const KeyboardAwareScrollView: KeyboardPlatform['KeyboardAwareScrollView'] =
   controller.KeyboardAwareScrollView as ComponentType<KeyboardAwareScrollViewProps>;
 
+/** A press gives the focus to nothing but fields. */
+export const isFocusOfKeys: KeyboardPlatform['isFocusOfKeys'] = () => true;
+
 export const useKeyboardHeight: KeyboardPlatform['useKeyboardHeight'] = () =>
   controller.useKeyboardState(({ isVisible, height }) => (isVisible ? height : 0));

@@ -14,10 +14,13 @@ function pressWithSpace(event: KeyboardEvent) {
   if (!repeat) target.click();
 }
 
+export const isFocusOfKeys: KeyboardPlatform['isFocusOfKeys'] = ({ target }) =>
+  target instanceof HTMLElement && target.matches(':focus-visible');
+
 /** Browsers scroll what the Tab key has reached to the edge of its list, and there a bar may lie over it. */
-function bringOutFromUnderBars({ target }: FocusEvent) {
-  // A whole screen, which only code can focus, may still lie below the one that is closing.
-  if (!(target instanceof HTMLElement) || !target.matches(':focus-visible') || target.tabIndex < 0) return;
+function bringOutFromUnderBars(event: FocusEvent) {
+  const { target } = event;
+  if (!(target instanceof HTMLElement) || !isFocusOfKeys(event)) return;
   const { x, y, width, height } = target.getBoundingClientRect();
   const seen = document.elementFromPoint(x + width / 2, y + height / 2);
   const isCovered = seen && !seen.contains(target) && !target.parentElement?.contains(seen);

@@ -12,6 +12,8 @@ export interface KeyboardPlatform {
   KeyboardProvider: ComponentType<{ children: ReactNode }>;
   /** Scrolls the focused field out from under the keyboard. */
   KeyboardAwareScrollView: ComponentType<KeyboardAwareScrollViewProps>;
+  /** Whether it was a key that has brought the focus to where this event comes from, and no press. */
+  isFocusOfKeys: (event: { target: unknown }) => boolean;
   /** How much of the window the keyboard covers, in full as soon as it begins to rise. */
   useKeyboardHeight: () => number;
 }

@@ -16,7 +16,7 @@ interface HomeHeaderProps {
   onLayout: (event: LayoutChangeEvent) => void;
 }
 
-/** The shop's name scrolls away; the search stays. */
+/** The shop's name scrolls away; the search stays. It lies over the page, but is read and reached before it. */
 export function HomeHeader({ translateY, opacity, onLayout }: HomeHeaderProps) {
   const { top } = useSafeAreaInsets();
   return (
@@ -37,7 +37,7 @@ export function HomeHeader({ translateY, opacity, onLayout }: HomeHeaderProps) {
 }
 
 const styles = StyleSheet.create({
-  header: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: colors.white },
+  header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, backgroundColor: colors.white },
   top: { alignItems: 'center' },
   logo: { marginTop: 12 },
   search: {
@@ -48,5 +48,5 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.gray2,
   },
   bar: { flex: 1, marginLeft: 16 },
-  statusBar: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: colors.white },
+  statusBar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, backgroundColor: colors.white },
 });

@@ -66,6 +66,7 @@ export function HomeScreen() {
   return (
     <View style={styles.screen}>
       {isLoading && <LoadingMark />}
+      <HomeHeader {...header} />
       <Animated.ScrollView
         ref={scroller}
         testID="home-screen"
@@ -78,7 +79,6 @@ export function HomeScreen() {
         <ErrorsBox errors={errors.filter(({ id }) => id === FETCH_SHOP_CATEGORIES)} />
         <CSModularHandler blocks={blocks} />
       </Animated.ScrollView>
-      <HomeHeader {...header} />
     </View>
   );
 }

@@ -1,20 +1,24 @@
 import type { StackScreenProps } from '@react-navigation/stack';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getCurrentScreen, trackEvent } from '@/analytics';
 import { colors } from '@/components/kv-mobile-components';
 import { Button, CheckmarkCircle, Icon, Link, Text } from '@/design-system';
 import type { RootRoutes } from '@/navigation/routes';
+import { announce } from '@/platform/screen-reader';
 import { AddedProduct } from './AddedProduct';
 import { CartSubtotal } from './CartSubtotal';
 import { Suggestions } from './Suggestions';
 
 const FOOTER_HEIGHT = 120;
+const TITLE = 'Added to cart!';
 
 /** Confirms what was put into the cart, and leads on to the cart or back to the shop. */
 export function MiniCart({ route, navigation }: StackScreenProps<RootRoutes, 'MiniCart'>) {
   const { product } = route.params;
   const footerHeight = FOOTER_HEIGHT + useSafeAreaInsets().bottom;
+  useEffect(() => announce(TITLE), []);
 
   function openCart() {
     trackEvent('miniCartClick', { customLinkName: `${getCurrentScreen()?.pageType}-miniCartClick` });
@@ -26,7 +30,7 @@ export function MiniCart({ route, navigation }: StackScreenProps<RootRoutes, 'Mi
       <View style={styles.heading}>
         <Icon svg={CheckmarkCircle} color="success" />
         <Text size="150" weight="bold">
-          Added to cart!
+          {TITLE}
         </Text>
       </View>
       <ScrollView style={styles.sheet} contentContainerStyle={styles.content}>

@@ -67,7 +67,7 @@ export function ProductList({
   const vehicle = useAppSelector(getDefaultVehicle);
   const isCovered = useIsLoading(LOADING_TAGS.GET_PROFILE_DETAILS);
   const { failedLoad, results } = useAppSelector(getProductListData(productListKey));
-  const { isFixed, space, offset, onScroll, onLayout } = useSlidingTop();
+  const { isFixed, space, offset, onScroll, top } = useSlidingTop();
   const hasVisualCategories = useShouldShowVisualCategories(productListKey);
   const phase = useListPhase({
     productListKey,
@@ -100,7 +100,7 @@ export function ProductList({
   return (
     <View testID="shelf-screen" style={styles.screen}>
       <Animated.View
-        onLayout={onLayout}
+        {...top}
         style={[styles.top, !isFixed && styles.sliding, { transform: [{ translateY: offset }] }]}
       >
         <VehicleBar vehicleInfo={vehicle} />

@@ -2,18 +2,20 @@ import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import {
   Animated,
+  type FocusEvent,
   type LayoutChangeEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native';
 import { useScreenReaderEnabled } from '@/components/kv-mobile-components/hooks/useScreenReaderEnabled';
+import { isFocusOfKeys } from '@/platform/keyboard';
 
 /** How high it is, until it is measured. */
 const USUAL_HEIGHT = 117;
 
 /**
  * What lies over the top of a list slides away as the customer scrolls down, and comes back on the way up. It moves
- * without drawing anything again. For a screen reader it stays in its place above the list.
+ * without drawing anything again. The Tab key brings it back too; for a screen reader it stays above the list.
  */
 export function useSlidingTop() {
   const isFocused = useIsFocused();
@@ -51,5 +53,10 @@ export function useSlidingTop() {
     if (measured > 0) setHeight(measured);
   }, []);
 
-  return { isFixed, space: isFixed ? 0 : height, offset, onScroll, onLayout };
+  const onFocus = (event: FocusEvent) => {
+    // Under a finger nothing may move.
+    if (isFocusOfKeys(event)) slideTo(0);
+  };
+
+  return { isFixed, space: isFixed ? 0 : height, offset, onScroll, top: { onLayout, onFocus } };
 }

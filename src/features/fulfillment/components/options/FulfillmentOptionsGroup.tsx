@@ -35,7 +35,7 @@ function Card({ option, item, itemQuantity = 0, isSelected, onSelect }: CardProp
     <Pressable
       testID="fulfillment-options-card"
       accessible={false}
-      focusable={false}
+      tabIndex={-1}
       onPress={isDisabled ? undefined : select}
       style={[styles.card, isSelected && styles.selected, isDisabled && styles.disabled]}
     >

@@ -69,7 +69,10 @@ export function ProductRecommendationItem({
               size="075"
               color="500"
               decoration="line-through"
-              attributes={{ testID: 'strikethrough-price' }}
+              attributes={{
+                testID: 'strikethrough-price',
+                accessibilityLabel: `discounted from: ${formatPrice(strikethroughPrice)}`,
+              }}
             >
               {formatPrice(strikethroughPrice)}
             </Text>
