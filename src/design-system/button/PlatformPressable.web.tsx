@@ -1,21 +1,10 @@
-import type { KeyboardEvent } from 'react';
 import { type Insets, View } from 'react-native';
 import { toAria } from '../accessibility/toAria';
 import { type PlatformPressableProps, PressSurface } from './PressSurface';
 
-/**
- * react-native-web leaves Enter on a link to the browser, which knows only links with an address, and doesn't know hit
- * slop.
- */
+/** react-native-web doesn't know hit slop. */
 export function PlatformPressable({ style, attributes, children, ...surface }: PlatformPressableProps) {
-  const { onPress, disabled } = surface;
-  const { hitSlop, accessibilityRole = 'button', role = accessibilityRole } = attributes ?? {};
-
-  const onKeyDown = (event: KeyboardEvent) => {
-    if (role !== 'link' || event.key !== 'Enter') return;
-    event.preventDefault();
-    if (!disabled && !event.repeat) onPress?.();
-  };
+  const hitSlop = attributes?.hitSlop;
 
   // Browsers allow a value only for ranges, and read the text inside.
   const withoutValue = { accessibilityValue: undefined, 'aria-valuetext': undefined };
@@ -24,7 +13,7 @@ export function PlatformPressable({ style, attributes, children, ...surface }: P
     <PressSurface
       {...surface}
       style={style}
-      attributes={Object.assign({ onKeyDown }, toAria({ ...attributes }), withoutValue)}
+      attributes={Object.assign(toAria({ ...attributes }), withoutValue)}
     >
       {hitSlop != null && <View style={touchArea(hitSlop)} />}
       {children}

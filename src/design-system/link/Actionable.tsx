@@ -6,7 +6,6 @@ import { PlatformPressable } from '../button/PlatformPressable';
 import type { PressableAttributes } from '../button/PressSurface';
 import { textOf } from '../button/textOf';
 import { useTheme } from '../theme/ThemeProvider';
-import { pressedByKeys } from './pressedByKeys';
 import { TextAncestor } from './textAncestor';
 
 export interface ActionableProps {
@@ -20,6 +19,9 @@ export interface ActionableProps {
   attributes?: PressableAttributes;
   ref?: Ref<View>;
 }
+
+/** In a browser the Tab key passes by a text, even one that can be pressed. */
+const tabStop = { tabIndex: 0 } as TextProps;
 
 /** Makes what it holds pressable. Among the words of a text it flows with them. */
 export function Actionable({ children, onPress, href, disabled, style, attributes, ref }: ActionableProps) {
@@ -37,7 +39,7 @@ export function Actionable({ children, onPress, href, disabled, style, attribute
         ref={ref as Ref<Text>}
         accessibilityRole="link"
         {...(toAria({ ...attributes }) as TextProps)}
-        {...(!disabled && pressedByKeys(press))}
+        {...(!disabled && tabStop)}
         aria-disabled={disabled}
         onPress={disabled ? undefined : press}
         style={style}

@@ -2,15 +2,22 @@ import { useEffect, useSyncExternalStore } from 'react';
 import { ScrollView, type ViewStyle } from 'react-native';
 import type { KeyboardPlatform } from './types';
 
-const choices = ['radio', 'checkbox', 'switch', 'tab', 'menuitem', 'option', 'combobox', 'search']
-  .map((role) => `:not(input)[role=${role}]`)
-  .join();
+const choices = ['radio', 'checkbox', 'switch', 'tab', 'menuitem', 'option', 'combobox', 'search'];
+const pressedBy: Partial<Record<string, string>> = {
+  Enter: ':not(a)[role=link]',
+  ' ': choices.map((role) => `:not(input)[role=${role}]`).join(),
+};
 
-/** react-native-web leaves Space to scroll the page, but on a button. */
-function pressWithSpace(event: KeyboardEvent) {
-  const { key, target, repeat, defaultPrevented } = event;
-  if (key !== ' ' || defaultPrevented || !(target instanceof HTMLElement) || !target.matches(choices)) return;
+/**
+ * react-native-web leaves Enter on a link to the browser, which knows only links with an address, and presses with Space
+ * only what is a button.
+ */
+function pressWithKeys(event: KeyboardEvent) {
+  const { key, target, repeat } = event;
+  const pressed = pressedBy[key];
+  if (!pressed || !(target instanceof HTMLElement) || !target.matches(pressed)) return;
   event.preventDefault();
+  event.stopPropagation();
   if (!repeat) target.click();
 }
 
@@ -29,10 +36,10 @@ function bringOutFromUnderBars(event: FocusEvent) {
 
 export const KeyboardProvider: KeyboardPlatform['KeyboardProvider'] = ({ children }) => {
   useEffect(() => {
-    document.addEventListener('keydown', pressWithSpace);
+    document.addEventListener('keydown', pressWithKeys, true);
     document.addEventListener('focusin', bringOutFromUnderBars);
     return () => {
-      document.removeEventListener('keydown', pressWithSpace);
+      document.removeEventListener('keydown', pressWithKeys, true);
       document.removeEventListener('focusin', bringOutFromUnderBars);
     };
   }, []);

@@ -8,7 +8,7 @@ export interface KeyboardAwareScrollViewProps extends ScrollViewProps {
 }
 
 export interface KeyboardPlatform {
-  /** Goes around the whole app: without it, nothing here hears of the keyboard, nor Space presses in a browser. */
+  /** Goes around the whole app: without it, nothing here hears of the keyboard, and in a browser keys press less. */
   KeyboardProvider: ComponentType<{ children: ReactNode }>;
   /** Scrolls the focused field out from under the keyboard. */
   KeyboardAwareScrollView: ComponentType<KeyboardAwareScrollViewProps>;

@@ -5,6 +5,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { cartSelector } from '@/features/cart/state/cartSlice';
 import { saveForLaterCountSelector } from '@/features/cart/state/saveForLaterSlice';
 import type { CartTabRoutes } from '@/navigation/routes';
+import { screenLayout } from '@/navigation/stack/screenLayout';
 import { areTabsSwiped } from './areTabsSwiped';
 import { CartScreen } from './cart/CartScreen';
 import { SaveForLaterScreen } from './saved/SaveForLaterScreen';
@@ -31,6 +32,7 @@ export function CartNavigator() {
     <Tabs.Navigator
       // Or the first picture shows the names of both tabs in one heap.
       initialLayout={{ width }}
+      screenLayout={screenLayout}
       screenOptions={{
         lazy: false,
         swipeEnabled: areTabsSwiped,

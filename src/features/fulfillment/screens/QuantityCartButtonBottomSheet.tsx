@@ -34,6 +34,7 @@ export function QuantityCartButtonBottomSheet({
       <WheelPicker
         values={createValues(maxQuantity)}
         initialValue={initialValue}
+        value={quantity}
         onChange={(value) => value !== undefined && setQuantity(value)}
       />
       <Button size="large" onPress={select} style={styles.button} textStyle={styles.label}>

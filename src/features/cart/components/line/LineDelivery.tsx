@@ -29,7 +29,7 @@ export function LineDelivery({ item, onChange }: { item: CartItem; onChange: () 
     // For keyboards and screen readers there is "Change". Links inside work also where that is missing.
     <Pressable
       accessible={false}
-      focusable={false}
+      tabIndex={-1}
       onPress={isChangeable ? change : undefined}
       style={isCramped ? undefined : styles.row}
     >

@@ -14,7 +14,7 @@ interface LineHeadProps {
 
 /** What part a line is about. A press anywhere opens its page; for keyboards and screen readers the name does. */
 export const LineHead = ({ name, imageUrl, onPress, children }: LineHeadProps) => (
-  <Pressable accessible={false} focusable={false} onPress={onPress} style={styles.row}>
+  <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.row}>
     <View aria-hidden>
       <KVImage source={{ uri: getImageUrl(imageUrl) }} resizeMode="contain" style={styles.image} />
     </View>

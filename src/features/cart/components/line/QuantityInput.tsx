@@ -2,6 +2,7 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { colors } from '@/components/kv-mobile-components';
+import { announce } from '@/platform/screen-reader';
 import { MOST_OF_ONE } from '@/features/cart/state/cartRecords';
 import { QuantityControlButton } from './QuantityControlButton';
 
@@ -48,7 +49,11 @@ export function QuantityInput({
     if (proposal === '') onValueUpdate('', isTyped);
     else if (!(read < 0)) onValueUpdate(Math.min(Number(proposal.replaceAll(/\D/g, '')), most), isTyped);
   }
-  const add = (difference: number) => propose(String(quantity + difference), false);
+  function add(difference: number) {
+    const next = quantity + difference;
+    propose(String(next), false);
+    if (next > 0) announce(`Quantity ${next}`);
+  }
 
   return (
     <View style={styles.row}>

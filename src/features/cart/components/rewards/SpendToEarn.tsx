@@ -56,7 +56,7 @@ export function SpendToEarn({ eligibilityInfo, isAnonymousUser }: SpendToEarnPro
     <Pressable
       ref={element}
       accessible={false}
-      focusable={false}
+      tabIndex={-1}
       onPress={isAnonymousUser ? openSheet : undefined}
       style={[styles.banner, isCramped && styles.wrapping]}
     >

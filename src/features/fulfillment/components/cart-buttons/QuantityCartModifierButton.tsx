@@ -49,6 +49,7 @@ export function QuantityCartModifierButton({
           testID: 'qty-text',
           accessibilityRole: isScreenReaderOn ? 'text' : 'button',
           accessibilityLabel: `Current quantity ${quantity}`,
+          'aria-live': 'polite',
         }}
       >
         <Body style={[styles.text, textStyle]}>{quantity}</Body>

@@ -52,11 +52,13 @@ export function WheelPickerItem({ item, index, contentOffset }: WheelPickerItemP
 interface WheelPickerProps {
   values: readonly WheelValue[];
   initialValue: number;
+  /** The choice of this moment, as `onChange` has told it: for screen readers. */
+  value?: number;
   onChange?: (value: number | undefined) => void;
 }
 
 /** A list whose middle row is the choice. */
-export function WheelPicker({ values, initialValue, onChange }: WheelPickerProps) {
+export function WheelPicker({ values, initialValue, value = initialValue, onChange }: WheelPickerProps) {
   const found = values.findIndex(({ value }) => value === initialValue);
   // The cart may hold more than can be had now. The wheel then begins at its end.
   const start = Math.max(0, found < 0 ? values.length - 1 : found);
@@ -89,6 +91,10 @@ export function WheelPicker({ values, initialValue, onChange }: WheelPickerProps
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={handleScroll}
+        role="spinbutton"
+        aria-label="Quantity"
+        aria-valuenow={value}
+        tabIndex={0}
         style={snapping.list}
       />
       <View style={styles.band} />
