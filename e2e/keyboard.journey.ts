@@ -102,3 +102,26 @@ test('the Tab key goes down a shelf part by part, and back up with nothing over 
     await focused.click({ trial: true, timeout: 5000 });
   }
 });
+
+test('who takes a part out of the cart is told so, and goes on with the next one', async ({ page, shop }) => {
+  shop.situation('member with a full cart');
+  // What is said aloud stands apart from the page, where nothing finds it.
+  await page.addInitScript(() => {
+    const attachShadow = Element.prototype.attachShadow;
+    Element.prototype.attachShadow = function attachOpen() {
+      return attachShadow.call(this, { mode: 'open' });
+    };
+  });
+  const next = page.getByRole('link', { name: 'Tarrow Ceramic Brake Pads, Rear' });
+
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Shop', exact: true }).press('Enter');
+  await page.getByRole('button', { name: 'Cart, 7 items' }).press('Enter');
+  await page.getByRole('button', { name: /^Removes Ironvolt Silver Battery/ }).press('Enter');
+  await expect(
+    page.getByRole('status').getByText('Ironvolt Silver Battery, Group Size 65 removed from cart'),
+  ).toBeAttached();
+  await expect(next).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(page).toHaveTitle('Tarrow Ceramic Brake Pads, Rear | Kestrova');
+});

@@ -7,13 +7,16 @@ export const addScreenReaderListener: ScreenReaderPlatform['addScreenReaderListe
 
 let region: HTMLElement | undefined;
 
+/** Mostly it repeats what the page shows. Whoever searches the page is to find that once, so it stands apart. */
 function getRegion() {
   if (!region) {
     region = document.createElement('div');
     region.role = 'status';
     region.style.cssText =
       'position: fixed; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%); white-space: nowrap';
-    document.body.append(region);
+    const host = document.createElement('div');
+    host.attachShadow({ mode: 'closed' }).append(region);
+    document.body.append(host);
   }
   return region;
 }

@@ -3,7 +3,6 @@ import { LOADING_TAGS } from '@/core/constants';
 import { getLoadingSelector, whileLoading } from '@/core/store/loading';
 import type { AppThunk } from '@/core/store/store';
 import { getCartItems, getRewardsEligibility, removeItem } from '@/features/cart/api/cartApi';
-import { announce } from '@/platform/screen-reader';
 import type { CartItem } from './cartRecords';
 import { setRewardsEligibility } from './cartSlice';
 import { changeLine, finishLineChange, withdrawLineChange } from './lineChanges';
@@ -33,7 +32,7 @@ export const refreshCartThunk =
 export const removeItemFromCart =
   ({ cartItem }: { cartItem: CartItem }): AppThunk<Promise<string | undefined>> =>
   async (dispatch) => {
-    const { skuNumber, name, commerceId, selectedMethod } = cartItem;
+    const { skuNumber, commerceId, selectedMethod } = cartItem;
     // A new number for a line that is gone would only be refused.
     withdrawLineChange(skuNumber);
     await finishLineChange(skuNumber);
@@ -43,7 +42,6 @@ export const removeItemFromCart =
         if (failure) return failure;
         await dispatch(refreshCartThunk(true));
         void removeItemFromPersistentCart(skuNumber);
-        announce(`${name} removed from cart`);
         return undefined;
       }),
     );

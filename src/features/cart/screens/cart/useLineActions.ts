@@ -19,6 +19,7 @@ import { toShownType } from '@/features/fulfillment/state/fulfillmentTypes';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getStoreId } from '@/features/stores/state/storesSlice';
 import { openInTab } from '@/navigation/openInTab';
+import { announce } from '@/platform/screen-reader';
 import type { useLineProblems } from './useLineProblems';
 
 /** The sheet in which it was chosen has closed by then. */
@@ -30,6 +31,8 @@ const describe = ({ id, skuNumber }: CartItem) => ({
   storeNumber: getStoreId(getState()),
   vehicleId: getDefaultVehicle(getState())?.vehicleId ?? '',
 });
+
+const announceRemoval = ({ name }: CartItem) => announce(`${name} removed from cart`);
 
 interface Input extends Pick<ReturnType<typeof useLineProblems>, 'setFailedUpdate' | 'setDeliveryFailures'> {
   showCartAlert: (message: string) => void;
@@ -59,6 +62,7 @@ export function useLineActions({
         addMonetateEvent('cart');
         // A checkout that has waited for this doesn't go on.
         if (failure) throw new CustomerError(failure.errorMessage);
+        if (quantity === 0) announceRemoval(item);
       });
 
     const changeDelivery = (item: CartItem, fulfillmentTypeId: number) =>
@@ -96,6 +100,7 @@ export function useLineActions({
           onRemoveFail?.();
           return;
         }
+        announceRemoval(item);
         void logAppsFlyerEvent('remove_from_cart', {
           af_content_id: item.id,
           af_content_type: item.category,

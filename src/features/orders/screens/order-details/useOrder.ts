@@ -4,6 +4,7 @@ import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert'
 import { SUPPORT_PHONE_NUMBER_IN_LETTERS } from '@/core/constants/retailer';
 import { numberRuns } from '@/core/numberRuns';
 import { showAlert } from '@/platform/alert';
+import { announce } from '@/platform/screen-reader';
 import {
   cancelOrder,
   cancelShippingGroup,
@@ -74,7 +75,8 @@ export function useOrder({ orderDetails, isTrackOrder, updateDetails }: OrderDet
     const marked = isAccepted ? markCancelled(order, isWhole ? undefined : shipmentId) : order;
     const current = fetched ?? marked;
     setOrder(current);
-    if (!isAccepted && !isShipmentCancelled(current, shipmentId)) showAlert('Kestrova', NOT_CANCELLED);
+    if (isAccepted || isShipmentCancelled(current, shipmentId)) announce('Order cancelled');
+    else showAlert('Kestrova', NOT_CANCELLED);
     await refreshList();
   }
   const cancelShipment = (shipment: ShipmentGroup) =>

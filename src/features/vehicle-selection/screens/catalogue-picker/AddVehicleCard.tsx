@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { SlideInDown, SlideOutDown } from 'react-native-reanimated';
 import { colors } from '@/components/kv-mobile-components';
@@ -7,11 +8,13 @@ import { Button, Checkmark, Icon, Link } from '@/design-system';
 import type { YmmeModel } from '@/features/vehicle-selection/api/ymmeRecords';
 import { scanVinInstead } from '@/features/vehicle-selection/components/picker/scanVinInstead';
 import type { PickerNavigation } from '@/features/vehicle-selection/state/useFinishPicking';
+import { announce } from '@/platform/screen-reader';
 import { VehicleIcon } from './drawings/VehicleIcon';
 import { prepareDisplayNameFromYMMEModel } from './state/ymmeChoices';
 import { SlidingPart } from './SlidingPart';
 
 export const ADD_VEHICLE_CARD_HEIGHT = 320;
+const OFFER = 'You can shop for parts that fit your';
 
 interface AddVehicleCardProps {
   currentSection: string;
@@ -38,6 +41,8 @@ export function AddVehicleCard({
   onLayout,
 }: AddVehicleCardProps) {
   const isCramped = useIsCramped();
+  const name = prepareDisplayNameFromYMMEModel(currentYmmeModel);
+  useEffect(() => announce(`${OFFER} ${name}`), [name]);
   const button = isCramped ? styles.wideButton : styles.button;
   return (
     <SlidingPart
@@ -55,10 +60,10 @@ export function AddVehicleCard({
       )}
       <View style={styles.texts}>
         <Subtitle size={2} color={colors.gray5}>
-          You can shop for parts that fit your
+          {OFFER}
         </Subtitle>
         <Title numberOfLines={2} style={styles.name}>
-          {prepareDisplayNameFromYMMEModel(currentYmmeModel)}
+          {name}
         </Title>
       </View>
       {!isCramped && <VehicleIcon type={vehicleType} width={110} height={62} color={colors.darkBlack} />}
