@@ -112,12 +112,18 @@ test('who takes a part out of the cart is told so, and goes on with the next one
       return attachShadow.call(this, { mode: 'open' });
     };
   });
+  const remove = page.getByRole('button', { name: /^Removes Ironvolt Silver Battery/ });
   const next = page.getByRole('link', { name: 'Tarrow Ceramic Brake Pads, Rear' });
 
   await page.goto('/');
   await page.getByRole('button', { name: 'Shop', exact: true }).press('Enter');
   await page.getByRole('button', { name: 'Cart, 7 items' }).press('Enter');
-  await page.getByRole('button', { name: /^Removes Ironvolt Silver Battery/ }).press('Enter');
+  await expect(async () => {
+    // Not before the cart has been read: until then it is covered.
+    await remove.focus();
+    await expect(remove).toBeFocused({ timeout: 100 });
+  }).toPass();
+  await page.keyboard.press('Enter');
   await expect(
     page.getByRole('status').getByText('Ironvolt Silver Battery, Group Size 65 removed from cart'),
   ).toBeAttached();

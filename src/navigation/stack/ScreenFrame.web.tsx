@@ -3,6 +3,7 @@ import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { enableScreens } from 'react-native-screens';
 import { ignoreSecondTap } from '@/platform/double-tap/doubleTap';
+import { focusOnce } from '@/platform/screen-reader/focusOnce';
 import type { ScreenFrameProps } from './ScreenFrameProps';
 
 // Off in a browser unless asked for: hidden tabs, and screens below others, would still be drawn.
@@ -10,25 +11,6 @@ enableScreens();
 
 const isLost = (focused: Element | null) =>
   !focused || focused === document.body || !!focused.closest('[aria-hidden="true"], [inert]');
-
-/**
- * Only for the moment: a press beside a button would put the focus here too, and arrow keys would scroll nothing.
- * Without a name, a screen reader would read out the whole screen.
- */
-function focusOnce(element: HTMLElement, name: string) {
-  const attributes = { role: 'group', 'aria-label': name, tabindex: '-1' };
-  const listening = new AbortController();
-  const release = () => {
-    Object.keys(attributes).forEach((attribute) => element.removeAttribute(attribute));
-    listening.abort();
-  };
-  Object.entries(attributes).forEach(([attribute, value]) => element.setAttribute(attribute, value));
-  element.style.outline = 'none';
-  element.focus({ preventScroll: true });
-  if (document.activeElement !== element) return release();
-  element.addEventListener('blur', release, listening);
-  element.addEventListener('pointerdown', release, listening);
-}
 
 /**
  * Screens stay in the page below the one on top, where the Tab key would find them. The newest one gets the focus, and

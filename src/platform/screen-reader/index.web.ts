@@ -1,3 +1,4 @@
+import { focusScreenAgain } from './focusOnce';
 import type { ScreenReaderPlatform } from './types';
 
 /** A page is never told. Answering no keeps everything visible, and what is announced is heard all the same. */
@@ -21,14 +22,21 @@ function getRegion() {
   return region;
 }
 
+/** Long enough to be heard, and gone before somebody comes across it. */
+const SPEAKING_MS = 5000;
+let silence: ReturnType<typeof setTimeout>;
+
 export const announce: ScreenReaderPlatform['announce'] = (text) => {
   if (!globalThis.document) return;
   const element = getRegion();
-  element.textContent = '';
+  const say = (words: string) => {
+    element.textContent = words;
+  };
+  say('');
+  clearTimeout(silence);
+  silence = setTimeout(say, SPEAKING_MS, '');
   // Readers speak only what changes in a region that they know, so also the same text twice.
-  setTimeout(() => {
-    element.textContent = text;
-  }, 100);
+  setTimeout(say, 100, text);
 };
 
 export const focusOn: ScreenReaderPlatform['focusOn'] = ({ current }) => {
@@ -73,9 +81,10 @@ export const coverNeighbours: ScreenReaderPlatform['coverNeighbours'] = ({ curre
     const isFocusFree = activeElement === body || cover.contains(activeElement);
     if (!isFocusFree || !(opener instanceof HTMLElement)) return;
     // What was pressed may be gone by now, such as a filter that was taken away.
-    [opener, ...nextStops].some((stop) => {
+    const isGiven = [opener, ...nextStops].some((stop) => {
       stop.focus({ preventScroll: true });
       return hasFocus(stop);
     });
+    if (!isGiven) focusScreenAgain(opener);
   };
 };

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { numberAnswers } from '@/core/numberRuns';
 import { getSearchSuggestions } from '@/features/search/api/suggestionsApi';
+import { announce } from '@/platform/screen-reader';
 
 const FEWEST_LETTERS = 3;
 /** Shorter than a pause for thought, longer than from one letter to the next. */
@@ -31,6 +32,8 @@ export function useSuggestions() {
         if (request.isOvertaken()) return;
         request.countAnswer();
         setSuggestions(answer.suggestions);
+        const { length } = answer.suggestions;
+        announce(length === 1 ? '1 suggestion' : `${length} suggestions`);
       }, PAUSE_MS);
     },
     [ask, clearSuggestions],

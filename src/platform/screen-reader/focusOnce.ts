@@ -1,0 +1,27 @@
+const names = new WeakMap<Element, string>();
+
+/**
+ * Gives the focus to a whole screen, but only for the moment: a press beside a button would put it here too, and arrow
+ * keys would scroll nothing. Without a name, a screen reader would read out everything.
+ */
+export function focusOnce(element: HTMLElement, name: string) {
+  names.set(element, name);
+  const attributes = { role: 'group', 'aria-label': name, tabindex: '-1' };
+  const listening = new AbortController();
+  const release = () => {
+    Object.keys(attributes).forEach((attribute) => element.removeAttribute(attribute));
+    listening.abort();
+  };
+  Object.entries(attributes).forEach(([attribute, value]) => element.setAttribute(attribute, value));
+  element.style.outline = 'none';
+  element.focus({ preventScroll: true });
+  if (document.activeElement !== element) return release();
+  element.addEventListener('blur', release, listening);
+  element.addEventListener('pointerdown', release, listening);
+}
+
+/** Once more, if it was a screen. */
+export function focusScreenAgain(element: HTMLElement) {
+  const name = names.get(element);
+  if (name !== undefined) focusOnce(element, name);
+}
