@@ -33,7 +33,8 @@ const PAUSE_MS = 100;
 let last: HTMLElement | undefined;
 
 function follow({ target }: FocusEvent) {
-  last = wasReachedByKeys(target) ? target : undefined;
+  // A whole screen, which only code can focus, may still lie below the one that is closing.
+  last = wasReachedByKeys(target) && target.tabIndex >= 0 ? target : undefined;
   if (last) bringOutFromUnderBars(last);
 }
 
