@@ -106,12 +106,10 @@ test('the Tab key goes down a shelf part by part, and back up with nothing over 
 test('who takes a part out of the cart is told so, and goes on with the next one', async ({ page, shop }) => {
   shop.situation('member with a full cart');
   // What is said aloud stands apart from the page, where nothing finds it.
-  await page.addInitScript(() => {
-    const attachShadow = Element.prototype.attachShadow;
-    Element.prototype.attachShadow = function attachOpen() {
-      return attachShadow.call(this, { mode: 'open' });
-    };
-  });
+  await page.addInitScript(`{
+    const { attachShadow } = Element.prototype;
+    Element.prototype.attachShadow = function () { return attachShadow.call(this, { mode: 'open' }); };
+  }`);
   const remove = page.getByRole('button', { name: /^Removes Ironvolt Silver Battery/ });
   const next = page.getByRole('link', { name: 'Tarrow Ceramic Brake Pads, Rear' });
 
