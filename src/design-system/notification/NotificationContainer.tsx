@@ -42,6 +42,7 @@ export function NotificationContainer({
   const height = useRef(0);
   const [held, setHeld] = useState(false);
   const [focused, setFocused] = useState(false);
+  const [hasArrived, setHasArrived] = useState(false);
   const leaving = status === 'exiting';
 
   // The container moves in the stack, the banner in the container. On the way in and out they add up, so that the
@@ -70,7 +71,10 @@ export function NotificationContainer({
     // A browser can't tell whether a reader listens. It reads the banner out by itself, and the focus stays where
     // the customer types.
     const greet = () => void isScreenReaderEnabled().then((enabled) => enabled && focusOn(element));
-    slide(inner, 0, duration, greet);
+    slide(inner, 0, duration, () => {
+      setHasArrived(true);
+      greet();
+    });
   }, [status, inner, duration]);
 
   useEffect(() => {
@@ -100,7 +104,11 @@ export function NotificationContainer({
       onLayout={onLayout}
       style={[styles.root, styles[`--position-${position}`], { transform: [{ translateY: outer }] }]}
     >
-      <Animated.View pointerEvents="box-none" style={{ transform: [{ translateY: inner }] }}>
+      {/* On its way it passes over buttons at the edge, such as the tabs, and would take a press on them. */}
+      <Animated.View
+        pointerEvents={hasArrived && !leaving ? 'box-none' : 'none'}
+        style={{ transform: [{ translateY: inner }] }}
+      >
         <Notification
           {...banner}
           onClose={onClose && close}

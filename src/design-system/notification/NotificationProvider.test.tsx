@@ -76,6 +76,21 @@ it('stacks each edge on its own, the newest at the edge', async () => {
   expect(getShift('old')).toBe(0);
 });
 
+it('takes no press that was meant for what it passes on its way', async () => {
+  const { show, hide } = setUp();
+  const undo = jest.fn();
+  const press = () => fireEvent.press(screen.getByRole('button', { name: 'Undo' }));
+  const id = show('Removed', { ctaLabel: 'Undo', ctaOnPress: undo });
+  press();
+  expect(undo).not.toHaveBeenCalled();
+  await pass(SLIDE);
+  press();
+  expect(undo).toHaveBeenCalledTimes(1);
+  hide(id);
+  press();
+  expect(undo).toHaveBeenCalledTimes(1);
+});
+
 it('leaves after its time', async () => {
   const cases: [ShownNotificationProps['timeout'], number][] = [
     [undefined, 4000],
