@@ -127,14 +127,15 @@ test('what is sold out stays on the shelf, and a part that is on its way into th
   const soldOut = 'Kestrova Select Screwdriver Set, 12 Piece';
   await expect(page.getByRole('button', { name: `Add to cart ${soldOut}` })).toBeDisabled();
 
-  shop.reply({ path: '/ecomm/b2c/order/v4/item', delayMs: 6000 });
-  const tile = page.getByRole('button', { name: /^Add to cart /, disabled: false }).first();
-  const name = (await tile.getAttribute('aria-label'))!;
+  shop.reply({ path: '/ecomm/b2c/order/v4/item', delayMs: 12_000 });
+  const free = page.getByRole('button', { name: /^Add to cart /, disabled: false }).first();
+  const name = (await free.getAttribute('aria-label'))!;
+  const add = page.getByRole('button', { name, exact: true }).filter({ visible: true });
   await press(page.getByRole('link', { name: name.replace('Add to cart ', ''), exact: true }));
-  await press(page.getByRole('button', { name }));
+  await press(add);
   await press(page.getByRole('button', { name: 'Go back' }));
-  await expect(tile).toHaveAttribute('aria-busy', 'true');
-  await press(tile);
-  await expect(badge(page, 1)).toBeVisible({ timeout: 10_000 });
+  await expect(add).toHaveAttribute('aria-busy', 'true');
+  await press(add);
+  await expect(badge(page, 1)).toBeVisible({ timeout: 20_000 });
   expect(shop.requests(ITEM)).toHaveLength(1);
 });

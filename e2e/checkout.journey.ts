@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { priceCart } from '../backend/cart/priceCart';
 import { expect, test } from './fixtures';
 import { openCart } from './find';
-import { press } from './press';
+import { enter, press } from './press';
 import type { Shop } from './shop';
 
 const openCheckout = async (page: Page) => {
@@ -49,8 +49,7 @@ test('a guest has parcels sent: the address is completed, and something is to co
   ]);
   await openCheckout(page);
   await enterPerson(page);
-  await press(field(page, 'Address 1'));
-  await page.keyboard.type('farnam', { delay: 60 });
+  await enter(field(page, 'Address 1'), 'farnam');
   await press(page.getByRole('button', { name: 'Farnam St Omaha' }));
   await press(page.getByRole('button', { name: '1402 Farnam St Omaha' }));
   await expect(field(page, 'City')).toHaveValue('Omaha');

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { alert, button, openCart } from './find';
-import { press, pressTwice } from './press';
+import { enter, press, pressTwice } from './press';
 import type { Shop } from './shop';
 
 const COMMIT = '/ecomm/b2c/order/v3/commit';
@@ -21,9 +21,8 @@ async function openPayment(page: Page, shop: Shop, settings = {}) {
 }
 
 async function enterCard(page: Page, number: string) {
-  await press(page.getByLabel('Card Number'));
   // The field moves on by itself: from the number to the date, which gets its zero, to the code.
-  await page.keyboard.type(`${number}931123`, { delay: 20 });
+  await enter(page.getByLabel('Card Number'), `${number}931123`);
   await expect(page.getByLabel('Security Code')).toHaveValue('123');
 }
 

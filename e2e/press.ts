@@ -1,4 +1,4 @@
-import type { CDPSession, Locator, Page } from '@playwright/test';
+import { type CDPSession, expect, type Locator, type Page } from '@playwright/test';
 
 type Place = { x: number; y: number };
 
@@ -19,6 +19,8 @@ interface Hand {
   presses: number;
   touch: CDPSession;
   last: Place;
+  /** When it let go. */
+  endedAt: number;
 }
 const hands = new WeakMap<Page, Promise<Hand>>();
 
@@ -28,7 +30,7 @@ function getHand(page: Page) {
     page
       .context()
       .newCDPSession(page)
-      .then((touch) => ({ presses: 0, touch, last: { x: 0, y: 0 } }));
+      .then((touch) => ({ presses: 0, touch, last: { x: 0, y: 0 }, endedAt: 0 }));
   hands.set(page, hand);
   return hand;
 }
@@ -50,36 +52,62 @@ async function pressWithMouse(page: Page, { x, y }: Place) {
   await page.mouse.up();
 }
 
-/** Waits until the target has come to rest, in sight and in reach, and answers where the next press goes. */
+/** Answers once the element has come to rest in sight, and nothing lies over this part of it. Runs in the page. */
+async function lookAt(element: Element, part: Place) {
+  const { x, y } = element.getBoundingClientRect();
+  await new Promise((go) => requestAnimationFrame(() => requestAnimationFrame(go)));
+  const now = element.getBoundingClientRect();
+  const position = { x: now.width * part.x, y: now.height * part.y };
+  const top = document.elementFromPoint(now.x + position.x, now.y + position.y);
+  if (now.x !== x || now.y !== y) return 'It moves.';
+  if (element.contains(top)) return position;
+  element.scrollIntoView({ block: 'center' });
+  return `Over it lies ${top?.outerHTML.slice(0, 200) ?? 'the edge of the screen'}`;
+}
+
+/**
+ * Where the next press goes, as soon as the target can be pressed. It only looks: a trial tap would reach the app's guard
+ * against double taps, which would then take the press for its second half.
+ */
 async function aim(target: Locator) {
   const hand = await getHand(target.page());
   const part = places[hand.presses++ % places.length]!;
-  await target.tap({ trial: true });
-  const { width, height } = (await target.boundingBox())!;
-  const position = { x: width * part.x, y: height * part.y };
-  await target.tap({ trial: true, position });
-  const corner = (await target.boundingBox())!;
-  const place = { x: corner.x + position.x, y: corner.y + position.y };
-
-  const isNear = Math.hypot(place.x - hand.last.x, place.y - hand.last.y) < 100;
-  // The trials are taps as well: to the app, one that follows at once might be their second half.
-  if (isNear) await target.page().waitForTimeout(REACTION_MS);
+  let place = { x: 0, y: 0 };
+  await target.scrollIntoViewIfNeeded();
+  await expect(async () => {
+    if (await target.isDisabled({ timeout: 1000 })) throw new Error('It is disabled.');
+    const position = await target.evaluate(lookAt, part, { timeout: 1000 });
+    if (typeof position === 'string') throw new Error(position);
+    const corner = (await target.boundingBox({ timeout: 1000 }))!;
+    place = { x: corner.x + position.x, y: corner.y + position.y };
+    const isNear = Math.hypot(place.x - hand.last.x, place.y - hand.last.y) < 100;
+    if (isNear && Date.now() - hand.endedAt < REACTION_MS) throw new Error('It has only just come.');
+  }).toPass({ intervals: [50] });
   hand.last = place;
-  return { place, isFinger: hand.presses % 2 === 1 };
+  return { hand, place, isFinger: hand.presses % 2 === 1 };
 }
 
 /** Presses as people do: anywhere on the target, for a moment, with a finger and with a mouse by turns. */
 export async function press(target: Locator) {
-  const { place, isFinger } = await aim(target);
+  const { hand, place, isFinger } = await aim(target);
   await (isFinger ? pressWithFinger : pressWithMouse)(target.page(), place);
+  hand.endedAt = Date.now();
+}
+
+/** Types as soon as the field has the focus: a finger's press gives it only after the finger has gone. */
+export async function enter(field: Locator, text: string) {
+  await press(field);
+  await expect(field).toBeFocused();
+  await field.page().keyboard.type(text, { delay: 30 });
 }
 
 /** As fast as a thumb does, or as a slow one, whatever lies there by then. */
 export async function pressTwice(target: Locator, pauseMs = 80) {
   const page = target.page();
-  const { place } = await aim(target);
+  const { hand, place } = await aim(target);
   const start = Date.now();
   await pressWithFinger(page, place, start);
   await page.waitForTimeout(pauseMs);
   await pressWithFinger(page, place, start + HOLD_MS + pauseMs);
+  hand.endedAt = Date.now();
 }

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { addActivity } from '../backend/world/rewards';
 import { expect, test } from './fixtures';
 import { button } from './find';
-import { press } from './press';
+import { enter, press } from './press';
 import type { Shop } from './shop';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
@@ -128,8 +128,7 @@ test('a guest is invited in the cart, reads what for, signs in and is asked for 
 });
 
 async function payByCard(page: Page) {
-  await press(page.getByLabel('Card Number'));
-  await page.keyboard.type('4111111111111111931123', { delay: 20 });
+  await enter(page.getByLabel('Card Number'), '4111111111111111931123');
   await press(page.getByTestId('payment-complete-purchase-button'));
   await expect(page.getByText('Thank you for your order!')).toBeVisible();
 }
