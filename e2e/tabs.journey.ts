@@ -30,3 +30,9 @@ test('each tab shows its part of the shop, and tells who asked for it', async ({
       .map(({ destinationScreen }) => destinationScreen);
   await expect.poll(profiled).toEqual(['Home', 'Shop', 'Account', 'Vehicle']);
 });
+
+test('a tab opens though the thumb stays on it for a moment', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Shop', exact: true }).click({ delay: 1000 });
+  await expect(page.getByRole('heading', { name: 'Shop by Category' })).toBeVisible();
+});

@@ -9,6 +9,7 @@ import { createLooks } from '@/design-system/theme/looks';
 import { AccountIcon, HomeIcon, ShopIcon, StoreIcon, VehicleIcon } from './tabIcons';
 
 export const TAB_BAR_PADDING_TOP = 8;
+const LONG_PRESS_MS = 3000;
 
 type TabRoute = BottomTabBarProps['state']['routes'][number];
 
@@ -59,6 +60,8 @@ export function Tabbar({ state, descriptors, navigation }: BottomTabBarProps) {
             accessibilityState={{ selected: isFocused }}
             onPress={() => press(route, isFocused)}
             onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
+            // A long press opens nothing, and a busy phone takes many a short one for it after the usual half second.
+            delayLongPress={LONG_PRESS_MS}
             style={styles.item}
           >
             <View style={styles.icon}>
