@@ -64,7 +64,7 @@ test('who pages on and looks at a part comes back to the same place', async ({ p
   await expect(page.getByTestId('shelf-list')).toBeHidden();
   await page.goBack();
   await expect(page.getByTestId('shelf-list')).toBeVisible();
-  expect(await inSight()).toEqual(before);
+  await expect.poll(inSight).toEqual(before);
 });
 
 test('the shelf follows another vehicle, with its filters', async ({ page, shop }) => {
