@@ -181,6 +181,9 @@ describe('the sign-out', () => {
   test.each([{ status: 401 }, { loseAnswer: true }])(
     'leaves nothing on the phone after %j',
     async (answer) => {
+      // The back end would know the member of a situation again, in whatever session.
+      await shop.reset('guest');
+      await shop.signIn('marcus.bell@example.com');
       shop.backEnd.reply({ path: LOGOUT_PATH, ...answer });
       await pass(store.dispatch(logout(true, navigation)));
 
