@@ -40,6 +40,19 @@ const keepSizes = ({ template }) => ({
 });
 
 /**
+ * A tenth of a second after the last scroll, react-native-web reports the place once more. A part that is opened before
+ * then has hidden the list, which reports its top, and shows nothing where it stands when the customer comes back.
+ */
+const reportOnlyInSight = ({ template }) => ({
+  visitor: {
+    IfStatement({ node }) {
+      if (node.test.name === 'onScroll')
+        node.test = template.expression.ast`onScroll && e.target.offsetHeight`;
+    },
+  },
+});
+
+/**
  * The list uses rows again, and leaves them in the page where they stood. The Tab key and screen readers, which go by the
  * page's order in a browser, would jump to and fro.
  */
@@ -63,6 +76,7 @@ module.exports = (api) => {
     overrides: [
       { test: (file) => !!file?.endsWith('createReactDOMStyle.js'), plugins: [writeInRoboto] },
       { test: (file) => !!file?.endsWith('measureLayout.web.js'), plugins: [keepSizes] },
+      { test: (file) => !!file?.endsWith('ScrollViewBase.js'), plugins: [reportOnlyInSight] },
       ...(web
         ? [{ test: (file) => !!file?.endsWith('ViewHolderCollection.js'), plugins: [keepRowsInOrder] }]
         : []),

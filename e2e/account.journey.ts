@@ -99,6 +99,7 @@ test('a customer moves, and finds the new address while typing it', async ({ pag
   await openProfile(page, shop);
   const before = structuredClone(getMarcus(shop));
   await press(button(page, 'Edit Address'));
+  await press(field(page, 'Address 1 required'));
   await field(page, 'Address 1 required').fill('2844 Iris');
   await press(button(page, '2844 Iris Ave Boulder'));
   await expect(field(page, 'Zip Code required')).toHaveValue('80301');

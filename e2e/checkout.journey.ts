@@ -164,5 +164,5 @@ test('a checkout closes when the session of its customer ends', async ({ page, s
   // The form asks for the states.
   await press(change);
   await expect(page.getByText('Your cart is empty')).toBeVisible();
-  await expect(page.getByText('Marcus')).toBeHidden();
+  await expect(page.getByText('Marcus')).toHaveCount(0);
 });

@@ -73,8 +73,8 @@ async function aim(target: Locator) {
   const hand = await getHand(target.page());
   const part = places[hand.presses++ % places.length]!;
   let place = { x: 0, y: 0 };
-  await target.scrollIntoViewIfNeeded();
   await expect(async () => {
+    await target.scrollIntoViewIfNeeded({ timeout: 1000 });
     if (await target.isDisabled({ timeout: 1000 })) throw new Error('It is disabled.');
     const position = await target.evaluate(lookAt, part, { timeout: 1000 });
     if (typeof position === 'string') throw new Error(position);

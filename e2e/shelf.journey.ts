@@ -11,6 +11,14 @@ const openShelf = async (page: Page, name: string) => {
 const tiles = (page: Page) => page.getByTestId('shelf-list').getByTestId('shelf-vehicle-fitment');
 const products = (page: Page) => page.getByTestId('shelf-list').getByRole('link', { name: /Brake Pads/ });
 
+/** The rows are used again, so their order in the page says nothing. */
+const findInSight = (page: Page) =>
+  products(page).evaluateAll((links) =>
+    links
+      .map((link) => ({ name: link.textContent, top: Math.round(link.getBoundingClientRect().top) }))
+      .filter(({ top }) => top > 250 && top < 800),
+  );
+
 /** Up the screen with a finger. */
 async function swipe(page: Page, distance: number) {
   const touch = await page.context().newCDPSession(page);
@@ -47,24 +55,35 @@ for (const { useACESEndpoints, ...config } of modes)
 test('who pages on and looks at a part comes back to the same place', async ({ page, shop }) => {
   await openShelf(page, 'Brake Pads');
   await expect(products(page).first()).toBeVisible();
-  // The rows are used again, so their order in the page says nothing.
-  const inSight = () =>
-    products(page).evaluateAll((links) =>
-      links
-        .map((link) => ({ name: link.textContent, top: Math.round(link.getBoundingClientRect().top) }))
-        .filter(({ top }) => top > 250 && top < 800),
-    );
   for (let swipes = 0; swipes < 5; swipes++) await swipe(page, 1500);
   await expect.poll(() => shop.requests('/product-shelves').at(-1)!.query.pageNumber).toBe('3');
-  await expect.poll(async () => (await inSight()).length).toBeGreaterThan(0);
+  await expect.poll(async () => (await findInSight(page)).length).toBeGreaterThan(0);
 
-  const [part] = await inSight();
-  const before = await inSight();
+  const [part] = await findInSight(page);
+  const before = await findInSight(page);
   await page.touchscreen.tap(200, part!.top + 10);
   await expect(page.getByTestId('shelf-list')).toBeHidden();
   await page.goBack();
   await expect(page.getByTestId('shelf-list')).toBeVisible();
-  await expect.poll(inSight).toEqual(before);
+  await expect.poll(() => findInSight(page)).toEqual(before);
+});
+
+test('a shelf that still glides as a part is opened is there when the customer comes back', async ({
+  page,
+}) => {
+  await openShelf(page, 'Brake Pads');
+  await expect(products(page).first()).toBeVisible();
+  await swipe(page, 1500);
+  await page.getByTestId('shelf-list').evaluate((list) => {
+    const gliding = setInterval(() => {
+      if (list.clientHeight) list.scrollTop += 2;
+      else clearInterval(gliding);
+    }, 16);
+  });
+  await page.touchscreen.tap(200, 500);
+  await expect(page.getByTestId('shelf-list')).toBeHidden();
+  await page.goBack();
+  await expect.poll(() => findInSight(page)).not.toEqual([]);
 });
 
 test('the shelf follows another vehicle, with its filters', async ({ page, shop }) => {

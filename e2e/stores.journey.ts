@@ -68,7 +68,7 @@ test('from a part without a price, and to the stores that have it', async ({ pag
   const [first] = await page.getByTestId(/^nearby-store-item/).all();
   const address = (await first!.innerText()).split('\n').find((line) => /^\d+ \D/.test(line))!;
   await press(button(page, 'Set Store').first());
-  await expect(page.getByText(/Store set to/)).toContainText(address, { ignoreCase: true });
+  await expect(page.getByText(/Store set to/).last()).toContainText(address, { ignoreCase: true });
 });
 
 test('a search says what is wrong with it, and an older one never wins', async ({ page, shop }) => {
