@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { USER_TYPE } from '@/core/constants';
 import { getState } from '@/core/store/storeAccess';
-import { addAppStateListener } from '@/platform/app-state';
 import { fetchUserRewards } from './sessionApi';
 import { customerInfoSelector } from './userSlice';
 
@@ -12,8 +11,8 @@ function refresh() {
 }
 
 /**
- * For a screen that shows the rewards account: reads it again each time the customer comes back. An order, its
- * cancellation, a till or another phone may have changed it meanwhile.
+ * For a screen that shows the rewards account: reads it again each time the customer comes back to it. An order or its
+ * cancellation may have changed it meanwhile. Who comes back to the app gets everything anew, see `FollowCustomer`.
  */
 export function useRewardsOnReturn(): void {
   const wasShown = useRef(false);
@@ -21,7 +20,6 @@ export function useRewardsOnReturn(): void {
     useCallback(() => {
       if (wasShown.current) refresh();
       wasShown.current = true;
-      return addAppStateListener((state) => state === 'active' && refresh());
     }, []),
   );
 }

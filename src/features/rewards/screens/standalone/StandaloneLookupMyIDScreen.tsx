@@ -1,8 +1,7 @@
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { SUPPORT_PHONE_NUMBER } from '@/core/constants';
 import { Text } from '@/design-system';
-import { FormField } from '@/features/sign-in/components/FormField';
-import { PersonField } from '@/features/sign-in/components/PersonField';
+import { LookupFields } from '@/features/sign-in/components/LookupFields';
 import { whenFocused } from '@/navigation/whenFocused';
 import { type LookUpMyIDFormValues, LookUpMyIDSchema } from '../../state/lookUpMyIDSchema';
 import { useSearchRewards } from '../../state/useSearchRewards';
@@ -50,22 +49,7 @@ export function StandaloneLookupMyIDScreen({ navigation, route }: FlowProps) {
         </ErrorBanner>
       )}
       <Text>To locate your account, enter the information you provided at the store when you signed up.</Text>
-      <PersonField form={form} name="lastName" next="phoneNumber" showsCheckmark />
-      <PersonField form={form} name="phoneNumber" next="zipMail" showsCheckmark />
-      <Text weight="bold">Please either provide your ZIP code or email address</Text>
-      <FormField
-        form={form}
-        name="zipMail"
-        label="ZIP Code or Email Address"
-        type="email"
-        showsCheckmark
-        inputAttributes={{
-          autoCapitalize: 'none',
-          autoCorrect: false,
-          returnKeyType: 'search',
-          onSubmitEditing: submit,
-        }}
-      />
+      <LookupFields form={form} onSubmit={submit} />
       <FormButtons
         onCancel={navigation.goBack}
         submitLabel="Search"

@@ -8,9 +8,8 @@ import { SupportNumberLink } from '@/features/rewards/components/customer-servic
 import { LookUpMyIDSchema } from '@/features/rewards/state/lookUpMyIDSchema';
 import { useSearchRewards } from '@/features/rewards/state/useSearchRewards';
 import { leaveScreen } from '@/navigation/leaveScreen';
-import { FormField } from '../../components/FormField';
 import { KeyboardAwareScreenWrapper } from '../../components/KeyboardAwareScreenWrapper';
-import { PersonField } from '../../components/PersonField';
+import { LookupFields } from '../../components/LookupFields';
 import { StepTitle } from '../../components/StepTitle';
 import { StreamlinedHeader } from '../../components/StreamlinedHeader';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
@@ -65,18 +64,7 @@ export function LookupMyIDScreen({
           attributes={{ 'aria-live': 'assertive' }}
         />
       )}
-      <PersonField form={form} name="lastName" next="phoneNumber" showsCheckmark />
-      <PersonField form={form} name="phoneNumber" next="zipMail" showsCheckmark />
-      <Text weight="bold">Please either provide your ZIP code or email address</Text>
-      <FormField
-        form={form}
-        name="zipMail"
-        label="ZIP Code or Email Address"
-        testID="zip-mail-text-field"
-        type="email"
-        showsCheckmark
-        inputAttributes={{ autoCapitalize: 'none', autoCorrect: false }}
-      />
+      <LookupFields form={form} onSubmit={() => void submit()} />
       <View style={styles.buttons}>
         <Button
           variant="secondary"
