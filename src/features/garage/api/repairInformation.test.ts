@@ -87,8 +87,11 @@ test('a service whose answer was lost is found again, by what was sent and nothi
 
 test('what is wrong with a service is told in the back end’s words', async () => {
   const formExceptions = ['The mileage is too low.', 'And the date is wrong.'];
-  shop.backEnd.reply({ path: '/ecomm/b2c/v1/currentUser/vehicles/serviceHistory', body: { formExceptions } });
+  const path = '/ecomm/b2c/v1/currentUser/vehicles/serviceHistory';
+  shop.backEnd.reply({ path, body: { formExceptions }, times: 1 });
   await expect(addOrEditService(oilChange)).rejects.toThrow(formExceptions[0]);
+  shop.backEnd.reply({ path, status: 204 });
+  await expect(addOrEditService(oilChange)).rejects.toThrow('empty');
 });
 
 test('repair guides lead from chapters to a page', async () => {

@@ -68,6 +68,8 @@ export async function addOrEditService(service: ServiceRecord, isEdit = false): 
     addingEmptyNewItem: String(!isEdit),
   };
   const reply = await inTime(postRequest<ServiceItemReply>(URLBuilderNew.addOrEditServiceUrl(), request));
+  // Nobody knows whether it was saved.
+  if (!reply) throw new Error('The reply about the service is empty.');
   const { formExceptions = [] } = reply;
   if (formExceptions.length > 0) throw new WebserviceFormError(formExceptions, formExceptions[0]);
   return reply;

@@ -111,7 +111,7 @@ export const VehicleNavigator = () => (
       options={({ route }) => ({ title: route.params.specificationCategory.specificationName })}
     />
     <Stack.Screen name="MaintenanceInterval" component={MaintenanceInterval} options={{ title: '' }} />
-    <Stack.Screen name="Recall" component={Recall} options={{ title: '' }} />
+    <Stack.Screen name="Recall" component={Recall} />
     <Stack.Screen name="RecallDetails" component={RecallDetails} options={{ title: '' }} />
   </Stack.Navigator>
 );

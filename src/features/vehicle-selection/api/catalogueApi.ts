@@ -191,7 +191,7 @@ export async function getSectionDataList({
 export async function getYmmeAcesVehicleTypes({ isHolvik }: { isHolvik: boolean }): Promise<string[]> {
   try {
     const query = { ...retailer, isHolvikOnlyVehicle: isHolvik, preview: false };
-    const types = await getRequest<string[]>(URLBuilderNew.getYmmeAcesTypesUrl(), query);
+    const types = await inTime(getRequest<string[]>(URLBuilderNew.getYmmeAcesTypesUrl(), query));
     // A reply that is no list fails here, not while it is drawn.
     return types.map(String);
   } catch (error) {

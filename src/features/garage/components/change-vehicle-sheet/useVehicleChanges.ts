@@ -35,7 +35,7 @@ export function useVehicleChanges({ setState, interactionLocation }: SheetContro
     trackEvent('Change_vehicle', {
       vehicleChangeType: isFromList ? 'Vehicle Details Click' : 'Set as Default',
       vehicleChangeLocation: 'Change Vehicle Modal',
-      vehicle_interaction_location: interactionLocation.current,
+      vehicle_interaction_location: interactionLocation.current ?? null,
     });
     forgetInteractionLocation();
   };

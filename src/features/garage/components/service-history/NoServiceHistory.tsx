@@ -1,25 +1,17 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
-import { PictureCircle } from '@/components/kv-mobile-components/images/PictureCircle';
+import { EmptyList } from '@/components/kv-mobile-components/lists/EmptyList';
 import { Body } from '@/components/kv-mobile-components/typography';
 
 export const NoServiceHistory = ({ serviceFilter }: { serviceFilter: () => ReactNode }) => (
   <View>
     {serviceFilter()}
-    <View style={styles.content}>
-      <PictureCircle>
-        <SharedIcon icon={KVIconList.listTimer} size={64} color="#8F9196" />
-      </PictureCircle>
-      <Body size={2} color={colors.gray4} style={styles.text}>
+    <EmptyList picture={<SharedIcon icon={KVIconList.listTimer} size={64} color="#8F9196" />}>
+      <Body size={2} color={colors.gray4} style={{ textAlign: 'center' }}>
         Log your vehicle’s service history to help you keep up with the condition of your vehicle and any
         recurring problems.
       </Body>
-    </View>
+    </EmptyList>
   </View>
 );
-
-const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: 16, padding: 24 },
-  text: { textAlign: 'center' },
-});

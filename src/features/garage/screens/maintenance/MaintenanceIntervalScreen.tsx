@@ -1,9 +1,10 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
 import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
+import { EmptyList } from '@/components/kv-mobile-components/lists/EmptyList';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { applyThousandSeparator } from '@/core/formatters';
@@ -12,10 +13,13 @@ import {
   getVehicleMaintenanceIntervalRanges,
 } from '@/features/garage/api/serviceHistoryApi';
 import type { MaintenanceAction } from '@/features/garage/api/serviceMappers';
+import { AddServiceButton } from '@/features/garage/components/service-history/AddServiceButton';
 import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCard';
 import { type GarageRoutes, toServicedVehicle } from '@/features/garage/state/garageRoutes';
 import { findActionValueByLabel } from '@/features/garage/state/serviceActions';
+import { leaveScreen } from '@/navigation/leaveScreen';
 import { showAlert } from '@/platform/alert';
+import { GearIcon } from './GearIcon';
 import { MaintenanceItemCell } from './MaintenanceItemCell';
 import { RangeButton } from './RangeButton';
 
@@ -41,6 +45,13 @@ export function MaintenanceIntervalScreen({
   // Those of another range would be wrong here.
   const groups = data?.from === from ? data.groups : undefined;
   const hasFailed = !groups && !loading && error !== undefined;
+
+  useEffect(() => {
+    if (currentMileage) return;
+    showAlert('Kestrova', 'Please add more information about your vehicle', [
+      { text: 'OK', onPress: () => leaveScreen(navigation) },
+    ]);
+  }, [currentMileage, navigation]);
 
   const logService = ({ action, label }: MaintenanceAction) =>
     navigation.navigate('AddOrEditService', {
@@ -78,6 +89,17 @@ export function MaintenanceIntervalScreen({
           ))}
         </View>
       ))}
+      {groups?.length === 0 && (
+        <EmptyList picture={<GearIcon />}>
+          <Body size={2} color={colors.gray4} style={styles.nothing}>
+            {'Currently there are no maintenance \n tasks available.'}
+          </Body>
+          <AddServiceButton
+            navigation={navigation}
+            navigationParams={{ ...toServicedVehicle(vehicle), onSaveService: confirmSaving }}
+          />
+        </EmptyList>
+      )}
       {!groups && !hasFailed && (
         <View style={styles.loading}>
           <Loading isLoading />
@@ -94,4 +116,5 @@ const styles = StyleSheet.create({
   ranges: { flexGrow: 0 },
   row: { flexDirection: 'row', gap: 12 },
   loading: { height: 200 },
+  nothing: { textAlign: 'center' },
 });
