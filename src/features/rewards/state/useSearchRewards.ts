@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { isEmail } from '@/components/kv-mobile-components/utilities/validators';
 import { sanitizePhoneNumber } from '@/core/formatters';
 import { type CustomerLookupReply, lookupCustomer, MATCHES_PER_PAGE } from '../api/customerLookup';
 import type { LookUpMyIDFormValues } from './lookUpMyIDSchema';
@@ -9,14 +8,13 @@ export function useSearchRewards() {
   const [isLoading, setIsLoading] = useState(false);
   const [error, setError] = useState(false);
 
-  /** Resolves to nothing after a failure, or when there is nothing to search by. */
+  /** Resolves to nothing after a failure. */
   async function searchRewards(
     { lastName, phoneNumber, zipMail }: LookUpMyIDFormValues,
     pageNumber = 1,
   ): Promise<CustomerLookupReply | undefined> {
-    const emailAddress = isEmail(zipMail) ? zipMail : '';
     const postalCode = /^\d{5}$/.test(zipMail) ? zipMail : '';
-    if (!emailAddress && !postalCode) return undefined;
+    const emailAddress = postalCode ? '' : zipMail;
     setIsLoading(true);
     try {
       return await lookupCustomer(
