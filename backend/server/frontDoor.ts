@@ -2,7 +2,7 @@ import { createMiddleware } from 'hono/factory';
 import { cors } from 'hono/cors';
 
 /** Headers that a page may not set itself, and the names under which the app sends them instead. */
-const carriers = { 'x-app-cookie': 'cookie', 'x-app-user-agent': 'user-agent', 'x-app-referer': 'referer' };
+const carriers = { 'x-app-cookie': 'cookie', 'x-app-user-agent': 'user-agent' };
 
 /**
  * Gives a page's request the headers that the app meant it to have, so that routes see the same

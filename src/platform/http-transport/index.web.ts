@@ -4,8 +4,8 @@ import type { HttpTransportPlatform } from './types';
 
 const send = axios.getAdapter(['xhr', 'http']);
 
-/** Headers that a page may not set. */
-const forbidden = ['Cookie', 'User-Agent', 'Referer'];
+/** Headers that a page may not set itself. */
+const carried = ['Cookie', 'User-Agent'];
 
 /** Nor may it read `Set-Cookie`. */
 const restoreCookies = (headers: AxiosResponse['headers']) => {
@@ -22,10 +22,11 @@ const restoreCookies = (headers: AxiosResponse['headers']) => {
  */
 export const httpAdapter: HttpTransportPlatform['httpAdapter'] = (config) => {
   const headers = new AxiosHeaders(config.headers);
-  for (const name of forbidden) {
+  for (const name of carried) {
     const value = headers.get(name);
     headers.delete(name);
     if (value) headers.set(`X-App-${name}`, value);
   }
+  headers.delete('Referer'); // a browser says by itself where it comes from
   return settle(send, config, { ...config, headers }, restoreCookies);
 };

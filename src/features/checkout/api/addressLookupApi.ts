@@ -2,6 +2,7 @@ import { isCancel } from 'axios';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { toFailureText } from '@/analytics/reporting/toFailureText';
 import { withQuery } from '@/core/endpoints/address';
+import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { postExternalUrl } from '@/core/http/requests';
 import { getState } from '@/core/store/storeAccess';
 import { buildEnvironment } from '@/platform/environment';
@@ -44,7 +45,8 @@ async function ask<Item>(operation: string, query: Record<string, string>, signa
     withQuery(url, { ...query, Key: addressLookupKey }),
     undefined,
     false,
-    { signal },
+    // The key is only good for the retailer's own web site.
+    { signal, headers: { Referer: ServiceModuleBridge.kvUrl } },
   );
   return reply.Items ?? [];
 }
