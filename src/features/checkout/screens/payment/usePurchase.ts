@@ -187,6 +187,8 @@ export function usePurchase({
   async function payByPayPalPage(order: CheckoutSummary) {
     const page = await startPayPalCheckout();
     if (page.error) return showAlert('Kestrova', page.error);
+    // Nobody could ever find out how it went.
+    if (!page.orderId || !page.payload) return showAlert('Kestrova', 'Ooops, something went wrong!');
     await openPayPalPage(page);
     const status = await verifyPayPalPaymentStatus(page.orderId, page.payload, false).catch(() => null);
     if (!status) {
