@@ -53,9 +53,13 @@ export function useCartAnalytics(
     [cartData, errorItem, gapToEarnStatus],
   );
 
+  // The order's confirmation tells of the cart as it was bought. By then it has been emptied.
+  useEffect(() => {
+    if (payload && payload.productIdList.length > 0) setCartData(payload);
+  }, [payload]);
+
   const trackView = useCallback(
     (data?: CartScreenPayload | null) => {
-      if (data) setCartData(data);
       void trackScreen(SCREENS.CartScreen, data ?? {}, addMonetateEvent);
     },
     [addMonetateEvent],

@@ -8,6 +8,7 @@ import { isUserLoggedSelector } from '@/core/session/userSlice';
 import { getLoadingSelector, whileLoading } from '@/core/store/loading';
 import { dispatch, getState } from '@/core/store/storeAccess';
 import { changeOrderType, updateItemQuantity } from '@/features/cart/api/cartApi';
+import { isCartInDoubt } from '@/features/cart/api/cartTurns';
 import type { LineActions } from '@/features/cart/components/line/CartProductItem';
 import type { CartItem } from '@/features/cart/state/cartRecords';
 import { refreshCartThunk, removeItemFromCart } from '@/features/cart/state/cartThunks';
@@ -31,6 +32,13 @@ const describe = ({ id, skuNumber }: CartItem) => ({
   storeNumber: getStoreId(getState()),
   vehicleId: getDefaultVehicle(getState())?.vehicleId ?? '',
 });
+
+/** One more and one less again, in the same moment, is no change. */
+const isHeld = ({ commerceId }: CartItem, quantity: number) =>
+  !isCartInDoubt() &&
+  !!getState().cart.fullCartData?.products.some(({ items }) =>
+    items.some((line) => line.commerceId === commerceId && line.quantity === quantity),
+  );
 
 const announceRemoval = ({ name }: CartItem) => announce(`${name} removed from cart`);
 
@@ -92,7 +100,9 @@ export function useLineActions({
           'ShopTab',
         ),
       onQuantityUpdate: (item, quantity) =>
-        changeLineSoon(item.skuNumber, quantity, () => updateQuantity(item, quantity)),
+        changeLineSoon(item.skuNumber, quantity, async () => {
+          if (!isHeld(item, quantity)) await updateQuantity(item, quantity);
+        }),
       onItemRemove: async (item, onRemoveFail) => {
         const failure = await dispatch(removeItemFromCart({ cartItem: item }));
         if (failure) {

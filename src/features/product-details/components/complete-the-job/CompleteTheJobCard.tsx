@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import type { Ref } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { ProductFindingMethod } from '@/analytics/payloads/productFinding';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { Body } from '@/components/kv-mobile-components/typography';
@@ -46,7 +45,6 @@ export function CompleteTheJobCard({
       skuNumber: skuId,
       title: productName,
       imageUrl: productImageUrl,
-      productFindingMethod: ProductFindingMethod.Affinity,
     });
 
   const checkbox = (
