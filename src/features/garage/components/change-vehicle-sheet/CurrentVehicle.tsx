@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { useAccessibilityFocus } from '@/components/kv-mobile-components/hooks/useAccessibilityFocus';
@@ -9,7 +9,7 @@ import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCa
 import { VehicleIcon } from '@/features/garage/components/vehicle-card/VehicleIcon';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 
-/** By then the sheet has come up. Before that, a browser would scroll down to its title. */
+/** By then the sheet has come up. Some screen readers don't find its title before. */
 const OPENED_MS = 500;
 
 interface CurrentVehicleProps {
@@ -27,14 +27,24 @@ export function CurrentVehicle({
   const vehicle = useAppSelector(getDefaultVehicle);
   const [title, focusTitle] = useAccessibilityFocus();
 
+  const secondTry = useRef<ReturnType<typeof setTimeout>>(undefined);
+
   useEffect(() => {
-    const timer = setTimeout(focusTitle, OPENED_MS);
-    return () => clearTimeout(timer);
+    focusTitle();
+    secondTry.current = setTimeout(focusTitle, OPENED_MS);
+    return () => clearTimeout(secondTry.current);
   }, [focusTitle]);
 
   return (
     <View style={styles.root}>
-      <View ref={title} accessible role="heading" style={styles.title}>
+      <View
+        ref={title}
+        accessible
+        role="heading"
+        // A keyboard that has gone on since would be taken back.
+        onFocus={() => clearTimeout(secondTry.current)}
+        style={styles.title}
+      >
         <VehicleIcon name="known" style={styles.icon} />
         <Title>{vehicle?.vehicleId ? 'Change Vehicle' : 'Select A Vehicle'}</Title>
       </View>
