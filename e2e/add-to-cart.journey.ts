@@ -113,6 +113,8 @@ test('number and way of delivery are changed where the part is, and it is taken 
     ['PATCH', '1', 101],
     ['PATCH', '0', 101],
   ]);
+  const reports = shop.events('Tealium.trackEvent').filter(([name]) => name === 'Add_to_Cart_PDP');
+  expect(reports, 'only what was added').toHaveLength(2);
 });
 
 test('what is sold out stays on the shelf, and a part that is on its way into the cart is added nowhere else', async ({

@@ -65,3 +65,13 @@ test('a level that does not load is told, and can be tried again', async ({ page
   await press(category(page, 'Brakes'));
   await expect(category(page, 'Brake Pads')).toBeVisible();
 });
+
+test('categories that the start could not read are there when the shop opens', async ({ page, shop }) => {
+  shop.reply({ path: '/sls/pd/product-navigation-search/v1/browse-categories', status: 500, times: 1 });
+  await page.goto('/');
+  await expect(page.getByText('There was a problem fetching shop categories')).toBeVisible();
+  await press(page.getByRole('button', { name: 'Shop', exact: true }));
+  await expect.poll(() => shop.requests('/browse-categories').length).toBe(2);
+  await press(page.getByRole('button', { name: 'Home', exact: true }));
+  await expect(page.getByText('There was a problem fetching shop categories')).toBeHidden();
+});

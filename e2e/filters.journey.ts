@@ -73,16 +73,25 @@ test('a filter that fails is not ticked, and can be tried again', async ({ page,
   await expect(retry).toBeHidden();
 });
 
-test('the report of a shelf names its own filters, not those of the one before', async ({ page, shop }) => {
+test('the report of a shelf names the shelf and its own filters, not those of the one before', async ({
+  page,
+  shop,
+}) => {
   const reported = () =>
     shop
       .events('Tealium.trackView')
       .filter(([name]) => name === 'ShelfScreen')
-      .map(([, view]) => (view as { productFilterSelection: string }).productFilterSelection);
+      .map(([, view]) => {
+        const { pageName, productFilterSelection } = view as Record<string, string>;
+        return [pageName, productFilterSelection];
+      });
+  const pads = 'app:auto-parts:brakes:brake-pads:shelf_page';
   await openBrakePads(page, shop);
   await press(button(page, 'On Sale'));
-  await expect.poll(reported).toEqual(['', 'One Click: Savings: On Sale']);
+  const onSale = [pads, 'One Click: Savings: On Sale'];
+  await expect.poll(reported).toEqual([[pads, ''], onSale]);
   await press(button(page, 'Go back'));
   await press(button(page, 'Brake Rotors category'));
-  await expect.poll(reported).toEqual(['', 'One Click: Savings: On Sale', '']);
+  const rotors = ['app:auto-parts:brakes:brake-rotors:shelf_page', ''];
+  await expect.poll(reported).toEqual([[pads, ''], onSale, rotors]);
 });

@@ -87,9 +87,8 @@ export function mapSkuDetailsForProduct(
     dealsAvailableQty: sku?.dealsAvailableQty ?? 0,
     dealConfigurableLabel: sku?.dealConfigurableLabel ?? '',
     loadingSkuDetails: false,
-    // Search results don't have these before.
-    ...(sku?.productId && { parentProductId: sku.productId }),
-    ...(sku?.configurableSku !== undefined && { configurableSku: sku.configurableSku }),
+    parentProductId: sku?.productId ?? '',
+    configurableSku: !!sku?.configurableSku,
   } satisfies Partial<Product>;
 }
 
@@ -104,5 +103,12 @@ export const mapSkuDetailsToProductList = (
   products.map((product) => {
     const details = mapSkuDetailsForProduct(skuDetails, productRatings, product.skuNumber);
     const recommended = !!product.isRecommendable && (details.overallRating ?? 0) >= RECOMMENDED_RATING;
-    return { ...product, ...details, recommended };
+    return {
+      ...product,
+      ...details,
+      recommended,
+      // Shelves have said these two already, search results haven't.
+      parentProductId: product.parentProductId || details.parentProductId,
+      configurableSku: product.configurableSku || details.configurableSku,
+    };
   });

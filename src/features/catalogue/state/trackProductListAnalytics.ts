@@ -1,7 +1,7 @@
 import { setAnalyticsFilter } from '@/analytics/payloads/filterData';
 import { createScreenAnalyticsData } from '@/analytics/payloads/screenData';
 import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
-import type { ScreenInfo } from '@/analytics/reporting/screenState';
+import { getCurrentScreen, type ScreenInfo } from '@/analytics/reporting/screenState';
 import { SCREENS } from '@/analytics/screens/screens';
 import { trackScreen } from '@/analytics/screens/trackScreen';
 import { NavigationHistory } from '@/navigation/navigationHistory';
@@ -41,6 +41,13 @@ function comesFromSearch(searchType?: string): boolean {
   return previous === 'SearchModal' || (previous === 'ProductSearchResults' && !!searchType);
 }
 
+/** Filters don't know the route of the list that they narrow. It is the current screen, with its categories. */
+function getShelfScreen(categories: readonly string[], route?: ListRoute): ScreenInfo {
+  const shelf = SCREENS.createShelfScreenInfo(categories);
+  const current = getCurrentScreen();
+  return !route && current?.name === shelf.name ? current : shelf;
+}
+
 /** Reports the view of a list that has its prices, and again after each change of its filters. */
 export function trackProductListAnalytics({
   productListData,
@@ -58,7 +65,7 @@ export function trackProductListAnalytics({
     ? SCREENS.createSearchInfo(resultCount, title || catLabel, searchType)
     : {};
   void trackScreen(
-    screen ?? SCREENS.createShelfScreenInfo(categories),
+    screen ?? getShelfScreen(categories, route),
     {
       ...createScreenAnalyticsData(categories, productList, sort, route),
       ...search,

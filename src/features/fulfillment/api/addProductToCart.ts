@@ -8,6 +8,7 @@ import { getErrorText } from '@/core/http/serviceErrors';
 import { watchSession } from '@/core/session/watchSession';
 import { getState } from '@/core/store/storeAccess';
 import { type AddedItem, addToCart } from '@/features/cart/api/addToCart';
+import { getCartLine } from '@/features/cart/state/cartSlice';
 import { ProductRecommendationTypes } from '@/features/cart/state/persistentCart';
 import type { Product } from '@/features/catalogue/state/productRecords';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
@@ -35,6 +36,7 @@ export interface ProductAddition {
   addMonetateEvent?: AddMonetateEvent;
 }
 
+/** For additions alone: a smaller number, or another way of delivery, sells nothing. */
 function report({ item, fulfillmentTypeId, quantity, ...addition }: ProductAddition, wasEmpty: boolean) {
   const { analyticsScreenName, analyticsExtraData } = addition;
   if (analyticsScreenName)
@@ -58,6 +60,7 @@ export async function addProductToCart(addition: ProductAddition): Promise<boole
   const { fulfillmentTypeId, vehicleInfo, storeId } = addition;
   if (!fulfillmentTypeId) return undefined;
   const wasEmpty = !getState().cart.cartCount;
+  const countBefore = getCartLine(getState(), addition.item.skuNumber)?.count ?? 0;
   const session = watchSession();
   try {
     await addToCart({
@@ -79,6 +82,6 @@ export async function addProductToCart(addition: ProductAddition): Promise<boole
     showAlert('Error', message, [{ text: 'OK' }]);
     return false;
   }
-  report(addition, wasEmpty);
+  if (Number(addition.quantity) > countBefore) report(addition, wasEmpty);
   return true;
 }

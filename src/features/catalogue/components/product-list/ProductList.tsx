@@ -76,9 +76,11 @@ export function ProductList({
     isLoadingNextProductBatch,
   });
 
+  // They come once more with their prices, which is no other view.
+  const partNumbers = products.map(({ id }) => id).join('\n');
   useEffect(() => {
-    void logAppsFlyerEvent('af_list_view', { af_content_list: products.map(({ id }) => id) });
-  }, [products]);
+    if (partNumbers) void logAppsFlyerEvent('af_list_view', { af_content_list: partNumbers.split('\n') });
+  }, [partNumbers]);
 
   useEffect(
     () => () => {

@@ -6,7 +6,7 @@ import { usePreferredOption } from '@/features/fulfillment/state/useFulfillmentO
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import type { ProductDetails } from '../../state/productDetailsRecords';
 import type { Product } from '../../state/productRecords';
-import { isOnSearchResults } from './isOnSearchResults';
+import { useIsOnSearchResults } from './useIsOnSearchResults';
 
 /** Deals are for parts that can be had, fit, and aren't on sale already. */
 export function TileDeals({ item, testID }: { item: Product | ProductDetails; testID?: string }) {
@@ -14,6 +14,7 @@ export function TileDeals({ item, testID }: { item: Product | ProductDetails; te
     (state) =>
       getDealsFlowEnabled(state) && (getDefaultVehicle(state) || getDealsBadgeWithoutVehicleEnabled(state)),
   );
+  const isOnSearchResults = useIsOnSearchResults();
   const canBeHad = !!usePreferredOption(item);
   const hasDeals =
     !!item.dealsAvailableQty &&
@@ -24,7 +25,7 @@ export function TileDeals({ item, testID }: { item: Product | ProductDetails; te
     <DealsBadge
       item={item}
       label={item.dealConfigurableLabel}
-      testID={testID ?? (isOnSearchResults() ? 'SEARCH_TEST_DEAL_ID' : 'SHELF_TEST_DEAL_ID')}
+      testID={testID ?? (isOnSearchResults ? 'SEARCH_TEST_DEAL_ID' : 'SHELF_TEST_DEAL_ID')}
     />
   );
 }

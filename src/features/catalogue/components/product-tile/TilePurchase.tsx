@@ -7,7 +7,7 @@ import { Button, ExternalLink } from '@/design-system';
 import { QuantityCartButton } from '@/features/fulfillment/components/cart-buttons';
 import { useCartModification } from '@/features/fulfillment/state/useCartModification';
 import type { Product } from '../../state/productRecords';
-import { isOnSearchResults } from './isOnSearchResults';
+import { useIsOnSearchResults } from './useIsOnSearchResults';
 
 interface TilePurchaseProps {
   item: Product;
@@ -42,7 +42,7 @@ function CartButton({ item, hasStore, addMonetateEvent }: TilePurchaseProps) {
   const cart = useCartModification({
     item,
     addMonetateEvent,
-    analyticsScreenName: isOnSearchResults() ? 'NewSearch' : 'Shelf',
+    analyticsScreenName: useIsOnSearchResults() ? 'NewSearch' : 'Shelf',
     analyticsExtraData: productFindingMethod === ProductFindingMethod.VisualSearch ? partTypeData : {},
   });
   return (

@@ -15,6 +15,12 @@ export type ShopRoute = RouteProp<ShopRoutes, 'Shop'>;
 
 type Level = { categoryPage: CategoryLevel; shoppingKey: string };
 
+/** How a level names itself to analytics. */
+export function describeLevel(shopCategories: readonly ShopCategory[] = []) {
+  const labels = shopCategories.map(({ label }) => label);
+  return SCREENS.createShopScreenInfo(labels, labels[0]);
+}
+
 /** Reads what stands below a category, and shows it unless the customer has gone on meanwhile. */
 async function readLevel(
   category: ShopCategory,
@@ -47,8 +53,7 @@ export async function pushNextScreen(
 ): Promise<void> {
   const { label: title, screenType, seoUrl } = category;
   const shopCategories = [...(route.params?.shopCategories ?? []), category];
-  const labels = shopCategories.map(({ label }) => label);
-  const { screen, extraData } = SCREENS.createShopScreenInfo(labels, labels[0]);
+  const { screen, extraData } = describeLevel(shopCategories);
   void trackScreen(screen, extraData);
   if (screenType === 'shelf') {
     navigation.navigate('Shelf', { title, shopCategories, seoUrl });

@@ -1,14 +1,23 @@
-import { useCallback, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useMemo, useState } from 'react';
+import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
 import { useIsFirstRouteInParent } from '@/components/kv-mobile-components/hooks/useIsFirstRouteInParent';
-import { FALLBACK_CATEGORIES, LOADING_TAGS } from '@/core/constants';
+import { FALLBACK_CATEGORIES, FETCH_SHOP_CATEGORIES, LOADING_TAGS } from '@/core/constants';
 import { useLoadForShopping } from '@/core/shopping/useLoadForShopping';
-import { useAppSelector, useIsLoading } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import { useLinking } from '@/navigation/screen-links/useLinking';
 import type { ShopCategory } from '../../state/shopCategoriesSlice';
-import { pushNextScreen, type ShopNavigation, type ShopRoute, updateScreenProps } from './shopLevels';
+import { fetchCategories } from '../../state/shopCategoriesThunks';
+import {
+  describeLevel,
+  pushNextScreen,
+  type ShopNavigation,
+  type ShopRoute,
+  updateScreenProps,
+} from './shopLevels';
 
 const getVehicleId = () => getDefaultVehicle(getState())?.catalogVehicleId;
 const orFallback = <Category>(categories: Category[] | null) =>
@@ -16,13 +25,24 @@ const orFallback = <Category>(categories: Category[] | null) =>
 
 /** What this level of the shop shows, and what a press on a category does. */
 export function useShopScreen({ navigation, route }: { navigation: ShopNavigation; route: ShopRoute }) {
-  const { categoryPage, selectedCategory, shoppingKey, screenLink } = route.params ?? {};
+  const { categoryPage, selectedCategory, shopCategories, shoppingKey, screenLink } = route.params ?? {};
+  const dispatch = useAppDispatch();
   const isRoot = useIsFirstRouteInParent();
   const vehicle = useAppSelector(getDefaultVehicle);
   const { allCategories, popularCategories } = useAppSelector((state) => state.shopCategories);
   const isSavingVehicle = useIsLoading(LOADING_TAGS.GLOBAL_PROFILE_UPDATE);
   const [isBusy, setIsBusy] = useState(false);
   const goBack = useCallback(() => leaveScreen(navigation), [navigation]);
+
+  useCurrentScreenOnReturn(useMemo(() => describeLevel(shopCategories).screen, [shopCategories]));
+
+  // What the start failed to read. Until it comes, the built-in categories are there.
+  useFocusEffect(
+    useCallback(() => {
+      const hasFailed = getState().errors.some(({ id }) => id === FETCH_SHOP_CATEGORIES);
+      if (isRoot && hasFailed) void dispatch(fetchCategories());
+    }, [dispatch, isRoot]),
+  );
 
   useLoadForShopping((isCurrent) => {
     // A newer load goes on.

@@ -17,6 +17,7 @@ import { FeedbackButton } from '@/analytics/feedback/FeedbackButton';
 import { trackCircularClick } from '@/analytics/payloads/circularClick';
 import { SCREENS } from '@/analytics/screens/screens';
 import { trackScreen } from '@/analytics/screens/trackScreen';
+import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { visitorSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
@@ -75,6 +76,7 @@ export function StoreDetailsScreen({ navigation }: StoreDetailsScreenProps) {
   const { onScroll, header } = useHeader();
 
   useEffect(() => void trackScreen(SCREENS.MyStoreLocator), []);
+  useCurrentScreenOnReturn(SCREENS.MyStoreLocator);
 
   const openWeeklyAd = () => {
     trackCircularClick(SCREENS.MyStoreLocator);
