@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { Body, Caption } from '@/components/kv-mobile-components/typography';
+import { formatPrice } from '@/core/formatters';
 import { Button, ExternalLink } from '@/design-system';
 import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
 import {
@@ -86,7 +87,7 @@ function AddToCart({
           />
         </QuantityCartButton>
       </View>
-      {cart.itemInCart && <Body style={styles.each}>${product.price} each</Body>}
+      {cart.itemInCart && <Body style={styles.each}>{formatPrice(product.price)} each</Body>}
       <MaxQuantityWarning
         selectedFulfillmentOpt={selectedFulfillment}
         item={product}
