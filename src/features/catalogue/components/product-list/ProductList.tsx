@@ -5,6 +5,7 @@ import { logAppsFlyerEvent } from '@/analytics/consent/appsFlyer';
 import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCovered';
 import { LOADING_TAGS } from '@/core/constants';
 import { useAppDispatch, useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
@@ -65,7 +66,7 @@ export function ProductList({
 }: ProductListProps) {
   const dispatch = useAppDispatch();
   const vehicle = useAppSelector(getDefaultVehicle);
-  const isCovered = useIsLoading(LOADING_TAGS.GET_PROFILE_DETAILS);
+  const isCovered = useIsCovered(useIsLoading(LOADING_TAGS.GET_PROFILE_DETAILS));
   const { failedLoad, results } = useAppSelector(getProductListData(productListKey));
   const { isFixed, space, offset, onScroll, top } = useSlidingTop();
   const hasVisualCategories = useShouldShowVisualCategories(productListKey);

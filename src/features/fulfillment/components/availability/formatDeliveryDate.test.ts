@@ -4,6 +4,7 @@ test.each([
   ['2025-03-05', 'Est. Delivery: Mar. 07', 'Mar 7th'],
   ['2025-03-06', 'Est. Delivery: Mar. 07', 'Tomorrow'],
   ['2025-03-07', 'Est. Delivery: Mar. 07', 'Today'],
+  ['2025-03-06', 'Est. Delivery: Mar 7', 'Tomorrow'],
   ['2025-03-05', '03/07/2025', '03/07/2025'],
   ['2025-03-05', 'Est. 03/07/2025', 'Est 03/07/2025'],
   ['2025-12-31', 'Est. Delivery: Jan. 01', 'Tomorrow'],

@@ -14,7 +14,8 @@ export const replaceNumbersWithSuffix = (text: string): string =>
 
 /** A day without a year is the next one of that name: in December, "Jan 02" is next year's. */
 function readDayText(dayText: string) {
-  const read = (year: number) => dayjs(`${dayText}, ${year}`, 'MMM DD, YYYY');
+  // One "D" reads "07" as well, two refuse "7".
+  const read = (year: number) => dayjs(`${dayText}, ${year}`, 'MMM D, YYYY');
   const now = dayjs();
   const date = read(now.year());
   const next = date.month() < now.month() ? read(now.year() + 1) : date;
