@@ -151,6 +151,34 @@ test('whoever leaves a checkout is asked first, and is back in the cart', async 
   await expect(page.getByRole('button', { name: 'Checkout', exact: true })).toBeVisible();
 });
 
+test('a bill that goes elsewhere stays there when the customer comes back to the checkout', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('guest with a vehicle and a store');
+  shop.fillCart([{ type: 101, shelf: 'Motor Oil' }]);
+  await openCheckout(page);
+  await enterPerson(page);
+  await enterAddress(page, '1402 farnam street', 'Omaha', 'NE', '68102');
+  await goOn(page);
+  await press(page.getByRole('radio', { name: /You Wrote/ }));
+  await press(page.getByRole('button', { name: 'DONE' }));
+
+  await press(page.getByRole('button', { name: 'Change Billing Address' }));
+  const sheet = page.getByRole('dialog', { name: 'Billing Address' });
+  await sheet.getByRole('textbox', { name: 'Address 1' }).fill('7 Elsewhere Ln');
+  await press(sheet.getByRole('button', { name: 'UPDATE' }));
+  const bill = page.getByTestId('billing-delivery-address-address-row');
+  await expect(bill).toHaveText('7 Elsewhere Ln');
+
+  await press(page.getByRole('button', { name: 'Close checkout' }));
+  await press(page.getByRole('button', { name: 'Go Back' }));
+  await press(page.getByRole('button', { name: 'Checkout', exact: true }));
+  await press(page.getByRole('button', { name: 'DONE' }));
+  await expect(shippingRow(page, 'address')).toHaveText('1402 Farnam St');
+  await expect(bill).toHaveText('7 Elsewhere Ln');
+});
+
 test('a checkout closes when the session of its customer ends', async ({ page, shop }) => {
   shop.situation('member ready to check out');
   await openCheckout(page);

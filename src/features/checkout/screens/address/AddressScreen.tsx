@@ -4,14 +4,26 @@ import { useEffect, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { SCREENS, trackScreen } from '@/analytics';
 import { colors } from '@/components/kv-mobile-components';
+import { useAppSelector } from '@/core/store/hooks';
+import { cartSelector } from '@/features/cart/state/cartSlice';
 import { AddressFormContent } from '@/features/checkout/components/address-form/AddressFormContent';
+import { addressIsAvailable } from '@/features/checkout/state/addressIsAvailable';
 import type { CheckoutRoutes } from '@/features/checkout/state/checkoutRoutes';
+import { isSamePlace } from '@/features/checkout/state/isSamePlace';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
+
+/** Whoever comes back to a checkout may have given the bill an address of its own, which must not change unseen. */
+function useHasOwnBill(): boolean {
+  const { billingAddress: bill, sthShippingAddress: parcel } =
+    useAppSelector(cartSelector).fullCartData ?? {};
+  return !!bill && addressIsAvailable(bill) && !(parcel && isSamePlace(bill, parcel));
+}
 
 /** The first step of a checkout: where the order goes or, when all of it is picked up, the bill. */
 export function AddressScreen({ route, navigation }: StackScreenProps<CheckoutRoutes, 'AddressScreen'>) {
   const root = useNavigation();
   const { isOnlyBOPUS = false, expressPaymentType, payPalData, ...known } = route.params ?? {};
+  const hasOwnBill = useHasOwnBill();
   const scroller = useRef<ScrollView>(null);
   useEffect(() => {
     void trackScreen(isOnlyBOPUS ? SCREENS.BillingScreen : SCREENS.ShippingScreen);
@@ -29,6 +41,7 @@ export function AddressScreen({ route, navigation }: StackScreenProps<CheckoutRo
           {...known}
           navigation={root}
           isBilling={isOnlyBOPUS}
+          updateBillingWithShipping={!hasOwnBill}
           keyboardAwareScrollViewRef={scroller}
           onSuccess={() =>
             navigation.navigate('PaymentScreen', { isOnlyBOPUS, expressPaymentType, payPalData })

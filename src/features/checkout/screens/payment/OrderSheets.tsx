@@ -5,7 +5,8 @@ import {
 } from '@/components/kv-mobile-components/bottom-sheet/DynamicHeightBottomSheet';
 import { ChangeDeliveryOptionsBottomSheet } from '@/features/checkout/components/order-sheets/ChangeDeliveryOptionsBottomSheet';
 import { PickUpInstructionsBottomSheet } from '@/features/checkout/components/order-sheets/PickUpInstructionsBottomSheet';
-import type { CheckoutAddress, CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
+import type { CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
+import { isSamePlace } from '@/features/checkout/state/isSamePlace';
 import { AddressSheet } from './AddressSheet';
 import type { useOrder } from './useOrder';
 
@@ -22,11 +23,6 @@ interface OrderSheetsProps {
   checkout: CheckoutSummary;
   order: ReturnType<typeof useOrder>;
 }
-
-const isSamePlace = (one: CheckoutAddress, other: CheckoutAddress) =>
-  (['address1', 'address2', 'city', 'state', 'postalCode'] as const).every(
-    (name) => (one[name] ?? '') === (other[name] ?? ''),
-  );
 
 /** The sheets in which the customer changes where and how the order goes. */
 export function OrderSheets({ ref, checkout, order }: OrderSheetsProps) {
