@@ -15,7 +15,7 @@ import { median, type Figure, type Measurement } from './measurement';
  * How long a customer waits on a slow phone, beside the same with nothing but the framework: how many times longer hardly
  * depends on the machine. Each file in measurements/ measures one thing.
  */
-const ROUNDS = Number(process.env.ROUNDS ?? 11);
+const ROUNDS = Number(process.env.ROUNDS ?? 5);
 const SLOWED = 4;
 
 /** All, or those whose names hold one of the words behind `npm run bench --`. */
@@ -106,7 +106,8 @@ async function main() {
   const browser = await chromium.launch(config.use?.launchOptions);
   const results: Results = new Map();
   // By turns, so that a busy moment of the machine meets all. The first round only warms up.
-  for (let round = 0; round <= ROUNDS; round++)
+  for (let round = 0; round <= ROUNDS; round++) {
+    console.error(round === 0 ? 'Warming up' : `Round ${round} of ${ROUNDS}`);
     for (const measurement of all) {
       const found = await run(browser, measurement, urls.get(measurement.entry)!);
       if (round === 0) continue;
@@ -114,6 +115,7 @@ async function main() {
       for (const [part, figure] of Object.entries(found)) (figures[part] ??= []).push(figure);
       results.set(measurement, figures);
     }
+  }
 
   print(results, measurements);
   console.log(describeStart('dist/web'));
