@@ -50,6 +50,10 @@ test('a customer finds the account from the store, proves that it is theirs and 
   await field(page, 'Last Name').fill('Kowalski');
   await field(page, 'Phone Number').fill('4025550199');
   await field(page, 'ZIP Code or Email Address').fill('68100');
+  shop.reply({ path: '/ecomm/b2c/customer/v1/search', status: 500, times: 1 });
+  await press(button(page, 'Search'));
+  // Nobody has looked yet.
+  await expect(page.getByText('There was a problem with your request.')).toBeVisible();
   await press(button(page, 'Search'));
   await expect(page.getByText('Rewards ID Not Found')).toBeVisible();
   await field(page, 'ZIP Code or Email Address').fill('Dana.Kowalski@example.com');

@@ -1,13 +1,18 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { toFailureText } from '@/analytics/reporting/toFailureText';
+import { REQUEST_FAILED } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { getRequest } from '@/core/http/requests';
-import { getErrorText } from '@/core/http/serviceErrors';
+import { getErrorText, isRefused } from '@/core/http/serviceErrors';
 
 export interface RewardsIdCheck {
   isValid: boolean;
   errorMessage: string;
+  /** Nobody has looked: the question failed. */
+  isUnchecked?: boolean;
 }
+
+const NOT_FOUND = 'Sorry, We were unable to find a Rewards account tied to this rewards ID';
 
 /** Whether there is a rewards account of this id. Never fails. */
 export async function checkRewardsId(rewardsId: string): Promise<RewardsIdCheck> {
@@ -18,10 +23,8 @@ export async function checkRewardsId(rewardsId: string): Promise<RewardsIdCheck>
     return { isValid: reply.isIdValid === true, errorMessage: reply.errorMessage ?? '' };
   } catch (error) {
     notifyAboutError(`checkRewardsId error: ${toFailureText(error)}`);
-    const errorMessage = getErrorText(
-      error,
-      'Sorry, We were unable to find a Rewards account tied to this rewards ID',
-    );
-    return { isValid: false, errorMessage };
+    const isUnchecked = !isRefused(error);
+    const errorMessage = getErrorText(error, isUnchecked ? REQUEST_FAILED : NOT_FOUND);
+    return { isValid: false, errorMessage, isUnchecked };
   }
 }

@@ -58,10 +58,11 @@ export async function getUserOrderDetails(
   }
 }
 
-/** False when it was refused, or when the answer got lost: only the order itself then knows. */
-async function cancel(url: string): Promise<boolean> {
+/** False when it was refused, or when there is no answer: only the order itself then knows. One may come later. */
+async function cancel(url: string, onLate?: () => void): Promise<boolean> {
   try {
-    await patchRequest<unknown>(url, { cancelReason: 'Cancel', salesChannel: getSalesChannel() });
+    const answer = patchRequest<unknown>(url, { cancelReason: 'Cancel', salesChannel: getSalesChannel() });
+    await inTime(answer, onLate);
     return true;
   } catch (error) {
     notifyAboutError(error);
@@ -69,9 +70,10 @@ async function cancel(url: string): Promise<boolean> {
   }
 }
 
-export const cancelOrder = (orderId: string) => cancel(URLBuilderNew.cancelOrder(orderId));
-export const cancelShippingGroup = (orderId: string, shipmentId: string) =>
-  cancel(URLBuilderNew.cancelShipment(orderId, shipmentId));
+export const cancelOrder = (orderId: string, onLate?: () => void) =>
+  cancel(URLBuilderNew.cancelOrder(orderId), onLate);
+export const cancelShippingGroup = (orderId: string, shipmentId: string, onLate?: () => void) =>
+  cancel(URLBuilderNew.cancelShipment(orderId, shipmentId), onLate);
 
 /** The older history: by day and kind of purchase. */
 export async function getUserOrders(query: {

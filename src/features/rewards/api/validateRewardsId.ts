@@ -2,9 +2,11 @@ import { getCurrentScreen } from '@/analytics/reporting/screenState';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { checkRewardsId } from '@/features/checkout/api/checkRewardsId';
 
-/** Whether the back end knows the id. What it says against it is for analytics alone. */
-export async function validateRewardsId(rewardsId: string): Promise<boolean> {
-  const { isValid, errorMessage } = await checkRewardsId(rewardsId);
+export type RewardsIdProblem = 'unknown' | 'unchecked';
+
+/** What speaks against an id, if anything does. The back end's own words are for analytics alone. */
+export async function validateRewardsId(rewardsId: string): Promise<RewardsIdProblem | undefined> {
+  const { isValid, errorMessage, isUnchecked } = await checkRewardsId(rewardsId);
   const { pageName = '', name = '' } = getCurrentScreen() ?? {};
   if (isValid) trackEvent('rewardsIdSuccessful', { customLinkName: `${pageName}: Reward Id Successful` });
   else
@@ -13,5 +15,6 @@ export async function validateRewardsId(rewardsId: string): Promise<boolean> {
       errorMessage,
       errorMessageType: `${name} - Incorrect Rewards ID Error`,
     });
-  return isValid;
+  if (isValid) return undefined;
+  return isUnchecked ? 'unchecked' : 'unknown';
 }

@@ -1,4 +1,6 @@
 import { PHONE_MASK } from '@/components/kv-mobile-components/text-field/applyMask';
+import { REQUEST_FAILED } from '@/core/constants';
+import { isRefused } from '@/core/http/serviceErrors';
 import type { SecurityQuestionKey } from '../api/rewardsAccountApi';
 
 interface SecurityQuestion {
@@ -44,3 +46,9 @@ export const SECURITY_QUESTION_ITEMS: SecurityQuestion[] = [
     maxLength: 30,
   },
 ];
+
+/** What stands under an answer that didn't lead on. Only the back end can say that it was wrong. */
+export const getAnswerError = (question: SecurityQuestion | undefined, error: unknown) =>
+  isRefused(error)
+    ? `Sorry, we were unable to find a Rewards ID tied to this ${question?.name}. Please verify the information and try again.`
+    : REQUEST_FAILED;

@@ -19,8 +19,8 @@ export function useCustomerMatches({ lookupPayload, firstBatch }: Found) {
   const fetchMoreMatches = async () => {
     if (isLoading || !lookupPayload) return;
     const reply = await searchRewards(lookupPayload, lastPage.current + 1);
-    if (!reply?.customers) return; // the next call asks for the same page
-    const { customers } = reply;
+    if (!reply) return; // the next call asks for the same page
+    const { customers = [] } = reply;
     lastPage.current += 1;
     setMatches((current) => [...current, ...customers]);
   };

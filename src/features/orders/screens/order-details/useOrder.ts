@@ -68,10 +68,18 @@ export function useOrder({ orderDetails, isTrackOrder, updateDetails }: OrderDet
     const isWhole = cancelsWholeOrder(order);
     const { orderId } = order;
     const { shipmentId } = shipment;
-    const isAccepted = await (isWhole ? cancelOrder(orderId) : cancelShippingGroup(orderId, shipmentId));
+    const readAgain = () => (isTrackOrder ? lookUpAgain(order) : readOwn(order));
+    const followLate = async () => {
+      const late = await readAgain();
+      if (late) setOrder((shown) => (shown.orderId === orderId ? late : shown));
+      await refreshList();
+    };
+    const isAccepted = await (isWhole
+      ? cancelOrder(orderId, followLate)
+      : cancelShippingGroup(orderId, shipmentId, followLate));
     startRun();
     setIsBusy(false);
-    const fetched = await (isTrackOrder ? lookUpAgain(order) : readOwn(order));
+    const fetched = await readAgain();
     const marked = isAccepted ? markCancelled(order, isWhole ? undefined : shipmentId) : order;
     const current = fetched ?? marked;
     setOrder(current);

@@ -4,8 +4,9 @@ import KVMessageTile from '@/components/kv-mobile-components/elements/KVMessageT
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { FloatingLabelTextField } from '@/components/kv-mobile-components/text-field/FloatingLabelTextField';
 import { Body } from '@/components/kv-mobile-components/typography';
+import { REQUEST_FAILED } from '@/core/constants';
 import { Button } from '@/design-system';
-import { validateRewardsId } from '../../api/validateRewardsId';
+import { type RewardsIdProblem, validateRewardsId } from '../../api/validateRewardsId';
 import { REWARDS_ID_LENGTH } from '../../state/rewardsIDSchema';
 import { HelpNumberLink } from '../customer-service/HelpNumberLink';
 
@@ -18,8 +19,8 @@ interface RewardsManualInputProps {
   inputCaption?: string;
   /** Shows a failed check above the field instead of under it. */
   useErrorTile?: boolean;
-  /** The owner's own check has failed. */
-  errorState?: boolean;
+  /** What the owner's own check has found. */
+  errorState?: RewardsIdProblem;
   showApplyButton?: boolean;
   submitFromKeyboard?: boolean;
   setIsLoading?: (isLoading: boolean) => void;
@@ -42,7 +43,7 @@ export function RewardsManualInput({
   onChangeRewardsId,
   inputCaption = 'Enter your 16 digit Kestrova Rewards member ID to earn a credit for your purchase.',
   useErrorTile = false,
-  errorState = false,
+  errorState,
   showApplyButton = true,
   submitFromKeyboard = false,
   setIsLoading,
@@ -50,7 +51,7 @@ export function RewardsManualInput({
   containerStyle,
 }: RewardsManualInputProps) {
   const [rewardsId, setRewardsId] = useState(rewardsInitialValue);
-  const [isRejected, setIsRejected] = useState(false);
+  const [ownProblem, setOwnProblem] = useState<RewardsIdProblem>();
   const [isChecking, setIsChecking] = useState(false);
   const [runOne] = useOneAtATime();
   const isGone = useRef(false);
@@ -69,21 +70,27 @@ export function RewardsManualInput({
     runOne(async () => {
       Keyboard.dismiss();
       showBusy(true);
-      setIsRejected(false);
-      const isValid = await validateRewardsId(rewardsId);
+      setOwnProblem(undefined);
+      const found = await validateRewardsId(rewardsId);
       showBusy(false);
       if (isGone.current) return;
-      setIsRejected(!isValid);
-      if (isValid) onApply(rewardsId);
+      setOwnProblem(found);
+      if (!found) onApply(rewardsId);
     });
 
-  const hasError = isRejected || errorState;
+  const problem = ownProblem ?? errorState;
+  const message = problem === 'unchecked' ? REQUEST_FAILED : 'Please provide a valid Member ID';
   return (
     <View style={containerStyle}>
       <Body style={styles.caption}>{inputCaption}</Body>
-      {hasError && useErrorTile && (
+      {problem && useErrorTile && (
         <View role="alert">
-          <KVMessageTile type="error" messageComponent={notFound} style={styles.tile} />
+          <KVMessageTile
+            type="error"
+            message={message}
+            messageComponent={problem === 'unknown' ? notFound : undefined}
+            style={styles.tile}
+          />
         </View>
       )}
       <FloatingLabelTextField
@@ -94,7 +101,7 @@ export function RewardsManualInput({
         autoComplete="off"
         editable={isEditable}
         value={rewardsId}
-        errorMessage={hasError && !useErrorTile ? 'Please provide a valid Member ID' : ''}
+        errorMessage={problem && !useErrorTile ? message : ''}
         onChangeText={(text) => {
           setRewardsId(text);
           onChangeRewardsId?.(text);

@@ -12,7 +12,7 @@ import type { RootRoutes } from '@/navigation/routes';
 import { whenFocused } from '@/navigation/whenFocused';
 import { useBackListener } from '@/platform/back';
 import { KeyboardAwareScrollView, useKeyboardHeight } from '@/platform/keyboard';
-import { validateRewardsId } from '../../api/validateRewardsId';
+import { type RewardsIdProblem, validateRewardsId } from '../../api/validateRewardsId';
 import { CustomerMatches } from '../../components/customer-matches/CustomerMatches';
 import { RewardsManualInput } from '../../components/rewards-id-entry/RewardsManualInput';
 import { canSearch, LookupForm } from './LookupForm';
@@ -31,7 +31,7 @@ export function CustomerLookupScreen({
   const { state, selected } = lookup;
   const [form, setForm] = useState(emptyForm);
   const [rewardsId, setRewardsId] = useState('');
-  const [isRejected, setIsRejected] = useState(false);
+  const [problem, setProblem] = useState<RewardsIdProblem>();
   const [isChecking, setIsChecking] = useState(false);
   const [panelHeight, setPanelHeight] = useState(0);
   const isKeyboardShown = useKeyboardHeight() > 0;
@@ -61,10 +61,10 @@ export function CustomerLookupScreen({
     runOne(async () => {
       Keyboard.dismiss();
       setIsChecking(true);
-      const isValid = await validateRewardsId(rewardsId);
+      const found = await validateRewardsId(rewardsId);
       setIsChecking(false);
-      setIsRejected(!isValid);
-      if (isValid) handBack(() => onEnterManualRewardsId(rewardsId));
+      setProblem(found);
+      if (!found) handBack(() => onEnterManualRewardsId(rewardsId));
     });
   const chooseAccount = () => {
     if (!selected || !navigation.isFocused()) return;
@@ -74,7 +74,7 @@ export function CustomerLookupScreen({
 
   const selectTab = (next: CustomerLookupTab) => {
     lookup.setState(next === 'LOOKUP' ? 'LOOKUP_FORM' : 'MANUAL_INPUT');
-    if (next === 'LOOKUP') setIsRejected(false);
+    if (next === 'LOOKUP') setProblem(undefined);
   };
 
   const actions = {
@@ -145,7 +145,7 @@ export function CustomerLookupScreen({
               submitFromKeyboard
               rewardsInitialValue={rewardsId}
               onChangeRewardsId={setRewardsId}
-              errorState={isRejected}
+              errorState={problem}
               setIsLoading={setIsChecking}
               onApply={(id) => handBack(() => onEnterManualRewardsId(id))}
             />

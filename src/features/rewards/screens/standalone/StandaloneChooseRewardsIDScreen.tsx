@@ -18,7 +18,7 @@ export function StandaloneChooseRewardsIDScreen(props: FlowProps) {
   const { bottom } = useSafeAreaInsets();
   const { email } = useAppSelector(customerInfoSelector);
   const { matches, selected, list } = useCustomerMatches(route.params);
-  const { linkAccount, isLinking, error, clearError } = useLinkAccount(props);
+  const { linkAccount, isLinking, failure, clearFailure } = useLinkAccount(props);
 
   const confirm = () => {
     if (!email || !selected) return;
@@ -29,7 +29,7 @@ export function StandaloneChooseRewardsIDScreen(props: FlowProps) {
   return (
     <View style={[styles.screen, { paddingBottom: bottom + 16 }]}>
       <StandaloneRewardsHeader navigation={navigation} />
-      {!!error && <ErrorBanner text={error} onClose={clearError} />}
+      {failure && <ErrorBanner text={failure.text} onClose={clearFailure} />}
       <View style={styles.list}>
         <CustomerMatches {...list}>
           <Text size="112" weight="bold" attributes={{ role: 'heading' }}>

@@ -15,13 +15,19 @@ import { useLinkAccount } from './useLinkAccount';
 export function StandaloneEnterMyIDScreen(props: FlowProps) {
   const { navigation } = props;
   const { email } = useAppSelector(customerInfoSelector);
-  const { linkAccount, isLinking, error, clearError } = useLinkAccount(props);
+  const { linkAccount, isLinking, failure, clearFailure } = useLinkAccount(props);
   const { form, isComplete } = useFlowForm(rewardsIDSchema, { rewardsID: '' });
   const submit = () => void form.handleSubmit(({ rewardsID }) => linkAccount({ rewardsId: rewardsID }))();
 
   return (
     <FlowScreen navigation={navigation} title="Link Kestrova Rewards to your Online Account">
-      {!!error && <ErrorBanner title="Rewards ID Not Found" text={error} onClose={clearError} />}
+      {failure && (
+        <ErrorBanner
+          title={failure.isNotFound ? 'Rewards ID Not Found' : undefined}
+          text={failure.text}
+          onClose={clearFailure}
+        />
+      )}
       <Text weight="bold">{email}</Text>
       <Text>Enter your 16-digit ID. You can find your ID at the bottom of your Kestrova Rewards email.</Text>
       <FormField
@@ -31,7 +37,7 @@ export function StandaloneEnterMyIDScreen(props: FlowProps) {
         type="number"
         mask={'9'.repeat(REWARDS_ID_LENGTH)}
         showsCheckmark
-        onEdit={clearError}
+        onEdit={clearFailure}
         inputAttributes={{ returnKeyType: 'done', onSubmitEditing: submit }}
       />
       <FormButtons

@@ -1,5 +1,5 @@
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
-import { SUPPORT_PHONE_NUMBER } from '@/core/constants';
+import { REQUEST_FAILED, SUPPORT_PHONE_NUMBER } from '@/core/constants';
 import { Text } from '@/design-system';
 import { LookupFields } from '@/features/sign-in/components/LookupFields';
 import { whenFocused } from '@/navigation/whenFocused';
@@ -16,16 +16,14 @@ const emptyForm: LookUpMyIDFormValues = { lastName: '', phoneNumber: '', zipMail
 
 /** Finds the customer's rewards account by what they said when they joined. */
 export function StandaloneLookupMyIDScreen({ navigation, route }: FlowProps) {
-  const { isLoading, error, searchRewards, setError } = useSearchRewards();
+  const { isLoading, failure, searchRewards, clearFailure } = useSearchRewards();
   const [runOne] = useOneAtATime();
   const { form, isComplete } = useFlowForm(LookUpMyIDSchema, emptyForm);
 
   const search = (lookupPayload: LookUpMyIDFormValues) =>
     runOne(async () => {
-      setError(false);
       const firstBatch = await searchRewards(lookupPayload);
-      if (!firstBatch?.customers?.length) setError(true);
-      else
+      if (firstBatch)
         whenFocused(navigation, () =>
           navigation.navigate('StandaloneChooseRewardsIDScreen', {
             ...route.params,
@@ -38,11 +36,12 @@ export function StandaloneLookupMyIDScreen({ navigation, route }: FlowProps) {
 
   return (
     <FlowScreen navigation={navigation} title="Link Kestrova Rewards to your Online Account">
-      {error && (
+      {failure === 'unavailable' && <ErrorBanner text={REQUEST_FAILED} onClose={clearFailure} />}
+      {failure === 'notFound' && (
         <ErrorBanner
           title="Rewards ID Not Found"
           text={`We couldn't find your Rewards ID. Please double-check your information, or call customer service at ${SUPPORT_PHONE_NUMBER}`}
-          onClose={() => setError(false)}
+          onClose={clearFailure}
         >
           We couldn’t find your Rewards ID. Please double-check your information, or call customer service at{' '}
           <SupportNumberLink />.

@@ -12,7 +12,7 @@ import { becomeMember, type FlowProps, showCongratulations } from './flow';
 import { FlowScreen } from './FlowScreen';
 import { FormButtons } from './FormButtons';
 import { RewardsIDSupport } from '../../components/customer-service/RewardsIDSupport';
-import { SECURITY_QUESTION_ITEMS } from '../../state/securityQuestions';
+import { getAnswerError, SECURITY_QUESTION_ITEMS } from '../../state/securityQuestions';
 
 /** Makes sure that the rewards account is the customer's own before it is linked. */
 export function StandaloneSecurityQuestionScreen({ navigation, route }: FlowProps) {
@@ -77,9 +77,7 @@ export function StandaloneSecurityQuestionScreen({ navigation, route }: FlowProp
             }}
             renderTextInput={(props) => <MaskedInput {...props} mask={question?.mask} />}
           />
-          <FormControl.Error>
-            {`Sorry, we were unable to find a Rewards ID tied to this ${question?.name}. Please verify the information and try again.`}
-          </FormControl.Error>
+          <FormControl.Error>{getAnswerError(question, error)}</FormControl.Error>
         </FormControl>
       </View>
       <FormButtons

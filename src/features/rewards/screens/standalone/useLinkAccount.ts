@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
-import { LOADING_TAGS, SUPPORT_PHONE_NUMBER } from '@/core/constants';
-import { getErrorText } from '@/core/http/serviceErrors';
+import { LOADING_TAGS, REQUEST_FAILED, SUPPORT_PHONE_NUMBER } from '@/core/constants';
+import { getErrorText, isRefused } from '@/core/http/serviceErrors';
 import { fetchAllUserData } from '@/core/session/sessionApi';
 import { whileLoading } from '@/core/store/loading';
 import { whenFocused } from '@/navigation/whenFocused';
@@ -14,9 +14,15 @@ import { becomeMember, type FlowProps, showCongratulations } from './flow';
 
 const NOT_FOUND = `We couldn't find your Rewards ID. Please double-check your information, or call customer service at  ${SUPPORT_PHONE_NUMBER}`;
 
+interface LinkFailure {
+  text: string;
+  /** The back end has looked, and there is no such account. */
+  isNotFound: boolean;
+}
+
 /** Links a rewards account to the customer's online account, and goes on to the next screen. */
 export function useLinkAccount({ navigation, route }: FlowProps) {
-  const [error, setError] = useState('');
+  const [failure, setFailure] = useState<LinkFailure>();
   const [runOne, isLinking] = useOneAtATime();
 
   async function goOn(reply?: VerifyAccountReply) {
@@ -30,19 +36,20 @@ export function useLinkAccount({ navigation, route }: FlowProps) {
     else if (!reply || reply.kvProfileInfo) {
       await fetchAllUserData();
       showCongratulations({ navigation, route });
-    } else setError(NOT_FOUND);
+    } else setFailure({ text: NOT_FOUND, isNotFound: true });
   }
 
   const linkAccount = (verifyAccountBody: VerifyAccountBody) =>
     runOne(async () => {
-      setError('');
+      setFailure(undefined);
       try {
         const reply = await becomeMember(linkRewardsAccount({ verifyAccountBody }));
         await whileLoading(LOADING_TAGS.LINKING_REWARDS, () => goOn(reply));
-      } catch (failure) {
-        setError(getErrorText(failure, NOT_FOUND));
+      } catch (error) {
+        const isNotFound = isRefused(error);
+        setFailure({ text: getErrorText(error, isNotFound ? NOT_FOUND : REQUEST_FAILED), isNotFound });
       }
     });
 
-  return { linkAccount, isLinking, error, clearError: () => setError('') };
+  return { linkAccount, isLinking, failure, clearFailure: () => setFailure(undefined) };
 }

@@ -3,6 +3,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { REQUEST_FAILED } from '@/core/constants';
 import { Button, Notification, Text } from '@/design-system';
 import { SupportNumberLink } from '@/features/rewards/components/customer-service/SupportNumberLink';
 import { LookUpMyIDSchema } from '@/features/rewards/state/lookUpMyIDSchema';
@@ -21,7 +22,7 @@ export function LookupMyIDScreen({
   route,
 }: StackScreenProps<StreamlinedRoutes, 'LookupMyIDScreen'>) {
   const params = withoutRewards(route.params);
-  const { isLoading, error, searchRewards, setError } = useSearchRewards();
+  const { isLoading, failure, searchRewards, clearFailure } = useSearchRewards();
   const [runOne] = useOneAtATime();
   const form = useForm({
     resolver: zodResolver(LookUpMyIDSchema),
@@ -32,9 +33,8 @@ export function LookupMyIDScreen({
 
   const submit = form.handleSubmit((lookupPayload) =>
     runOne(async () => {
-      setError(false);
       const firstBatch = await searchRewards(lookupPayload);
-      if (!firstBatch?.customers?.length) return setError(true);
+      if (!firstBatch) return;
       leaveScreen(navigation, () =>
         navigation.navigate('ChooseRewardsIDScreen', { ...params, lookupPayload, firstBatch }),
       );
@@ -51,16 +51,20 @@ export function LookupMyIDScreen({
       <Text size="087">
         To locate your account, enter the information you provided at the store when you signed up.
       </Text>
-      {error && (
+      {failure && (
         <Notification
           type="error"
           text={
-            <Text size="075">
-              We did not find your Rewards account. Please refine your search or call customer service at{' '}
-              <SupportNumberLink />.
-            </Text>
+            failure === 'unavailable' ? (
+              REQUEST_FAILED
+            ) : (
+              <Text size="075">
+                We did not find your Rewards account. Please refine your search or call customer service at{' '}
+                <SupportNumberLink />.
+              </Text>
+            )
           }
-          onClose={() => setError(false)}
+          onClose={clearFailure}
           attributes={{ 'aria-live': 'assertive' }}
         />
       )}

@@ -4,11 +4,16 @@ import { View } from 'react-native';
 import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation';
 import { KVPicker } from '@/components/kv-mobile-components';
 import { MaskedInput } from '@/components/kv-mobile-components/text-field/MaskedInput';
+import { REQUEST_FAILED } from '@/core/constants';
 import { sanitizePhoneNumber } from '@/core/formatters';
+import { getErrorText } from '@/core/http/serviceErrors';
 import { Button, FormControl, Text, TextField } from '@/design-system';
 import { validateSecurityQuestions } from '@/features/rewards/api/rewardsAccountApi';
 import { RewardsIDSupport } from '@/features/rewards/components/customer-service/RewardsIDSupport';
-import { SECURITY_QUESTION_ITEMS as questions } from '@/features/rewards/state/securityQuestions';
+import {
+  getAnswerError,
+  SECURITY_QUESTION_ITEMS as questions,
+} from '@/features/rewards/state/securityQuestions';
 import { KeyboardAwareScreenWrapper } from '../../components/KeyboardAwareScreenWrapper';
 import { StepTitle } from '../../components/StepTitle';
 import { StreamlinedHeader } from '../../components/StreamlinedHeader';
@@ -41,9 +46,9 @@ export function SecurityQuestionScreen({
     },
     { onSuccess: () => question && account.mutate(authInfo) },
   );
-  const hasFailed = !!check.error || !!account.error || !!account.signInError;
+  const failure = check.error ?? account.error ?? account.signInError;
   const reset = () => {
-    if (!hasFailed) return;
+    if (!failure) return;
     check.reset();
     account.reset();
     account.resetSignIn();
@@ -70,7 +75,7 @@ export function SecurityQuestionScreen({
         textFieldAccessibility={{ 'aria-label': 'Choose a security question' }}
         style={{ height: 56 }}
       />
-      <FormControl hasError={hasFailed}>
+      <FormControl hasError={!!failure}>
         <View>
           <TextField
             label="Answer"
@@ -89,7 +94,7 @@ export function SecurityQuestionScreen({
             renderTextInput={(props) => <MaskedInput {...props} mask={question?.mask} />}
           />
           <FormControl.Error>
-            {`Sorry, we were unable to find a Rewards ID tied to this ${question?.name}. Please verify the information and try again.`}
+            {check.error ? getAnswerError(question, check.error) : getErrorText(failure, REQUEST_FAILED)}
           </FormControl.Error>
         </View>
       </FormControl>
