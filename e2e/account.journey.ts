@@ -139,23 +139,29 @@ test('who wants no promotions gets none, and a refusal puts the switch back', as
   await expect(promotions).not.toBeChecked();
 });
 
-test('a customer deletes the account, and nothing of it is left', async ({ page, shop }) => {
-  await openProfile(page, shop);
-  await press(button(page, 'Delete Account'));
-  shop.reply({ method: 'DELETE', path: currentUser, status: 500, delayMs: 700, times: 1 });
-  await press(button(page, 'YES, DELETE ACCOUNT'));
-  await press(button(page, 'Delete'));
-  await expect(page.getByText(/Something went wrong with account deletion/)).toBeVisible();
-  await press(button(page, 'OK'));
-  expect(getMarcus(shop)).toBeDefined();
+for (const loseAnswer of [false, true])
+  test(`a customer deletes the account, and nothing of it is left${loseAnswer ? ', though no answer comes' : ''}`, async ({
+    page,
+    shop,
+  }) => {
+    await openProfile(page, shop);
+    await press(button(page, 'Delete Account'));
+    shop.reply({ method: 'DELETE', path: currentUser, status: 500, delayMs: 700, times: 1 });
+    await press(button(page, 'YES, DELETE ACCOUNT'));
+    await press(button(page, 'Delete'));
+    await expect(page.getByText(/Something went wrong with account deletion/)).toBeVisible();
+    await press(button(page, 'OK'));
+    expect(getMarcus(shop)).toBeDefined();
 
-  await press(button(page, 'YES, DELETE ACCOUNT'));
-  await press(button(page, 'Delete'));
-  await expect(page.getByRole('heading', { name: 'We’re sad to see you go' })).toBeVisible();
-  expect(getMarcus(shop)).toBeUndefined();
-  await page.goBack();
-  await expect(button(page, 'SIGN IN OR CREATE ACCOUNT')).toBeVisible();
-  await expect(page.getByText('Marcus')).toBeHidden();
-  await press(button(page, 'Vehicle'));
-  await expect(button(page, 'ADD VEHICLE')).toBeVisible();
-});
+    // Each time: a browser tries again by itself.
+    shop.reply({ method: 'DELETE', path: currentUser, loseAnswer });
+    await press(button(page, 'YES, DELETE ACCOUNT'));
+    await press(button(page, 'Delete'));
+    await expect(page.getByRole('heading', { name: 'We’re sad to see you go' })).toBeVisible();
+    expect(getMarcus(shop)).toBeUndefined();
+    await page.goBack();
+    await expect(button(page, 'SIGN IN OR CREATE ACCOUNT')).toBeVisible();
+    await expect(page.getByText('Marcus')).toBeHidden();
+    await press(button(page, 'Vehicle'));
+    await expect(button(page, 'ADD VEHICLE')).toBeVisible();
+  });

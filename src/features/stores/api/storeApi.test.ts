@@ -75,6 +75,7 @@ test('hours, rest days and holidays of the locator become days of the week', asy
               { date: '2026-11-26', hours: '', isRegularHours: false },
               { date: '2026-11-23', hours: '10:00:16:00', isRegularHours: false },
               { date: '2026-11-24', hours: '10:00:16:00', isRegularHours: true },
+              { date: '2026-11-24', isRegularHours: false },
               { date: '2026-12-02', hours: '10:00:16:00', isRegularHours: false },
             ],
           },

@@ -24,14 +24,15 @@ function findHoliday(weekday: number, holidays: readonly HolidayHours[] = []): H
   return holidays.find((holiday) => holiday.date === date && !holiday.isRegularHours);
 }
 
+/** A holiday without hours changes nothing; one whose hours are empty closes the store. */
 function mapDay(usual: string | undefined, holiday?: HolidayHours): StoreDayHours {
-  if (holiday && !holiday.hours) return { open: '', close: '', isHoliday: true };
+  if (holiday?.hours === '') return { open: '', close: '', isHoliday: true };
   const times = holiday?.hours ?? usual;
-  if (!times) return closedDay;
+  if (!times || times === 'Closed') return closedDay;
   const [openHour = '', openMinutes = '', closeHour = '', closeMinutes = ''] = times.split(':');
   const open = writeTime(openHour, openMinutes);
   const close = writeTime(closeHour, closeMinutes);
-  return { open, close, open24Hours: open === MIDNIGHT && close === MIDNIGHT, isHoliday: !!holiday };
+  return { open, close, open24Hours: open === MIDNIGHT && close === MIDNIGHT, isHoliday: !!holiday?.hours };
 }
 
 /** The text has an entry such as "2:07:30:21:00" for each day that the store opens on, from 1 for Sunday to 7. */
@@ -58,11 +59,11 @@ export function mapFetchStoresResponse({
     const isOpen = !store.closed?.isClosed;
     return {
       status: isOpen,
-      address: store.address,
-      city: store.city,
-      state: store.state,
-      zipCode: store.zip,
-      phone: store.phone,
+      address: store.address ?? '',
+      city: store.city ?? '',
+      state: store.state ?? '',
+      zipCode: store.zip ?? '',
+      phone: store.phone ?? '',
       storeNum: store.id,
       twentyFourHrStore: !!store.hours && [...readDays(store.hours).values()].every(isAllDay),
       openCode: isOpen,

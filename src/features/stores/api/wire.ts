@@ -4,7 +4,7 @@ export interface HolidayHours {
   /** As "2027-03-05". */
   date: string;
   /** "10:00:16:00"; empty when the store is closed. */
-  hours: string;
+  hours?: string;
   isRegularHours: boolean;
 }
 
@@ -12,11 +12,11 @@ export interface HolidayHours {
 export interface LocatorStore {
   /** The store's number. */
   id: string;
-  address: string;
-  city: string;
-  state: string;
-  zip: string;
-  phone: string;
+  address?: string;
+  city?: string;
+  state?: string;
+  zip?: string;
+  phone?: string;
   closed?: { isClosed: boolean };
   displayLat: number;
   displayLng: number;

@@ -37,8 +37,9 @@ export function useSelectStore(navigation: Navigation) {
       } catch (error) {
         AppCenterTracker.trackEvent('set_store_error', { error: toFailureText(error), selectedStore: store });
         showAlert('Kestrova', 'Error occured while selecting a store. Please try again later.');
-        setBusyStore(undefined);
       }
+      // Also after a success: the list stays where the customer has opened a store's details meanwhile.
+      setBusyStore(undefined);
     });
 
   return { selectStore: (...args: Parameters<typeof selectStore>) => void selectStore(...args), busyStore };

@@ -6,11 +6,11 @@ type Weekday = (typeof WEEKDAYS)[number];
 /** A store as the back end describes it. */
 export interface StoreDetails {
   storeNumber: string;
-  address1: string;
-  city: string;
-  state: string;
-  zip: string;
-  phoneNumber: string;
+  address1?: string;
+  city?: string;
+  state?: string;
+  zip?: string;
+  phoneNumber?: string;
   active: boolean;
   open24Hours: boolean;
   openedNow: boolean;
@@ -85,11 +85,11 @@ export function mapToStoreTypeNew(details: StoreDetails, distance?: unknown): St
   }));
   return {
     status: details.active,
-    address: details.address1,
-    city: details.city,
-    state: details.state,
-    zipCode: details.zip,
-    phone: details.phoneNumber,
+    address: details.address1 ?? '',
+    city: details.city ?? '',
+    state: details.state ?? '',
+    zipCode: details.zip ?? '',
+    phone: details.phoneNumber ?? '',
     storeNum: details.storeNumber,
     twentyFourHrStore: details.open24Hours,
     openCode: details.openedNow,

@@ -7,8 +7,11 @@ import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolbar';
 import { Body, Subtitle } from '@/components/kv-mobile-components/typography';
 import { PUBLIC_DOMAIN } from '@/core/constants';
+import { isRefused } from '@/core/http/serviceErrors';
+import { inTime } from '@/core/inTime';
 import { logout } from '@/core/session/accountThunks';
 import { setLoggedIn } from '@/core/session/loginState';
+import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import { deleteUser } from '@/core/session/sessionApi';
 import { useAppDispatch } from '@/core/store/hooks';
 import { Button } from '@/design-system';
@@ -42,6 +45,8 @@ const consequences: { text: string; isIndented?: boolean }[] = [
   },
 ];
 
+const farewell = { name: 'AccountDeletionNavigator', params: { screen: 'AccountDeletionComplete' } };
+
 const ListItem = ({ text, isIndented = false }: (typeof consequences)[number]) => (
   <View style={[styles.item, isIndented && styles.indented]}>
     <Subtitle size={1} aria-hidden color={colors.gray6}>
@@ -57,21 +62,21 @@ const ListItem = ({ text, isIndented = false }: (typeof consequences)[number]) =
 export function AccountDeletion({ navigation }: AccountDeletionProps) {
   const dispatch = useAppDispatch();
   const [runOne, isBusy] = useOneAtATime();
+  const account = navigation.getParent();
 
   const deleteAccount = () =>
     runOne(async () => {
       try {
-        await deleteUser();
-      } catch {
-        return showAlert('Something went wrong with account deletion. Please contact support');
+        await inTime(deleteUser());
+      } catch (error) {
+        // Where the answer is lost, the session tells whether anybody is left.
+        const isGone = !isRefused(error) && (await fetchUserHeaderDetailsData()).isAnonymous;
+        if (!isGone) return showAlert('Something went wrong with account deletion. Please contact support');
       }
-      navigation.replace('AccountDeletionComplete');
-      // No way leads back to the profile of somebody who is gone.
-      navigation
-        .getParent()
-        ?.dispatch(({ routes, ...state }) =>
-          CommonActions.reset({ ...state, index: 1, routes: [routes[0]!, routes.at(-1)!] }),
-        );
+      // No way leads back to the profile of somebody who is gone. This screen may be gone with them.
+      account?.dispatch(({ routes, ...state }) =>
+        CommonActions.reset({ ...state, index: 1, routes: [routes[0]!, farewell] }),
+      );
       setLoggedIn(false);
       void dispatch(logout(true, undefined, false));
     });

@@ -110,7 +110,7 @@ export function OrderStatusIndicator({
             {!isSent && !isReturn && store && (
               <>
                 <Body capitalize color={colors.gray5}>
-                  {store.address1.toLowerCase()}
+                  {store.address1?.toLowerCase()}
                 </Body>
                 {!!store.messageToDisplay && <Body color={colors.gray5}>{store.messageToDisplay}</Body>}
               </>

@@ -7,10 +7,10 @@ export function StoreLines({ store: { address1, city, state, zip, phoneNumber } 
   const phone = getPhoneNumber(phoneNumber);
   return (
     <>
-      <Body capitalize>{address1.toLowerCase()}</Body>
+      <Body capitalize>{address1?.toLowerCase()}</Body>
       <Body>
-        <Body capitalize>{city.toLowerCase()}</Body>
-        {`, ${state} ${zip}`}
+        <Body capitalize>{city?.toLowerCase()}</Body>
+        {`, ${state ?? ''} ${zip ?? ''}`}
       </Body>
       {!!phone && <Body>{phone}</Body>}
     </>
