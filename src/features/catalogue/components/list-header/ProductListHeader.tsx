@@ -17,7 +17,7 @@ import { VisualCategories } from './VisualCategories';
 
 interface ProductListHeaderProps {
   productListKey: string;
-  /** Shelves have none. */
+  /** Of the search that has led here. Most shelves have none. */
   searchTerm?: string;
 }
 
