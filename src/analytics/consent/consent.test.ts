@@ -79,3 +79,16 @@ test('attribution events stop with a refusal, and not before the customer was as
   await log();
   expect(logEvent.mock.calls).toEqual([['af_search', { af_search_string: 'oil' }]]);
 });
+
+test.each([
+  [{ RuleSet: [{ Global: true }] }, true],
+  [{ RuleSet: [{ Global: true }, { States: { us: ['ca'] } }], regionCode: 'TX' }, false],
+  [{ RuleSet: [{ States: { us: ['CA'] } }, { States: { us: ['tx'] } }], regionCode: 'TX' }, true],
+  [{ RuleSet: [], regionCode: 'TX' }, false],
+])('rules such as %j: customers are asked for their consents: %s', async (info, isAsked) => {
+  jest.spyOn(OneTrust, 'getDomainInfo').mockResolvedValueOnce(JSON.stringify(info));
+  store.dispatch(setAppState({ isConsentAsked: !isAsked }));
+  await initializeOneTrust();
+  await Promise.resolve();
+  expect(appStatus().isConsentAsked).toBe(isAsked);
+});

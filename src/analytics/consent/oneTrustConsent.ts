@@ -9,6 +9,22 @@ import { setDynatraceCollectionLevel } from './setDynatraceCollectionLevel';
 /** Where the consent manager gets its texts and rules. */
 const CDN_HOST = 'consent-cdn.kestrova.example';
 
+interface DomainInfo {
+  RuleSet?: { Global?: boolean; States?: { us?: string[] } }[];
+  regionCode?: string;
+}
+
+function hasRules({ RuleSet: rules = [], regionCode = '' }: DomainInfo): boolean {
+  if (rules.length === 1 && rules[0]?.Global) return true;
+  const states = rules.flatMap(({ States }) => States?.us ?? []);
+  return states.some((state) => state.toLowerCase() === regionCode.toLowerCase());
+}
+
+async function readRules(): Promise<void> {
+  const info = JSON.parse(await OneTrust.getDomainInfo()) as DomainInfo;
+  store.dispatch(setAppState({ isConsentAsked: hasRules(info) }));
+}
+
 /** Started once at launch; nobody waits for it. From then on a change of mind reaches the vendors at once. */
 export async function initializeOneTrust(): Promise<void> {
   const { performance } = oneTrustCookieCategories;
@@ -17,6 +33,7 @@ export async function initializeOneTrust(): Promise<void> {
     // Nothing else may have made the store yet, so early in the launch.
     store.dispatch(setAppState({ oneTrustInitialized: true }));
     setDynatraceCollectionLevel().catch(notifyAboutError);
+    readRules().catch(notifyAboutError);
     OneTrust.setBroadcastAllowedValues([performance]);
     OneTrust.listenForConsentChanges(performance, (_, status) => {
       void setDynatraceCollectionLevel(status);

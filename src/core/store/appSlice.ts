@@ -5,6 +5,8 @@ export interface AppStatus {
   appsFlyerInitialized: boolean;
   appsFlyerStopped: boolean;
   oneTrustInitialized: boolean;
+  /** Whether the law where the customer is gives a say in what is collected. False until that is known. */
+  isConsentAsked: boolean;
 }
 
 export const initialState: AppStatus = {
@@ -13,6 +15,7 @@ export const initialState: AppStatus = {
   appsFlyerInitialized: false,
   appsFlyerStopped: false,
   oneTrustInitialized: false,
+  isConsentAsked: false,
 };
 
 export const SET_MAINTENANCE_BREAK = 'trelapp/app/SET_MAINTENANCE_BREAK';

@@ -51,6 +51,7 @@ test('a part of the app’s state leaves the rest alone', async () => {
     appsFlyerInitialized: false,
     appsFlyerStopped: false,
     oneTrustInitialized: true,
+    isConsentAsked: false,
   });
 });
 
