@@ -1,10 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Body, MOST_GROWTH } from '@/components/kv-mobile-components/typography';
 import { parseHeaderPromo } from '../state/headerPromo';
 import { useCSHeaderQuery } from '../state/useContent';
+import { useIsOutOfSight } from '../state/useIsOutOfSight';
 
 export const PROMO_HEIGHT = 45;
 
@@ -13,8 +13,7 @@ export function useHeaderPromo() {
   const { data } = useCSHeaderQuery();
   const promo = data?.header_promo?.[0];
   const [shown, setShown] = useState(promo);
-  const isFocused = useIsFocused();
-  if (!isFocused && shown !== promo) setShown(promo);
+  if (useIsOutOfSight() && shown !== promo) setShown(promo);
   const lines = parseHeaderPromo(shown?.ad);
   return lines.length < 2 ? undefined : lines;
 }
