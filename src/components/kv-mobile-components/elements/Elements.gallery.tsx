@@ -4,6 +4,7 @@ import { Body } from '../typography';
 import KVMessageTile from './KVMessageTile';
 import { LinkButton } from './LinkButton';
 import LinkText from './LinkText';
+import { PictureRow } from './PictureRow';
 import SharedButton from './SharedButton';
 import SharedSimpleList from './SharedSimpleList';
 import SharedTextField from './SharedTextField';
@@ -12,6 +13,7 @@ import SharedTextInput from './SharedTextInput';
 const styles = StyleSheet.create({
   stack: { gap: 16 },
   row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  picture: { width: 72, height: 72, backgroundColor: colors.gray2 },
   button: { padding: 12, alignItems: 'center', backgroundColor: colors.gray1 },
 });
 const ignore = () => {};
@@ -41,6 +43,12 @@ export default {
       <LinkButton title="View All" accessibilityLabel="View all categories" />
       <LinkButton title="Call to order" linkTo="tel:+15550100" color={colors.orange2} />
     </View>
+  ),
+  'a picture with texts': (
+    <PictureRow picture={<View style={styles.picture} />}>
+      <Body bold>Front brake pads for the 2019 Falcon Ridge 2.5 L</Body>
+      <Body>Part #BP1200</Body>
+    </PictureRow>
   ),
   'plain wrappers': (
     <View style={styles.stack}>

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { PictureRow } from '@/components/kv-mobile-components/elements/PictureRow';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { Body, Caption } from '@/components/kv-mobile-components/typography';
 import { getSwapDealsEnabled } from '@/core/configuration/monetateFlags';
@@ -59,13 +60,17 @@ export function BundleConstraintItem({
             style={styles.radio}
           />
         )}
-        <KVImage
-          source={{ uri: sku.productImageUrl }}
-          resizeMode="contain"
-          aria-hidden
-          style={styles.image}
-        />
-        <View style={styles.text}>
+        <PictureRow
+          picture={
+            <KVImage
+              source={{ uri: sku.productImageUrl }}
+              resizeMode="contain"
+              aria-hidden
+              style={styles.image}
+            />
+          }
+          style={styles.part}
+        >
           <Body bold>{sku.description}</Body>
           <View style={styles.facts}>
             <View style={styles.left}>
@@ -74,7 +79,7 @@ export function BundleConstraintItem({
             </View>
             <ItemPrice sku={sku} quantity={constraint.minQty} />
           </View>
-        </View>
+        </PictureRow>
       </View>
       {canSwap && (
         <Button
@@ -105,7 +110,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   radio: { minWidth: 32, minHeight: 44 },
   image: { width: 75, height: 75 },
-  text: { flex: 1, gap: 4 },
+  part: { flex: 1, gap: 8 },
   facts: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
   left: { flexShrink: 1 },
   swapButton: { alignSelf: 'flex-start', marginBottom: -12 },

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import { AlarmClock, Button } from '@/design-system';
 import { ProductPrice } from '@/features/catalogue/components/prices/ProductPrice';
 import { parseFulfillmentTypeIdToName } from '@/features/fulfillment/state/fulfillmentTypes';
@@ -62,7 +63,7 @@ export function DealCard(props: DealCardProps) {
 
   return (
     <View testID="deal-card" style={styles.card}>
-      <View style={styles.row}>
+      <View style={!useIsCramped() && styles.row}>
         {!!price && <ProductPrice price={price} bigFontSize={30} smallFontSize={14} />}
         <Text style={styles.text}>{deal.description}</Text>
       </View>
@@ -82,6 +83,6 @@ export function DealCard(props: DealCardProps) {
 const styles = StyleSheet.create({
   card: { gap: 12, padding: 16, borderWidth: 1, borderColor: colors.gray8, borderRadius: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  text: { flex: 1, color: colors.black, fontSize: 12, lineHeight: 18 },
+  text: { flexShrink: 1, color: colors.black, fontSize: 12, lineHeight: 18 },
   button: { borderRadius: 24 },
 });

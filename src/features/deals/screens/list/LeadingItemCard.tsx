@@ -1,7 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { PictureRow } from '@/components/kv-mobile-components/elements/PictureRow';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { Body } from '@/components/kv-mobile-components/typography';
+import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import { useAppSelector } from '@/core/store/hooks';
 import { getCartLine } from '@/features/cart/state/cartSlice';
 import { ProductPrice } from '@/features/catalogue/components/prices/ProductPrice';
@@ -11,27 +13,35 @@ import type { LeadingItem } from '../../state/dealRoutes';
 /** The part that the customer came with. */
 export function LeadingItemCard({ item }: { item: LeadingItem }) {
   const quantity = useAppSelector((state) => getCartLine(state, item.skuNumber)?.count ?? 1);
+  const isCramped = useIsCramped();
   return (
     <View style={styles.card}>
       <Body bold>This item is included in deals below</Body>
-      <View style={styles.row}>
-        <KVImage source={{ uri: item.imageUrl }} resizeMode="contain" aria-hidden style={styles.image} />
-        <View style={styles.text}>
-          <Body>{item.name}</Body>
-          <ItemFact label="Part"> #{item.partNumber}</ItemFact>
-          {!!item.location && <ItemFact label="Location"> {item.location}</ItemFact>}
+      <PictureRow
+        picture={
+          <KVImage source={{ uri: item.imageUrl }} resizeMode="contain" aria-hidden style={styles.image} />
+        }
+        style={styles.part}
+      >
+        <View style={!isCramped && styles.row}>
+          <View style={!isCramped && styles.text}>
+            <Body>{item.name}</Body>
+            <ItemFact label="Part"> #{item.partNumber}</ItemFact>
+            {!!item.location && <ItemFact label="Location"> {item.location}</ItemFact>}
+          </View>
+          <View style={!isCramped && styles.price}>
+            <Text style={styles.quantity}>Qty: {quantity}</Text>
+            <ProductPrice price={item.price} bigFontSize={30} smallFontSize={14} />
+          </View>
         </View>
-        <View style={styles.price}>
-          <Text style={styles.quantity}>Qty: {quantity}</Text>
-          <ProductPrice price={item.price} bigFontSize={30} smallFontSize={14} />
-        </View>
-      </View>
+      </PictureRow>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   card: { gap: 12, padding: 16, borderWidth: 1, borderColor: colors.gray8, borderRadius: 8 },
+  part: { gap: 12 },
   row: { flexDirection: 'row', gap: 12 },
   image: { width: 50, height: 50 },
   text: { flex: 1 },

@@ -3,6 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { getCurrentScreen } from '@/analytics/reporting/screenState';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
+import { PictureRow } from '@/components/kv-mobile-components/elements/PictureRow';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { Body, Overline, Title } from '@/components/kv-mobile-components/typography';
 import { ProductPrice } from '@/features/catalogue/components/prices/ProductPrice';
@@ -55,25 +56,27 @@ export function ProductCell({ item, prop65 }: ProductCellProps) {
       onPress={openProduct}
       style={styles.cell}
     >
-      <View style={styles.row}>
-        <KVImage source={{ uri: item.imageUrl }} resizeMode="contain" style={styles.picture} />
-        <View style={styles.facts}>
-          <Title size={5} numberOfLines={2}>
-            {productName}
-          </Title>
-          <Body size={3}>Part #{partNumber}</Body>
-          {!!warranty && (
-            <View accessible aria-label={warranty} style={styles.warranty}>
-              {getWarrantyIcon(warranty)}
-              <Body size={3}>{getWarrantyLabel(warranty)}</Body>
-            </View>
-          )}
-          <View style={styles.price}>
-            <ProductPrice price={String(item.price)} smallFontSize={9} bigFontSize={19} />
-            <Body aria-label={`Quantity ${quantity}`}>QTY: {quantity}</Body>
+      <PictureRow
+        picture={<KVImage source={{ uri: item.imageUrl }} resizeMode="contain" style={styles.picture} />}
+        style={styles.part}
+      >
+        <Title size={5} numberOfLines={2}>
+          {productName}
+        </Title>
+        <Body size={3}>Part #{partNumber}</Body>
+        {!!warranty && (
+          <View accessible aria-label={warranty} style={styles.warranty}>
+            {getWarrantyIcon(warranty)}
+            <Body size={3} style={styles.warrantyText}>
+              {getWarrantyLabel(warranty)}
+            </Body>
           </View>
+        )}
+        <View style={styles.price}>
+          <ProductPrice price={String(item.price)} smallFontSize={9} bigFontSize={19} />
+          <Body aria-label={`Quantity ${quantity}`}>QTY: {quantity}</Body>
         </View>
-      </View>
+      </PictureRow>
       {prop65 && item.prop65 && (
         <View style={styles.warning}>
           <SharedIcon icon={KVIconList.mfWarning} size={16} color={colors.stateYellow} />
@@ -86,10 +89,10 @@ export function ProductCell({ item, prop65 }: ProductCellProps) {
 
 const styles = StyleSheet.create({
   cell: { borderWidth: 1, borderColor: colors.gray2, borderRadius: 8, overflow: 'hidden' },
-  row: { flexDirection: 'row', gap: 16, padding: 12 },
+  part: { padding: 12 },
   picture: { width: 88, height: 88 },
-  facts: { flex: 1, gap: 6 },
   warranty: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  warrantyText: { flexShrink: 1 },
   price: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   warning: { flexDirection: 'row', gap: 8, padding: 12, backgroundColor: colors.gray1 },
   warningText: { flex: 1 },

@@ -1,5 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import type { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
@@ -21,7 +22,7 @@ export function ShippingGroup({ status, orderType, itemsCount, products, onPress
   const lines = products.flatMap(({ items }) => items);
   return (
     <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.group}>
-      <View style={styles.line}>
+      <View style={!useIsCramped() && styles.line}>
         <Title style={getOrderColor(status)} color={status === 'RETURN' ? colors.gray6 : undefined}>
           {getStatusDescription(status, orderType)}
         </Title>

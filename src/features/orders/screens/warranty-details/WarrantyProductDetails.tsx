@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { PictureRow } from '@/components/kv-mobile-components/elements/PictureRow';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import { Car, Icon } from '@/design-system';
@@ -14,20 +15,23 @@ export function WarrantyProductDetails({ warranty }: { warranty: WarrantyRecord 
   const vehicle = getWarrantyVehicleName(warranty);
   return (
     <View style={styles.part}>
-      <View style={styles.row}>
-        <KVImage aria-hidden source={{ uri: itemImage }} resizeMode="contain" style={styles.picture} />
-        <View style={styles.texts}>
-          <Title>{itemName}</Title>
-          <View style={styles.terms}>
-            {getWarrantyIcon(duration)}
-            <Body color={colors.gray5}>{getWarrantyInYears(duration, expirationTimestamp)}</Body>
-          </View>
+      <PictureRow
+        picture={
+          <KVImage aria-hidden source={{ uri: itemImage }} resizeMode="contain" style={styles.picture} />
+        }
+      >
+        <Title>{itemName}</Title>
+        <View style={styles.terms}>
+          {getWarrantyIcon(duration)}
+          <Body color={colors.gray5} style={styles.text}>
+            {getWarrantyInYears(duration, expirationTimestamp)}
+          </Body>
         </View>
-      </View>
+      </PictureRow>
       {!!vehicle && (
         <View style={styles.fits}>
           <Icon svg={Car} />
-          <Body numberOfLines={1} style={styles.texts}>
+          <Body numberOfLines={1} style={styles.text}>
             Fits your {vehicle}
           </Body>
         </View>
@@ -38,9 +42,8 @@ export function WarrantyProductDetails({ warranty }: { warranty: WarrantyRecord 
 
 const styles = StyleSheet.create({
   part: { gap: 12 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   picture: { width: 96, height: 96 },
-  texts: { flex: 1, gap: 8 },
+  text: { flexShrink: 1 },
   terms: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   fits: {
     flexDirection: 'row',

@@ -1,5 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { PictureRow } from '@/components/kv-mobile-components/elements/PictureRow';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import { toTitleCase } from '@/core/formatters';
@@ -25,13 +26,17 @@ export function WarrantyCard({ warranty, onPress }: WarrantyCardProps) {
       onPress={onPress}
       style={styles.card}
     >
-      <KVImage
-        aria-hidden
-        source={{ uri: purchasedItem.itemImage }}
-        resizeMode="contain"
-        style={styles.picture}
-      />
-      <View style={styles.texts}>
+      <PictureRow
+        picture={
+          <KVImage
+            aria-hidden
+            source={{ uri: purchasedItem.itemImage }}
+            resizeMode="contain"
+            style={styles.picture}
+          />
+        }
+        style={styles.part}
+      >
         <Title size={5} numberOfLines={1}>
           {purchasedItem.itemName}
         </Title>
@@ -48,7 +53,7 @@ export function WarrantyCard({ warranty, onPress }: WarrantyCardProps) {
             {toTitleCase(status)} Warranty
           </Body>
         </View>
-      </View>
+      </PictureRow>
       <Icon svg={ChevronRight} />
     </TouchableOpacity>
   );
@@ -64,6 +69,6 @@ const styles = StyleSheet.create({
     borderColor: colors.gray2,
   },
   picture: { width: 72, height: 72 },
-  texts: { flex: 1, gap: 4 },
+  part: { flex: 1 },
   status: { flexDirection: 'row', alignItems: 'center', gap: 6 },
 });

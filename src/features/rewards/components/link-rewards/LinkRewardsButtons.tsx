@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { SCREENS } from '@/analytics/screens/screens';
+import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import { Tooltip, TooltipTrigger } from '@/components/kv-mobile-components/tooltips';
 import { Button } from '@/design-system/button/Button';
 import { Icon } from '@/design-system/icon/Icon';
@@ -28,6 +29,8 @@ export function LinkRewardsButtons({
   placement = 'top',
 }: LinkRewardsButtonsProps) {
   const navigation = useNavigation();
+  const isCramped = useIsCramped();
+  const button = [styles.button, !isCramped && styles.half];
   const open = (screen: 'StandaloneHasRewardsScreen' | 'StandaloneNoRewardsScreen') => {
     if (isBottomSheet) navigation.goBack();
     navigation.navigate('StandaloneRewardsNavigator', { screen, params });
@@ -43,18 +46,18 @@ export function LinkRewardsButtons({
       >
         <TooltipTrigger>
           <View style={styles.question}>
-            <Text size="075" weight={bold ? 'bold' : 'regular'}>
+            <Text size="075" weight={bold ? 'bold' : 'regular'} style={styles.text}>
               Do you have an Kestrova Rewards account{bold ? '' : ' or card'}?
             </Text>
             <Icon svg={InfoCircle} size={4} />
           </View>
         </TooltipTrigger>
       </Tooltip>
-      <View style={styles.buttons}>
-        <Button variant="secondary" onPress={() => open('StandaloneHasRewardsScreen')} style={styles.half}>
+      <View style={[styles.buttons, isCramped && styles.column]}>
+        <Button variant="secondary" onPress={() => open('StandaloneHasRewardsScreen')} style={button}>
           Yes, I have rewards
         </Button>
-        <Button onPress={() => open('StandaloneNoRewardsScreen')} style={styles.half}>
+        <Button onPress={() => open('StandaloneNoRewardsScreen')} style={button}>
           No, Sign me up
         </Button>
       </View>
@@ -65,6 +68,9 @@ export function LinkRewardsButtons({
 const styles = StyleSheet.create({
   whole: { alignSelf: 'stretch', alignItems: 'center', gap: 16 },
   question: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  text: { flexShrink: 1 },
   buttons: { flexDirection: 'row', alignSelf: 'stretch', gap: 8 },
-  half: { flex: 1, paddingHorizontal: 8, borderRadius: 22 },
+  column: { flexDirection: 'column' },
+  button: { paddingHorizontal: 8, borderRadius: 22 },
+  half: { flex: 1 },
 });

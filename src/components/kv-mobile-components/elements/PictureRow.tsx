@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useIsCramped } from '../hooks/useIsCramped';
+
+interface PictureRowProps {
+  picture: ReactNode;
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A picture with what there is to say of it: beside it, or below where words would break. */
+export const PictureRow = ({ picture, children, style }: PictureRowProps) => (
+  <View style={[styles.row, useIsCramped() && styles.column, style]}>
+    {picture}
+    <View style={styles.texts}>{children}</View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 16 },
+  column: { flexDirection: 'column' },
+  texts: { flexGrow: 1, flexShrink: 1, gap: 4 },
+});
