@@ -91,9 +91,13 @@ describe('a signed-in customer', () => {
     expect(await pass(store.dispatch(changeProfile({ info: { firstName: 'Marc' } })))).toBeNull();
     expect(user().customerInfo.firstName).toBe('Marc');
 
-    // Nobody reads a password, so nobody can say that it was changed.
-    const hidden = { info: { password: 'secret-and-new' } };
-    expect(await pass(store.dispatch(changeProfile(hidden)))).toBeInstanceOf(WebserviceFormError);
+    // Nobody can read a password: it is set once more.
+    const changePassword = () =>
+      pass(store.dispatch(changeProfile({ info: { password: 'secret-and-new' } })));
+    expect(await changePassword()).toBeInstanceOf(WebserviceFormError);
+    shop.backEnd.clearReplies();
+    shop.backEnd.reply({ method: 'PATCH', path: CURRENT_USER, loseAnswer: true, times: 1 });
+    expect(await changePassword()).toBeNull();
   });
 
   test('who has signed out meanwhile is not brought back by a change', async () => {

@@ -136,8 +136,12 @@ export const changeProfile =
   (dispatch) =>
     whileLoading(LOADING_TAGS.MY_PROFILE_UPDATE, async () => {
       if (!(await fetchUserDetails())) return new WebserviceFormError([SOMETHING_WENT_WRONG]);
-      const failure = await dispatch(editProfile(...withChange(change)));
-      return failure && !isRefused(failure.cause) && (await isMade(change)) ? null : failure;
+      const save = () => dispatch(editProfile(...withChange(change)));
+      const failure = await save();
+      if (!failure || isRefused(failure.cause)) return failure;
+      // Nobody can read a password, but it can be set twice.
+      if (change.info?.password) return save();
+      return (await isMade(change)) ? null : failure;
     });
 
 export interface StateOption {
