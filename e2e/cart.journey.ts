@@ -121,6 +121,15 @@ test('a cart that does not load is never an empty one', async ({ page, shop }) =
   await expect(page.getByText('Your cart is empty')).toBeVisible();
 });
 
+test('back from a part of the cart is the cart', async ({ page, shop }) => {
+  shop.situation('member with a full cart');
+  await openCart(page);
+  await press(line(page, rotor).getByRole('link', { name: rotor }).first());
+  await press(page.getByRole('button', { name: 'Go back' }));
+  await press(page.getByRole('button', { name: 'Close cart' }));
+  await expect(page.getByText('Shop by Category')).toBeVisible();
+});
+
 test('a part is kept for later and comes back, and what cannot be had says so', async ({ page, shop }) => {
   shop.situation('member with a full cart');
   await openCart(page);

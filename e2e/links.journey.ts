@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { button, heading } from './find';
+import { alert, button, heading, openCart } from './find';
 import { expect, test } from './fixtures';
-import { press } from './press';
+import { enter, press } from './press';
 
 const pushWith = (link: string) => JSON.stringify({ client_app_data: { deep_link: link } });
 const openPushed = (page: Page, link: string) =>
@@ -93,4 +93,22 @@ test('the Back key closes what a link has opened, and not the sheet of the tab t
   await expect(heading(page, 'Your cart is empty')).toBeVisible();
   await page.goBack();
   await expect(heading(page, 'Your cart is empty')).toBeHidden();
+});
+
+test('a link waits while an order is placed, and asks if there is still something to leave', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('member who only has to pay');
+  await openCart(page);
+  await press(button(page, 'Checkout'));
+  await enter(page.getByLabel('Card Number'), '4000000000000002931123');
+  shop.reply({ path: '/ecomm/b2c/order/v3/commit', delayMs: 2000 });
+  await press(button(page, 'Complete Purchase'));
+  await openPushed(page, `https://www.kestrova.example${padsPage}`);
+  await expect(alert(page)).toContainText('Your card was declined');
+  await press(button(page, 'OK'));
+  await expect(alert(page)).toContainText('Exiting Checkout?');
+  await press(button(page, 'Go Back'));
+  await expect(heading(page, pads)).toBeVisible();
 });

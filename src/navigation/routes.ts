@@ -92,6 +92,8 @@ export type ProductRoutes = {
     /** The stack gives it. */
     currentTab?: BrowsingTab;
     fadeIn?: boolean;
+    /** It was opened out of the cart, and leads back there. */
+    isFromCart?: boolean;
   };
   SearchResults: {
     /** Two lists in one stack are told apart by it. */

@@ -126,14 +126,25 @@ interface Removal {
   trackAnalytics?: boolean;
 }
 
+/** Shows the list without an item that has left it. The list itself follows, and nobody waits for it. */
+const dropItem =
+  (skuId: string): AppThunk =>
+  (dispatch, getState) => {
+    const { items, count } = getState().saveForLater;
+    const others = items.filter((item) => item.skuId !== skuId);
+    if (others.length < items.length) dispatch(setSaveForLaterState({ items: others, count: count - 1 }));
+    void dispatch(fetchSaveForLaterItems(1, false));
+  };
+
 /** Takes an item off the saved list, which then begins anew. */
 export const deleteSaveForLaterItem =
   ({ item, onSuccess, onFailure, trackAnalytics = false }: Removal): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     whileLoading(SAVE_FOR_LATER_DELETE, async () => {
       const isAnswered = await SFLService.del(item.skuId);
+      if (isAnswered) dispatch(dropItem(item.skuId));
       // Where the answer was lost, the list itself tells.
-      await dispatch(fetchSaveForLaterItems(1, false));
+      else await dispatch(fetchSaveForLaterItems(1, false));
       const isDone = isAnswered || !getState().saveForLater.items.some(({ skuId }) => skuId === item.skuId);
       if (isDone) onSuccess?.();
       else onFailure?.();

@@ -263,7 +263,7 @@ export function mapAdditionalListResponse(
       fulfillmentOptions: prepareFulfillmentOptions(
         price.skuPricingAndAvailability.skuAvailabilityInfo.fulfillmentOptions,
       ),
-      ratings: { rating: rating?.overallRating ?? 0, numberOfReviews: rating?.totalReviewCount ?? 0 },
+      ratings: rating && { rating: rating.overallRating, numberOfReviews: rating.totalReviewCount },
     };
   });
 }

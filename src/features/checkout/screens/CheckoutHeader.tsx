@@ -1,5 +1,6 @@
 import { type NavigationAction, usePreventRemove } from '@react-navigation/native';
 import type { StackHeaderProps } from '@react-navigation/stack';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, KVIconList } from '@/components/kv-mobile-components';
@@ -7,7 +8,11 @@ import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolb
 import type { AddressRouteParams } from '@/features/checkout/state/checkoutRoutes';
 import { showAlert } from '@/platform/alert';
 
-type CheckoutHeaderProps = Pick<StackHeaderProps, 'navigation' | 'route'> & { options: { title?: string } };
+type CheckoutHeaderProps = Pick<StackHeaderProps, 'navigation' | 'route'> & {
+  options: { title?: string };
+  /** The order is being changed or placed. */
+  isBusy?: boolean;
+};
 
 const stepsBack = ['GO_BACK', 'POP', 'POP_TO_TOP'];
 
@@ -17,7 +22,7 @@ function getSubtitle({ name, params }: CheckoutHeaderProps['route'], title?: str
 }
 
 /** The top of a step of the checkout. While it's there, whoever is about to leave is asked first. */
-export function CheckoutHeader({ navigation, route, options }: CheckoutHeaderProps) {
+export function CheckoutHeader({ navigation, route, options, isBusy = false }: CheckoutHeaderProps) {
   const { top } = useSafeAreaInsets();
 
   const confirmExit = (leave: () => void) =>
@@ -26,10 +31,23 @@ export function CheckoutHeader({ navigation, route, options }: CheckoutHeaderPro
       { text: 'Go Back', onPress: leave },
     ]);
   const openCart = () => navigation.navigate('Cart');
-  usePreventRemove(true, ({ data }: { data: { action: NavigationAction } }) =>
-    // A link that came meanwhile is followed after all.
-    confirmExit(stepsBack.includes(data.action.type) ? openCart : () => navigation.dispatch(data.action)),
-  );
+  // A link that came meanwhile is followed after all.
+  const askBefore = (action: NavigationAction) =>
+    confirmExit(stepsBack.includes(action.type) ? openCart : () => navigation.dispatch(action));
+
+  /** A link that has come while the order was sent off. Once it is placed, there is nothing to ask any more. */
+  const early = useRef<NavigationAction>(undefined);
+  usePreventRemove(true, ({ data }: { data: { action: NavigationAction } }) => {
+    if (!isBusy) askBefore(data.action);
+    else if (!stepsBack.includes(data.action.type)) early.current = data.action;
+  });
+  const askAboutEarly = useEffectEvent(() => {
+    if (early.current) askBefore(early.current);
+    early.current = undefined;
+  });
+  useEffect(() => {
+    if (!isBusy) askAboutEarly();
+  }, [isBusy]);
 
   return (
     <View style={{ paddingTop: top, backgroundColor: colors.white }}>

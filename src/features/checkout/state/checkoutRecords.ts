@@ -187,7 +187,8 @@ export interface CartAddOnItem {
   /** How many can be had, by the type of the delivery. */
   mappedAvailabilityInfo: Record<number, number>;
   fulfillmentOptions: SkuFulfillmentOption[];
-  ratings: { rating: number; numberOfReviews: number };
+  /** Missing where they couldn't be had. */
+  ratings?: { rating: number; numberOfReviews: number };
 }
 
 export interface SkuQuantities {

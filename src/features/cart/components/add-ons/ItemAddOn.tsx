@@ -17,7 +17,7 @@ interface ItemAddOnProps {
 
 /** A small thing that goes into the cart with one press. */
 export function ItemAddOn({ item, onOpenPDP, onAdd }: ItemAddOnProps) {
-  const { rating, numberOfReviews } = item.ratings;
+  const { ratings } = item;
   return (
     <View style={styles.card} testID="cart-add-on">
       <Pressable role="link" aria-label={item.productTitle} onPress={onOpenPDP} style={styles.product}>
@@ -25,9 +25,17 @@ export function ItemAddOn({ item, onOpenPDP, onAdd }: ItemAddOnProps) {
         <View style={styles.texts}>
           <View style={styles.row}>
             <Body bold>{formatPrice(item.productPrice)}</Body>
-            <Rating rated={rating} size={12} ratingBackgroundColor={colors.gray2} readonly />
-            <Caption aria-label={`Rating ${rating} out of 5 stars`}>{writeRating(rating)}</Caption>
-            <Caption aria-label={`${numberOfReviews} reviews`}>{`(${numberOfReviews})`}</Caption>
+            {ratings && (
+              <>
+                <Rating rated={ratings.rating} size={12} ratingBackgroundColor={colors.gray2} readonly />
+                <Caption aria-label={`Rating ${ratings.rating} out of 5 stars`}>
+                  {writeRating(ratings.rating)}
+                </Caption>
+                <Caption
+                  aria-label={`${ratings.numberOfReviews} reviews`}
+                >{`(${ratings.numberOfReviews})`}</Caption>
+              </>
+            )}
           </View>
           <Caption numberOfLines={3}>{item.productTitle}</Caption>
         </View>

@@ -96,7 +96,7 @@ export function useLineActions({
       onOpenPDP: ({ id: productId, skuNumber, detailUrl: seoUrl, imageUrl }) =>
         openInTab(
           'ProductDetails',
-          { productId, skuNumber, seoUrl, imageUrl, productFindingMethod: 'Certona' },
+          { productId, skuNumber, seoUrl, imageUrl, productFindingMethod: 'Certona', isFromCart: true },
           'ShopTab',
         ),
       onQuantityUpdate: (item, quantity) =>

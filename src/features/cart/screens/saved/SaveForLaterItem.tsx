@@ -28,6 +28,7 @@ function Product({ item }: { item: SavedOrderLineItem }) {
       seoUrl: item.detailUrl,
       skuNumber: item.skuId,
       imageUrl: item.imageUrl,
+      isFromCart: true,
     });
   return (
     <LineHead name={name} imageUrl={item.imageUrl} onPress={openPage}>

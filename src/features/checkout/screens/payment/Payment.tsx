@@ -131,7 +131,12 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
   return (
     <ScreenWithSheets sheets={<OrderSheets ref={sheets} checkout={checkout} order={order} />}>
       <View style={styles.screen}>
-        <CheckoutHeader navigation={navigation} route={route} options={{ title: 'Payment & Review' }} />
+        <CheckoutHeader
+          navigation={navigation}
+          route={route}
+          options={{ title: 'Payment & Review' }}
+          isBusy={isBusy || isPlaced}
+        />
         <KeyboardAwareScrollView
           keyboardShouldPersistTaps="handled"
           bottomOffset={panelHeight + 16}

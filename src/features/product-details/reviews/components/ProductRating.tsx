@@ -27,11 +27,11 @@ export function ProductRating({ skuNumber }: { skuNumber: string }) {
         color={colors.gray6}
         numberOfLines={1}
         testID="product-rating-text"
-        aria-label={data === undefined ? undefined : `${overallRating} stars out of 5`}
+        aria-label={data ? `${overallRating} stars out of 5` : undefined}
         style={styles.text}
       >
         {/* A rating of 0 would be no more than a guess. The blank keeps the line's height. */}
-        {data === undefined ? ' ' : `${writeRating(overallRating)} (${totalReviewCount})`}
+        {data ? `${writeRating(overallRating)} (${totalReviewCount})` : ' '}
       </Body>
     </View>
   );

@@ -26,6 +26,7 @@ import { ProductReviews, showAllReviews } from './ProductReviews';
 import { SharePrompt } from './SharePrompt';
 import { useProduct } from './useProduct';
 import { useProductReports } from './useProductReports';
+import { useWayBackToCart } from './useWayBackToCart';
 
 const Card = ({ children }: { children: ReactNode }) => <View style={styles.card}>{children}</View>;
 
@@ -78,6 +79,7 @@ function ProductPage(props: ProductPageProps) {
   const { data: job } = useCompleteTheJobItems(offered);
   const showsRecommendations = useAppSelector(getProductRecommendationsEnabledPDP);
   useProductReports(prices === 'loading' ? undefined : product, params, addMonetateEvent);
+  useWayBackToCart(props);
 
   useEffect(() => {
     if (name) navigation.setOptions({ title: name });
