@@ -6,9 +6,10 @@ import { findMembership } from '../memberships/memberships';
 import { chosenStore } from '../server/chosen';
 import type { RetailerEnv } from '../server/context';
 import { belongingsOf } from '../server/sessions';
+import { findProduct } from '../world/catalogue/products';
 import { toCents, toDollars } from '../world/money';
 import { countPurchase } from '../world/rewards';
-import type { Order, Payment } from '../world/types';
+import type { CartLine, Order, Payment } from '../world/types';
 import type { Purchase } from './purchase';
 
 /** What gift cards have paid is no longer on them. */
@@ -32,6 +33,9 @@ const sharePayments = (payments: Payment[]) => {
     });
   };
 };
+
+/** One a purchase, as its small print says. */
+const bonusOf = (cart: CartLine[]) => Math.max(...cart.map(({ sku }) => findProduct(sku)?.bonusReward ?? 0));
 
 /** A customer's own account, or the one that a guest has named. */
 const findRewards = (c: Context<RetailerEnv>, { rewardsNumberEntered, rewardsLinkingId }: Purchase) =>
@@ -80,7 +84,7 @@ export const placeOrder = (c: Context<RetailerEnv>, given: Purchase, payments: P
   state.world.orders.push(...orders);
 
   chargeGiftCards(c, payments);
-  countPurchase(state.world, orders);
+  countPurchase(state.world, orders, bonusOf(belongings.cart));
 
   belongings.cart = [];
   delete belongings.checkout;

@@ -70,13 +70,13 @@ export function addActivity(
   { activity }: Pick<RewardsMembership, 'activity'>,
   { used = 0, ...purchase }: Purchase,
 ) {
-  const { kind, qualifyingAmount, date } = purchase;
+  const { kind, qualifyingAmount, date, bonus = 0 } = purchase;
   const earns = kind === 'bonus' || qualifyingAmount >= rewardsPlan.minimumPurchase;
   const credits = earns ? (kind === 'return' || purchase.isCancellation ? -1 : 1) : 0;
   const before = readAccount(activity, date);
   const completes =
     credits > 0 && before.owedCredits === 0 && before.credits.length === rewardsPlan.creditsPerReward - 1;
-  const reward = toDollars(toCents(completes ? rewardsPlan.reward : 0) - toCents(used));
+  const reward = toDollars(toCents(completes ? rewardsPlan.reward : 0) + toCents(bonus) - toCents(used));
   activity.push({ ...purchase, credits, reward });
 }
 
@@ -101,16 +101,20 @@ const accountOf = ({ memberships }: Pick<World, 'memberships'>, { rewardsId }: O
   memberships.find((membership) => rewardsId && membership.rewardsId === rewardsId);
 
 /** Counts a purchase for its rewards account: once, also where it is two orders. */
-export function countPurchase(world: Pick<World, 'memberships'>, orders: Order[]) {
+export function countPurchase(world: Pick<World, 'memberships'>, orders: Order[], bonus?: number) {
   const membership = accountOf(world, orders[0]!);
-  if (membership) addActivity(membership, toPurchase(orders));
+  if (membership) addActivity(membership, { ...toPurchase(orders), bonus });
 }
 
 /** Takes back what `countPurchase` has done. */
 export function uncountPurchase(world: Pick<World, 'memberships'>, orders: Order[], date: Date) {
   const membership = accountOf(world, orders[0]!);
   const { used = 0, ...purchase } = toPurchase(orders);
-  if (membership) addActivity(membership, { ...purchase, date, isCancellation: true, used: -used });
+  const counted = membership?.activity.find(
+    ({ transactionNumber }) => transactionNumber === purchase.transactionNumber,
+  );
+  const bonus = -(counted?.bonus ?? 0);
+  if (membership) addActivity(membership, { ...purchase, date, isCancellation: true, used: -used, bonus });
 }
 
 /** Where the account stands after all that, without what has run out. */

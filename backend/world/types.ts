@@ -156,6 +156,8 @@ export interface RewardsActivity {
   credits: number;
   /** Reward dollars: gained above 0, used below. */
   reward: number;
+  /** Those of them that came with a part. */
+  bonus?: number;
 }
 
 /** What somebody has chosen, guest or customer. */
