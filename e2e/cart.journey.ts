@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { openCart } from './find';
+import { button, openCart } from './find';
 import { press } from './press';
 
 const item = '/ecomm/b2c/order/v4/item';
@@ -192,6 +192,20 @@ test('a promo code counts or says why not, and a small thing is added on the way
   await expect(page.getByText('Item added to cart')).toBeVisible();
   await expect(quantity(page, /Cabinwell/).first()).toHaveValue('1');
   await expectToAgree(page);
+});
+
+test('a cart names the store that another device has chosen, where its parts are picked up', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('member ready to check out');
+  await page.goto('/');
+  await expect(button(page, 'Change Selected Store')).toBeVisible();
+  shop.backEnd.state.visitor.customer!.belongings.storeNumber = '2115';
+  await press(button(page, 'Shop'));
+  await press(button(page, /^Cart, /));
+  await expect(page.getByRole('link', { name: '4815 L St' })).toBeVisible();
+  await expect(page.getByText('7310 Dodge St').filter({ visible: true })).toHaveCount(0);
 });
 
 test('a cart that is changed on another device, and a session that ends, leave it as the shop has it', async ({

@@ -191,6 +191,8 @@ test('a checkout closes when the session of its customer ends', async ({ page, s
   shop.backEnd.expireSession();
   // The form asks for the states.
   await press(change);
+  await expect(page.getByRole('alertdialog')).toContainText('You have been signed out.');
+  await press(page.getByRole('button', { name: 'OK', exact: true }));
   await expect(page.getByText('Your cart is empty')).toBeVisible();
   await expect(page.getByText('Marcus')).toHaveCount(0);
 });

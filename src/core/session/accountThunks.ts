@@ -33,6 +33,7 @@ import {
 import { setLoggedIn } from './loginState';
 import { fetchAllUserData, fetchStates, fetchUserDetails, logoutUser, updateProfile } from './sessionApi';
 import { resetCustomer } from './resetCustomer';
+import { tellSignedOut } from './tellSignedOut';
 import { isUserLoggedSelector } from './userSlice';
 import { watchSession } from './watchSession';
 
@@ -188,7 +189,9 @@ export const forgetCustomer = (): AppThunk<Promise<void>> => () =>
  */
 export async function endLapsedSession(): Promise<void> {
   const { profileId } = parseCookieString((await readCookies()).text);
-  if (profileId || isUserLoggedSelector(getState())) void dispatch(forgetCustomer());
+  if (!profileId && !isUserLoggedSelector(getState())) return;
+  tellSignedOut();
+  void dispatch(forgetCustomer());
 }
 
 const home = { index: 0, routes: [{ name: 'HomeTab', state: { routes: [{ name: 'Home' }] } }] };

@@ -14,6 +14,7 @@ import type { StoreDetails } from '@/features/stores/state/storeRecords';
 import { clearStores, updatePreferredStore } from '@/features/stores/state/storesSlice';
 import { assumeGuest, setLoggedIn } from './loginState';
 import { resetCustomer } from './resetCustomer';
+import { tellSignedOut } from './tellSignedOut';
 import { customerInfoSelector, isUserLoggedSelector, profileIdSelector, setCMSSegments } from './userSlice';
 import { changeCustomer, watchSession } from './watchSession';
 import type { PageHeaderReply } from './wire';
@@ -48,6 +49,7 @@ function makeRoomFor(header: PageHeaderReply): void {
   const known = profileIdSelector(getState());
   const isAnother = isGuest(header) || (!!profileId && profileId !== known);
   if (!known || !isAnother) return;
+  if (isGuest(header)) tellSignedOut();
   changeCustomer();
   resetCustomer();
 }

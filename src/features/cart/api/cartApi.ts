@@ -19,6 +19,7 @@ import { updateCartObject } from '@/features/cart/state/cartSlice';
 import { parseGroupTypeIdToString, toShownType } from '@/features/fulfillment/state/fulfillmentTypes';
 import { mapGetCartItemsResponse } from './cartMappers';
 import { changeCart, endDoubt, isCartInDoubt, readCart } from './cartTurns';
+import { followPickupStore } from './followPickupStore';
 import type { CartAvailabilityReply, LineError, OrderDetailsReply, VerificationReply } from './wire';
 
 const askForCart = numberAnswers();
@@ -46,6 +47,7 @@ export async function getCartItems(): Promise<FullCartData | null | { failed: tr
         cart: cart?.skuMappings,
       }),
     );
+    followPickupStore(cart?.fullCartData.pickupAddress?.address1);
     return cart?.fullCartData ?? null;
   } catch (error) {
     if (!session.isOver()) {

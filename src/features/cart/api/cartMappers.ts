@@ -237,6 +237,7 @@ export function mapGetCartItemsResponse(
       promotions: getPromotions(details, counts),
       oneFulfillment: availability.oneFulfillment,
       sthShippingAddress: online?.shippingAddress,
+      pickupAddress: pickup?.shippingAddress,
       billingAddress: pickup?.billingAddress ?? online?.billingAddress,
     },
   };

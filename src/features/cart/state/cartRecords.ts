@@ -115,6 +115,8 @@ export interface FullCartData {
   promotions: CartDiscount[];
   oneFulfillment?: boolean;
   sthShippingAddress?: OrderAddress | null;
+  /** Where the store is that holds what is picked up. */
+  pickupAddress?: OrderAddress | null;
   billingAddress?: OrderAddress | null;
 }
 

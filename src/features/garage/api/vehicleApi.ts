@@ -11,6 +11,7 @@ import { whileLoading } from '@/core/store/loading';
 import { dispatch } from '@/core/store/storeAccess';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import { findVehicle, setVehicleState, type VehiclesState } from '@/features/garage/state/vehiclesSlice';
+import { addCatalogueVehicle } from './addCatalogueVehicle';
 import { awaitChange, changeVehicles, outdateReads, readVehicles } from './garageTurns';
 import { identifyVehicles } from './identifyVehicles';
 import { mapVehicleRawToVehicleRequest, type VehicleLookupMatch } from './vehicleMappers';
@@ -102,8 +103,7 @@ export async function addAcesVehicleToAccount({
   vehicleInfo: VehicleInfo;
 }): Promise<VehiclesState | null> {
   try {
-    const request = mapVehicleRawToVehicleRequest(vehicleInfo);
-    return await changeVehicles(() => postRequest(URLBuilderNew.addNewYmmeAcesUrl(), request));
+    return await addCatalogueVehicle(mapVehicleRawToVehicleRequest(vehicleInfo));
   } catch (error) {
     notifyAboutError(`addVehicleToAccount error: ${(error as Error).message}`);
     return null;

@@ -5,6 +5,7 @@ import { pass, startShop, until } from '@/core/http/testShop';
 import { forgetCustomer } from '@/core/session/accountThunks';
 import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import { store } from '@/core/store/store';
+import { addCatalogueVehicle } from '@/features/garage/api/addCatalogueVehicle';
 import {
   editVehicle,
   fetchVehicles,
@@ -12,6 +13,7 @@ import {
   removeVehicle,
   updatePreferredVehicle,
 } from '@/features/garage/api/vehicleApi';
+import type { GarageVehicle } from './vehicleRecords';
 import { fetchVehiclesThunk } from './vehicleThunks';
 import { initialState, setVehicleState, type VehiclesState } from './vehiclesSlice';
 
@@ -151,6 +153,26 @@ describe('when the back end is slow or fails', () => {
     expect(await show(removeVehicle(find(MUSTANG), false))).toBe(true);
     expect(await show(removeDefaultVehicle())).toBe(true);
     expect(garage()).toMatchObject({ defaultVehicle: null, vehicleCount: 2 });
+
+    const { year, makeId, modelId, vehicleQuestionsIds } = find(CAMRY) as Required<GarageVehicle>;
+    const add = (engineVinId = vehicleQuestionsIds.engineVinId) =>
+      addCatalogueVehicle({
+        acesVehicleAttributes: {
+          year: Number(year),
+          makeId,
+          makeName: 'Toyota',
+          modelId,
+          modelName: 'Camry',
+          engineIds: { engineVinId },
+        },
+      }).catch(() => undefined);
+    const path = '/ecomm/b2c/v3/currentUser/vehicles';
+    shop.backEnd.reply({ path, loseAnswer: true, times: 1 });
+    expect(await show(add())).toBe(true);
+    expect(garage()).toMatchObject({ defaultVehicle: { vehicleId: CAMRY }, vehicleCount: 2 });
+    // With another engine it is another vehicle, which other parts fit.
+    shop.backEnd.reply({ path, status: 500, times: 1 });
+    expect(await show(add(99))).toBe(false);
   });
 
   test('nobody waits for ever; a change that is made too late is shown all the same', async () => {

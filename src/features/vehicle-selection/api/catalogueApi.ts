@@ -1,8 +1,8 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { COUNTRY_CODE_USA } from '@/components/kv-mobile-components/utilities/countries';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
-import { getRequest, postRequest } from '@/core/http/requests';
-import { changeVehicles } from '@/features/garage/api/garageTurns';
+import { getRequest } from '@/core/http/requests';
+import { addCatalogueVehicle } from '@/features/garage/api/addCatalogueVehicle';
 import { inTime } from '@/core/inTime';
 import type { VehiclesState } from '@/features/garage/state/vehiclesSlice';
 import {
@@ -209,8 +209,7 @@ export async function addVehicleToAccount({
   vehicleType?: string;
 }): Promise<VehiclesState | null> {
   try {
-    const request = mapVehiclePayload({ ymmeModel, vehicleType });
-    return await changeVehicles(() => postRequest(URLBuilderNew.addNewYmmeAcesUrl(), request));
+    return await addCatalogueVehicle(mapVehiclePayload({ ymmeModel, vehicleType }));
   } catch (error) {
     report('addVehicleToAccount', error, { ...ymmeModel });
     return null;

@@ -57,7 +57,10 @@ export async function getSectionDataList<Step extends YmmeStep>(
 /** Saves a vehicle; the customer then shops for it. Resolves to null when it has failed. */
 export async function addVehicleToAccount(vehicleId: string): Promise<VehiclesState | null> {
   try {
-    return await changeVehicles(() => postRequest(URLBuilderRA.getAddNewYmmeUrl(), { vehicleId }));
+    return await changeVehicles(
+      () => postRequest(URLBuilderRA.getAddNewYmmeUrl(), { vehicleId }),
+      ({ defaultVehicle }) => defaultVehicle?.catalogVehicleId === vehicleId,
+    );
   } catch (error) {
     notifyAboutError(`addVehicleToAccount error: ${(error as Error).message}`, { engineId: vehicleId });
     return null;

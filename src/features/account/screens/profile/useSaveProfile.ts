@@ -3,6 +3,7 @@ import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtA
 import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
 import { getErrorText } from '@/core/http/serviceErrors';
 import { changeProfile, type ProfileChange } from '@/core/session/accountThunks';
+import { watchSession } from '@/core/session/watchSession';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showAlert } from '@/platform/alert';
 import { getFormName, type Mode, toUnderscored } from '../../state/modes';
@@ -18,8 +19,11 @@ export function useSaveProfile() {
 
   return (change: ProfileChange, mode: Mode | null, onSuccess: () => void) =>
     runOne(async () => {
+      const session = watchSession();
       const error = await dispatch(changeProfile(change));
       if (error) {
+        // Whoever was signed out meanwhile has been told.
+        if (session.isOver()) return;
         const errorMsg = getErrorText(error);
         showAlert('Error', errorMsg, [{ text: 'OK' }]);
         if (mode)

@@ -7,6 +7,7 @@ import { STORAGE_KEYS, TRY_AGAIN_LATER } from '@/core/constants';
 import { removeItem } from '@/core/storage/storage';
 import { useAppDispatch } from '@/core/store/hooks';
 import { removeDefaultVehicle, updatePreferredVehicle } from '@/features/garage/api/vehicleApi';
+import { explainFailure } from '@/features/garage/state/explainFailure';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import { setVehicleState } from '@/features/garage/state/vehiclesSlice';
 import type { SheetState } from './VehicleSheet';
@@ -54,7 +55,10 @@ export function useVehicleChanges({ setState, interactionLocation }: SheetContro
     run(async () => {
       const garage = await updatePreferredVehicle(vehicle);
       if (!garage) {
-        void awaitAlert('Kestrova', 'Something went wrong while changing your vehicle.');
+        void awaitAlert(
+          'Kestrova',
+          explainFailure(vehicle, 'Something went wrong while changing your vehicle.'),
+        );
         return;
       }
       dispatch(setVehicleState({ ...garage, showVehicleSnack: true }));

@@ -6,6 +6,7 @@ import { TRY_AGAIN_LATER } from '@/core/constants';
 import { useAppDispatch } from '@/core/store/hooks';
 import { removeVehicle, updatePreferredVehicle } from '@/features/garage/api/vehicleApi';
 import { getVehicleSnackMessage } from '@/features/garage/components/vehicle-card/vehicleTexts';
+import { explainFailure } from '@/features/garage/state/explainFailure';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import { setVehicleState } from '@/features/garage/state/vehiclesSlice';
 import { showAlert } from '@/platform/alert';
@@ -26,8 +27,6 @@ interface VehicleMenuProps extends VehicleMenuContext {
   onRequestClose: () => void;
 }
 
-const showFailure = () => void awaitAlert('Kestrova', TRY_AGAIN_LATER);
-
 /** What can be done with one vehicle. An entry that was chosen is carried out even when the menu is gone by then. */
 export function VehicleMenu(props: VehicleMenuProps) {
   const { vehicle, isLastVehicle, navigation } = props;
@@ -38,7 +37,7 @@ export function VehicleMenu(props: VehicleMenuProps) {
 
   const setAsDefault = async () => {
     const garage = await updatePreferredVehicle(vehicle);
-    if (!garage) return showFailure();
+    if (!garage) return void awaitAlert('Kestrova', explainFailure(vehicle));
     dispatch(setVehicleState(garage));
     showSnackbar({ text: getVehicleSnackMessage(garage.defaultVehicle?.displayName ?? '') });
     onSuccess?.();
@@ -48,7 +47,7 @@ export function VehicleMenu(props: VehicleMenuProps) {
     const garage = await removeVehicle(vehicle, isLastVehicle);
     onFinishMenuProcessing();
     if (garage) dispatch(setVehicleState(garage));
-    else showFailure();
+    else void awaitAlert('Kestrova', TRY_AGAIN_LATER);
   };
 
   const confirmRemoval = () =>

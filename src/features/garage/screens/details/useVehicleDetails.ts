@@ -3,11 +3,13 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
-import { TRY_AGAIN_LATER } from '@/core/constants';
+import { isRefused } from '@/core/http/serviceErrors';
 import { useAppDispatch } from '@/core/store/hooks';
 import { editVehicle } from '@/features/garage/api/vehicleApi';
+import { explainFailure } from '@/features/garage/state/explainFailure';
 import { type GarageRoutes, toServicedVehicle } from '@/features/garage/state/garageRoutes';
 import { updateVehicleDetails } from '@/features/garage/state/vehiclesSlice';
+import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
 import { whenFocused } from '@/navigation/whenFocused';
 import { showAlert } from '@/platform/alert';
 import {
@@ -39,9 +41,10 @@ export function useVehicleDetails({ navigation, route }: VehicleDetailsProps) {
       setIsSaving(true);
       try {
         await editVehicle(edited);
-      } catch {
+      } catch (error) {
+        if (isRefused(error)) await dispatch(fetchVehiclesThunk(false));
         setIsSaving(false);
-        showAlert('Kestrova', TRY_AGAIN_LATER);
+        showAlert('Kestrova', explainFailure(vehicle));
         return;
       }
       dispatch(updateVehicleDetails(edited));

@@ -5,10 +5,10 @@ import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
-import { TRY_AGAIN_LATER } from '@/core/constants';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { updatePreferredVehicle } from '@/features/garage/api/vehicleApi';
 import { getVehicleSnackMessage } from '@/features/garage/components/vehicle-card/vehicleTexts';
+import { explainFailure } from '@/features/garage/state/explainFailure';
 import { toServicedVehicle } from '@/features/garage/state/garageRoutes';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import { getDefaultVehicle, setVehicleState } from '@/features/garage/state/vehiclesSlice';
@@ -34,7 +34,7 @@ export function useVehicleScreen(navigation: VehicleNavigation, scroller: RefObj
   const changeTo = async (chosen: GarageVehicle) => {
     const garage = await updatePreferredVehicle(chosen);
     if (!garage) {
-      void awaitAlert('Kestrova', TRY_AGAIN_LATER);
+      void awaitAlert('Kestrova', explainFailure(chosen));
       return;
     }
     dispatch(setVehicleState(garage));
