@@ -124,7 +124,7 @@ export function CaptchaModal({
   };
 
   return (
-    <Modal transparent visible={visible} onRequestClose={close}>
+    <Modal aria-label="Security check" transparent visible={visible} onRequestClose={close}>
       {headerComponent}
       <WebView
         ref={webView}

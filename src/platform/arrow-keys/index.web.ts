@@ -3,17 +3,27 @@ import type { ArrowKeysPlatform } from './types';
 
 const steps: Partial<Record<string, number>> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
 
+/** The next choice that begins with a letter, as in any menu of a computer. */
+function findByLetter(choices: HTMLElement[], current: number, letter: string) {
+  const inOrder = [...choices.slice(current + 1), ...choices.slice(0, current + 1)];
+  return inOrder.find((choice) => choice.textContent?.trim().toLowerCase().startsWith(letter.toLowerCase()));
+}
+
 export const arrowKeys: ArrowKeysPlatform['arrowKeys'] = (role, onMove) => {
   const onKeyDown = (event: KeyboardEvent<HTMLElement>) => {
-    const step = steps[event.key];
+    const { key } = event;
+    const step = steps[key];
+    const isLetter = /^[^ ]$/.test(key) && !event.ctrlKey && !event.metaKey && !event.altKey;
     const choices = [
       ...event.currentTarget.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true])`),
     ];
     const current = choices.indexOf(event.target as HTMLElement);
     // A field among the choices needs the keys itself. From the list as a whole, the first or last choice comes next.
-    if (!step || (current < 0 && event.target !== event.currentTarget)) return;
+    if (!(step || isLetter) || (current < 0 && event.target !== event.currentTarget)) return;
     event.preventDefault();
-    const next = choices.at(current < 0 ? Math.min(step, 0) : (current + step) % choices.length);
+    const next = step
+      ? choices.at(current < 0 ? Math.min(step, 0) : (current + step) % choices.length)
+      : findByLetter(choices, current, key);
     next?.focus();
     if (next) onMove?.(next);
   };

@@ -33,12 +33,39 @@ function follow({ target }: FocusEvent) {
   if (wasReachedByKeys(target) && target.tabIndex >= 0) bringOutFromUnderBars(target);
 }
 
+/** Longer than react-native-web waits with what Enter does. */
+const ENTER_MS = 50;
+let entered: EventTarget | null = null;
+
+function noteEnter({ key, target }: KeyboardEvent) {
+  if (key !== 'Enter') return;
+  entered = target;
+  setTimeout(() => (entered = null), ENTER_MS);
+}
+
+/** A page isn't told. A keyboard on the glass leaves it little more than half of the screen. */
+const isKeyboardOnScreen = () => {
+  const { height, scale } = visualViewport ?? { height: innerHeight, scale: 1 };
+  return height * scale < 0.7 * screen.height;
+};
+
+/** Enter takes the focus from a field, which puts a phone's keyboard away. With any other, people would be nowhere. */
+function stayInField({ target, relatedTarget }: FocusEvent) {
+  if (!(target instanceof HTMLInputElement) || target !== entered || relatedTarget) return;
+  entered = null;
+  if (!isKeyboardOnScreen()) target.focus({ preventScroll: true });
+}
+
 /** Makes a page's keyboard do what people expect of it. Returns what ends that. */
 export function helpKeys() {
   document.addEventListener('keydown', pressWithKeys, true);
+  document.addEventListener('keydown', noteEnter, true);
   document.addEventListener('focusin', follow);
+  document.addEventListener('focusout', stayInField);
   return () => {
     document.removeEventListener('keydown', pressWithKeys, true);
+    document.removeEventListener('keydown', noteEnter, true);
     document.removeEventListener('focusin', follow);
+    document.removeEventListener('focusout', stayInField);
   };
 }

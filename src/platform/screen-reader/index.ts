@@ -16,4 +16,6 @@ export const focusOn: ScreenReaderPlatform['focusOn'] = ({ current }) => {
   if (current) AccessibilityInfo.sendAccessibilityEvent(current as HostInstance, 'focus');
 };
 
+export const focusOnTitle: ScreenReaderPlatform['focusOnTitle'] = focusOn;
+
 export const coverNeighbours: ScreenReaderPlatform['coverNeighbours'] = () => () => {};

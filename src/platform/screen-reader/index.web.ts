@@ -49,6 +49,8 @@ export const focusOn: ScreenReaderPlatform['focusOn'] = ({ current }) => {
   current.focus();
 };
 
+export const focusOnTitle: ScreenReaderPlatform['focusOnTitle'] = () => {};
+
 const hasFocus = (element: Element) => document.activeElement === element;
 
 /** Where the Tab key stops among these elements: from the one that has the focus on, then back from there. */

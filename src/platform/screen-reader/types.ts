@@ -8,6 +8,8 @@ export interface ScreenReaderPlatform {
   announce: (text: string) => void;
   /** Moves the reader's (and in a browser the keyboard's) focus to an element. */
   focusOn: (element: RefObject<unknown>) => void;
+  /** Lets a reader begin at the title of a sheet that has opened. In a browser the sheet itself has the focus, and its name. */
+  focusOnTitle: (title: RefObject<unknown>) => void;
   /**
    * Keeps a browser's keyboard from what stands beside an element that covers it, as fingers can't get there either.
    * Returns what undoes that, and puts the focus back where it was.

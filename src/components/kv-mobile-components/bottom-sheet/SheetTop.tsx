@@ -1,7 +1,7 @@
-import { useContext, useEffect } from 'react';
+import { useContext, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { focusOnTitle } from '@/platform/screen-reader';
 import { colors } from '../colors/colors';
-import { useAccessibilityFocus } from '../hooks/useAccessibilityFocus';
 import { Title } from '../typography';
 import { BottomSheetHeader } from './BottomSheetHeader';
 import { SheetFrameContext } from './SheetFrameContext';
@@ -9,10 +9,10 @@ import { SheetFrameContext } from './SheetFrameContext';
 /** Stays in place while the content scrolls, and pulls the sheet. A screen reader begins at the title. */
 export function SheetTop() {
   const { isOpen, title, showTitleDivider } = useContext(SheetFrameContext);
-  const [start, focusOnStart] = useAccessibilityFocus();
+  const start = useRef<View>(null);
   useEffect(() => {
-    if (isOpen) focusOnStart();
-  }, [isOpen, focusOnStart]);
+    if (isOpen) focusOnTitle(start);
+  }, [isOpen]);
 
   return (
     <>

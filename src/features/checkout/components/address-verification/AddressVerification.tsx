@@ -49,6 +49,7 @@ function Overlay({
 
   return (
     <Modal
+      aria-label="Check Shipping Address"
       transparent
       statusBarTranslucent
       navigationBarTranslucent

@@ -1,13 +1,13 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
-import { useAccessibilityFocus } from '@/components/kv-mobile-components/hooks/useAccessibilityFocus';
 import { Title } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
 import { Button } from '@/design-system';
 import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCard';
 import { VehicleIcon } from '@/features/garage/components/vehicle-card/VehicleIcon';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+import { focusOnTitle } from '@/platform/screen-reader';
 
 /** By then the sheet has come up. Some screen readers don't find its title before. */
 const OPENED_MS = 500;
@@ -25,26 +25,18 @@ export function CurrentVehicle({
   onAddVehicle,
 }: CurrentVehicleProps) {
   const vehicle = useAppSelector(getDefaultVehicle);
-  const [title, focusTitle] = useAccessibilityFocus();
+  const title = useRef<View>(null);
 
-  const secondTry = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => {
-    focusTitle();
-    secondTry.current = setTimeout(focusTitle, OPENED_MS);
-    return () => clearTimeout(secondTry.current);
-  }, [focusTitle]);
+    focusOnTitle(title);
+    const secondTry = setTimeout(focusOnTitle, OPENED_MS, title);
+    return () => clearTimeout(secondTry);
+  }, []);
 
   return (
     <View style={styles.root}>
-      <View
-        ref={title}
-        accessible
-        role="heading"
-        // A keyboard that has gone on since would be taken back.
-        onFocus={() => clearTimeout(secondTry.current)}
-        style={styles.title}
-      >
+      <View ref={title} accessible role="heading" style={styles.title}>
         <VehicleIcon name="known" style={styles.icon} />
         <Title>{vehicle?.vehicleId ? 'Change Vehicle' : 'Select A Vehicle'}</Title>
       </View>

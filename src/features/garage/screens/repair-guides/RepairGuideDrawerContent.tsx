@@ -22,7 +22,7 @@ export function RepairGuideDrawerContent({
   useLayer(onClose, true);
   const names = ['Repair Guides', ...breadcrumbs.map(({ name }) => name)];
   return (
-    <Modal transparent visible animationType="fade" onRequestClose={onClose}>
+    <Modal aria-label="Sections" transparent visible animationType="fade" onRequestClose={onClose}>
       <View style={styles.screen}>
         <Pressable role="button" aria-label="Close the sections" onPress={onClose} style={styles.beside} />
         <ScrollView style={styles.drawer} contentContainerStyle={{ paddingTop: top, paddingBottom: bottom }}>

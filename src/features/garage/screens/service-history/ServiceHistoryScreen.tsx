@@ -21,15 +21,8 @@ export function ServiceHistoryScreen({
     vehicle.vehicleId,
     vehicle.vehicleYear,
   );
-  if (loading === 'list')
-    return (
-      <View style={styles.screen}>
-        <Loading isLoading />
-      </View>
-    );
-
+  const isReloading = loading === 'list';
   const failure = hasFailed && <ListFailure onRetry={retry} />;
-  const renderFilters = () => <ServiceHistoryFilters {...filters} />;
   return (
     <View style={styles.screen}>
       <VehicleCard {...vehicle} containerStyle={styles.card} />
@@ -47,9 +40,9 @@ export function ServiceHistoryScreen({
             onPress={() => navigation.navigate('ServiceHistoryDetails', { ...vehicle, vehicleService: item })}
           />
         )}
-        ListHeaderComponent={services.length > 0 || hasFailed ? renderFilters : null}
-        stickyHeaderIndices={services.length > 0 ? [0] : undefined}
-        ListEmptyComponent={failure || <NoServiceHistory serviceFilter={renderFilters} />}
+        ListHeaderComponent={<ServiceHistoryFilters {...filters} />}
+        stickyHeaderIndices={[0]}
+        ListEmptyComponent={isReloading ? null : failure || <NoServiceHistory />}
         ListFooterComponent={
           <>
             {services.length > 0 && failure}
@@ -61,6 +54,8 @@ export function ServiceHistoryScreen({
       <View style={styles.add}>
         <AddServiceButton navigation={navigation} navigationParams={vehicle} />
       </View>
+      {/* Over the list, not in its place: a keyboard goes on where it was. */}
+      <Loading isLoading={isReloading} />
     </View>
   );
 }
