@@ -1,4 +1,14 @@
+import type { Locator } from '@playwright/test';
 import { expect, test } from './fixtures';
+
+/** Not before what covers it has gone: until then it can't have the focus. */
+async function enter(target: Locator) {
+  await expect(async () => {
+    await target.focus();
+    await expect(target).toBeFocused({ timeout: 100 });
+  }).toPass();
+  await target.page().keyboard.press('Enter');
+}
 
 test('the keyboard stays in the screen on top, and goes on below where it was', async ({ page }) => {
   const pressTab = async (times = 1) => {
@@ -116,19 +126,50 @@ test('who takes a part out of the cart is told so, and opens the next one', asyn
   await page.goto('/');
   await page.getByRole('button', { name: 'Shop', exact: true }).press('Enter');
   await page.getByRole('button', { name: 'Cart, 7 items' }).press('Enter');
-  await expect(async () => {
-    // Not before the cart has been read: until then it is covered.
-    await remove.focus();
-    await expect(remove).toBeFocused({ timeout: 100 });
-  }).toPass();
-  await page.keyboard.press('Enter');
+  await enter(remove);
   await expect(
     page.getByRole('status').getByText('Ironvolt Silver Battery, Group Size 65 removed from cart'),
   ).toBeAttached();
-  await expect(async () => {
-    await next.focus();
-    await expect(next).toBeFocused({ timeout: 100 });
-  }).toPass();
-  await page.keyboard.press('Enter');
+  await enter(next);
   await expect(page).toHaveTitle('Tarrow Ceramic Brake Pads, Rear | Kestrova');
+});
+
+test('a sheet begins at its first field, and Enter stays there with what is wrong', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('member with a vehicle and a store');
+  const phoneNumber = page.getByRole('textbox', { name: 'Phone Number required' });
+
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Account', exact: true }).press('Enter');
+  await enter(page.getByRole('button', { name: 'View Profile' }));
+  await enter(page.getByRole('button', { name: 'Edit Phone Number' }));
+  await expect(page.getByRole('dialog', { name: 'Phone Number' })).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(phoneNumber).toBeFocused();
+  for (const key of ['End', 'Backspace', 'Enter']) await page.keyboard.press(key);
+  await expect(page.getByText('Phone Number must be ten digits')).toBeVisible();
+  await expect(phoneNumber).toBeFocused();
+});
+
+test('a filter keeps the keyboard while it loads its list, and the letters find its choices', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('member with many vehicles');
+  const filter = page.getByRole('combobox', { name: 'Filter by services' });
+
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Vehicle', exact: true }).press('Enter');
+  await enter(page.getByRole('button', { name: 'Service History' }));
+  await expect(page.getByRole('button', { name: /Tires$/ })).toBeVisible();
+  await enter(filter);
+  await expect(page.getByRole('menuitem', { name: 'All Services' })).toBeFocused();
+  await page.keyboard.press('i');
+  await expect(page.getByRole('menuitem', { name: 'Inspect' })).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(filter).toContainText('Inspect');
+  await expect(page.getByRole('button', { name: /Tires$/ })).toBeHidden();
+  await expect(filter).toBeFocused();
 });

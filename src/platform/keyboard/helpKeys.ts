@@ -49,11 +49,18 @@ const isKeyboardOnScreen = () => {
   return height * scale < 0.7 * screen.height;
 };
 
-/** Enter takes the focus from a field, which puts a phone's keyboard away. With any other, people would be nowhere. */
+const keepQuiet = (event: Event) => event.stopImmediatePropagation();
+
+/**
+ * Enter takes the focus from a field, which puts a phone's keyboard away. With any other, people would be nowhere. The
+ * app isn't told that they are back: it would take away what it has just said about the field.
+ */
 function stayInField({ target, relatedTarget }: FocusEvent) {
-  if (!(target instanceof HTMLInputElement) || target !== entered || relatedTarget) return;
-  entered = null;
-  if (!isKeyboardOnScreen()) target.focus({ preventScroll: true });
+  if (!(target instanceof HTMLInputElement) || target !== entered || relatedTarget || isKeyboardOnScreen())
+    return;
+  document.addEventListener('focusin', keepQuiet, true);
+  target.focus({ preventScroll: true });
+  document.removeEventListener('focusin', keepQuiet, true);
 }
 
 /** Makes a page's keyboard do what people expect of it. Returns what ends that. */

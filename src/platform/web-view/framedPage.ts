@@ -70,6 +70,11 @@ const companion = `(({ address, key, before, after }) => {
     submit(this);
   };
 
+  // The Tab key would pass by a page of nothing but text, and keys couldn't scroll it.
+  addEventListener('DOMContentLoaded', () => {
+    if (!document.querySelector('a[href], button, input')) document.documentElement.tabIndex = 0;
+  });
+
   if (after) addEventListener('load', () => run(after));
   if (before) run(before);
 })`;

@@ -27,7 +27,6 @@ export function CurrentVehicle({
   const vehicle = useAppSelector(getDefaultVehicle);
   const title = useRef<View>(null);
 
-
   useEffect(() => {
     focusOnTitle(title);
     const secondTry = setTimeout(focusOnTitle, OPENED_MS, title);
