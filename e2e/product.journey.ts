@@ -56,6 +56,9 @@ test('another vehicle is chosen from the page, which never says of it what was t
   await expect(fitment).toContainText('Fits your 2012 Jeep Wrangler');
   await page.waitForTimeout(3000);
   await expect(fitment).toContainText('Fits your 2012 Jeep Wrangler');
+  // On the vehicles that it doesn't fit, no job is completed with it.
+  await expect(page.getByRole('heading', { name: 'Complete the Job' })).toBeVisible();
+  expect(shop.requests('/affinity/related-parts')).toHaveLength(1);
 });
 
 test('the parts that a job takes go into the cart together, or none of them', async ({ page, shop }) => {

@@ -148,7 +148,8 @@ export function mapProductDetailsResponseRA({
     description: product.marketingCopy ?? '',
     features: product.featuresAndBenefits ?? [],
     images,
-    recordType: product.recordType.toLowerCase(),
+    // The vehicle catalogue writes "Non-App".
+    recordType: product.recordType.toLowerCase().replace('-', ''),
     brandName: product.brandName ?? '',
     videos: normalizeVideoResponse(diyVideoResponse),
     redirectURL: productResponse.redirectURL,

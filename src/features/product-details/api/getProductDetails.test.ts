@@ -42,6 +42,11 @@ describe.each([
     expect(query).toMatchObject({ productDetailsPageUrl: pads.path, storeId: '2107', ...vehicle });
   });
 
+  test('a tool is known to be for any car, however the catalogue writes it', async () => {
+    const tool = allProducts().find(({ shelf }) => shelf.name === 'Screwdriver Sets')!;
+    expect(await load(tool.path, tool.sku)).toMatchObject({ recordType: 'nonapp' });
+  });
+
   test('null is for a part that is not there, and never for a failure', async () => {
     expect(await load('/nowhere/p/nothing/1_0_0', '1')).toBeNull();
     shop.backEnd.reply({ path: '*price-availability', status: 500 });

@@ -8,6 +8,7 @@ import {
   getCompleteTheJobItems,
   type LeadingProduct,
 } from '@/features/catalogue/api/completeTheJob';
+import { VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getStoreId } from '@/features/stores/state/storesSlice';
 
@@ -17,12 +18,14 @@ export interface CompleteTheJobData {
   affinityItems: CompleteTheJobItem[];
 }
 
-type Product = LeadingProduct & { originalPartTypeId?: string };
+type Product = LeadingProduct & { originalPartTypeId?: string; vehicleFitmentLabel?: VehicleFitment };
 
 const canBeHad = ({ availabilityInfo: left }: CompleteTheJobItem) =>
   [left.bopusQuantity, left.nddQuantity, left.sddQuantity, left.sthQuantity].some((quantity) => quantity > 0);
 
 async function findItems(product: Product): Promise<CompleteTheJobData | null> {
+  // No job on this vehicle is done with a part that doesn't fit.
+  if (product.vehicleFitmentLabel === VehicleFitment.DOESNOTFIT) return null;
   if (!product.fulfillmentOptions?.some(({ available }) => available)) return null;
   const affinityItems = await getCompleteTheJobItems({
     vehicleId: getDefaultVehicle(getState())?.catalogVehicleId,
