@@ -8,6 +8,7 @@ import {
   View,
 } from 'react-native';
 import { colors } from '../colors/colors';
+import { useFittingGrowth } from '../hooks/useFittingGrowth';
 
 interface FloatingLabelProps {
   label: string;
@@ -24,6 +25,8 @@ interface FloatingLabelProps {
   testID: string;
 }
 
+const LABEL_SIZE = 14;
+
 /** Rests inside a box like a placeholder, or stands on its top border. The box itself says its name. */
 export function FloatingLabel({
   label,
@@ -36,20 +39,22 @@ export function FloatingLabel({
   style,
   testID,
 }: FloatingLabelProps) {
-  const { fontScale } = useWindowDimensions();
+  const { growth, onLayout } = useFittingGrowth(label, LABEL_SIZE);
+  const fontScale = Math.min(useWindowDimensions().fontScale, growth);
   const between = <Value extends number | string>(rest: Value, raised: Value) =>
     progress.interpolate({ inputRange: [0, 1], outputRange: [rest, raised] as number[] | string[] });
   return (
-    <View aria-hidden style={[styles.line, { left, right }]}>
+    <View aria-hidden onLayout={onLayout} style={[styles.line, { left, right }]}>
       <Animated.Text
         testID={testID}
         numberOfLines={1}
+        maxFontSizeMultiplier={growth}
         style={[
           styles.label,
           {
             // Letters of any size have their middle where the usual ones have it, else they cover what was typed.
             top: between(top + 7 - 7 * fontScale, -6 * fontScale),
-            fontSize: between(14, 10),
+            fontSize: between(LABEL_SIZE, 10),
             lineHeight: between(14, 12),
             paddingHorizontal: between(0, 5),
             color: color ?? between(colors.gray3, colors.gray5),

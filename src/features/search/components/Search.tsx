@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { Keyboard, StyleSheet, TextInput, View, type ViewProps } from 'react-native';
 import { colors, KVIconList } from '@/components/kv-mobile-components';
+import { useFittingGrowth } from '@/components/kv-mobile-components/hooks/useFittingGrowth';
 import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon';
 
 interface SearchProps extends Pick<ViewProps, 'style'> {
@@ -25,6 +26,7 @@ export function Search({
 }: SearchProps) {
   const navigation = useNavigation();
   const field = useRef<TextInput>(null);
+  const { growth, onLayout } = useFittingGrowth(placeholderText, 16);
   return (
     <View style={[styles.row, style]}>
       <HeaderIcon
@@ -44,6 +46,8 @@ export function Search({
         onSubmitEditing={onSubmitEditing}
         placeholder={placeholderText}
         placeholderTextColor={colors.gray5}
+        maxFontSizeMultiplier={searchText ? undefined : growth}
+        onLayout={onLayout}
         aria-label="Text input field"
         autoCapitalize="none"
         autoCorrect={false}

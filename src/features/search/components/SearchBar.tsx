@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
+import { useFittingGrowth } from '@/components/kv-mobile-components/hooks/useFittingGrowth';
 import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon';
 import { ScanButton } from '@/components/kv-mobile-components/header/ScanButton';
 import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
@@ -31,6 +32,8 @@ export function SearchBar({
   currentTab,
 }: SearchBarProps) {
   const navigation = useNavigation();
+  const text = searchTerm || 'Find Parts and Products';
+  const { growth, onLayout } = useFittingGrowth(text, 16);
   return (
     <View style={[styles.bar, style]}>
       {includeBack && (
@@ -51,11 +54,12 @@ export function SearchBar({
         <Body
           size={1}
           numberOfLines={1}
-          maxFontSizeMultiplier={MOST_GROWTH}
+          maxFontSizeMultiplier={Math.min(growth, MOST_GROWTH)}
+          onLayout={onLayout}
           color={searchTerm ? colors.black : colors.gray5}
           style={styles.text}
         >
-          {searchTerm || 'Find Parts and Products'}
+          {text}
         </Body>
       </NativeTouchable>
       {!searchTerm && (
@@ -83,6 +87,6 @@ const styles = StyleSheet.create({
   back: { justifyContent: 'center', height: SEARCH_BAR_HEIGHT, paddingVertical: 0, paddingHorizontal: 12 },
   field: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, height: '100%', paddingRight: 8 },
   fieldWithGlass: { paddingLeft: 12 },
-  text: { flexShrink: 1 },
+  text: { flex: 1 },
   divider: { width: 1, height: 24, marginRight: 2, backgroundColor: colors.gray8 },
 });

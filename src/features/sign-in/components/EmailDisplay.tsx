@@ -36,5 +36,6 @@ export const EmailDisplay = ({ email, onChangeClick }: EmailDisplayProps) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
-  email: { flexShrink: 1 },
+  // A browser would let a long word stick out.
+  email: { flexShrink: 1, maxWidth: '100%' },
 });

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
+import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { Body, Caption } from '@/components/kv-mobile-components/typography';
 import { formatPrice } from '@/core/formatters';
@@ -18,9 +19,15 @@ interface ItemAddOnProps {
 /** A small thing that goes into the cart with one press. */
 export function ItemAddOn({ item, onOpenPDP, onAdd }: ItemAddOnProps) {
   const { ratings } = item;
+  const isCramped = useIsCramped();
   return (
-    <View style={styles.card} testID="cart-add-on">
-      <Pressable role="link" aria-label={item.productTitle} onPress={onOpenPDP} style={styles.product}>
+    <View style={[styles.card, isCramped && styles.column]} testID="cart-add-on">
+      <Pressable
+        role="link"
+        aria-label={item.productTitle}
+        onPress={onOpenPDP}
+        style={[styles.product, isCramped ? styles.aboveButton : styles.besideButton]}
+      >
         <KVImage source={{ uri: getImageUrl(item.productImage) }} resizeMode="contain" style={styles.image} />
         <View style={styles.texts}>
           <View style={styles.row}>
@@ -67,7 +74,10 @@ const styles = StyleSheet.create({
     shadowRadius: 3,
     elevation: 2,
   },
-  product: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  column: { flexDirection: 'column', alignItems: 'flex-end' },
+  aboveButton: { alignSelf: 'stretch' },
+  besideButton: { flex: 1 },
+  product: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   image: { width: 44, height: 44 },
   texts: { flex: 1, gap: 2 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },

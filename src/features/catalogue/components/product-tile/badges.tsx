@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { MOST_GROWTH } from '@/components/kv-mobile-components/typography';
 import { Path, Svg } from '@/platform/svg';
 
 const WIDTH = 12;
@@ -15,7 +16,9 @@ interface RibbonProps {
 const Ribbon = ({ text, color, testID }: RibbonProps) => (
   <View testID={testID} style={styles.row}>
     <View style={[styles.ribbon, { backgroundColor: color }]}>
-      <Text style={styles.text}>{text}</Text>
+      <Text maxFontSizeMultiplier={MOST_GROWTH} style={styles.text}>
+        {text}
+      </Text>
     </View>
     <Svg aria-hidden width={WIDTH} height={HEIGHT} viewBox={`0 0 ${WIDTH} ${HEIGHT}`}>
       <Path d={`M0 0H${WIDTH}L0 ${HEIGHT}Z`} fill={color} />

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, LinkButton } from '@/components/kv-mobile-components';
+import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import { KVSimpleImage } from '@/components/kv-mobile-components/images/KVSimpleImage';
 import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
 import { Subtitle } from '@/components/kv-mobile-components/typography';
@@ -15,6 +16,7 @@ export default function VehicleBar({ vehicleInfo }: { vehicleInfo: GarageVehicle
   const hasSome = useAppSelector(mayHaveVehicles);
   const isUnknown = useAppSelector(visitorSelector) === 'unknown';
   const openVehicleSheet = useChooseVehicle();
+  const isCramped = useIsCramped();
   const vehicle =
     vehicleInfo?.vehicleId || vehicleInfo?.acesVehicleAttributes?.modelId ? vehicleInfo : undefined;
   const unchosen = hasSome ? 'Select a vehicle' : 'Add a vehicle';
@@ -33,10 +35,16 @@ export default function VehicleBar({ vehicleInfo }: { vehicleInfo: GarageVehicle
       ) : (
         <VehicleIcon variant={vehicle ? 'fit' : hasSome ? 'default' : 'checkfit'} />
       )}
-      <Subtitle numberOfLines={2} style={styles.text}>
-        {vehicle ? vehicle.displayName : 'What are you working on?'}
-      </Subtitle>
-      <LinkButton title={vehicle ? 'Change' : unchosen} onPress={openVehicleSheet} textStyle={styles.link} />
+      <View style={[styles.words, isCramped && styles.column]}>
+        <Subtitle numberOfLines={2} style={!isCramped && styles.text}>
+          {vehicle ? vehicle.displayName : 'What are you working on?'}
+        </Subtitle>
+        <LinkButton
+          title={vehicle ? 'Change' : unchosen}
+          onPress={openVehicleSheet}
+          textStyle={styles.link}
+        />
+      </View>
     </View>
   );
 }
@@ -52,6 +60,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   picture: { width: 60, height: 44 },
+  words: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  column: { flexDirection: 'column', alignItems: 'flex-start', gap: 4 },
   text: { flex: 1 },
   line: { width: '50%', height: 16 },
   link: { fontSize: 12, lineHeight: 13 },

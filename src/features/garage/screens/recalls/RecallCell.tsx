@@ -38,7 +38,8 @@ const styles = StyleSheet.create({
   cell: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 86,
+    minHeight: 86,
+    paddingVertical: 8,
     marginVertical: 4,
     borderWidth: 1,
     borderRadius: 5,

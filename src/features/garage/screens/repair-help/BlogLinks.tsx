@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
+import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import { Body, Caption, Title } from '@/components/kv-mobile-components/typography';
 import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
 import { PUBLIC_SITE } from '@/core/constants/retailer';
@@ -14,6 +15,7 @@ const cards = [
 /** The way to the retailer's articles. */
 export function BlogLinks() {
   const navigation = useNavigation();
+  const isCramped = useIsCramped();
   const open = (path: string) => openInAppBrowser({ url: `${PUBLIC_SITE}${path}`, navigation });
   return (
     <View style={styles.block}>
@@ -24,8 +26,8 @@ export function BlogLinks() {
         <Caption>Advice & How-To’s</Caption>
       </View>
       <Pressable role="link" onPress={() => open('/diy')} style={styles.box}>
-        <Image source={blogImage} style={styles.background} resizeMode="cover" />
-        <View style={styles.text}>
+        {!isCramped && <Image source={blogImage} style={styles.background} resizeMode="cover" />}
+        <View style={[styles.text, !isCramped && styles.besidePicture]}>
           <Body size={2}>
             Browse hundreds of articles with tips on automotive jobs, part functions, and troubleshooting.
           </Body>
@@ -34,9 +36,14 @@ export function BlogLinks() {
           </Body>
         </View>
       </Pressable>
-      <View style={styles.row}>
+      <View style={[styles.row, isCramped && styles.column]}>
         {cards.map(({ label, picture, path }) => (
-          <Pressable key={path} role="link" onPress={() => open(path)} style={[styles.box, styles.card]}>
+          <Pressable
+            key={path}
+            role="link"
+            onPress={() => open(path)}
+            style={[styles.box, !isCramped && styles.card]}
+          >
             <Image source={picture} style={styles.picture} resizeMode="cover" />
             <Body size={2} style={styles.label}>
               {label}
@@ -52,8 +59,10 @@ const styles = StyleSheet.create({
   block: { gap: 16, marginTop: 8 },
   box: { overflow: 'hidden', borderWidth: 1, borderRadius: 8, borderColor: colors.gray8 },
   background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
-  text: { gap: 8, padding: 16, paddingRight: '40%' },
+  text: { gap: 8, padding: 16 },
+  besidePicture: { paddingRight: '40%' },
   row: { flexDirection: 'row', gap: 16 },
+  column: { flexDirection: 'column' },
   card: { flex: 1 },
   picture: { width: '100%', height: 96 },
   label: { padding: 12, textAlign: 'center' },

@@ -3,6 +3,7 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ProductFindingMethod } from '@/analytics/payloads/productFinding';
 import { LinkButton } from '@/components/kv-mobile-components';
+import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { STORAGE_KEYS } from '@/core/constants';
 import { setItem } from '@/core/storage/storage';
@@ -40,6 +41,7 @@ export function PDPVehicleFitment({
   const vehicleName = useAppSelector(getDefaultVehicle)?.displayName;
   const hasSome = useAppSelector(mayHaveVehicles);
   const openVehicleSheet = useChooseVehicle();
+  const isCramped = useIsCramped();
   if (recordType === 'nonapp' || vehicleFitmentLabel === VehicleFitment.NOT_VEHICLE_SPECIFIC) return null;
   const answer = getFitmentAnswer(vehicleFitmentLabel, vehicleName);
   const { icon, ground, border } = fitmentLooks[answer];
@@ -58,6 +60,11 @@ export function PDPVehicleFitment({
   };
   const change = (
     <LinkButton title="Change Vehicle" onPress={() => void chooseVehicle()} textStyle={styles.link} />
+  );
+  const choose = answer === 'unknown' && (
+    <Button variant="pill-secondary" onPress={() => void chooseVehicle()}>
+      {hasSome ? 'Select a vehicle' : 'Add a vehicle'}
+    </Button>
   );
 
   return (
@@ -92,12 +99,9 @@ export function PDPVehicleFitment({
               </Button>
             </View>
           )}
+          {isCramped && choose}
         </View>
-        {answer === 'unknown' && (
-          <Button variant="pill-secondary" onPress={() => void chooseVehicle()}>
-            {hasSome ? 'Select a vehicle' : 'Add a vehicle'}
-          </Button>
-        )}
+        {!isCramped && choose}
       </View>
     </View>
   );

@@ -12,10 +12,20 @@ export const OpeningHours = ({ days = SERVICE_SUPPORT_OPENING_HOURS }: OpeningHo
   days.map(({ day, hours }) => (
     <View key={day} style={styles.row}>
       <Body color={colors.gray5}>{day}</Body>
-      <Body color={colors.gray5}>{hours}</Body>
+      <Body color={colors.gray5} style={styles.hours}>
+        {hours}
+      </Body>
     </View>
   ));
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 4 },
+  // With large letters the hours go below their day.
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: 12,
+    marginBottom: 4,
+  },
+  hours: { marginLeft: 'auto' },
 });

@@ -16,14 +16,14 @@ export const RewardsCreditsBalance = ({
 }: RewardsCreditsBalanceProps) => (
   <View style={styles.box}>
     <View style={styles.half}>
-      <Caption>Credits Earned</Caption>
+      <Caption style={styles.name}>Credits Earned</Caption>
       <Text style={styles.figure}>
         {credits}/{creditsPerReward}
       </Text>
     </View>
     <View style={styles.line} />
     <View style={styles.half}>
-      <Caption>Reward Balance</Caption>
+      <Caption style={styles.name}>Reward Balance</Caption>
       <Text style={styles.figure}>{formatPrice(rewardBalance)}</Text>
     </View>
   </View>
@@ -37,7 +37,8 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     borderColor: colors.gray2,
   },
-  half: { flex: 1, alignItems: 'center', gap: 4 },
+  half: { flex: 1, alignItems: 'center', justifyContent: 'space-between', gap: 4, paddingHorizontal: 8 },
+  name: { textAlign: 'center' },
   line: { width: 1, backgroundColor: colors.gray2 },
   figure: { fontFamily: 'KestrovaCondensedHeavy', fontSize: 28, color: colors.black },
 });

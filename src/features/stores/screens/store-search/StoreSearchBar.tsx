@@ -1,5 +1,6 @@
 import { StyleSheet, TextInput, TouchableOpacity, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { useFittingGrowth } from '@/components/kv-mobile-components/hooks/useFittingGrowth';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
 import SharedIcon from '@/components/kv-mobile-components/icons/SharedIcon';
@@ -11,6 +12,7 @@ import { type StoreSearchBarProps, useSearchBar } from './useSearchBar';
 export function StoreSearchBar(props: StoreSearchBarProps) {
   const bar = useSearchBar(props);
   const [locate] = useOneAtATime();
+  const { growth, onLayout } = useFittingGrowth(bar.placeholder, 16);
   // Pressing a button takes the focus from the field, which must not swap the button meanwhile.
   const isClearMode = useSettled(bar.isClearMode);
   const error = useSettled(bar.error);
@@ -25,6 +27,8 @@ export function StoreSearchBar(props: StoreSearchBarProps) {
           value={bar.text}
           placeholder={bar.placeholder}
           placeholderTextColor={colors.gray4}
+          maxFontSizeMultiplier={bar.text ? undefined : growth}
+          onLayout={onLayout}
           returnKeyType="search"
           autoCorrect={false}
           onChangeText={bar.setText}

@@ -59,7 +59,7 @@ export function AddVehicleCard({
         </View>
       )}
       <View style={styles.texts}>
-        <Subtitle size={2} color={colors.gray5}>
+        <Subtitle size={2} color={colors.gray5} style={styles.name}>
           {OFFER}
         </Subtitle>
         <Title numberOfLines={2} style={styles.name}>

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
-import { Caption } from '@/components/kv-mobile-components/typography';
+import { Caption, MOST_GROWTH } from '@/components/kv-mobile-components/typography';
 import type { YmmeStep } from '@/features/vehicle-selection/api/identificationApi';
 
 const steps: YmmeStep[] = ['Year', 'Make', 'Model', 'Engine'];
@@ -21,7 +21,11 @@ export const YmmeSectionBar = ({ activeSection, onSectionPress }: YmmeSectionBar
         onPress={() => onSectionPress(step)}
         style={styles.tab}
       >
-        <Caption color={step === activeSection ? colors.darkBlack : colors.gray4} style={styles.label}>
+        <Caption
+          maxFontSizeMultiplier={MOST_GROWTH}
+          color={step === activeSection ? colors.darkBlack : colors.gray4}
+          style={styles.label}
+        >
           {step}
         </Caption>
       </Pressable>
