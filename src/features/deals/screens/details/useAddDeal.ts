@@ -3,6 +3,8 @@ import { useState } from 'react';
 import { getCurrentScreen } from '@/analytics/reporting/screenState';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
+import { REQUEST_FAILED } from '@/core/constants';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import type { RootRoutes } from '@/navigation/routes';
 import { addDealToCart } from '../../api/addDealToCart';
@@ -18,15 +20,25 @@ export function useAddDeal(
 ) {
   const [hasFailed, setHasFailed] = useState(false);
   const [runOne, isAdding] = useOneAtATime();
+  const { showSnackbar } = useOrvexSnackbar();
+  /** Who has gone back meanwhile sees neither the cart nor this screen. */
+  const tellWhoHasLeft = (text: string) => {
+    if (!navigation.isFocused()) showSnackbar({ text });
+  };
 
   async function add(constraints: readonly FilledConstraint[]) {
     const reply = await addDealToCart({ constraints, fulfillmentId, dealId, skuId });
-    if (!reply) return setHasFailed(true);
+    if (!reply) {
+      setHasFailed(true);
+      tellWhoHasLeft(REQUEST_FAILED);
+      return;
+    }
     trackEvent('Add_to_Cart_Deals', {
       ...analyticsData,
       productRecommendationTypeList: [constraints.length > 1 ? 'Deal Bundle' : 'Quick Deals'],
       customLinkName: `${getCurrentScreen()?.pageType}-Add_to_Cart_Deals`,
     });
+    tellWhoHasLeft('Item added to cart');
     leaveScreen(navigation, () =>
       navigation.getParent<StackNavigationProp<RootRoutes>>().replace('PurchaseModal'),
     );
