@@ -3,6 +3,7 @@ import { withQuery } from '@/core/endpoints/address';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getSalesChannel } from '@/core/environment/salesChannel';
+import { readTwice } from '@/core/http/readTwice';
 import { deleteRequest, getRequest, patchRequest, postQuestion } from '@/core/http/requests';
 import { handleServiceError, isRefused } from '@/core/http/serviceErrors';
 import { changeCart, readCart } from '@/features/cart/api/cartTurns';
@@ -51,7 +52,8 @@ export async function getShippingOptions(): Promise<{
   errorMessage?: string;
 }> {
   try {
-    const reply = await getRequest<ShippingOptionsReply>(URLBuilderNew.shipmentOptionsUrl());
+    // Without them the order can't be sent, and only leaving the checkout would ask again.
+    const reply = await readTwice(() => getRequest<ShippingOptionsReply>(URLBuilderNew.shipmentOptionsUrl()));
     return { shippingOptions: mapShippingOptionsResponse(reply) };
   } catch (error) {
     report('shipmentOptions', error);
