@@ -501,3 +501,9 @@ describe('cookies', () => {
     expect(await storedCookies()).not.toContain('late');
   });
 });
+
+test('what a back end leaves empty counts as missing, though its field is there', async () => {
+  shop.backEnd.reply({ path: STATES, body: { US: null, others: [{ code: 'PR', name: null }] } });
+  const reply = await getRequest<{ US?: string[] }>(STATES);
+  expect(reply).toStrictEqual({ US: undefined, others: [{ code: 'PR', name: undefined }] });
+});

@@ -29,6 +29,7 @@ import { Dynatrace } from '@/platform/vendors/dynatrace';
 import { PerimeterX, setShouldUserBeMarkedAsHuman, setUserStatus } from './botProtection';
 import { connected } from './connections';
 import { customerHasChanged, type Departure } from './outgoing';
+import { transformResponse } from './readReply';
 import { JSON_TYPE, Sender } from './sender';
 
 /** What a back end answered to a request of this client that it refused. */
@@ -74,7 +75,7 @@ const isSignIn = ({ url, method, isRenewal }: AxiosRequestConfig) =>
 const opensSession = ({ url }: AxiosRequestConfig) =>
   url === URLBuilderNew.getStartSessionUrl() || url === URLBuilderNew.getLoginUserV2();
 
-const outside = { adapter: httpAdapter, withCredentials: false };
+const outside = { adapter: httpAdapter, withCredentials: false, transformResponse };
 
 /** The one HTTP client of the retailer's back ends. This is its way back: what becomes of a reply. */
 export class Fetcher extends Sender {

@@ -23,6 +23,7 @@ import {
   keepNeutralHeaders,
   type OutgoingConfig,
 } from './outgoing';
+import { transformResponse } from './readReply';
 import { SessionKeeper } from './sessionKeeper';
 
 export const JSON_TYPE = 'application/json;charset=UTF-8';
@@ -189,6 +190,7 @@ export abstract class Sender extends SessionKeeper {
       baseURL: ServiceModuleBridge.kvUrl,
       withCredentials: false,
       adapter: httpAdapter,
+      transformResponse,
       paramsSerializer: { indexes: null }, // a list repeats its key, as in the endpoint tables
       headers: {
         'Content-Type': JSON_TYPE,

@@ -12,14 +12,6 @@ interface ContentRequest {
   referenceFieldPath?: readonly string[];
 }
 
-/** What the editors leave empty comes as null, and counts as missing. */
-function dropEmpty(value: unknown): unknown {
-  if (Array.isArray(value)) return value.filter((one) => one !== null).map(dropEmpty);
-  if (typeof value !== 'object' || !value) return value;
-  const fields = Object.entries(value).filter(([, field]) => field !== null);
-  return Object.fromEntries(fields.map(([name, field]) => [name, dropEmpty(field)]));
-}
-
 /** The only road to what the editors write. Gives the first entry of a type. */
 export async function getContentByContentType({
   contentTypeUid,
@@ -41,5 +33,5 @@ export async function getContentByContentType({
   });
   const entry = reply.entries?.[0];
   if (typeof entry !== 'object' || !entry) throw new Error('Content does not match schema');
-  return dropEmpty(entry) as CSContentEntry;
+  return entry as CSContentEntry;
 }

@@ -12,14 +12,13 @@ const labels = new Map([
 ]);
 
 /** How a product that a search has found fits the vehicle. */
-function parseVehicleFitmentShelf(
-  hasVehicle: boolean,
-  fitment: AcesSkuRecord['vehicleFitment'],
-): VehicleFitment {
-  if (!hasVehicle || fitment === null || fitment?.vehicleFit === 'NEEDS_BASE_VEHICLE')
-    return VehicleFitment.UNKNOWN;
-  if (!fitment) return VehicleFitment.NEED_MORE_INFO;
-  return labels.get(fitment.vehicleFit ?? '') ?? VehicleFitment.DOESNOTFIT;
+function parseVehicleFitmentShelf(hasVehicle: boolean, record: AcesSkuRecord): VehicleFitment {
+  if (!hasVehicle) return VehicleFitment.UNKNOWN;
+  // Empty, it says something else than not being there.
+  if (!('vehicleFitment' in record)) return VehicleFitment.NEED_MORE_INFO;
+  const fit = record.vehicleFitment?.vehicleFit;
+  if (!record.vehicleFitment || fit === 'NEEDS_BASE_VEHICLE') return VehicleFitment.UNKNOWN;
+  return labels.get(fit ?? '') ?? VehicleFitment.DOESNOTFIT;
 }
 
 const toProduct = (record: AcesSkuRecord, hasVehicle: boolean): Product => ({
@@ -29,7 +28,7 @@ const toProduct = (record: AcesSkuRecord, hasVehicle: boolean): Product => ({
   skuNumber: String(record.itemId),
   partNumber: record.partNumber ?? '',
   note: record.displayNotes?.join(', ') ?? '',
-  vehicleFitmentLabel: parseVehicleFitmentShelf(hasVehicle, record.vehicleFitment),
+  vehicleFitmentLabel: parseVehicleFitmentShelf(hasVehicle, record),
   imageUrl: record.productImageUrl ?? '',
   seoUrl: record.productDetailsPageUrl ?? '',
   location: '',

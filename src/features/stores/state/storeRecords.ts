@@ -103,7 +103,7 @@ export function mapToStoreTypeNew(details: StoreDetails, distance?: unknown): St
     hoursSat,
     hoursSun,
     // One day without a close time is only a day of rest.
-    storeTemporaryClosed: !!storeFullHours && Object.values(storeFullHours).every(({ close }) => !close),
+    storeTemporaryClosed: !!storeFullHours && Object.values(storeFullHours).every((day) => !day?.close),
     miles: typeof distance === 'number' ? String(distance) : undefined,
     messageToDisplay: details.messageToDisplay,
     openedNow: details.openedNow,

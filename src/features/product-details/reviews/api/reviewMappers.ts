@@ -61,7 +61,7 @@ export const bvPDPReviewsMapper = (reply: ReviewsReply): ReviewPage => ({
     return {
       id: entry.Id,
       rating: entry.Rating,
-      isRecommended: entry.IsRecommended,
+      isRecommended: entry.IsRecommended ?? null,
       reviewText: entry.ReviewText,
       submissionTime: entry.SubmissionTime,
       title: entry.Title,
@@ -132,7 +132,7 @@ export function submitFormMapper(reply: SubmitReply): ReviewSubmitResult {
           submissionTime: review.SubmissionTime,
           title: review.Title,
           description: review.ReviewText,
-          isRecommended: review.IsRecommended,
+          isRecommended: review.IsRecommended ?? null,
         }
       : null,
     submissionId: reply.SubmissionId ?? null,
