@@ -28,7 +28,7 @@ export function WelcomeCard({ name, balance }: WelcomeCardProps) {
   const hasBalance = currentNumberOfCredits !== undefined && currentNumberOfCredits >= 0;
   const size = hasBalance ? '125' : '200'; // alone, it fills the card
   const balanceText = formatPrice(balance);
-  const welcome = `Welcome ${name}.`;
+  const welcome = name ? `Welcome ${name}.` : 'Welcome.';
 
   const goToRewards = () => {
     trackEvent('Home Screen Clicks', { Home_Screen_Clicks: 'Rewards Summary' });
@@ -56,7 +56,7 @@ export function WelcomeCard({ name, balance }: WelcomeCardProps) {
           maxLines={2}
           attributes={{ testID: 'usercard-text-welcome' }}
         >
-          {'WELCOME, '}
+          {name ? 'WELCOME, ' : 'WELCOME'}
           <Text fontFamily="headline" size={size} weight="heavy" color="accent">
             {name}
           </Text>
