@@ -113,7 +113,7 @@ test('the Tab key goes down a shelf part by part, and back up with nothing over 
   }
 });
 
-test('who takes a part out of the cart is told so, and opens the next one', async ({ page, shop }) => {
+test('who takes a part out of the cart is told so, and goes on with the next one', async ({ page, shop }) => {
   shop.situation('member with a full cart');
   // What is said aloud stands apart from the page, where nothing finds it.
   await page.addInitScript(`{
@@ -130,7 +130,8 @@ test('who takes a part out of the cart is told so, and opens the next one', asyn
   await expect(
     page.getByRole('status').getByText('Ironvolt Silver Battery, Group Size 65 removed from cart'),
   ).toBeAttached();
-  await enter(next);
+  await expect(next).toBeFocused();
+  await page.keyboard.press('Enter');
   await expect(page).toHaveTitle('Tarrow Ceramic Brake Pads, Rear | Kestrova');
 });
 

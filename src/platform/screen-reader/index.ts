@@ -18,4 +18,6 @@ export const focusOn: ScreenReaderPlatform['focusOn'] = ({ current }) => {
 
 export const focusOnTitle: ScreenReaderPlatform['focusOnTitle'] = focusOn;
 
+export const keepPlace: ScreenReaderPlatform['keepPlace'] = () => () => {};
+
 export const coverNeighbours: ScreenReaderPlatform['coverNeighbours'] = () => () => {};

@@ -62,6 +62,20 @@ function getNextStops(elements: HTMLElement[]) {
   return current < 0 ? [] : [...stops.slice(current), ...stops.slice(0, current).reverse()];
 }
 
+const takesFocus = (stop: HTMLElement) => {
+  stop.focus({ preventScroll: true });
+  return hasFocus(stop);
+};
+
+export const keepPlace: ScreenReaderPlatform['keepPlace'] = () => {
+  const nextStops = getNextStops([document.body]);
+  // By then the line has gone.
+  return () =>
+    setTimeout(() => {
+      if (hasFocus(document.body)) nextStops.some(takesFocus);
+    });
+};
+
 export const coverNeighbours: ScreenReaderPlatform['coverNeighbours'] = ({ current: cover }) => {
   if (!(cover instanceof HTMLElement)) return () => {};
   const opener = document.activeElement;
@@ -83,10 +97,6 @@ export const coverNeighbours: ScreenReaderPlatform['coverNeighbours'] = ({ curre
     const isFocusFree = activeElement === body || cover.contains(activeElement);
     if (!isFocusFree || !(opener instanceof HTMLElement)) return;
     // What was pressed may be gone by now, such as a filter that was taken away.
-    const isGiven = [opener, ...nextStops].some((stop) => {
-      stop.focus({ preventScroll: true });
-      return hasFocus(stop);
-    });
-    if (!isGiven) focusScreenAgain(opener);
+    if (![opener, ...nextStops].some(takesFocus)) focusScreenAgain(opener);
   };
 };

@@ -11,6 +11,11 @@ export interface ScreenReaderPlatform {
   /** Lets a reader begin at the title of a sheet that has opened. In a browser the sheet itself has the focus, and its name. */
   focusOnTitle: (title: RefObject<unknown>) => void;
   /**
+   * Call it before a line of a list is taken away. What it returns lets a browser's keyboard go on with what came next,
+   * if its place has gone with the line.
+   */
+  keepPlace: () => () => void;
+  /**
    * Keeps a browser's keyboard from what stands beside an element that covers it, as fingers can't get there either.
    * Returns what undoes that, and puts the focus back where it was.
    */

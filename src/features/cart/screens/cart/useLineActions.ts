@@ -20,7 +20,7 @@ import { toShownType } from '@/features/fulfillment/state/fulfillmentTypes';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getStoreId } from '@/features/stores/state/storesSlice';
 import { openInTab } from '@/navigation/openInTab';
-import { announce } from '@/platform/screen-reader';
+import { announce, keepPlace } from '@/platform/screen-reader';
 import type { useLineProblems } from './useLineProblems';
 
 /** The sheet in which it was chosen has closed by then. */
@@ -40,7 +40,14 @@ const isHeld = ({ commerceId }: CartItem, quantity: number) =>
     items.some((line) => line.commerceId === commerceId && line.quantity === quantity),
   );
 
-const announceRemoval = ({ name }: CartItem) => announce(`${name} removed from cart`);
+/** Call it before. What it returns says that the line has gone, and goes on with the next. */
+function startRemoval({ name }: CartItem) {
+  const goOn = keepPlace();
+  return () => {
+    announce(`${name} removed from cart`);
+    goOn();
+  };
+}
 
 interface Input extends Pick<ReturnType<typeof useLineProblems>, 'setFailedUpdate' | 'setDeliveryFailures'> {
   showCartAlert: (message: string) => void;
@@ -58,6 +65,7 @@ export function useLineActions({
   return useMemo(() => {
     const updateQuantity = (item: CartItem, quantity: number) =>
       whileLoading(LOADING_TAGS.CART_SCREEN, async () => {
+        const endRemoval = startRemoval(item);
         const failure = await updateItemQuantity({
           ...describe(item),
           commerceItemId: item.commerceId,
@@ -70,7 +78,7 @@ export function useLineActions({
         addMonetateEvent('cart');
         // A checkout that has waited for this doesn't go on.
         if (failure) throw new CustomerError(failure.errorMessage);
-        if (quantity === 0) announceRemoval(item);
+        if (quantity === 0) endRemoval();
       });
 
     const changeDelivery = (item: CartItem, fulfillmentTypeId: number) =>
@@ -104,13 +112,14 @@ export function useLineActions({
           if (!isHeld(item, quantity)) await updateQuantity(item, quantity);
         }),
       onItemRemove: async (item, onRemoveFail) => {
+        const endRemoval = startRemoval(item);
         const failure = await dispatch(removeItemFromCart({ cartItem: item }));
         if (failure) {
           showCartAlert(failure);
           onRemoveFail?.();
           return;
         }
-        announceRemoval(item);
+        endRemoval();
         void logAppsFlyerEvent('remove_from_cart', {
           af_content_id: item.id,
           af_content_type: item.category,
@@ -123,8 +132,10 @@ export function useLineActions({
           navigation.navigate('SFLGuestUserBottomSheet', { saveForLaterItemSku: item.skuNumber });
           return;
         }
+        const goOn = keepPlace();
         const failure = await dispatch(moveToSaveForLater(item));
         if (failure) showCartAlert(failure);
+        goOn();
         addMonetateEvent('cart');
       },
       onOrderTypeChange: (item) =>

@@ -13,6 +13,7 @@ import { deleteSaveForLaterItem, moveItemToCart } from '@/features/cart/state/sa
 import { CorePrice } from '@/features/catalogue/components/prices/CorePrice';
 import { ProductPrice } from '@/features/catalogue/components/prices/ProductPrice';
 import { openInTab } from '@/navigation/openInTab';
+import { keepPlace } from '@/platform/screen-reader';
 import { SaveForLaterVehicle } from './SaveForLaterVehicle';
 
 interface SaveForLaterItemProps {
@@ -54,8 +55,9 @@ export function SaveForLaterItem({ item, addMonetateEvent }: SaveForLaterItemPro
   const { showSnackbar } = useOrvexSnackbar();
   const style = { marginBottom: useSafeAreaInsets().bottom + 16 };
 
-  const remove = () =>
-    dispatch(
+  async function remove() {
+    const goOn = keepPlace();
+    await dispatch(
       deleteSaveForLaterItem({
         item,
         trackAnalytics: true,
@@ -67,8 +69,11 @@ export function SaveForLaterItem({ item, addMonetateEvent }: SaveForLaterItemPro
           }),
       }),
     );
+    goOn();
+  }
 
   async function moveToCart() {
+    const goOn = keepPlace();
     setIsMoving(true);
     await dispatch(
       moveItemToCart({
@@ -78,6 +83,7 @@ export function SaveForLaterItem({ item, addMonetateEvent }: SaveForLaterItemPro
       }),
     );
     setIsMoving(false);
+    goOn();
   }
 
   return (

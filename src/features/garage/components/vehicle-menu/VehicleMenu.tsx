@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Modal } from 'react-native';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
 import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
@@ -10,6 +11,7 @@ import { explainFailure } from '@/features/garage/state/explainFailure';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import { setVehicleState } from '@/features/garage/state/vehiclesSlice';
 import { showAlert } from '@/platform/alert';
+import { keepPlace } from '@/platform/screen-reader';
 import { DELETE_VEHICLE, getMenuSettings, SET_AS_DEFAULT, type VehicleMenuContext } from './getMenuSettings';
 
 interface VehicleMenuProps extends VehicleMenuContext {
@@ -34,6 +36,8 @@ export function VehicleMenu(props: VehicleMenuProps) {
   const dispatch = useAppDispatch();
   const { showSnackbar } = useOrvexSnackbar();
   const settings = getMenuSettings(props);
+  // The focus is still on what has opened the menu.
+  const [goOn] = useState(keepPlace);
 
   const setAsDefault = async () => {
     const garage = await updatePreferredVehicle(vehicle);
@@ -46,8 +50,9 @@ export function VehicleMenu(props: VehicleMenuProps) {
   const remove = async () => {
     const garage = await removeVehicle(vehicle, isLastVehicle);
     onFinishMenuProcessing();
-    if (garage) dispatch(setVehicleState(garage));
-    else void awaitAlert('Kestrova', TRY_AGAIN_LATER);
+    if (!garage) return void awaitAlert('Kestrova', TRY_AGAIN_LATER);
+    dispatch(setVehicleState(garage));
+    goOn();
   };
 
   const confirmRemoval = () =>

@@ -4,7 +4,7 @@ import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert'
 import { SUPPORT_PHONE_NUMBER_IN_LETTERS } from '@/core/constants/retailer';
 import { numberRuns } from '@/core/numberRuns';
 import { showAlert } from '@/platform/alert';
-import { announce } from '@/platform/screen-reader';
+import { announce, keepPlace } from '@/platform/screen-reader';
 import {
   cancelOrder,
   cancelShippingGroup,
@@ -89,9 +89,11 @@ export function useOrder({ orderDetails, isTrackOrder, updateDetails }: OrderDet
   }
   const cancelShipment = (shipment: ShipmentGroup) =>
     runOne(async () => {
+      const goOn = keepPlace();
       if (!(await askWhetherToCancel())) return;
       setIsCancelling(true);
       await cancel(shipment).finally(() => setIsCancelling(false));
+      goOn();
     });
 
   return { order, isBusy, isCancelling, cancelShipment };
