@@ -41,9 +41,10 @@ test('a customer finds the account from the store, proves that it is theirs and 
   page,
   shop,
 }) => {
-  shop.situation('member');
+  shop.situation('member with rewards to link');
   await page.goto('/');
   await press(button(page, 'Account'));
+  await press(button(page, 'Kestrova Rewards'));
   await press(button(page, 'Yes, I have rewards'));
   await press(button(page, 'Look up my Id'));
 

@@ -23,6 +23,7 @@ import { customerInfoSelector, loyaltyAccountSelector, visitorSelector } from '@
 import { useAppSelector } from '@/core/store/hooks';
 import type { AccountRoutes, RootRoutes } from '@/navigation/routes';
 import { showAlert } from '@/platform/alert';
+import { LinkRewardsCard } from '../../components/link-rewards/LinkRewardsCard';
 import { CreditsCard } from './CreditsCard';
 import { ExpiringRewards } from './ExpiringRewards';
 import { LINKS } from './programLinks';
@@ -61,8 +62,11 @@ export function RewardsScreen({ navigation, route }: RewardsScreenProps) {
     load();
   };
 
+  const kind = Number(userType);
+  // There are rewards, but none that this account may see.
+  const isUnlinked = kind === USER_TYPE.LOYALTY_USER || kind === USER_TYPE.TARNEX_LOYALTY_LINK_STARTED;
   // "No Expiring Rewards." would be a guess then.
-  const isUnread = !account.rewardsId && Number(userType) !== USER_TYPE.TARNEX_USER;
+  const isUnread = !account.rewardsId && kind !== USER_TYPE.TARNEX_USER;
 
   const handleRewardsActivity = () => {
     if (account.rewardsId) navigation.navigate('RewardsActivity', { isModal });
@@ -81,9 +85,14 @@ export function RewardsScreen({ navigation, route }: RewardsScreenProps) {
       />
       <View style={styles.page}>
         <Animated.ScrollView onScroll={interpolatedAnimationHandler(scrolled)} scrollEventThrottle={16}>
-          {isUnread ? (
-            !isBusy && <ErrorStateView onRetry={tryAgain} style={styles.failure} />
-          ) : (
+          {isUnlinked && (
+            <>
+              <CreditsCard />
+              {kind === USER_TYPE.LOYALTY_USER && <LinkRewardsCard />}
+            </>
+          )}
+          {!isUnlinked && isUnread && !isBusy && <ErrorStateView onRetry={tryAgain} style={styles.failure} />}
+          {!isUnlinked && !isUnread && (
             <>
               <CreditsCard />
               <RewardsScanCard
