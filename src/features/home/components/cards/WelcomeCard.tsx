@@ -64,7 +64,7 @@ export function WelcomeCard({ name, balance }: WelcomeCardProps) {
         {hasBalance && (
           <>
             <Text size="087">Kestrova Rewards Balance</Text>
-            <Text size="200" weight="heavy">
+            <Text size="200" weight="heavy" lineHeight={isCramped ? 1.25 : undefined}>
               {balanceText}
             </Text>
           </>

@@ -46,6 +46,6 @@ export function MyStoreDetails() {
 
 const styles = StyleSheet.create({
   store: { padding: 12, borderRadius: 4, backgroundColor: colors.gray1 },
-  links: { flexDirection: 'row', gap: 24 },
+  links: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 24 },
   link: { justifyContent: 'center', minHeight: 44 },
 });

@@ -1,5 +1,7 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KVCard } from '@/components/kv-mobile-components/cards/KVCard';
+import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import { formattedPhoneNumber, toTitleCase } from '@/core/formatters';
 import { customerInfoSelector } from '@/core/session/userSlice';
@@ -8,16 +10,21 @@ import type { WarrantyRecord } from '../../state/warrantyRecords';
 import { getWarrantyInfoTableContents, type WarrantyInfoTableRow } from '../../state/warrantyTexts';
 import { MyStoreDetails } from './MyStoreDetails';
 
+/** Large letters leave no room beside a name. */
+const Row = ({ children }: { children: ReactNode }) => (
+  <View style={!useIsCramped() && styles.row}>{children}</View>
+);
+
 const WarrantyInfoTable = ({ contents }: { contents: WarrantyInfoTableRow[] }) =>
   contents.map(({ title, value, accessibilityLabel }) => (
-    <View key={title} style={styles.row}>
+    <Row key={title}>
       <Body aria-label={accessibilityLabel} style={styles.label}>
         {title}
       </Body>
       <Body bold style={styles.value}>
         {value}
       </Body>
-    </View>
+    </Row>
   ));
 
 /** What a store asks for when it replaces a part. */
@@ -27,20 +34,20 @@ export function WarrantyReplacementInstructions({ warranty }: { warranty: Warran
   return (
     <KVCard style={styles.card}>
       <View>
-        <View style={styles.row}>
+        <Row>
           <Body bold style={styles.who}>
             Name
           </Body>
           <Body numberOfLines={1} style={styles.value}>
             {toTitleCase(`${firstName} ${lastName}`)}
           </Body>
-        </View>
-        <View style={styles.row}>
+        </Row>
+        <Row>
           <Body bold style={styles.who}>
             Phone
           </Body>
           <Body style={styles.value}>{formattedPhoneNumber(phoneNumber)}</Body>
-        </View>
+        </Row>
       </View>
       <View>
         <Title role="heading">Part Details</Title>
@@ -58,7 +65,7 @@ export function WarrantyReplacementInstructions({ warranty }: { warranty: Warran
 const styles = StyleSheet.create({
   card: { gap: 16, marginTop: 0, marginHorizontal: 0, padding: 16 },
   row: { flexDirection: 'row', gap: 12 },
-  who: { width: 48 },
-  label: { width: 112 },
-  value: { flex: 1 },
+  who: { minWidth: 48 },
+  label: { minWidth: 112 },
+  value: { flexShrink: 1 },
 });

@@ -43,9 +43,7 @@ function StoreBlock({ store, shouldShowAddress, extended }: BlockProps) {
       )}
       <View style={styles.status}>
         <StorePill store={store} />
-        {!!normal && (
-          <Overline aria-label={normal} color={colors.gray5} style={styles.hours}>{`${normal} |`}</Overline>
-        )}
+        {!!normal && <Overline aria-label={normal} color={colors.gray5}>{`${normal} |`}</Overline>}
         <Overline aria-label={distance} color={colors.gray5}>
           {distance}
         </Overline>
@@ -111,7 +109,6 @@ const styles = StyleSheet.create({
   block: { flex: 1, gap: 2, paddingVertical: 12 },
   plainBlock: { paddingLeft: 16 },
   capitals: { textTransform: 'uppercase' },
-  status: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 4 },
-  hours: { flexShrink: 1 },
+  status: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6, marginTop: 4 },
   menu: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48 },
 });

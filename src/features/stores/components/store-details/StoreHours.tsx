@@ -83,12 +83,13 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 12,
+    // Large letters put the hours below their day.
+    flexWrap: 'wrap',
+    columnGap: 12,
     minHeight: 36,
     paddingVertical: 6,
     paddingHorizontal: 16,
   },
-  hours: { flexShrink: 1, textAlign: 'right' },
+  hours: { marginLeft: 'auto' },
   today: { backgroundColor: colors.gray1 },
 });
