@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { PATIENCE_MS } from '@/core/inTime';
 import { CaptchaModal, type CaptchaHandle } from './CaptchaModal';
 
 const onClose = jest.fn();
@@ -62,4 +63,22 @@ test('the visible box stays when its challenge is put away', () => {
   void show('normal').getToken();
   tell('{"close":[]}');
   expect(page()).not.toBeNull();
+});
+
+test('a captcha that never answers is given up, but not while the customer solves it', async () => {
+  jest.useFakeTimers();
+  const { getToken } = show();
+  const solved = getToken();
+  tell('{"load":[]}');
+  tell('{"challenge":[]}');
+  act(() => jest.advanceTimersByTime(60_000));
+  tell('{"verify":["abc"]}');
+  await expect(solved).resolves.toEqual({ token: 'abc' });
+
+  const unanswered = expect(getToken()).rejects.toThrow('in time');
+  tell('{"load":[]}');
+  act(() => jest.advanceTimersByTime(PATIENCE_MS));
+  await unanswered;
+  expect(page()).toBeNull();
+  jest.useRealTimers();
 });

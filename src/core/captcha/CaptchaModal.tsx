@@ -1,8 +1,18 @@
-import { useImperativeHandle, useMemo, useRef, useState, type ReactElement, type Ref } from 'react';
+import {
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+  useState,
+  type ReactElement,
+  type Ref,
+} from 'react';
 import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { getWebUserAgent } from '@/core/environment/userAgents';
+import { PATIENCE_MS } from '@/core/inTime';
 import { buildEnvironment } from '@/platform/environment';
 import { WebView } from '@/platform/web-view';
 import type { WebViewHandle } from '@/platform/web-view/types';
@@ -37,6 +47,8 @@ interface TokenRequest {
 interface PageMessage {
   close?: [];
   load?: [];
+  /** The customer has something to solve. */
+  challenge?: [];
   expire?: [];
   error?: [error: unknown];
   verify?: [token?: string];
@@ -58,6 +70,7 @@ export function CaptchaModal({
 }: CaptchaModalProps) {
   const [visible, setVisible] = useState(false);
   const [loading, setLoading] = useState(true);
+  const [isCustomersTurn, setIsCustomersTurn] = useState(false);
   const closed = useRef(true);
   const request = useRef<TokenRequest>(null);
   const webView = useRef<WebViewHandle>(null);
@@ -70,6 +83,7 @@ export function CaptchaModal({
   const open = () => {
     closed.current = false;
     setLoading(true);
+    setIsCustomersTurn(false);
     setVisible(true);
   };
   const hide = () => {
@@ -90,6 +104,17 @@ export function CaptchaModal({
       request.current = { resolve, reject };
     });
   };
+  const giveUp = useEffectEvent(() => {
+    const error = new Error('The captcha did not answer in time.');
+    hide();
+    onError?.(error);
+    request.current?.reject(error);
+  });
+  useEffect(() => {
+    if (!visible || isCustomersTurn) return;
+    const timer = setTimeout(giveUp, PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, [visible, isCustomersTurn]);
   useImperativeHandle(ref, () => ({ open, close, getToken }));
 
   const onMessage = ({ nativeEvent }: { nativeEvent: { data: string } }) => {
@@ -105,8 +130,10 @@ export function CaptchaModal({
     if (message.load) {
       onLoad?.();
       if (isInvisible) webView.current?.injectJavaScript('window.rnRecaptcha.execute(); true;');
+      else setIsCustomersTurn(true);
       setLoading(false);
     }
+    if (message.challenge) setIsCustomersTurn(true);
     if (message.expire) onExpire?.();
     if (message.error) {
       hide();

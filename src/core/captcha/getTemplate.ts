@@ -40,10 +40,11 @@ export const getTemplate = ({ siteKey, size, theme, lang }: CaptchaPageOptions) 
     if (!frame) return false;
     const challenge = frame.parentNode.parentNode;
     let opacity = challenge.style.opacity;
+    if (Number(opacity) > 0) tell('challenge');
     new MutationObserver(() => {
       const last = opacity;
       opacity = challenge.style.opacity;
-      if (opacity !== last && Number(opacity) === 0) tell('close');
+      if (opacity !== last) tell(Number(opacity) === 0 ? 'close' : 'challenge');
     }).observe(challenge, { attributes: true, attributeFilter: ['style'] });
     return true;
   }
