@@ -75,10 +75,10 @@ test('a captcha that never answers is given up, but not while the customer solve
   tell('{"verify":["abc"]}');
   await expect(solved).resolves.toEqual({ token: 'abc' });
 
-  const unanswered = expect(getToken()).rejects.toThrow('in time');
+  const unanswered = getToken();
   tell('{"load":[]}');
   act(() => jest.advanceTimersByTime(PATIENCE_MS));
-  await unanswered;
+  await expect(unanswered).rejects.toThrow('in time');
   expect(page()).toBeNull();
   jest.useRealTimers();
 });
