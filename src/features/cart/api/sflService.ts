@@ -1,4 +1,5 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { segment } from '@/core/endpoints/address';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { deleteRequest, getRequest, postRequest } from '@/core/http/requests';
 import { inTime } from '@/core/inTime';
@@ -64,7 +65,9 @@ export const SFLService = {
     ),
   /** An empty answer means that the item is still there. */
   del: async (skuId: string) =>
-    !!(await attempt('delete', () => deleteRequest(`${URLBuilderNew.saveForLaterUrl()}/item/${skuId}`))),
+    !!(await attempt('delete', () =>
+      deleteRequest(`${URLBuilderNew.saveForLaterUrl()}/item/${segment(skuId)}`),
+    )),
   getFulfillment: (skuId: string) =>
     attempt('getFulfillment', async () => {
       const reply = await getRequest<OptionsReply>(URLBuilderNew.getFulfillmentOptionsUrl([skuId]));
