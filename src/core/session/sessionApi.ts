@@ -142,13 +142,16 @@ let isIncomplete = false;
 /** All that is to be known after a start, a sign-in or a sign-out. It never fails: without an answer, what was known stays. */
 export async function fetchAllUserData(refreshCart = false): Promise<UserIdentity> {
   const header = await fetchUserHeaderDetailsData(refreshCart);
+  // Home greets with name and balance, so neither waits for the other.
+  const hasRewards = !header.isAnonymous && header.userType === USER_TYPE.TARNEX_LOYALTY_LINK_COMPLETED;
+  const rewards = hasRewards ? fetchUserRewards() : undefined;
   const customer = header.isAnonymous ? null : await fetchUserDetails();
   isIncomplete = !!header.isUnanswered || customer === undefined;
   const { rewardsId = '' } = header;
   const userType = header.isUnanswered && customer ? Number(customer.userType) : header.userType;
   // An empty list is an answer: there are no notices.
   if (customer?.customerID && !customer.loyaltyAccountAlerts) void refetchUserDetailsAfterTimeout();
-  if (customer && userType === USER_TYPE.TARNEX_LOYALTY_LINK_COMPLETED) await fetchUserRewards();
+  if (customer && userType === USER_TYPE.TARNEX_LOYALTY_LINK_COMPLETED) await (rewards ?? fetchUserRewards());
   return { profileId: customer?.profileId ?? '', rewardsId, userType };
 }
 
