@@ -1,4 +1,5 @@
-import { isProtectedRoute, shouldUseAkamaiBot } from './botProtection';
+import { PerimeterXModule } from '@/platform/vendors/perimeterX';
+import { isProtectedRoute, PerimeterX, shouldUseAkamaiBot } from './botProtection';
 
 test.each([
   ['post', '/ecomm/b2c/v1/currentUser/v2/loginUser', true],
@@ -13,4 +14,13 @@ test('the test environments are not watched', () => {
   expect(
     ['https://www.kestrova.example', 'https://qa5.kestrova.example', undefined].map(shouldUseAkamaiBot),
   ).toEqual([true, false, false]);
+});
+
+test('a vendor that never answers keeps nobody out of the shop', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(PerimeterXModule, 'getHTTPHeaders').mockReturnValue(new Promise(() => {}));
+  const headers = PerimeterX.getHeaders();
+  await jest.advanceTimersByTimeAsync(2000);
+  await expect(headers).resolves.toEqual({});
+  jest.useRealTimers();
 });

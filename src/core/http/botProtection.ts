@@ -1,6 +1,13 @@
+import { inTime } from '@/core/inTime';
+import { AkamaiBMP } from '@/platform/vendors/akamaiBmp';
 import { PerimeterXModule } from '@/platform/vendors/perimeterX';
 
 type HeaderMap = Record<string, string>;
+
+/** Every request waits for the vendors: one that doesn't answer mustn't close the shop. */
+const VENDOR_PATIENCE_MS = 2000;
+const awaitVendor = <Answer>(answer: Promise<Answer>) =>
+  inTime(answer, undefined, VENDOR_PATIENCE_MS).catch(() => undefined);
 
 let headers: HeaderMap | undefined;
 let updated = false;
@@ -18,7 +25,7 @@ PerimeterXModule.onNewHeaders((pushed) => {
 /** Gives every request its bot-protection headers, and judges a refused one. */
 export const PerimeterX = {
   getHeaders: async (): Promise<HeaderMap> =>
-    headers ?? (JSON.parse(await PerimeterXModule.getHTTPHeaders()) as HeaderMap),
+    headers ?? (JSON.parse((await awaitVendor(PerimeterXModule.getHTTPHeaders())) ?? '{}') as HeaderMap),
   /** True once after each push of new headers. */
   didHeadersUpdate: (): boolean => {
     const wasUpdated = updated;
@@ -29,6 +36,8 @@ export const PerimeterX = {
   handleResponse: (body: string, status: number, address: string): Promise<string> =>
     PerimeterXModule.handleResponse(body, status, address),
 };
+
+export const getSensorData = () => awaitVendor(AkamaiBMP.getSensorData());
 
 /** Requests that carry the bot manager's sensor data. A route counts wherever it stands in the address. */
 export const protectedRoutes: readonly (readonly [method: string, route: string])[] = [

@@ -14,8 +14,7 @@ import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { PATIENCE_MS } from '@/core/inTime';
 import { buildEnvironment } from '@/platform/environment';
 import { httpAdapter } from '@/platform/http-transport';
-import { AkamaiBMP } from '@/platform/vendors/akamaiBmp';
-import { isProtectedRoute, PerimeterX, shouldUseAkamaiBot } from './botProtection';
+import { getSensorData, isProtectedRoute, PerimeterX, shouldUseAkamaiBot } from './botProtection';
 import {
   createDeparture,
   customerHasChanged,
@@ -164,8 +163,9 @@ export abstract class Sender extends SessionKeeper {
     if (cookies) headers.set('Cookie', cookies);
     if (!text) return;
 
-    if (shouldUseAkamaiBot(baseURL) && isProtectedRoute(method, url))
-      headers.set('X-acf-sensor-data', await AkamaiBMP.getSensorData());
+    const sensorData =
+      shouldUseAkamaiBot(baseURL) && isProtectedRoute(method, url) ? await getSensorData() : undefined;
+    if (sensorData) headers.set('X-acf-sensor-data', sensorData);
     if (method === 'post' && url === URLBuilderNew.getCurrentUserUrl())
       headers.set('Accept', 'application/json, text/plain, */*');
     if (url === URLBuilderRA.accountExistenceInformationUrl())
