@@ -85,6 +85,10 @@ test('a line that is sold out keeps the customer from checkout until it is gone'
   shop.reply({ path: '/ecomm/b2c/order/v2/item', status: 500, body: {}, times: 1 });
   await press(remove(page, pads));
   await expect(page.getByRole('alertdialog')).toContainText('product could not be removed');
+  const lastView = () => shop.events('Tealium.trackView').at(-1)?.[1];
+  await expect
+    .poll(lastView)
+    .toMatchObject({ errorMsg: expect.stringContaining('product could not be removed') });
   await press(page.getByRole('button', { name: 'OK', exact: true }));
   await press(remove(page, pads));
   await expect(line(page, pads)).toBeHidden();

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef } from 'react';
-import { SCREENS, setAnalyticsError, setCartData, trackEvent, trackScreen } from '@/analytics';
+import { SCREENS, setCartData, trackEvent, trackScreen } from '@/analytics';
 import { type CartScreenPayload, getCartAnalyticsData } from '@/analytics/payloads/cartPayload';
 import { getRecommendationTypes } from '@/analytics/payloads/checkoutInfo';
 import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
@@ -59,8 +59,8 @@ export function useCartAnalytics(
   }, [payload]);
 
   const trackView = useCallback(
-    (data?: CartScreenPayload | null) => {
-      void trackScreen(SCREENS.CartScreen, data ?? {}, addMonetateEvent);
+    (data: Partial<CartScreenPayload>) => {
+      void trackScreen(SCREENS.CartScreen, data, addMonetateEvent);
     },
     [addMonetateEvent],
   );
@@ -95,9 +95,8 @@ export function useCartAnalytics(
   /** Every alert of the cart. */
   return useCallback(
     (message: string, title = 'Kestrova') => {
-      setAnalyticsError(message);
       showAlert(title, message);
-      trackView(currentPayload.current);
+      trackView({ ...currentPayload.current, errorMsg: message });
     },
     [trackView],
   );
