@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
+import { MOST_GROWTH } from '@/components/kv-mobile-components/typography';
 import { Add, Icon, Text } from '@/design-system';
 
 const MOST = 99;
@@ -18,7 +19,12 @@ export const TabBarLabel = ({ children, count, focused }: TabBarLabelProps) => (
     </Text>
     {!!count && (
       <View style={[styles.badge, focused && styles.focused]}>
-        <Text size="075" weight="medium" color={focused ? 'on-primary' : 'foreground'}>
+        <Text
+          size="075"
+          weight="medium"
+          color={focused ? 'on-primary' : 'foreground'}
+          attributes={{ maxFontSizeMultiplier: MOST_GROWTH }}
+        >
           {Math.min(count, MOST)}
         </Text>
         {count > MOST && (

@@ -28,7 +28,7 @@ export const ProductThumbnail = ({ item, children }: ProductThumbnailProps) => (
       />
       {item.quantity > 1 && (
         <View aria-hidden style={styles.badge}>
-          <Body bold color={colors.white} style={styles.quantity}>
+          <Body bold allowFontScaling={false} color={colors.white} style={styles.quantity}>
             {item.quantity}
           </Body>
         </View>

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, KVCard, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
 import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
+import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import { KVSimpleImage } from '@/components/kv-mobile-components/images/KVSimpleImage';
 import { Body, Caption } from '@/components/kv-mobile-components/typography';
 import { applyThousandSeparator } from '@/core/formatters';
@@ -55,10 +56,11 @@ function Vehicle({
   onAddVehicleDetails,
 }: VehicleCardProps) {
   const mileage = applyThousandSeparator(estimatedMileage ?? '');
+  const half = !useIsCramped() && styles.half;
   const yearAndMake = vehicleYear && vehicleMake ? `${vehicleYear} ${vehicleMake}` : '';
   return (
-    <View style={styles.row}>
-      <View style={styles.texts}>
+    <View style={half ? styles.row : styles.column}>
+      <View style={half}>
         <Body semiBold>{vehicleAliasName || yearAndMake}</Body>
         <Body size={3}>
           {vehicleAliasName
@@ -71,7 +73,7 @@ function Vehicle({
           </Caption>
         )}
       </View>
-      <View style={styles.side}>
+      <View style={[styles.side, half]}>
         {vehicleImageURL ? (
           <KVSimpleImage source={{ uri: vehicleImageURL }} style={styles.picture} resizeMode="contain" />
         ) : (
@@ -128,10 +130,12 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     backgroundColor: colors.gray1,
   },
-  row: { flexDirection: 'row', alignItems: 'center' },
-  texts: { flex: 1, marginRight: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // Beside the picture large letters would break the names.
+  column: { gap: 8 },
+  half: { flex: 1 },
   mileage: { marginTop: 4 },
-  side: { flex: 1, alignItems: 'center' },
+  side: { alignItems: 'center' },
   picture: { width: '100%', height: 80 },
   link: { maxWidth: 160, marginTop: 8, borderBottomWidth: 1, borderBottomColor: colors.darkBlack },
   noVehicleTexts: { flex: 1 },
