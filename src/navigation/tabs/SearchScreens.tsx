@@ -100,7 +100,7 @@ const productScreens: { [Name in keyof ProductRoutes]: ProductScreen<Name> } = {
     options: (_tab, { navigation, route }) => ({
       ...getScreenOptions(navigation, { analyticsEventName: 'Reviews_Details_back_click' }),
       headerShown: true,
-      title: '',
+      headerTitle: () => null,
       headerRight: () => (
         <ReviewDetailsHeaderRight
           onPress={() => navigation.navigate('SubmitReviewModal', { productInfo: route.params.productInfo })}

@@ -84,7 +84,11 @@ const AccountNavigator = createTabStack<AccountRoutes>('AccountTab', {
     component: lazyScreen(() =>
       import('@/features/orders/screens/track-order/TrackOrderScreen').then((it) => it.TrackOrderScreen),
     ),
-    options: ({ navigation }) => ({ ...getScreenOptions(navigation), headerShown: true, title: '' }),
+    options: ({ navigation }) => ({
+      ...getScreenOptions(navigation),
+      headerShown: true,
+      headerTitle: () => null,
+    }),
   },
   OrderHistory: {
     component: lazyScreen(() =>

@@ -29,3 +29,24 @@ export const arrowKeys: ArrowKeysPlatform['arrowKeys'] = (role, onMove) => {
   };
   return { onKeyDown };
 };
+
+const LOOK = 80;
+const looks: Partial<Record<string, [right: number, down: number]>> = {
+  ArrowRight: [LOOK, 0],
+  ArrowLeft: [-LOOK, 0],
+  ArrowDown: [0, LOOK],
+  ArrowUp: [0, -LOOK],
+};
+
+export const pictureKeys: ArrowKeysPlatform['pictureKeys'] = (label, onEnter, onLook) => ({
+  role: 'button',
+  tabIndex: 0,
+  'aria-label': label,
+  onKeyDown: (event: KeyboardEvent) => {
+    const look = looks[event.key];
+    if (look) onLook(...look);
+    else if (event.key === 'Enter' || event.key === ' ') onEnter();
+    else return;
+    event.preventDefault();
+  },
+});

@@ -5,4 +5,9 @@ export interface ArrowKeysPlatform {
    * choice; `onMove` is told the one that has the focus now.
    */
   arrowKeys: (role: string, onMove?: (choice: HTMLElement) => void) => object;
+  /**
+   * Props for a picture that fingers enlarge and move, so that keys can do it too: Enter and the arrows, which tell how
+   * far to look to the right and down.
+   */
+  pictureKeys: (label: string, onEnter: () => void, onLook: (right: number, down: number) => void) => object;
 }

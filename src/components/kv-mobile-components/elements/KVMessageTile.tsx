@@ -22,7 +22,10 @@ interface KVMessageTileProps {
 const KVMessageTile = ({ type, message, messageComponent, style, textStyle }: KVMessageTileProps) => {
   const { color, picture } = (type && looks[type]) ?? unknown;
   return (
-    <View style={[styles.tile, { borderLeftColor: color }, style]}>
+    <View
+      role={type === 'error' ? 'alert' : undefined}
+      style={[styles.tile, { borderLeftColor: color }, style]}
+    >
       <Image source={picture} style={styles.picture} />
       {messageComponent ?? <Text style={[styles.message, textStyle]}>{message}</Text>}
     </View>

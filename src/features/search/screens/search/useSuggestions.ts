@@ -12,7 +12,6 @@ export function useSuggestions() {
   const [suggestions, setSuggestions] = useState<readonly string[]>([]);
   const [ask] = useState(numberAnswers);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
 
   const clearSuggestions = useCallback(() => {
     clearTimeout(timer.current);
@@ -20,6 +19,9 @@ export function useSuggestions() {
     ask().countAnswer();
     setSuggestions([]);
   }, [ask]);
+
+  // What has been searched for has no use for suggestions, and nobody wants to hear of them.
+  useEffect(() => clearSuggestions, [clearSuggestions]);
 
   const suggestFor = useCallback(
     (text: string) => {

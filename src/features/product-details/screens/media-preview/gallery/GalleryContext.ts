@@ -10,6 +10,7 @@ interface GalleryPage {
   /** The address of the photo or of the video. */
   item: string;
   index: number;
+  isShown: boolean;
   length: number;
   width: number;
   height: number;

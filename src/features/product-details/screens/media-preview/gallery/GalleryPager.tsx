@@ -84,6 +84,7 @@ export function GalleryPager({
                   currentIndex,
                   item,
                   index,
+                  isShown: index === page,
                   length: data.length,
                   width,
                   height,

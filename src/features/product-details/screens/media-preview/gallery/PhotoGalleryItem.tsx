@@ -1,6 +1,7 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
+import { pictureKeys } from '@/platform/arrow-keys';
 import { DefaultRenderImage } from './DefaultRenderImage';
 import { useGalleryPage } from './GalleryContext';
 import { usePaging } from './usePaging';
@@ -8,7 +9,7 @@ import { useZoom } from './useZoom';
 
 /** A photo that two fingers or a double tap enlarge. Then one finger moves it; before, it turns the page. */
 export function PhotoGalleryItem() {
-  const { item, index, length } = useGalleryPage();
+  const { item, index, length, isShown, width, height } = useGalleryPage();
   const { follow, settle } = usePaging();
   const zoom = useZoom();
 
@@ -33,14 +34,27 @@ export function PhotoGalleryItem() {
     .numberOfTaps(2)
     .onEnd(({ x, y }) => zoom.toggle(x, y));
 
+  const label = `Picture ${index + 1} of ${length}`;
+  const keys = pictureKeys(
+    `Zoom ${label}`,
+    () => zoom.toggle(width / 2, height / 2),
+    (right, down) => {
+      if (!zoom.isScaled()) return;
+      zoom.hold();
+      zoom.move(-right, -down);
+    },
+  );
+
   return (
-    <GestureDetector gesture={Gesture.Simultaneous(pinch, pan, doubleTap)} touchAction="none">
-      <Animated.View testID={`gallery-photo-${index}`} style={styles.page}>
-        <Animated.View style={[styles.page, zoom.style]}>
-          <DefaultRenderImage item={item} label={`Picture ${index + 1} of ${length}`} />
+    <View {...(isShown && keys)} style={styles.page}>
+      <GestureDetector gesture={Gesture.Simultaneous(pinch, pan, doubleTap)} touchAction="none">
+        <Animated.View testID={`gallery-photo-${index}`} style={styles.page}>
+          <Animated.View style={[styles.page, zoom.style]}>
+            <DefaultRenderImage item={item} label={label} />
+          </Animated.View>
         </Animated.View>
-      </Animated.View>
-    </GestureDetector>
+      </GestureDetector>
+    </View>
   );
 }
 
