@@ -174,3 +174,17 @@ test('a filter keeps the keyboard while it loads its list, and the letters find 
   await expect(page.getByRole('button', { name: /Tires$/ })).toBeHidden();
   await expect(filter).toBeFocused();
 });
+
+test('the Tab key stops at a page of nothing but text, and Escape leaves it', async ({ page }) => {
+  const contact = page.getByRole('button', { name: 'Contact Us' });
+
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Account', exact: true }).press('Enter');
+  await enter(contact);
+  await expect(page.frameLocator('iframe').getByRole('heading', { name: 'Contact Us' })).toBeVisible();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Tab');
+  await expect(page.locator('iframe')).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(contact).toBeFocused();
+});

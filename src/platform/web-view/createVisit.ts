@@ -89,6 +89,8 @@ export function createVisit(firstProps: WebViewProps, show: (shown: Shown) => vo
       const { url } = message;
       if (message.kind === 'message') props.onMessage?.({ nativeEvent: { url, data: message.data } });
       else if (message.kind === 'go') follow(message.to, message.type, message.body);
+      else if (message.kind === 'escape')
+        document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
       else report({ url, loading: false });
     },
     finish(url: string) {

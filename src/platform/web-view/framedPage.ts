@@ -11,6 +11,7 @@ interface Settings {
 export type PageMessage =
   | { kind: 'message'; url: string; data: string }
   | { kind: 'moved'; url: string }
+  | { kind: 'escape'; url: string }
   | { kind: 'go'; url: string; to: string; body?: string; type: 'click' | 'formsubmit' };
 
 /**
@@ -69,6 +70,11 @@ const companion = `(({ address, key, before, after }) => {
   HTMLFormElement.prototype.submit = function () {
     submit(this);
   };
+
+  // The app around it hears no key that is pressed in here.
+  addEventListener('keyup', (event) => {
+    if (event.key === 'Escape' && !event.defaultPrevented) tell('escape');
+  });
 
   // The Tab key would pass by a page of nothing but text, and keys couldn't scroll it.
   addEventListener('DOMContentLoaded', () => {

@@ -34,6 +34,7 @@ export function PromoCode({
     setIsSubmitting(false);
   }
 
+  const hasSavings = promotions.length + deals.length > 0;
   const drawGroup = (title: string, group: readonly CartDiscount[]) =>
     group.length > 0 && (
       <View style={styles.group}>
@@ -74,15 +75,18 @@ export function PromoCode({
           APPLY
         </Button>
       </View>
-      {promotions.length + deals.length > 0 && (
-        <>
-          <Title role="heading" style={styles.applied}>
-            Applied Savings
-          </Title>
-          {drawGroup('Deals', deals)}
-          {drawGroup('Promo', promotions)}
-        </>
-      )}
+      {/* Also there while it is empty: readers speak only of what changes in a place that they know. */}
+      <View aria-live="polite" style={hasSavings ? styles.savings : styles.noSavings}>
+        {hasSavings && (
+          <>
+            <Title role="heading" style={styles.applied}>
+              Applied Savings
+            </Title>
+            {drawGroup('Deals', deals)}
+            {drawGroup('Promo', promotions)}
+          </>
+        )}
+      </View>
     </View>
   );
 }
@@ -92,6 +96,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   field: { flex: 1 },
   apply: { height: 56 },
+  savings: { gap: 12 },
+  noSavings: { marginTop: -12 },
   applied: { marginTop: 12 },
   group: { gap: 8, paddingTop: 12, borderTopWidth: 1, borderColor: colors.gray2 },
 });

@@ -10,6 +10,7 @@ import type { DiscountKind } from '@/features/cart/components/promo/DiscountRow'
 import type { FullCartData } from '@/features/cart/state/cartRecords';
 import { cartSelector } from '@/features/cart/state/cartSlice';
 import { refreshCartThunk } from '@/features/cart/state/cartThunks';
+import { keepPlace } from '@/platform/screen-reader';
 
 const { pageType } = SCREENS.CartScreen;
 const customLinkName = `Add Promo Code-${pageType} Promo List Customer Triggered`;
@@ -57,8 +58,10 @@ export function usePromoCodes(showCartAlert: (message: string) => void) {
 
   const removeCouponForCart = (code: string, kind: DiscountKind) =>
     run('removing', async () => {
+      const goOn = keepPlace();
       if (await removeCoupon(code, kind)) await dispatch(refreshCartThunk(true));
       else showCartAlert('This saving could not be removed. Please try again.');
+      goOn();
     });
 
   return {
