@@ -36,7 +36,7 @@ test('the keyboard stays in the screen on top, and goes on below where it was', 
   await expect(addVehicle).toBeFocused();
 });
 
-test('arrow keys go through a menu, which opens at what is chosen', async ({ page }) => {
+test('arrow keys and letters go through a menu, which opens at what is chosen', async ({ page }) => {
   const stateField = page.getByRole('combobox', { name: 'state selector' });
   const state = (name: string) => page.getByRole('menuitem', { name, exact: true });
 
@@ -53,6 +53,8 @@ test('arrow keys go through a menu, which opens at what is chosen', async ({ pag
   await expect(state('WV')).toBeFocused();
   await page.keyboard.press('ArrowDown');
   await expect(state('WY')).toBeFocused();
+  await page.keyboard.type('ne');
+  await expect(state('NE')).toBeFocused();
 });
 
 test('what covers a list while it is busy stops keys as it stops fingers', async ({ page, shop }) => {

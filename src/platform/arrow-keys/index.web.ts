@@ -3,17 +3,27 @@ import type { ArrowKeysPlatform } from './types';
 
 const steps: Partial<Record<string, number>> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
 
-/** The next choice that begins with a letter, as in any menu of a computer. */
-function findByLetter(choices: HTMLElement[], current: number, letter: string) {
-  const inOrder = [...choices.slice(current + 1), ...choices.slice(0, current + 1)];
-  return inOrder.find((choice) => choice.textContent?.trim().toLowerCase().startsWith(letter.toLowerCase()));
+/** Letters that follow each other faster than this belong to one word. */
+const PAUSE_MS = 1000;
+const typed = { text: '', at: 0 };
+
+/** The next choice that begins with what is being typed, as in any menu of a computer. */
+function findByText(choices: HTMLElement[], current: number, letter: string) {
+  const isNew = Date.now() - typed.at > PAUSE_MS;
+  typed.text = (isNew ? '' : typed.text) + letter.toLowerCase();
+  typed.at = Date.now();
+  // A word may still be about the choice that its first letters have found.
+  const first = current + (typed.text.length > 1 ? 0 : 1);
+  const inOrder = [...choices.slice(Math.max(first, 0)), ...choices.slice(0, Math.max(first, 0))];
+  return inOrder.find((choice) => choice.textContent?.trim().toLowerCase().startsWith(typed.text));
 }
 
 export const arrowKeys: ArrowKeysPlatform['arrowKeys'] = (role, onMove) => {
   const onKeyDown = (event: KeyboardEvent<HTMLElement>) => {
     const { key } = event;
     const step = steps[key];
-    const isLetter = /^[^ ]$/.test(key) && !event.ctrlKey && !event.metaKey && !event.altKey;
+    const isLetter =
+      role === 'menuitem' && /^[^ ]$/.test(key) && !event.ctrlKey && !event.metaKey && !event.altKey;
     const choices = [
       ...event.currentTarget.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true])`),
     ];
@@ -23,7 +33,7 @@ export const arrowKeys: ArrowKeysPlatform['arrowKeys'] = (role, onMove) => {
     event.preventDefault();
     const next = step
       ? choices.at(current < 0 ? Math.min(step, 0) : (current + step) % choices.length)
-      : findByLetter(choices, current, key);
+      : findByText(choices, current, key);
     next?.focus();
     if (next) onMove?.(next);
   };

@@ -40,10 +40,14 @@ export const PasswordRulesInfoTooltipContent = () => (
 
 function RuleIcon({ isMet, testID }: { isMet: boolean; testID: string }) {
   const { theme } = useTheme();
-  return isMet ? (
-    <Icon svg={CheckmarkCircle} size={4} color="success" attributes={{ testID: `${testID}filled` }} />
-  ) : (
-    <View testID={`${testID}not-filled`} style={[styles.ring, { borderColor: theme['color-400'] }]} />
+  return (
+    <View accessible role="img" aria-label={isMet ? 'Completed' : 'Incomplete'}>
+      {isMet ? (
+        <Icon svg={CheckmarkCircle} size={4} color="success" attributes={{ testID: `${testID}filled` }} />
+      ) : (
+        <View testID={`${testID}not-filled`} style={[styles.ring, { borderColor: theme['color-400'] }]} />
+      )}
+    </View>
   );
 }
 

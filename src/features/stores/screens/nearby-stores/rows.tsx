@@ -27,11 +27,12 @@ interface StoreAddressProps {
   city: string;
   state: string;
   zipCode: string;
+  id?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-const StoreAddress = ({ address, city, state, zipCode, style }: StoreAddressProps) => (
-  <View style={style}>
+const StoreAddress = ({ address, city, state, zipCode, id, style }: StoreAddressProps) => (
+  <View id={id} style={style}>
     <Title size={5} bold style={styles.capitals}>
       {address}
     </Title>
@@ -84,12 +85,17 @@ export const CheckNearbyStoresItem = ({ store, isBusy, onSelect }: CheckNearbySt
   >
     <StoreOpenStatus store={store} showDistance />
     <View style={styles.choice}>
-      <StoreAddress {...getAddressOf(store)} style={styles.address} />
+      <StoreAddress {...getAddressOf(store)} id={`address-${store.storeNum}`} style={styles.address} />
       <Button
         loading={isBusy}
         onPress={onSelect}
         style={styles.button}
-        attributes={{ testID: 'set-store-button', accessibilityLabel: 'Set Store' }}
+        attributes={{
+          testID: 'set-store-button',
+          accessibilityLabel: 'Set Store',
+          // Which of them: all these buttons have the same name.
+          ...{ 'aria-describedby': `address-${store.storeNum}`, accessibilityHint: store.address },
+        }}
       >
         SET STORE
       </Button>
