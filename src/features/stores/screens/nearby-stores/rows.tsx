@@ -69,6 +69,14 @@ function StoreOpenStatus({ store, showDistance }: { store: StoreRecord; showDist
   );
 }
 
+const getAddressId = ({ storeNum }: StoreRecord) => `address-${storeNum}`;
+
+/** Tells buttons of the same name apart: a browser knows such an attribute, a phone has a place for a text. */
+const describeByAddress = (store: StoreRecord) => ({
+  'aria-describedby': getAddressId(store),
+  accessibilityHint: store.address,
+});
+
 interface CheckNearbyStoresItemProps {
   store: StoreRecord;
   isBusy: boolean;
@@ -85,7 +93,7 @@ export const CheckNearbyStoresItem = ({ store, isBusy, onSelect }: CheckNearbySt
   >
     <StoreOpenStatus store={store} showDistance />
     <View style={styles.choice}>
-      <StoreAddress {...getAddressOf(store)} id={`address-${store.storeNum}`} style={styles.address} />
+      <StoreAddress {...getAddressOf(store)} id={getAddressId(store)} style={styles.address} />
       <Button
         loading={isBusy}
         onPress={onSelect}
@@ -93,8 +101,7 @@ export const CheckNearbyStoresItem = ({ store, isBusy, onSelect }: CheckNearbySt
         attributes={{
           testID: 'set-store-button',
           accessibilityLabel: 'Set Store',
-          // Which of them: all these buttons have the same name.
-          ...{ 'aria-describedby': `address-${store.storeNum}`, accessibilityHint: store.address },
+          ...describeByAddress(store),
         }}
       >
         SET STORE
