@@ -5,7 +5,6 @@ import { type ScrollViewProps, type StyleProp, View, type ViewStyle } from 'reac
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomSheet } from '@/design-system/bottom-sheet/BottomSheet';
 import { useBackListener } from '@/platform/back';
-import { ignoreSecondTap } from '@/platform/double-tap/doubleTap';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { useLayer } from '../elements/layers';
 import { BottomSheetContext } from './BottomSheetContext';
@@ -71,23 +70,19 @@ export function DynamicHeightBottomSheet({
   const scroller = useRef<SheetScroller>(null);
   const { top, bottom } = useSafeAreaInsets();
   const [footerHeight, setFooterHeight] = useState(0);
-  const { animatedIndex, isOpen, didClose, expand } = useSheetState(sheet, { onClose });
+  const { animatedIndex, isOpen, didClose, expand, close } = useSheetState(sheet, { onClose });
   const openKeyboardHeight = useKeyboardHeight();
   const keyboardHeight = isOpen ? openKeyboardHeight : 0;
   const coveredBottom = onApply ? footerHeight : bottom;
   const { onFocus, onScroll } = useFieldInSight(scroller, { keyboardHeight, footerHeight: coveredBottom });
 
-  const close = () => {
-    ignoreSecondTap();
-    sheet.current?.close();
-  };
   useLayer(close, isOpen);
-  useImperativeHandle(ref, () => ({ expand, close }), [expand]);
+  useImperativeHandle(ref, () => ({ expand, close }), [expand, close]);
 
   const isOnTop = useIsOnTop();
   // Listens anew at each opening, so that the newest sheet is asked first. A screen opened above the sheet comes before.
   useBackListener(() => {
-    sheet.current?.close();
+    close();
     return true;
   }, isOpen && isOnTop);
 

@@ -2,6 +2,7 @@ import type BottomSheet from '@gorhom/bottom-sheet';
 import { type RefObject, useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { ignoreSecondTap } from '@/platform/double-tap/doubleTap';
 
 interface SheetStateOptions {
   onClose?: () => void;
@@ -21,29 +22,41 @@ export function useSheetState(
   const [isOpen, setIsOpen] = useState(false);
   const [didClose, setDidClose] = useState(false);
   const isWanted = useRef(opensAtOnce);
+  const isUp = useRef(false);
+  const closesOnceUp = useRef(false);
 
   const expand = useCallback(() => {
     isWanted.current = true;
+    closesOnceUp.current = false;
     sheet.current?.expand();
   }, [sheet]);
 
+  /** The widget takes no notice of this before it has begun to rise, so it is told again then. */
+  const close = useCallback(() => {
+    ignoreSecondTap();
+    closesOnceUp.current = !isUp.current;
+    sheet.current?.close();
+  }, [sheet]);
+
   const handleMove = useCallback(
-    (isUp: boolean) => {
+    (isUpNow: boolean) => {
+      isUp.current = isUpNow;
       // When its screen grows, as after a keyboard, the widget leaves a closed sheet where the screen used to end.
       if (!isWanted.current) {
-        if (isUp) sheet.current?.close({ duration: 0 });
+        if (isUpNow) sheet.current?.close({ duration: 0 });
         return;
       }
-      isWanted.current = isUp;
-      setIsOpen(isUp);
-      setDidClose(!isUp);
+      isWanted.current = isUpNow;
+      setIsOpen(isUpNow);
+      setDidClose(!isUpNow);
+      if (isUpNow && closesOnceUp.current) sheet.current?.close();
     },
     [sheet],
   );
   useAnimatedReaction(
     () => animatedIndex.get() > -1,
-    (isUp, wasUp) => {
-      if (wasUp !== null && isUp !== wasUp) scheduleOnRN(handleMove, isUp);
+    (isUpNow, wasUp) => {
+      if (wasUp !== null && isUpNow !== wasUp) scheduleOnRN(handleMove, isUpNow);
     },
   );
 
@@ -52,5 +65,5 @@ export function useSheetState(
     if (didClose) handleClose();
   }, [didClose]);
 
-  return { animatedIndex, isOpen, didClose, expand };
+  return { animatedIndex, isOpen, didClose, expand, close };
 }

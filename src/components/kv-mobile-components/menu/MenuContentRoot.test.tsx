@@ -6,7 +6,7 @@ import MenuContentRoot from './MenuContentRoot';
 beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
 const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
 
-test('the menu answers once, after it has closed, with the entry that was chosen first', async () => {
+function open() {
   const answer = jest.fn();
   render(
     <Orvex>
@@ -17,10 +17,19 @@ test('the menu answers once, after it has closed, with the entry that was chosen
       />
     </Orvex>,
   );
-  // Nothing is measured in a test.
+  return answer;
+}
+
+/** Nothing is measured in a test. */
+async function rise() {
   for (const view of screen.root.findAll(({ type, props }) => typeof type === 'string' && !!props.onLayout))
     fireEvent(view, 'layout', { nativeEvent: { layout: { x: 0, y: 0, width: 400, height: 800 } } });
   await settle();
+}
+
+test('the menu answers once, after it has closed, with the entry that was chosen first', async () => {
+  const answer = open();
+  await rise();
 
   fireEvent.press(screen.getByTestId('outside'));
   fireEvent.press(screen.getByText('Take A Photo'));
@@ -29,4 +38,12 @@ test('the menu answers once, after it has closed, with the entry that was chosen
   expect(answer).not.toHaveBeenCalled();
   await settle();
   expect(answer.mock.calls).toEqual([[1]]);
+});
+
+test('a menu that is left before it has risen closes too', async () => {
+  const answer = open();
+  fireEvent.press(screen.getByTestId('outside'));
+  await rise();
+  await settle();
+  expect(answer.mock.calls).toEqual([[2]]);
 });

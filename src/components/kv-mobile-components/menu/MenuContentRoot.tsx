@@ -7,7 +7,6 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomSheet } from '@/design-system/bottom-sheet/BottomSheet';
 import { arrowKeys } from '@/platform/arrow-keys';
-import { ignoreSecondTap } from '@/platform/double-tap/doubleTap';
 import { sheetSettings } from '../bottom-sheet/sheetSettings';
 import { useSheetState } from '../bottom-sheet/useSheetState';
 import { colors } from '../colors/colors';
@@ -44,7 +43,7 @@ export function MenuContentRoot({
   const { height, fontScale } = useWindowDimensions();
   const sheet = useRef<Sheet>(null);
   const chosen = useRef<number>(null);
-  const { animatedIndex } = useSheetState(sheet, {
+  const { animatedIndex, close } = useSheetState(sheet, {
     opensAtOnce: true,
     onClose: () => onMenuItemPress(chosen.current),
   });
@@ -55,9 +54,8 @@ export function MenuContentRoot({
 
   // What was chosen first holds while the menu slides away, unless that was to leave it.
   const choose = (index: number) => {
-    ignoreSecondTap();
     if (chosen.current === null || chosen.current === cancelIndex) chosen.current = index;
-    sheet.current?.close();
+    close();
   };
   useLayer(() => choose(cancelIndex));
 
