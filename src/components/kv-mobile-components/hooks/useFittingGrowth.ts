@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { LayoutChangeEvent } from 'react-native';
+import { type LayoutChangeEvent, useWindowDimensions } from 'react-native';
 import { MOST_GROWTH } from '@/design-system/text/growth';
 
 /** How wide a letter is, as a part of its height. */
@@ -10,10 +10,13 @@ const LETTER_WIDTH = 0.53;
  * the text the growth as `maxFontSizeMultiplier`.
  */
 export function useFittingGrowth(text: string, fontSize: number) {
+  const { fontScale } = useWindowDimensions();
   const [width, setWidth] = useState<number>();
   const growth = width === undefined ? MOST_GROWTH : width / (text.length * fontSize * LETTER_WIDTH);
   return {
     growth: Math.max(1, growth),
-    onLayout: ({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width),
+    // Letters of the usual size needn't be drawn twice.
+    onLayout:
+      fontScale > 1 ? ({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width) : undefined,
   };
 }
