@@ -115,7 +115,9 @@ test('a cart that does not load is never an empty one', async ({ page, shop }) =
   await openCart(page);
   const tryAgain = page.getByRole('button', { name: 'Refresh' });
   await press(tryAgain);
-  await expect(page.getByTestId('cart-screen-loading')).toBeHidden();
+  const cover = page.getByTestId('cart-screen-loading');
+  await expect(cover).toBeVisible();
+  await expect(cover).toBeHidden();
   await expect(tryAgain).toBeVisible();
   shop.backEnd.clearReplies();
   await press(tryAgain);

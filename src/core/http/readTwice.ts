@@ -1,4 +1,5 @@
 import { watchSession } from '@/core/session/watchSession';
+import { isRefused } from './serviceErrors';
 
 const PAUSE_MS = 2000;
 
@@ -8,6 +9,8 @@ export async function readTwice<Reply>(read: () => Promise<Reply>): Promise<Repl
   try {
     return await read();
   } catch (error) {
+    // The same question would get the same answer.
+    if (isRefused(error)) throw error;
     if (!session.isOver()) await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
     if (session.isOver()) throw error;
     return read();

@@ -3,6 +3,7 @@ import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { CART_ERROR, GENERIC_ERROR_MESSAGE } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
+import { readTwice } from '@/core/http/readTwice';
 import { deleteRequest, getRequest, patchRequest, postRequest } from '@/core/http/requests';
 import {
   getErrorText,
@@ -10,6 +11,7 @@ import {
   isRefused,
   type ServiceErrorInfo,
 } from '@/core/http/serviceErrors';
+import { inTime } from '@/core/inTime';
 import { numberAnswers } from '@/core/numberRuns';
 import { watchSession } from '@/core/session/watchSession';
 import { addError, removeErrors } from '@/core/store/errors';
@@ -35,7 +37,7 @@ export async function getCartItems(): Promise<FullCartData | null | { failed: tr
   const request = askForCart();
   const session = watchSession();
   try {
-    const cart = mapGetCartItemsResponse(...(await readCart(requestCart)));
+    const cart = mapGetCartItemsResponse(...(await readCart(() => readTwice(requestCart))));
     if (request.isOvertaken()) return cart?.fullCartData ?? null;
     request.countAnswer();
     endDoubt();
@@ -214,7 +216,8 @@ const NOT_VERIFIED = 'Error occurred while verifying a cart';
 
 export async function verifyCartOrder(): Promise<CartVerification> {
   try {
-    const reply = await getRequest<VerificationReply | null>(URLBuilderNew.verifyCheckoutUrl());
+    const verify = () => getRequest<VerificationReply | null>(URLBuilderNew.verifyCheckoutUrl());
+    const reply = await inTime(readTwice(verify));
     if (reply?.orderEligibleForCheckout)
       return { hasErrors: false, genericError: NOT_VERIFIED, itemsErrors: {} };
     return {
