@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import { type CDPSession, expect, type Locator, type Page } from '@playwright/test';
 
 type Place = { x: number; y: number };
@@ -17,7 +18,7 @@ const places: Place[] = [
 
 interface Hand {
   presses: number;
-  touch: CDPSession;
+  input: CDPSession;
   last: Place;
   /** When it let go. */
   endedAt: number;
@@ -30,26 +31,38 @@ function getHand(page: Page) {
     page
       .context()
       .newCDPSession(page)
-      .then((touch) => ({ presses: 0, touch, last: { x: 0, y: 0 }, endedAt: 0 }));
+      .then((input) => ({ presses: 0, input, last: { x: 0, y: 0 }, endedAt: 0 }));
   hands.set(page, hand);
   return hand;
 }
 
-/** The page is told when the finger came and went: a busy machine would make a slow hand of it. */
-async function pressWithFinger(page: Page, place: Place, start = Date.now()) {
-  const { touch } = await getHand(page);
-  const touchPoints = [place];
-  await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints, timestamp: start / 1000 });
-  await page.waitForTimeout(HOLD_MS);
-  const timestamp = (start + HOLD_MS) / 1000;
-  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp });
+/**
+ * A busy machine must not make a slow hand of it, which the app would take for a long press: the hand doesn't wait for the
+ * page, and the page is told when a finger came and went.
+ */
+async function hold(press: Promise<unknown>, release: () => Promise<unknown>) {
+  await wait(HOLD_MS);
+  await Promise.all([press, release()]);
 }
 
-async function pressWithMouse(page: Page, { x, y }: Place) {
-  await page.mouse.move(x, y);
-  await page.mouse.down();
-  await page.waitForTimeout(HOLD_MS);
-  await page.mouse.up();
+async function pressWithFinger(page: Page, place: Place, start = Date.now()) {
+  const { input } = await getHand(page);
+  const touch = (type: 'touchStart' | 'touchEnd', touchPoints: Place[], time: number) =>
+    input.send('Input.dispatchTouchEvent', { type, touchPoints, timestamp: time / 1000 });
+  await hold(touch('touchStart', [place], start), () => touch('touchEnd', [], start + HOLD_MS));
+}
+
+async function pressWithMouse(page: Page, place: Place) {
+  const { input } = await getHand(page);
+  const move = (type: 'mouseMoved' | 'mousePressed' | 'mouseReleased') =>
+    input.send('Input.dispatchMouseEvent', {
+      type,
+      ...place,
+      button: type === 'mouseMoved' ? 'none' : 'left',
+      clickCount: type === 'mouseMoved' ? 0 : 1,
+    });
+  await move('mouseMoved');
+  await hold(move('mousePressed'), () => move('mouseReleased'));
 }
 
 /** Answers once the element has come to rest in sight, and nothing lies over this part of it. Runs in the page. */
@@ -107,7 +120,7 @@ export async function pressTwice(target: Locator, pauseMs = 80) {
   const { hand, place } = await aim(target);
   const start = Date.now();
   await pressWithFinger(page, place, start);
-  await page.waitForTimeout(pauseMs);
+  await wait(pauseMs);
   await pressWithFinger(page, place, start + HOLD_MS + pauseMs);
   hand.endedAt = Date.now();
 }

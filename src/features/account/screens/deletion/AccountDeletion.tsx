@@ -6,7 +6,7 @@ import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtA
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolbar';
 import { Body, Subtitle } from '@/components/kv-mobile-components/typography';
-import { PUBLIC_DOMAIN } from '@/core/constants';
+import { LOADING_TAGS, PUBLIC_DOMAIN } from '@/core/constants';
 import { isRefused } from '@/core/http/serviceErrors';
 import { inTime } from '@/core/inTime';
 import { logout } from '@/core/session/accountThunks';
@@ -14,6 +14,7 @@ import { setLoggedIn } from '@/core/session/loginState';
 import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import { deleteUser } from '@/core/session/sessionApi';
 import { useAppDispatch } from '@/core/store/hooks';
+import { whileLoading } from '@/core/store/loading';
 import { Button } from '@/design-system';
 import type { AccountRoutes } from '@/navigation/routes';
 import { showAlert } from '@/platform/alert';
@@ -45,6 +46,10 @@ const consequences: { text: string; isIndented?: boolean }[] = [
   },
 ];
 
+/** Where the answer is lost, the session tells whether anybody is left. If nobody is, that's no surprise to them. */
+const isSignedOut = async () =>
+  (await whileLoading(LOADING_TAGS.SIGN_OUT, fetchUserHeaderDetailsData)).isAnonymous;
+
 const farewell = { name: 'AccountDeletionNavigator', params: { screen: 'AccountDeletionComplete' } };
 
 const ListItem = ({ text, isIndented = false }: (typeof consequences)[number]) => (
@@ -69,8 +74,7 @@ export function AccountDeletion({ navigation }: AccountDeletionProps) {
       try {
         await inTime(deleteUser());
       } catch (error) {
-        // Where the answer is lost, the session tells whether anybody is left.
-        const isGone = !isRefused(error) && (await fetchUserHeaderDetailsData()).isAnonymous;
+        const isGone = !isRefused(error) && (await isSignedOut());
         if (!isGone) return showAlert('Something went wrong with account deletion. Please contact support');
       }
       // No way leads back to the profile of somebody who is gone. This screen may be gone with them.
