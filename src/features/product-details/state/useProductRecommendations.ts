@@ -5,8 +5,9 @@ import {
   type RecommendationPair,
 } from '@/analytics/personalisation/getSkuDetailsForMonetateRecommendations';
 import { useTrackMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
+import { LOADING_TAGS } from '@/core/constants';
 import { getShoppingKey } from '@/core/shopping/shoppingKey';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector, useIsLoading } from '@/core/store/hooks';
 import type { SkuDetailsRecord } from '@/features/catalogue/api/wire';
 
 export type RecommendationEntry = RecommendationPair<SkuDetailsRecord>;
@@ -38,5 +39,11 @@ export function useProductRecommendations(page: string, sku = '', isMiniCart = f
     return { title, itemData: entries.filter(isInStock) };
   }
 
-  return useQuery({ queryKey: ['monetate', page, sku, shoppingKey], queryFn: findRecommendations });
+  const { data, isPending, error } = useQuery({
+    queryKey: ['monetate', page, sku, shoppingKey],
+    queryFn: findRecommendations,
+    // The vehicle and the store come one after the other, and each would be another question.
+    enabled: !useIsLoading(LOADING_TAGS.GET_PROFILE_DETAILS),
+  });
+  return { data, isLoading: isPending, error };
 }
