@@ -142,6 +142,24 @@ test('nobody pays another amount than the one they have seen', async ({ page, sh
   expect(getPayments(shop)).toMatchObject([{ amount: total }]);
 });
 
+test('nobody pays for what is picked up at another store than the one they have seen', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('member ready to check out');
+  await openCart(page);
+  await press(button(page, 'Checkout'));
+  await enterCard(page, visa);
+  await expect(page.getByText('7310 Dodge St').filter({ visible: true })).toBeVisible();
+  shop.backEnd.state.visitor.customer!.belongings.storeNumber = '2115'; // on another phone
+  await press(complete(page));
+  await expect(alert(page)).toContainText('Please check what it holds and where it goes.');
+  await press(button(page, 'OK'));
+  await expect(page.getByText('4815 L St').filter({ visible: true })).toBeVisible();
+  await press(complete(page));
+  await expect(thanks(page)).toBeVisible();
+});
+
 test('a gift card pays its part, and the card the rest', async ({ page, shop }) => {
   await openPayment(page, shop);
   const before = await shownTotal(page);

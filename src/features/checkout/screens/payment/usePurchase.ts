@@ -21,6 +21,7 @@ import { detectCardType, getAnyCardInfoError } from '@/features/checkout/state/c
 import { type CheckoutSummary, ExpressPayments } from '@/features/checkout/state/checkoutRecords';
 import type { PaymentRouteParams } from '@/features/checkout/state/checkoutRoutes';
 import { getOrderIds } from '@/features/checkout/state/getOrderIds';
+import { isSameOrder } from '@/features/checkout/state/isSameOrder';
 import type { PaymentMethod } from '@/features/checkout/state/paymentRoutes';
 import { showAlert } from '@/platform/alert';
 import { showConfirmation } from './showConfirmation';
@@ -117,19 +118,26 @@ export function usePurchase({
     return checkoutSummary;
   }
 
-  /** Cart and prices change elsewhere too, and nobody pays another amount than the one they have seen. */
-  async function costsWhatWasShown(order: CheckoutSummary) {
+  /**
+   * Cart, prices and store change elsewhere too. Nobody pays another amount than the one they have seen, nor for what goes
+   * to another place.
+   */
+  async function isAsShown(order: CheckoutSummary) {
     const openOrder = await readOpenOrder(order, isInDoubt.current);
     if (!openOrder) return false;
     const { total } = openOrder.summary;
-    if (total === order.summary.total) return true;
+    const isSameTotal = total === order.summary.total;
+    if (isSameTotal && isSameOrder(openOrder, order)) return true;
     isWalletSpent.current = true;
-    refuse(`Your order has changed. The total is now ${formatPrice(total)}.`, '');
+    const change = isSameTotal
+      ? 'Please check what it holds and where it goes.'
+      : `The total is now ${formatPrice(total)}.`;
+    refuse(`Your order has changed. ${change}`, '');
     return false;
   }
 
   async function commit(order: CheckoutSummary, payment: Payment = {}) {
-    if (!(await costsWhatWasShown(order))) return;
+    if (!(await isAsShown(order))) return;
     const result = await proceedPayment({
       ...payment,
       isLoyaltyPayment: method === 'LOYALTY',
