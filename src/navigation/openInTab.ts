@@ -2,13 +2,13 @@ import { appNavigationContainerRef } from './navigationRef';
 import type { BrowsingTab, ProductRoutes, TabRoutes } from './routes';
 
 /** The tab that lies in front, also while something is open above the tabs. */
-export function getFrontTab(): keyof TabRoutes {
+function getFrontTab(): keyof TabRoutes {
   const tabs = appNavigationContainerRef.getRootState()?.routes.find(({ name }) => name === 'Tab')?.state;
   return (tabs?.routes[tabs.index ?? 0]?.name as keyof TabRoutes | undefined) ?? 'HomeTab';
 }
 
 /** The tab in which products open from here: the one in front, or the shop where that has none. */
-export function getBrowsingTab(): BrowsingTab {
+function getBrowsingTab(): BrowsingTab {
   const tab = getFrontTab();
   return tab === 'VehicleTab' ? 'ShopTab' : tab;
 }

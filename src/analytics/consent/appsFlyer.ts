@@ -4,7 +4,7 @@ import { dispatch, getState } from '@/core/store/storeAccess';
 import { AppsFlyer } from '@/platform/vendors/appsFlyer';
 
 /** The events of the attribution service. Lists have one entry for each item. */
-export interface AttributionEvents {
+interface AttributionEvents {
   af_content_view: { af_price: string; af_content: string; af_content_id: string; af_content_type: string };
   af_search: { af_search_string: string };
   af_list_view: { af_content_list: string[] };

@@ -1,7 +1,7 @@
 import type { NoData } from './eventData';
 
 /** A call to a back end; goes to app analytics only. */
-export interface ServiceCall {
+interface ServiceCall {
   name: string;
   status: 'started' | 'successful' | 'failure';
   /** The reply, or the code and the message of the failure. */

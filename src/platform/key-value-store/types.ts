@@ -1,4 +1,4 @@
-export interface KeyValueStore {
+interface KeyValueStore {
   getString: (key: string) => string | undefined;
   set: (key: string, value: string) => void;
   remove: (key: string) => void;

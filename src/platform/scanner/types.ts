@@ -7,7 +7,7 @@ export interface ScannedCode {
   data: string;
 }
 
-export interface ScannerViewProps {
+interface ScannerViewProps {
   /** The camera stays on without it, but nothing is read. */
   isScanning: boolean;
   isTorchOn: boolean;

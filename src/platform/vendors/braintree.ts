@@ -9,7 +9,7 @@ export interface PayPalLineItem {
   kind: 'debit' | 'credit';
 }
 
-export interface OneTimePaymentRequest {
+interface OneTimePaymentRequest {
   clientToken: string;
   amount: string;
   /** Without them PayPal shows the amount alone. */

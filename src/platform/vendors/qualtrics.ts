@@ -1,6 +1,6 @@
 import { askVendor, recordVendorCall } from './recorder';
 
-export interface InterceptResult {
+interface InterceptResult {
   passed: boolean;
   surveyUrl?: string;
 }

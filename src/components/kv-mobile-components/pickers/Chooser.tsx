@@ -1,7 +1,7 @@
 import { Picker, type PickerProps } from './Picker';
 import { PopupMenu } from './PopupMenu';
 
-export interface ChooserItem<Value = unknown> {
+interface ChooserItem<Value = unknown> {
   label: string;
   /** Means something to the owner alone. */
   value?: Value;

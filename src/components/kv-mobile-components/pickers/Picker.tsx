@@ -2,7 +2,7 @@ import { type ReactNode, type Ref, type RefObject, useImperativeHandle, useRef, 
 import type { View } from 'react-native';
 import { PickerTextField, type PickerTextFieldProps } from './PickerTextField';
 
-export interface PickerHandle {
+interface PickerHandle {
   togglePicker: (isOpen: boolean) => void;
 }
 

@@ -78,10 +78,10 @@ export function ProductList({
   });
 
   // They come once more with their prices, which is no other view.
-  const partNumbers = products.map(({ id }) => id).join('\n');
+  const productIds = products.map(({ id }) => id).join('\n');
   useEffect(() => {
-    if (partNumbers) void logAppsFlyerEvent('af_list_view', { af_content_list: partNumbers.split('\n') });
-  }, [partNumbers]);
+    if (productIds) void logAppsFlyerEvent('af_list_view', { af_content_list: productIds.split('\n') });
+  }, [productIds]);
 
   useEffect(
     () => () => {
