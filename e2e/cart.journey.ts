@@ -127,11 +127,17 @@ test('a cart that does not load is never an empty one', async ({ page, shop }) =
   await expect(page.getByText('Your cart is empty')).toBeVisible();
 });
 
-test('back from a part of the cart is the cart', async ({ page, shop }) => {
+test('back from a part of the cart or of the saved list is where it was', async ({ page, shop }) => {
   shop.situation('member with a full cart');
   await openCart(page);
+  const goBack = page.getByRole('button', { name: 'Go back' });
   await press(line(page, rotor).getByRole('link', { name: rotor }).first());
-  await press(page.getByRole('button', { name: 'Go back' }));
+  await press(goBack);
+  await press(page.getByRole('tab', { name: 'Saved for later 13 items' }));
+  const saved = page.getByTestId('saved-item').first();
+  await press(saved.getByRole('link').first());
+  await press(goBack);
+  await expect(saved).toBeVisible();
   await press(page.getByRole('button', { name: 'Close cart' }));
   await expect(page.getByText('Shop by Category')).toBeVisible();
 });

@@ -92,8 +92,8 @@ export type ProductRoutes = {
     /** The stack gives it. */
     currentTab?: BrowsingTab;
     fadeIn?: boolean;
-    /** It was opened out of the cart, and leads back there. */
-    isFromCart?: boolean;
+    /** It was opened out of this half of the cart, and leads back there. */
+    cartTab?: keyof CartTabRoutes;
   };
   SearchResults: {
     /** Two lists in one stack are told apart by it. */
@@ -204,7 +204,7 @@ type FullModalRoutes = {
   BarcodeScannerModal: { isVinScan?: boolean; currentTab?: BrowsingTab } | undefined;
   AddVinManuallyModal: undefined;
   /** The cart. */
-  PurchaseModal: undefined;
+  PurchaseModal: NavigatorScreenParams<{ Cart: NavigatorScreenParams<CartTabRoutes> }> | undefined;
   CheckoutModal: NavigatorScreenParams<CheckoutRoutes> | undefined;
   /** A link that the app doesn't know. The container puts the link's path on the route. */
   NotFound: undefined;

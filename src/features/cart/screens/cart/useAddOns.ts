@@ -96,6 +96,6 @@ export function useAddOns(addMonetateEvent: AddMonetateEvent, snackbarOffset: nu
   return {
     onAdd: (item: CartAddOnItem) => void changeLine(item.skuID, () => add(item)),
     onOpenPDP: ({ productID: productId, skuID: skuNumber, productURL: seoUrl }: CartAddOnItem) =>
-      openInTab('ProductDetails', { productId, skuNumber, seoUrl, isFromCart: true }, 'ShopTab'),
+      openInTab('ProductDetails', { productId, skuNumber, seoUrl, cartTab: 'CartTab' }, 'ShopTab'),
   };
 }

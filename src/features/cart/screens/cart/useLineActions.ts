@@ -104,7 +104,7 @@ export function useLineActions({
       onOpenPDP: ({ id: productId, skuNumber, detailUrl: seoUrl, imageUrl }) =>
         openInTab(
           'ProductDetails',
-          { productId, skuNumber, seoUrl, imageUrl, productFindingMethod: 'Certona', isFromCart: true },
+          { productId, skuNumber, seoUrl, imageUrl, productFindingMethod: 'Certona', cartTab: 'CartTab' },
           'ShopTab',
         ),
       onQuantityUpdate: (item, quantity) =>

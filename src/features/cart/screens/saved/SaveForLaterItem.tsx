@@ -29,7 +29,7 @@ function Product({ item }: { item: SavedOrderLineItem }) {
       seoUrl: item.detailUrl,
       skuNumber: item.skuId,
       imageUrl: item.imageUrl,
-      isFromCart: true,
+      cartTab: 'SavedForLater',
     });
   return (
     <LineHead name={name} imageUrl={item.imageUrl} onPress={openPage}>

@@ -4,13 +4,19 @@ import type { ProductPageProps } from './ProductPageProps';
 
 /** Opens the cart again for who goes back from a part that was opened out of it: the cart has closed for that. */
 export function useWayBackToCart({ navigation, route }: ProductPageProps): void {
-  const { isFromCart = false } = route.params;
+  const { cartTab } = route.params;
   useEffect(() => {
-    if (!isFromCart) return undefined;
+    if (!cartTab) return undefined;
     return navigation.addListener('beforeRemove', ({ data: { action } }) => {
       const isStepBack = action.type === 'GO_BACK' || action.type === 'POP';
       // After the step itself, which would close it.
-      if (isStepBack) queueMicrotask(() => appNavigationContainerRef.navigate('PurchaseModal'));
+      if (isStepBack)
+        queueMicrotask(() =>
+          appNavigationContainerRef.navigate('PurchaseModal', {
+            screen: 'Cart',
+            params: { screen: cartTab },
+          }),
+        );
     });
-  }, [isFromCart, navigation]);
+  }, [cartTab, navigation]);
 }
