@@ -17,12 +17,16 @@ function change(next: NetworkState) {
   for (const listener of listeners) listener(state);
 }
 
-async function isServerReachable() {
-  await afterSplash();
-  return fetch('/', { method: 'HEAD', cache: 'no-store', signal: AbortSignal.timeout(5000) }).then(
+const isAnswered = () =>
+  fetch('/', { method: 'HEAD', cache: 'no-store', signal: AbortSignal.timeout(5000) }).then(
     () => true,
     () => false,
   );
+
+async function isServerReachable() {
+  await afterSplash();
+  // A single lost answer is no lost network.
+  return (await isAnswered()) || isAnswered();
 }
 
 /** A browser only knows whether it has a network, so the server that the app came from is asked for a sign of life. */
