@@ -190,3 +190,20 @@ test('the Tab key stops at a page of nothing but text, and Escape leaves it', as
   await page.keyboard.press('Escape');
   await expect(contact).toBeFocused();
 });
+
+test('the Tab key comes from the street to the addresses that complete it', async ({ page, shop }) => {
+  shop.situation('guest ready to check out');
+
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Shop', exact: true }).press('Enter');
+  await enter(page.getByRole('button', { name: 'Cart, 3 items' }));
+  await enter(page.getByRole('button', { name: 'Checkout', exact: true }));
+  await page.getByRole('textbox', { name: 'Address 1' }).pressSequentially('1402 Farnam');
+  const found = page.getByRole('button', { name: '1402 Farnam St' });
+  await expect(found).toBeVisible();
+  await page.keyboard.press('Tab');
+  await expect(found).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('textbox', { name: 'City' })).toHaveValue('Omaha');
+  await expect(page.getByRole('textbox', { name: 'Address 2' })).toBeFocused();
+});

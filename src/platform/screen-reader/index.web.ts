@@ -68,6 +68,8 @@ const takesFocus = (stop: HTMLElement) => {
 };
 
 export const keepPlace: ScreenReaderPlatform['keepPlace'] = () => {
+  // Fingers have no place, and a field that comes next would bring up a phone's keyboard.
+  if (!document.activeElement?.matches(':focus-visible')) return () => {};
   const nextStops = getNextStops([document.body]);
   // By then the line has gone.
   return () =>

@@ -1,4 +1,4 @@
-import { type ReactNode, type RefObject, useRef, useState } from 'react';
+import { Fragment, type ReactNode, type RefObject, useRef, useState } from 'react';
 import { type LayoutRectangle, type ScrollView, StyleSheet, View } from 'react-native';
 import { KVPicker } from '@/components/kv-mobile-components';
 import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
@@ -91,9 +91,27 @@ export function AddressFields({ form, states, notice, children, scrollView }: Ad
     );
     if (!isStreet(field)) return input;
     return (
-      <View key={name} ref={street} onLayout={findStreet}>
-        {input}
-      </View>
+      <Fragment key={name}>
+        <View ref={street} onLayout={findStreet}>
+          {input}
+        </View>
+        {/* Here, so that the Tab key comes to it next. */}
+        <AddressLookupList
+          addressQuery={values.address1 ?? ''}
+          hide={lookup.hideAddressLookup}
+          layout={lookup.addressFieldLayout}
+          onAddressSelect={({ state, postalCode, ...address }) => {
+            // Better no state than a wrong one. Without the list, nobody could choose it anew.
+            const isKnownState = states.length === 0 || states.some(({ value }) => value === state);
+            change({ ...address, state: isKnownState ? state : '', postalCode: toZip5(postalCode) });
+            scrollToStreet();
+          }}
+          onShowResults={scrollToStreet}
+          onLayout={({ layout }) => setLookupLayout(layout.height > 0 ? layout : undefined)}
+          onFocus={() => lookup.onFocusAddress(true)}
+          onBlur={() => lookup.onBlurAddress(true)}
+        />
+      </Fragment>
     );
   };
 
@@ -118,21 +136,6 @@ export function AddressFields({ form, states, notice, children, scrollView }: Ad
         ),
       )}
       {children}
-      <AddressLookupList
-        addressQuery={values.address1 ?? ''}
-        hide={lookup.hideAddressLookup}
-        layout={lookup.addressFieldLayout}
-        onAddressSelect={({ state, postalCode, ...address }) => {
-          // Better no state than a wrong one. Without the list, nobody could choose it anew.
-          const isKnownState = states.length === 0 || states.some(({ value }) => value === state);
-          change({ ...address, state: isKnownState ? state : '', postalCode: toZip5(postalCode) });
-          scrollToStreet();
-        }}
-        onShowResults={scrollToStreet}
-        onLayout={({ layout }) => setLookupLayout(layout.height > 0 ? layout : undefined)}
-        onFocus={() => lookup.onFocusAddress(true)}
-        onBlur={() => lookup.onBlurAddress(true)}
-      />
     </View>
   );
 }

@@ -4,7 +4,9 @@ import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-component
 import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { Body } from '@/components/kv-mobile-components/typography';
+import { announceSuggestions } from '@/components/kv-mobile-components/utilities/announceSuggestions';
 import type { AddressLookupItem, LookupAddress } from '@/features/checkout/api/addressLookupApi';
+import { keepPlace } from '@/platform/screen-reader';
 import { getSemiBoldStringSets } from './getSemiBoldStringSets';
 import { useAddressLookupList } from './useAddressLookupList';
 
@@ -69,6 +71,17 @@ export function AddressLookupList({
     else onLayout?.({ layout: { x: 0, y: 0, width: 0, height: 0 } });
   });
   useEffect(() => tell(), [isShown]);
+  const { length } = items;
+  useEffect(() => {
+    if (length > 0) announceSuggestions(length);
+  }, [length]);
+
+  const press = async (item: AddressLookupItem) => {
+    const goOn = keepPlace();
+    await onAddressPress(item);
+    // Else the list goes on with the addresses of a building.
+    if (item.Type !== 'Container') goOn();
+  };
 
   if (!isShown) return null;
   return (
@@ -81,7 +94,7 @@ export function AddressLookupList({
         <AddressLookupLineItem
           key={item.Id}
           item={item}
-          onPress={() => void choose(() => onAddressPress(item))}
+          onPress={() => void choose(() => press(item))}
           onFocus={onFocus}
           onBlur={onBlur}
         />

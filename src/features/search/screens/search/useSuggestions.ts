@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { announceSuggestions } from '@/components/kv-mobile-components/utilities/announceSuggestions';
 import { numberAnswers } from '@/core/numberRuns';
 import { getSearchSuggestions } from '@/features/search/api/suggestionsApi';
-import { announce } from '@/platform/screen-reader';
 
 const FEWEST_LETTERS = 3;
 /** Shorter than a pause for thought, longer than from one letter to the next. */
@@ -34,8 +34,7 @@ export function useSuggestions() {
         if (request.isOvertaken()) return;
         request.countAnswer();
         setSuggestions(answer.suggestions);
-        const { length } = answer.suggestions;
-        announce(length === 1 ? '1 suggestion' : `${length} suggestions`);
+        announceSuggestions(answer.suggestions.length);
       }, PAUSE_MS);
     },
     [ask, clearSuggestions],
