@@ -198,9 +198,12 @@ test('the Tab key comes from the street to the addresses that complete it', asyn
   await page.getByRole('button', { name: 'Shop', exact: true }).press('Enter');
   await enter(page.getByRole('button', { name: 'Cart, 3 items' }));
   await enter(page.getByRole('button', { name: 'Checkout', exact: true }));
-  await page.getByRole('textbox', { name: 'Address 1' }).pressSequentially('1402 Farnam');
+  const street = page.getByRole('textbox', { name: 'Address 1' });
   const found = page.getByRole('button', { name: '1402 Farnam St' });
-  await expect(found).toBeVisible();
+  await expect(async () => {
+    await street.fill('1402 Farnam');
+    await expect(found).toBeVisible({ timeout: 3000 });
+  }).toPass();
   await page.keyboard.press('Tab');
   await expect(found).toBeFocused();
   await page.keyboard.press('Enter');

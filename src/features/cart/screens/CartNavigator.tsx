@@ -1,5 +1,5 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { useWindowDimensions } from 'react-native';
+import { Keyboard, useWindowDimensions } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { useAppSelector } from '@/core/store/hooks';
 import { cartSelector } from '@/features/cart/state/cartSlice';
@@ -33,6 +33,9 @@ export function CartNavigator() {
       // Or the first picture shows the names of both tabs in one heap.
       initialLayout={{ width }}
       screenLayout={screenLayout}
+      // Left to itself, it also takes the keyboard from the checkout above as soon as it is hidden.
+      keyboardDismissMode="on-drag"
+      screenListeners={{ tabPress: () => Keyboard.dismiss() }}
       screenOptions={{
         lazy: false,
         swipeEnabled: areTabsSwiped,
