@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { setAnalyticsError } from '@/analytics/reporting/screenState';
-import { dispatch } from '@/core/store/storeAccess';
+import { useAppDispatch } from '@/core/store/hooks';
 import { getStates, type StateOption } from './accountThunks';
 
 const FAILURE = 'There was a problem retrieving the list of states. Please try again later';
@@ -13,6 +13,7 @@ let known: StateOption[] | undefined;
  * can't be had. Only an open form complains.
  */
 export function useStates(isOpen: boolean, complain: (text: string) => void): StateOption[] | undefined {
+  const dispatch = useAppDispatch();
   const [states, setStates] = useState(known);
   const fail = useEffectEvent(() => {
     setStates([]);
@@ -32,6 +33,6 @@ export function useStates(isOpen: boolean, complain: (text: string) => void): St
     return () => {
       isHere = false;
     };
-  }, [isOpen]);
+  }, [dispatch, isOpen]);
   return states;
 }

@@ -1,4 +1,5 @@
-import type { KeyboardTypeOptions } from 'react-native';
+import type { KeyboardTypeOptions, TextInputProps } from 'react-native';
+import { PHONE_MASK } from '../text-field/applyMask';
 import { getValidationMessage, isCity, isEmail, validateName } from '../utilities/validators';
 
 export interface FormFieldDefinition {
@@ -11,6 +12,9 @@ export interface FormFieldDefinition {
   validation?: (value?: string) => { isValid: boolean; message: string };
   keyboardType?: KeyboardTypeOptions;
   maxLength?: number;
+  mask?: string;
+  /** What the phone or the browser may fill in by itself. */
+  autoComplete?: TextInputProps['autoComplete'];
 }
 
 /** A field, or a row of fields that stand side by side. */
@@ -26,6 +30,7 @@ const firstName: FormFieldDefinition = {
   testId: 'firstNameFloatingLabelTextField',
   accessibilityLabel: 'First Name',
   keyboardType: 'default',
+  autoComplete: 'given-name',
   validation: check(validateName, 'Please enter a valid First Name', 'First Name is required'),
 };
 
@@ -35,6 +40,7 @@ const lastName: FormFieldDefinition = {
   testId: 'lastNameFloatingLabelTextField',
   accessibilityLabel: 'Last Name',
   keyboardType: 'default',
+  autoComplete: 'family-name',
   validation: check(validateName, 'Please enter a valid Last Name', 'Last Name is required'),
 };
 
@@ -44,7 +50,9 @@ const phoneNumber: FormFieldDefinition = {
   testId: 'phoneFloatingLabelTextField',
   accessibilityLabel: 'Phone Number',
   keyboardType: 'numeric',
-  maxLength: '(999) 999-9999'.length,
+  autoComplete: 'tel-national',
+  maxLength: PHONE_MASK.length,
+  mask: PHONE_MASK,
   validation: check(
     (value) => value.replace(/[() -]/g, '').length === 10,
     'Phone Number must be ten digits',
@@ -58,6 +66,7 @@ const email: FormFieldDefinition = {
   testId: 'emailFloatingLabelTextField',
   accessibilityLabel: 'Email',
   keyboardType: 'email-address',
+  autoComplete: 'email',
   validation: check(isEmail, 'Please enter a valid Email address.', 'Email is required'),
 };
 
@@ -67,6 +76,7 @@ const address1: FormFieldDefinition = {
   testId: 'address1FloatingLabelTextField',
   accessibilityLabel: 'Address 1',
   keyboardType: 'default',
+  autoComplete: 'address-line1',
   validation: check((value) => value.length > 1, 'Please enter a valid address.', 'Address 1 is required'),
 };
 
@@ -76,6 +86,7 @@ const address2: FormFieldDefinition = {
   testId: 'address2FloatingLabelTextField',
   accessibilityLabel: 'Address 2 Apartment, Suite, Floor or Box number',
   keyboardType: 'default',
+  autoComplete: 'address-line2',
 };
 
 const city: FormFieldDefinition = {
@@ -101,6 +112,7 @@ const postalCode: FormFieldDefinition = {
   testId: 'zipCodeFloatingLabelTextField',
   accessibilityLabel: 'Zip Code',
   keyboardType: 'numeric',
+  autoComplete: 'postal-code',
   maxLength: 5,
   validation: check(
     (value) => value.length === 5 && value !== '00000',

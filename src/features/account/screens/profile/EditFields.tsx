@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { ContactField } from '@/components/kv-mobile-components/form-fields/ContactField';
 import type { FormGroupType } from '@/components/kv-mobile-components/form-fields/formFields';
 import { Subtitle } from '@/components/kv-mobile-components/typography';
-import { AddressField } from '@/features/checkout/components/address-form/AddressField';
 import type { Mode } from '../../state/modes';
 import { UpdateButton } from './UpdateButton';
 import { useProfileForm } from './useProfileForm';
@@ -37,14 +37,13 @@ export function EditFields<Name extends string>({
         </Subtitle>
       )}
       {fields.map((field, index) => (
-        <AddressField
+        <ContactField
           key={field.name}
           field={field}
           value={form.values[field.name as Name]}
           errorMessage={form.errors[field.name]}
           isLast={index === fields.length - 1}
           onChangeText={(text) => form.change({ [field.name]: text.trimStart() } as Record<Name, string>)}
-          onFocus={() => {}}
           onBlur={() => form.validateField(field)}
           onSubmitEditing={() => fields[index + 1]?.ref.current?.focus()}
         />

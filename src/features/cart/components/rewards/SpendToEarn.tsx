@@ -5,7 +5,7 @@ import { trackEvent } from '@/analytics';
 import { colors } from '@/components/kv-mobile-components';
 import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import { Caption } from '@/components/kv-mobile-components/typography';
-import { dispatch } from '@/core/store/storeAccess';
+import { useAppDispatch } from '@/core/store/hooks';
 import { useAccessibilityFocusOnBottomSheetClose } from '@/features/cart/components/line/useAccessibilityFocusOnBottomSheetClose';
 import type { RewardsEligibility } from '@/features/cart/state/cartRecords';
 import { getGapToEarnStatus } from '@/features/cart/state/gapToEarn';
@@ -18,6 +18,7 @@ import { EligibilityInfo } from './EligibilityInfo';
 
 /** Keeps for checkout what the purchase earns, and reports each change of it. */
 function useEarnedBenefit({ eligibility, nextCreditIsReward }: RewardsEligibility, isAnonymousUser: boolean) {
+  const dispatch = useAppDispatch();
   const isFirst = useRef(true);
   useEffect(() => {
     const benefit = nextCreditIsReward ? 'Reward' : 'Credit';
@@ -27,11 +28,11 @@ function useEarnedBenefit({ eligibility, nextCreditIsReward }: RewardsEligibilit
         gapToEarnStatus: getGapToEarnStatus({ eligibility, nextCreditIsReward }),
       });
     isFirst.current = false;
-  }, [eligibility, nextCreditIsReward]);
+  }, [dispatch, eligibility, nextCreditIsReward]);
 
   useEffect(() => {
     void dispatch(setLoyaltyBenefitLinked(!isAnonymousUser));
-  }, [isAnonymousUser]);
+  }, [dispatch, isAnonymousUser]);
 }
 
 interface SpendToEarnProps {

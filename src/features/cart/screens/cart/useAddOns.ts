@@ -3,8 +3,9 @@ import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonet
 import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
 import { LOADING_TAGS } from '@/core/constants';
 import { getErrorText } from '@/core/http/serviceErrors';
+import { useAppDispatch } from '@/core/store/hooks';
 import { whileLoading } from '@/core/store/loading';
-import { dispatch, getState } from '@/core/store/storeAccess';
+import { getState } from '@/core/store/storeAccess';
 import { addToCart } from '@/features/cart/api/addToCart';
 import { ensureCartIsKnown } from '@/features/cart/api/cartApi';
 import { getFulfillmentOptionID } from '@/features/cart/state/addOnDelivery';
@@ -85,6 +86,7 @@ async function addOne(item: CartAddOnItem): Promise<boolean> {
 
 /** What can be done with the small things below the cart's lines. */
 export function useAddOns(addMonetateEvent: AddMonetateEvent, snackbarOffset: number) {
+  const dispatch = useAppDispatch();
   const { showSnackbar } = useOrvexSnackbar();
   const add = (item: CartAddOnItem) =>
     whileLoading(LOADING_TAGS.CART_SCREEN, async () => {

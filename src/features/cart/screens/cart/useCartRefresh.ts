@@ -2,9 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { LOADING_TAGS } from '@/core/constants';
 import { customerInfoSelector } from '@/core/session/userSlice';
-import { useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getLoadingSelector } from '@/core/store/loading';
-import { dispatch, getState } from '@/core/store/storeAccess';
+import { getState } from '@/core/store/storeAccess';
 import { refreshCartThunk } from '@/features/cart/state/cartThunks';
 import { finishLineChanges } from '@/features/cart/state/lineChanges';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
@@ -30,14 +30,18 @@ const isSigningIn = () =>
  * Whoever leaves it within a moment of a change has that change sent at once.
  */
 export function useCartRefresh() {
+  const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const email = useAppSelector(customerInfoSelector).email;
   const storeAddress = useAppSelector(getAddress);
   const vehicleId = useAppSelector((state) => getDefaultVehicle(state)?.vehicleId);
 
-  const refresh = useCallback(async (force?: boolean) => {
-    if (!isSigningIn()) await dispatch(refreshCartThunk(force));
-  }, []);
+  const refresh = useCallback(
+    async (force?: boolean) => {
+      if (!isSigningIn()) await dispatch(refreshCartThunk(force));
+    },
+    [dispatch],
+  );
 
   useEffect(() => {
     void refresh(!getState().cart.fullCartData || undefined);

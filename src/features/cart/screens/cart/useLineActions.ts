@@ -5,8 +5,9 @@ import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonet
 import { LOADING_TAGS } from '@/core/constants';
 import { CustomerError } from '@/core/http/serviceErrors';
 import { isUserLoggedSelector } from '@/core/session/userSlice';
+import { useAppDispatch } from '@/core/store/hooks';
 import { getLoadingSelector, whileLoading } from '@/core/store/loading';
-import { dispatch, getState } from '@/core/store/storeAccess';
+import { getState } from '@/core/store/storeAccess';
 import { changeOrderType, updateItemQuantity } from '@/features/cart/api/cartApi';
 import { isCartInDoubt } from '@/features/cart/api/cartTurns';
 import type { LineActions } from '@/features/cart/components/line/CartProductItem';
@@ -61,6 +62,7 @@ export function useLineActions({
   setFailedUpdate,
   setDeliveryFailures,
 }: Input): LineActions {
+  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   return useMemo(() => {
     const updateQuantity = (item: CartItem, quantity: number) =>
@@ -141,5 +143,5 @@ export function useLineActions({
       onOrderTypeChange: (item) =>
         navigation.navigate('ChangeOrderTypeBottomSheet', { item, onSelectedOrderType }),
     };
-  }, [addMonetateEvent, navigation, setDeliveryFailures, setFailedUpdate, showCartAlert]);
+  }, [addMonetateEvent, dispatch, navigation, setDeliveryFailures, setFailedUpdate, showCartAlert]);
 }

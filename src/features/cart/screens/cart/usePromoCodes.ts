@@ -3,8 +3,8 @@ import { Keyboard } from 'react-native';
 import { SCREENS, trackEvent } from '@/analytics';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { GENERIC_ERROR_MESSAGE } from '@/core/constants';
-import { useAppSelector } from '@/core/store/hooks';
-import { dispatch, getState } from '@/core/store/storeAccess';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { getState } from '@/core/store/storeAccess';
 import { applyCoupon, removeCoupon } from '@/features/cart/api/cartApi';
 import type { DiscountKind } from '@/features/cart/components/promo/DiscountRow';
 import type { FullCartData } from '@/features/cart/state/cartRecords';
@@ -23,6 +23,7 @@ interface CouponError {
 
 /** Claims promo codes and takes them back, one after the other. */
 export function usePromoCodes(showCartAlert: (message: string) => void) {
+  const dispatch = useAppDispatch();
   const { fullCartData: cart } = useAppSelector(cartSelector);
   const [error, setError] = useState<CouponError>();
   const [busy, setBusy] = useState<'' | 'applying' | 'removing'>('');

@@ -5,7 +5,7 @@ import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonet
 import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
 import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
 import { Caption } from '@/components/kv-mobile-components/typography';
-import { dispatch } from '@/core/store/storeAccess';
+import { useAppDispatch } from '@/core/store/hooks';
 import { LineHead } from '@/features/cart/components/line/LineHead';
 import { LineLink } from '@/features/cart/components/line/LineLink';
 import type { SavedOrderLineItem } from '@/features/cart/state/saveForLaterSlice';
@@ -51,6 +51,7 @@ function Product({ item }: { item: SavedOrderLineItem }) {
 /** A part that the customer keeps for another time. */
 export function SaveForLaterItem({ item, addMonetateEvent }: SaveForLaterItemProps) {
   const { skuDisplayName: name } = item;
+  const dispatch = useAppDispatch();
   const [isMoving, setIsMoving] = useState(false);
   const { showSnackbar } = useOrvexSnackbar();
   const style = { marginBottom: useSafeAreaInsets().bottom + 16 };

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SCREENS, trackScreen } from '@/analytics';
@@ -10,8 +10,7 @@ import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCovered';
 import { LOADING_TAGS, SAVED_LIST_ERROR } from '@/core/constants';
 import { isUserLoggedSelector } from '@/core/session/userSlice';
-import { useAppSelector, useIsLoading } from '@/core/store/hooks';
-import { dispatch } from '@/core/store/storeAccess';
+import { useAppDispatch, useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { Loader } from '@/design-system';
 import { SAVE_FOR_LATER_BATCH_SIZE } from '@/features/cart/api/sflService';
 import { saveForLaterSelector } from '@/features/cart/state/saveForLaterSlice';
@@ -23,10 +22,10 @@ import { SaveForLaterEmptyScreen } from './SaveForLaterEmptyScreen';
 import { SaveForLaterItem } from './SaveForLaterItem';
 
 const Gap = () => <View style={styles.gap} />;
-const fetchFirstPage = () => dispatch(fetchSaveForLaterItems());
 
 /** What the customer keeps for another time. */
 export function SaveForLaterScreen() {
+  const dispatch = useAppDispatch();
   const { count, items } = useAppSelector(saveForLaterSelector);
   const isLoggedIn = useAppSelector(isUserLoggedSelector);
   const hasFailed = useAppSelector((state) => state.errors.some(({ id }) => id === SAVED_LIST_ERROR));
@@ -38,9 +37,10 @@ export function SaveForLaterScreen() {
   const { bottom } = useSafeAreaInsets();
   const { addMonetateEvent } = useTrackMonetateEvent();
 
+  const fetchFirstPage = useCallback(() => dispatch(fetchSaveForLaterItems()), [dispatch]);
   useEffect(() => {
     if (isLoggedIn) void fetchFirstPage();
-  }, [isLoggedIn]);
+  }, [fetchFirstPage, isLoggedIn]);
 
   const isFocused = useIsFocused();
   const isReported = useRef(false);

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
-import { dispatch, getState } from '@/core/store/storeAccess';
+import { useAppDispatch } from '@/core/store/hooks';
+import { getState } from '@/core/store/storeAccess';
 import { setAllFilterAnalyticsState } from '../../state/filterAnalyticsSlice';
 import { getProductListData } from '../../state/productListSlice';
 
@@ -9,13 +10,14 @@ import { getProductListData } from '../../state/productListSlice';
  * back from the filter screens: call what this returns before they open.
  */
 export function useFilterResync(productListKey: string): () => void {
+  const dispatch = useAppDispatch();
   const isDue = useRef(true);
   useFocusEffect(
     useCallback(() => {
       const { selectedFilters: filters = [] } = getProductListData(productListKey)(getState()).results ?? {};
       if (isDue.current) dispatch(setAllFilterAnalyticsState({ filters }));
       isDue.current = true;
-    }, [productListKey]),
+    }, [dispatch, productListKey]),
   );
   return () => {
     isDue.current = false;

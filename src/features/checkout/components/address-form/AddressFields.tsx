@@ -1,13 +1,13 @@
 import { Fragment, type ReactNode, type RefObject, useRef, useState } from 'react';
 import { type LayoutRectangle, type ScrollView, StyleSheet, View } from 'react-native';
 import { KVPicker } from '@/components/kv-mobile-components';
+import { ContactField } from '@/components/kv-mobile-components/form-fields/ContactField';
 import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import type { FormField } from '@/components/kv-mobile-components/hooks/useFormFields';
 import { toZip5 } from '@/core/formatters';
 import type { StateOption } from '@/core/session/accountThunks';
 import type { AddressValues } from '@/features/checkout/state/sanitizeAddressData';
 import { AddressLookupList, useAddressLookup } from '../address-lookup';
-import { AddressField } from './AddressField';
 
 type Name = keyof AddressValues;
 
@@ -73,7 +73,7 @@ export function AddressFields({ form, states, notice, children, scrollView }: Ad
       );
     const next = textFields[textFields.indexOf(field) + 1];
     const input = (
-      <AddressField
+      <ContactField
         key={name}
         field={field}
         value={values[name] ?? ''}

@@ -4,7 +4,7 @@ import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert'
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { getErrorText } from '@/core/http/serviceErrors';
 import { changeProfile } from '@/core/session/accountThunks';
-import { dispatch } from '@/core/store/storeAccess';
+import { useAppDispatch } from '@/core/store/hooks';
 import { postAddress, verifyOrderAddress } from '@/features/checkout/api';
 import type {
   AddressVerificationInfo,
@@ -46,6 +46,7 @@ const toLines = ({ address1, city, state, postalCode }: SuggestedAddress) => [
 /** Sends an address to the order, has it checked, and asks the customer where there is a doubt. */
 export function useAddressSubmission(options: SubmissionOptions) {
   const { isBilling, onSuccess, onReplace } = options;
+  const dispatch = useAppDispatch();
   const [runOne] = useOneAtATime();
   const [isBusy, setIsBusy] = useState(false);
   const [restriction, setRestriction] = useState('');
