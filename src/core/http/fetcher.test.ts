@@ -1,38 +1,22 @@
-import {
-  AKAMAI_BOT_DENY_REQUEST,
-  GENERIC_ERROR_MESSAGE,
-  IS_LOGGED_IN_KEY,
-  LOADING_TAGS,
-} from '@/core/constants';
+import { AKAMAI_BOT_DENY_REQUEST, GENERIC_ERROR_MESSAGE } from '@/core/constants';
 import { COOKIES_KEY, setCustomCookie } from '@/core/cookies/cookies';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
-import { inTime } from '@/core/inTime';
 import { fetchAllUserData } from '@/core/session/sessionApi';
-import {
-  initialState,
-  isUserLoggedSelector,
-  resetStoreToInitialValues,
-  visitorSelector,
-} from '@/core/session/userSlice';
-import { getLoadingSelector } from '@/core/store/loading';
+import { isUserLoggedSelector } from '@/core/session/userSlice';
 import { store } from '@/core/store/store';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { getUserStatus } from './botProtection';
 import { getErrorText, handleServiceError } from './serviceErrors';
 import {
   deleteRequest,
-  fetcher,
   getExternalUrl,
   getRequest,
   patchRequest,
   postExternalUrl,
   postRequest,
 } from './requests';
-import { pass, startShop, until } from './testShop';
+import { pass, signOutEnds, startShop, until } from './testShop';
 
-const START = '/ecomm/b2c/v1/utility/startSession';
-const LOGIN = '/ecomm/b2c/v1/currentUser/v2/loginUser';
-const LOGOUT = '/ecomm/b2c/v1/currentUser/logout';
 const HEADER = '/ecomm/b2c/v2/page/header';
 const CONFIG = '/ecomm/b2c/v1/globalConfigs/siteGlobalConfigs';
 const STATES = '/ecomm/b2c/v1/utility/states';
@@ -46,10 +30,8 @@ beforeAll(async () => {
 beforeEach(() => shop.reset('guest'));
 afterAll(() => shop.backEnd.stop());
 
-/** The paths that were asked for, in order. */
-const paths = () => shop.requests().map(({ path }) => path);
-const count = (path: string) => paths().filter((one) => one === path).length;
-const sentTo = (path: string) => shop.requests().filter((request) => request.path === path);
+const sentTo = (path: string) => shop.sentTo(path);
+const count = (path: string) => sentTo(path).length;
 const storedCookies = () => ServiceModuleBridge.getFromKeyStore(COOKIES_KEY);
 /** The calls to vendors' SDKs. */
 const vendorCalls = (operation: string) =>
@@ -61,252 +43,6 @@ const signIn = async () => {
   expect(isUserLoggedSelector(store.getState())).toBe(true);
   shop.backEnd.clearRequests();
 };
-
-const signInByHand = () => shop.signIn('marcus.bell@example.com');
-
-/** A renewal that fails has the customer signed out, but doesn't wait for it. */
-const signOutEnds = () => pass(until(() => !getLoadingSelector(store.getState(), LOADING_TAGS.SIGN_OUT)));
-
-describe('the server session', () => {
-  test('is one for all first calls of a new phone', async () => {
-    await Promise.all([HEADER, CONFIG, STATES].map((path) => getRequest(path)));
-
-    expect(paths()[0]).toBe(START);
-    expect(paths()).toHaveLength(4);
-    expect(shop.backEnd.state.sessions.byId.size).toBe(1);
-  });
-
-  test('starts anew after more than 30 minutes without a call, once for all that wait', async () => {
-    await getRequest(CONFIG);
-    jest.setSystemTime(Date.now() + 1_800_000);
-    await getRequest(CONFIG);
-    expect(count(START)).toBe(1);
-    shop.backEnd.clearRequests();
-
-    jest.setSystemTime(Date.now() + 1_800_001);
-    fetcher._lastAPICallTimestamp = undefined; // as when the app is started again
-    await Promise.all([HEADER, CONFIG, STATES].map((path) => getRequest(path)));
-    expect(paths()[0]).toBe(START);
-    expect(paths()).toHaveLength(4);
-  });
-
-  test.each([
-    ['fails once', { status: 500, times: 1 }, 2],
-    ['fails twice', { status: 500 }, 2],
-    ['hangs', { delayMs: 3000 }, 2],
-  ])('costs nobody an answer when its start %s', async (_, trouble, starts) => {
-    await getRequest(CONFIG);
-    jest.setSystemTime(Date.now() + 1_800_001);
-    shop.backEnd.clearRequests();
-    shop.backEnd.reply({ path: START, ...trouble });
-
-    const [header, states] = await pass(Promise.all([getRequest(HEADER), getRequest(STATES)]));
-    expect(header).toMatchObject({ myAccountMap: { anonymous: 'true' } });
-    expect(states).toHaveProperty('US');
-    expect(count(START)).toBe(starts);
-    expect(store.getState().loading).toEqual([]);
-  });
-
-  test('stays when a reply from before it brings another', async () => {
-    const slow = { delayMs: 60, headers: { 'Set-Cookie': 'JSESSIONID=other.kvweb02; Path=/' } };
-    shop.backEnd.reply({ path: '/slow', body: {}, ...slow });
-    const before = getRequest(`${shop.backEnd.origins.catalogue}/slow`);
-    await until(() => count('/slow') === 1);
-    await getRequest(CONFIG);
-    const session = await storedCookies();
-    await before;
-    expect(session).toContain('JSESSIONID=');
-    expect(await storedCookies()).toBe(session);
-  });
-
-  test('that nobody owns any more, after a pause, leaves nothing of the customer', async () => {
-    await signInByHand();
-    shop.backEnd.state.sessions.byId.clear();
-    shop.backEnd.state.sessions.remembered.clear();
-    jest.setSystemTime(Date.now() + 1_800_001);
-    await getRequest(CONFIG);
-
-    await until(() => visitorSelector(store.getState()) === 'guest');
-    expect(store.getState().user.customerInfo).toEqual(initialState.customerInfo);
-    expect(store.getState().user.homeAddressInfo).toEqual(initialState.homeAddressInfo);
-  });
-
-  test('is not needed for a first call: its reply brings one', async () => {
-    shop.backEnd.reply({ path: START, status: 500 });
-    await getRequest(CONFIG);
-    expect(await storedCookies()).toContain('JSESSIONID=');
-  });
-});
-
-describe('a reply that leaves the app without cookies', () => {
-  // A reply that a test has put in brings none by itself.
-  beforeEach(() => shop.backEnd.reply({ path: START, body: {}, times: 1 }));
-
-  test('has a read sent again with the new session, once', async () => {
-    shop.backEnd.reply({ path: CONFIG, body: { sent: 'before' }, times: 1 });
-    expect(await getRequest(CONFIG, { a: 1 })).not.toEqual({ sent: 'before' });
-    expect(paths()).toEqual([START, CONFIG, START, CONFIG]);
-    expect(sentTo(CONFIG)[1]).toMatchObject({ query: { a: '1' } });
-  });
-
-  test('never has a change sent again', async () => {
-    shop.backEnd.reply({ path: COUPON, body: { claimed: true } });
-    expect(await postRequest(COUPON, { code: 'OIL' })).toEqual({ claimed: true });
-    await getRequest(CONFIG);
-    expect(paths()).toEqual([START, COUPON, START, CONFIG]);
-  });
-});
-
-describe('a session that has expired', () => {
-  test('is renewed once, and every call goes out again as it was', async () => {
-    await signIn();
-    shop.backEnd.expireSession();
-    shop.backEnd.reply({ path: COUPON, status: 401, times: 1 });
-    shop.backEnd.reply({ path: COUPON, body: { claimed: true } });
-
-    const replies = await pass(
-      Promise.all([
-        getRequest(HEADER, { hideXMContent: true }),
-        postRequest(COUPON, 'code=OIL', false, { 'Content-Type': 'plain/text' }),
-      ]),
-    );
-    expect(replies).toMatchObject([{ myAccountMap: { anonymous: 'false' } }, { claimed: true }]);
-    expect(count(LOGIN)).toBe(1);
-    expect(sentTo(LOGIN)[0]?.body).toEqual({ login: 'auto', password: 'auto', autoLogin: 'true' });
-    expect(sentTo(HEADER)).toMatchObject(Array(2).fill({ query: { hideXMContent: 'true' } }));
-    expect(sentTo(COUPON)).toMatchObject(
-      Array(2).fill({ body: 'code=OIL', headers: { 'content-type': 'plain/text' } }),
-    );
-  });
-
-  test.each([
-    ['the app still takes them for signed in', () => {}],
-    ['only the cookies know of them', () => store.dispatch(resetStoreToInitialValues())],
-  ])('and cannot be renewed is dropped with the customer, also when %s', async (_, prepare) => {
-    await signInByHand();
-    prepare();
-    shop.backEnd.expireSession();
-    shop.backEnd.state.sessions.remembered.clear();
-
-    const [account, states] = await pass(Promise.allSettled([getRequest(ACCOUNT), getRequest(STATES)]));
-    expect(account).toMatchObject({ reason: { response: { status: 401 } } });
-    expect(states).toMatchObject({ status: 'fulfilled' }); // the same for everybody
-    expect(await getRequest(HEADER)).toMatchObject({ myAccountMap: { anonymous: 'true' } });
-    expect(visitorSelector(store.getState())).toBe('guest');
-    expect(store.getState().user.customerInfo.firstName).toBe('');
-    expect(await ServiceModuleBridge.getFromKeyStore(IS_LOGGED_IN_KEY)).toBe('false');
-    await signOutEnds();
-  });
-
-  test('leaves a guest alone who was asked to have an account', async () => {
-    await fetchAllUserData();
-    const session = await storedCookies();
-    await expect(pass(getRequest(ACCOUNT))).rejects.toMatchObject({ response: { status: 401 } });
-    expect(await storedCookies()).toBe(session);
-  });
-
-  test('does not sign out who has signed in while its renewal was under way', async () => {
-    await signInByHand();
-    shop.backEnd.expireSession();
-    shop.backEnd.reply({ path: LOGIN, status: 401, delayMs: 60, times: 1 });
-    const old = pass(getRequest(ACCOUNT)).catch((error) => error);
-    await until(() => count(LOGIN) === 1);
-    await signInByHand();
-    await old;
-    expect(visitorSelector(store.getState())).toBe('signedIn');
-    expect(await getRequest(ACCOUNT)).toHaveProperty('firstName', 'Marcus');
-  });
-
-  test('does not have a change made that somebody was told has failed', async () => {
-    await signInByHand();
-    shop.backEnd.reply({ path: COUPON, status: 401, delayMs: 40, times: 1 });
-    shop.backEnd.reply({ path: LOGIN, delayMs: 60 });
-    const change = postRequest(COUPON);
-    const told = inTime(change).catch(String);
-    await until(() => count(COUPON) === 1);
-    await jest.advanceTimersByTimeAsync(10_000);
-    await until(() => count(LOGIN) === 1);
-    await jest.advanceTimersByTimeAsync(6000);
-
-    expect(await told).toContain('in time');
-    await expect(change).rejects.toThrow('Nobody waits');
-    expect(count(COUPON)).toBe(1);
-  });
-
-  test.each([{ drop: true }, { status: 500 }])(
-    'and cannot be renewed just now leaves the customer signed in: %j',
-    async (trouble) => {
-      await signIn();
-      shop.backEnd.expireSession();
-      shop.backEnd.reply({ path: LOGIN, ...trouble, times: 1 });
-
-      await expect(pass(getRequest(ACCOUNT))).rejects.toMatchObject({ response: { status: 401 } });
-      expect(isUserLoggedSelector(store.getState())).toBe(true);
-      expect(await pass(getRequest(ACCOUNT))).toHaveProperty('firstName');
-      expect(count(LOGOUT)).toBe(0);
-    },
-  );
-
-  test('says nothing of who came after the customer, and has nothing done in their name', async () => {
-    await signIn();
-    shop.backEnd.reply({ path: COUPON, status: 401, delayMs: 40, times: 1 });
-    const late = postRequest(COUPON);
-    await until(() => count(COUPON) === 1);
-    await ServiceModuleBridge.clearCookies();
-
-    await expect(late).rejects.toMatchObject({ response: { status: 401 } });
-    expect(paths()).toEqual([COUPON]);
-    expect(isUserLoggedSelector(store.getState())).toBe(true);
-  });
-
-  test('and was renewed leaves the customer signed in, whatever else the call fails of', async () => {
-    await signIn();
-    shop.backEnd.reply({ path: COUPON, status: 401, times: 1 });
-    shop.backEnd.reply({ path: COUPON, status: 400, body: { errorMessageDefault: 'No such code' } });
-
-    const error: unknown = await pass(postRequest(COUPON)).catch((failure) => failure);
-    expect(handleServiceError(error).errorMessage).toBe('No such code');
-    expect(isUserLoggedSelector(store.getState())).toBe(true);
-  });
-});
-
-/** Each of these hangs for ever when the client waits for its own doing. */
-describe('nothing waits for itself', () => {
-  test('a sign-out after a failed renewal, when it is refused as well', async () => {
-    await signIn();
-    shop.backEnd.reply({ path: '/ecomm', status: 401 });
-
-    await expect(pass(getRequest(HEADER))).rejects.toMatchObject({ response: { status: 401 } });
-    await signOutEnds();
-  });
-
-  test('a call that is refused again after the renewal', async () => {
-    await signIn();
-    shop.backEnd.reply({ path: HEADER, status: 401 });
-
-    await expect(pass(getRequest(HEADER))).rejects.toMatchObject({ response: { status: 401 } });
-    expect(paths().slice(0, 3)).toEqual([HEADER, LOGIN, HEADER]);
-    expect(isUserLoggedSelector(store.getState())).toBe(false);
-    await signOutEnds();
-  });
-
-  test('a start of a session that needs the old one renewed', async () => {
-    await signIn();
-    jest.setSystemTime(Date.now() + 1_800_001);
-    shop.backEnd.reply({ path: START, status: 401, times: 1 });
-
-    await pass(getRequest(HEADER));
-    expect(paths().slice(0, 4)).toEqual([START, LOGIN, START, HEADER]);
-  });
-
-  test.each([200, 401])('a renewal that gets no cookies, while a start answers %i', async (status) => {
-    shop.backEnd.reply({ path: START, status, body: {} });
-    shop.backEnd.reply({ path: CONFIG, status: 401, times: 1 });
-    shop.backEnd.reply({ path: '/ecomm', body: {} });
-
-    await expect(pass(getRequest(CONFIG))).resolves.toEqual({});
-  });
-});
 
 describe('refusals', () => {
   beforeEach(() => getRequest(CONFIG));

@@ -1,4 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises';
+import { LOADING_TAGS } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { endLapsedSession } from '@/core/session/accountThunks';
@@ -6,6 +7,7 @@ import { acceptSignIn } from '@/core/session/loginState';
 import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import { fetchAllUserData, renewSession, startSession } from '@/core/session/sessionApi';
 import { resetStoreToInitialValues } from '@/core/session/userSlice';
+import { getLoadingSelector } from '@/core/store/loading';
 import { store } from '@/core/store/store';
 import { start } from '../../../backend/start';
 import { samplePassword } from '../../../backend/world/customers';
@@ -31,8 +33,13 @@ export async function startShop(connections: Partial<Connections> = {}) {
     ...connections,
   });
 
+  /** What has reached the retailer and others, without the calls to vendors' SDKs. */
+  const requests = () => backEnd.requests().filter(({ service }) => service !== 'collector');
+
   return {
     backEnd,
+    requests,
+    sentTo: (path: string) => requests().filter((request) => request.path === path),
     /** The app on a new phone. */
     async reset(situation: Situation) {
       localStorage.clear();
@@ -55,8 +62,6 @@ export async function startShop(connections: Partial<Connections> = {}) {
       await fetchAllUserData();
       backEnd.clearRequests();
     },
-    /** What has reached the retailer and others, without the calls to vendors' SDKs. */
-    requests: () => backEnd.requests().filter(({ service }) => service !== 'collector'),
   };
 }
 
@@ -84,3 +89,7 @@ export async function pass<Result>(promise: Promise<Result>): Promise<Result> {
   }
   return promise;
 }
+
+/** A renewal that fails has the customer signed out, but doesn't wait for it. */
+export const signOutEnds = () =>
+  pass(until(() => !getLoadingSelector(store.getState(), LOADING_TAGS.SIGN_OUT)));

@@ -17,3 +17,9 @@ export function useOneAtATime() {
   });
   return [runOne, isBusy] as const;
 }
+
+/**
+ * `return stayBusy()` ends an action that closes its screen. That may take a moment, or wait until the customer is back, and
+ * nobody should press again meanwhile.
+ */
+export const stayBusy = () => new Promise<never>(() => {});

@@ -31,8 +31,7 @@ afterAll(() => shop.backEnd.stop());
 
 const cart = () => store.getState().cart;
 const lines = () => Object.entries(cart().cart).map(([sku, { count }]) => [sku, count]);
-const sent = (method: string) =>
-  shop.requests().filter((request) => request.path === ITEM && request.method === method);
+const sent = (method: string) => shop.sentTo(ITEM).filter((request) => request.method === method);
 
 const add = (part = oil, quantity = '1', more: Partial<Parameters<typeof addToCart>[0]> = {}) =>
   addToCart({
@@ -67,7 +66,7 @@ test('adds a part, changes its number and takes it out again', async () => {
 
   await add(oil, '3', { isUpdatingCartItem: true });
   await add(filter);
-  await until(() => shop.requests().filter(({ path }) => path === MINI_CART).length >= 3);
+  await until(() => shop.sentTo(MINI_CART).length >= 3);
   expect(cart().cartCount).toBe(4);
   await add(oil, '0', { isUpdatingCartItem: true });
   await getCartItems();

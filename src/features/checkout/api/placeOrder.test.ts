@@ -17,7 +17,7 @@ const commit = '/ecomm/b2c/order/v3/commit';
 const number = '4111111111111111';
 const cvv = '739';
 const card = { number, cvv, expDate: '09/2031' };
-const commits = () => shop.backEnd.requests().filter(({ path }) => path === commit);
+const commits = () => shop.sentTo(commit);
 
 let order: CheckoutSummary;
 beforeEach(async () => {

@@ -1,8 +1,7 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
-import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { stayBusy, useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { isRefused } from '@/core/http/serviceErrors';
 import { useAppDispatch } from '@/core/store/hooks';
 import { editVehicle } from '@/features/garage/api/vehicleApi';
@@ -24,9 +23,7 @@ export type VehicleDetailsProps = StackScreenProps<GarageRoutes, 'VehicleDetails
 export function useVehicleDetails({ navigation, route }: VehicleDetailsProps) {
   const { vehicle, nextRoute } = route.params;
   const dispatch = useAppDispatch();
-  const [runOne] = useOneAtATime();
-  // Stays set after a success: the screen may have to wait with leaving until the customer is back.
-  const [isSaving, setIsSaving] = useState(false);
+  const [runOne, isSaving] = useOneAtATime();
   const form = useForm<VehicleDetailsValues>({
     resolver: zodResolver(vehicleDetailsSchema),
     reValidateMode: 'onSubmit',
@@ -36,22 +33,20 @@ export function useVehicleDetails({ navigation, route }: VehicleDetailsProps) {
 
   const save = form.handleSubmit((newValues) =>
     runOne(async () => {
-      if (isSaving) return;
       const edited = applyFormValues(vehicle, newValues);
-      setIsSaving(true);
       try {
         await editVehicle(edited);
       } catch (error) {
         if (isRefused(error)) await dispatch(fetchVehiclesThunk(false));
-        setIsSaving(false);
         showAlert('Kestrova', explainFailure(vehicle));
-        return;
+        return undefined;
       }
       dispatch(updateVehicleDetails(edited));
       whenFocused(navigation, () => {
         if (nextRoute) navigation.replace(nextRoute, toServicedVehicle(edited));
         else navigation.goBack();
       });
+      return stayBusy();
     }),
   );
 

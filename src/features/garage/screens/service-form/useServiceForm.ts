@@ -2,7 +2,7 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
-import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { stayBusy, useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { getErrorText, WebserviceFormError } from '@/core/http/serviceErrors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { findLoggedService } from '@/features/garage/api/findLoggedService';
@@ -19,9 +19,7 @@ export type AddOrEditServiceProps = StackScreenProps<GarageRoutes, 'AddOrEditSer
 export function useServiceForm({ navigation, route }: AddOrEditServiceProps) {
   const { vehicleId, vehicleCurrentMileage, serviceToEdit, onSaveService } = route.params;
   const [isExpanded, setIsExpanded] = useState(false);
-  // Stays set after a success: the screen may have to wait with leaving until the customer is back.
-  const [isSaving, setIsSaving] = useState(false);
-  const [runOne] = useOneAtATime();
+  const [runOne, isSaving] = useOneAtATime();
   const dispatch = useAppDispatch();
   const vehicle = useAppSelector((state) => findVehicle(state, vehicleId));
   const mileage = vehicle?.maintenance.currentMileage || vehicleCurrentMileage;
@@ -35,9 +33,7 @@ export function useServiceForm({ navigation, route }: AddOrEditServiceProps) {
   const [unanswered, setUnanswered] = useState<ServiceRecord>();
 
   const send = async (values: ServiceValues) => {
-    if (isSaving) return;
     let service = toService(values, serviceToEdit?.serviceItemId);
-    setIsSaving(true);
     try {
       if (unanswered) service = toService(values, await findLoggedService(unanswered));
       const record = { vehicleId, ...service };
@@ -45,14 +41,14 @@ export function useServiceForm({ navigation, route }: AddOrEditServiceProps) {
       await addOrEditService(record, !!service.serviceItemId);
     } catch (error) {
       if (error instanceof WebserviceFormError) setUnanswered(undefined);
-      setIsSaving(false);
       showAlert('Kestrova', getErrorText(error, 'Something went wrong! Please try again.'));
-      return;
+      return undefined;
     }
     onSaveService?.(service);
     // The vehicle has come as far as its newest service says.
     void dispatch(fetchVehiclesThunk(false));
     whenFocused(navigation, () => navigation.goBack());
+    return stayBusy();
   };
 
   const save = form.handleSubmit(

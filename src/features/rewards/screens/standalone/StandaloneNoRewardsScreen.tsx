@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { stayBusy, useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
 import { KV_REWARDS_PROGRAM_TERMS } from '@/core/constants';
 import { toZip5 } from '@/core/formatters';
@@ -47,8 +47,7 @@ export function StandaloneNoRewardsScreen({ navigation, route }: FlowProps) {
   const { postalCode } = useAppSelector(customerAddressInfo);
   const app = useNavigation();
   const [errorMessage, setErrorMessage] = useState('');
-  const [isBusy, setIsBusy] = useState(false);
-  const [runOne] = useOneAtATime();
+  const [runOne, isBusy] = useOneAtATime();
   const { form, isComplete } = useFlowForm(SignUpSchema, {
     firstName: firstName ?? '',
     lastName: lastName ?? '',
@@ -58,18 +57,17 @@ export function StandaloneNoRewardsScreen({ navigation, route }: FlowProps) {
 
   const join = (values: SignUpFormValues) =>
     runOne(async () => {
-      setIsBusy(true);
       setErrorMessage('');
       try {
         await becomeMember(createRewardsAccount(email ?? '', values));
       } catch (error) {
-        setIsBusy(false);
         setErrorMessage(handleServiceError(error).errorDetails?.[0]?.errorMessageDefault || REQUEST_FAILED);
-        return;
+        return undefined;
       }
       await fetchAllUserData();
       await fetchUserRewards();
       showCongratulations({ navigation, route });
+      return stayBusy();
     });
 
   return (

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
-import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { stayBusy, useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { isAces } from '@/core/configuration/isAces';
 import { STORAGE_KEYS } from '@/core/constants';
 import { useStates } from '@/core/session/useStates';
@@ -36,17 +36,15 @@ export function useLicensePlateLookup({ navigation }: LicensePlateLookupProps) {
   const states = useStates(true, showAlert);
   const [licensePlate, setLicensePlate] = useState('');
   const [stateIndex, setStateIndex] = useState(-1);
-  const [isBusy, setIsBusy] = useState(false);
   const [errorMessage, setErrorMessage] = useState('');
   const [matches, setMatches] = useState<VehicleMatch[]>([]);
-  const [search] = useOneAtATime();
-  const [add] = useOneAtATime();
+  const [search, isSearching] = useOneAtATime();
+  const [add, isAdding] = useOneAtATime();
   const leave = useLeaveWithVehicle(navigation);
   const state = states?.[stateIndex]?.value ?? '';
 
   const addVehicle = (match: VehicleMatch) =>
     add(async () => {
-      setIsBusy(true);
       const location = await getItem(STORAGE_KEYS.VEHICLE_INTERACTION_LOCATION);
       const saved = await saveFoundVehicle(match, {
         vehicleAddType: 'License Plate',
@@ -56,19 +54,16 @@ export function useLicensePlateLookup({ navigation }: LicensePlateLookupProps) {
       });
       void removeItem(STORAGE_KEYS.VEHICLE_INTERACTION_LOCATION);
       if (saved) {
-        // Still busy: the screen takes no more presses while it closes.
         leave(saved.vehicleName);
-        return;
+        return stayBusy();
       }
       trackFailure(SAVE_FAILED);
-      showAlert('Kestrova', SAVE_FAILED);
-      setIsBusy(false);
+      return showAlert('Kestrova', SAVE_FAILED);
     });
 
   const searchVehicle = () =>
     search(async () => {
       Keyboard.dismiss();
-      setIsBusy(true);
       setErrorMessage('');
       const plate = licensePlate.replace(/[^a-zA-Z0-9]/g, '');
       const found = await findVehicles(plate, state);
@@ -89,7 +84,6 @@ export function useLicensePlateLookup({ navigation }: LicensePlateLookupProps) {
           if (navigation.isFocused()) showAlert('Kestrova', LOOKUP_FAILED);
         }
       }
-      setIsBusy(false);
     });
 
   return {
@@ -98,7 +92,7 @@ export function useLicensePlateLookup({ navigation }: LicensePlateLookupProps) {
     setLicensePlate,
     stateIndex,
     setStateIndex,
-    isBusy,
+    isBusy: isSearching || isAdding,
     errorMessage,
     matches,
     addVehicle,

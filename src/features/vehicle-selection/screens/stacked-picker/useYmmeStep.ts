@@ -3,7 +3,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { setAnalyticsError } from '@/analytics/reporting/screenState';
 import { reportServiceCall } from '@/analytics/reporting/serviceCalls';
-import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { stayBusy, useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { YMME_ERROR_DATA_FETCH, YMME_ERROR_SAVE_VEHICLE } from '@/core/constants';
 import { addError, clearScreenFromErrors } from '@/core/store/errors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -45,8 +45,7 @@ export function useYmmeStep({ navigation, route: { params } }: YmmeStepProps) {
   const dispatch = useAppDispatch();
   const [groups, setGroups] = useState<YmmeSection[]>([]);
   const [attempt, setAttempt] = useState(1);
-  const [isSaving, setIsSaving] = useState(false);
-  const [runOne] = useOneAtATime();
+  const [runOne, isSaving] = useOneAtATime();
   const finish = useFinishPicking(navigation);
   const allErrors = useAppSelector(getErrors);
   const errors = useMemo(
@@ -56,19 +55,19 @@ export function useYmmeStep({ navigation, route: { params } }: YmmeStepProps) {
 
   const save = (choices: YmmeNavigation) =>
     runOne(async () => {
-      setIsSaving(true);
       try {
         const add = () => addVehicleToAccount(choices.engineId ?? '');
         const garage = await saveYmmeVehicle({ choices, add, openedFrom: analyticsScreen });
         const { year, make, model, engine } = choices;
-        // Still busy: the screen takes no more presses while it closes.
+        // What something else covers stays open, and takes presses again.
+        const isClosing = navigation.isFocused();
         finish(garage, [year, make, model, engine].join(' '));
+        return isClosing && stayBusy();
       } catch {
         showAlert('Kestrova', 'Something went wrong, please try again later');
         // The errors are shown by whichever step is open.
         if (navigation.isFocused()) dispatch(addError({ id: YMME_ERROR_SAVE_VEHICLE, message: SAVE_FAILED }));
-        trackYmmeFailure(SAVE_FAILED);
-        setIsSaving(false);
+        return trackYmmeFailure(SAVE_FAILED);
       }
     });
 

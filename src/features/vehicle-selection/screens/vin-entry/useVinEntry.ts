@@ -2,13 +2,14 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
-import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { stayBusy, useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { isAces } from '@/core/configuration/isAces';
 import { TRY_AGAIN_LATER } from '@/core/constants';
 import { decodeVin, type VehicleMatch } from '@/features/vehicle-selection/api/vinApi';
 import { saveFoundVehicle } from '@/features/vehicle-selection/state/saveFoundVehicle';
 import { useLeaveWithVehicle } from '@/features/vehicle-selection/state/useLeaveWithVehicle';
 import type { RootRoutes } from '@/navigation/routes';
+import { showAlert } from '@/platform/alert';
 
 export type VinEntryProps = StackScreenProps<RootRoutes, 'AddVinManuallyModal'>;
 
@@ -25,29 +26,23 @@ function takeVin(text: string, former: string) {
 
 export function useVinEntry({ navigation }: VinEntryProps) {
   const [vin, setVin] = useState('');
-  const [isDecoding, setIsDecoding] = useState(false);
-  const [isAdding, setIsAdding] = useState(false);
   const [matches, setMatches] = useState<VehicleMatch[]>([]);
-  const [decode] = useOneAtATime();
-  const [add] = useOneAtATime();
+  const [decode, isDecoding] = useOneAtATime();
+  const [add, isAdding] = useOneAtATime();
   const leave = useLeaveWithVehicle(navigation);
 
   const addVehicle = (match: VehicleMatch) =>
     add(async () => {
-      setIsAdding(true);
       const saved = await saveFoundVehicle(match, { vehicleAddType: 'Manual VIN Decoder', vinId: vin });
       if (saved) {
-        // Still busy: the screen takes no more presses while it closes.
         leave(saved.matchName);
-        return;
+        return stayBusy();
       }
-      setIsAdding(false);
-      await awaitAlert('Kestrova', TRY_AGAIN_LATER);
+      return showAlert('Kestrova', TRY_AGAIN_LATER);
     });
 
   const onAddVehicle = () =>
     decode(async () => {
-      setIsDecoding(true);
       const result = await decodeVin(vin);
       const hasCatalogue = isAces();
       if ('vehicles' in result) {
@@ -65,7 +60,6 @@ export function useVinEntry({ navigation }: VinEntryProps) {
           CustomLinkName: 'Manual VIN Decoder - Failure',
         });
       }
-      setIsDecoding(false);
     });
 
   return {
