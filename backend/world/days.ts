@@ -1,5 +1,5 @@
 /** The retailer's own clock, for whoever has no store. */
-export const homeTimeZone = 'America/Chicago';
+const homeTimeZone = 'America/Chicago';
 
 /** The day and the time there, as "2027-03-05" and "14:07". */
 export const clockAt = (now: Date, timeZone = homeTimeZone) => {

@@ -71,7 +71,7 @@ const bulbOf = (maker: string, from: number) => {
 };
 
 /** The viscosity that is printed on the filler cap. */
-export const oilGradeOf = ({ year, engine, generation }: Vehicle) => {
+const oilGradeOf = ({ year, engine, generation }: Vehicle) => {
   const maker = makerOf[generation.model.make.name] ?? generation.model.make.name;
   if (engine.includes('Diesel')) return '15W-40';
   if (europeanMakers.includes(maker)) return '5W-40';

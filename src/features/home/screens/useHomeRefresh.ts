@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { FETCH_SHOP_CATEGORIES } from '@/core/constants';
 import { getProfileDetails } from '@/core/session/accountThunks';
 import { completeUserData } from '@/core/session/sessionApi';
@@ -10,7 +10,7 @@ import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
 /** What pulling Home down does. The cards stay while what they show is read again. */
 export function useHomeRefresh(reloadContent?: () => Promise<unknown>) {
   const dispatch = useAppDispatch();
-  const [refreshing, setRefreshing] = useState(false);
+  const [runOne, refreshing] = useOneAtATime();
   const hasFailed = useAppSelector((state) => state.errors.some(({ id }) => id === FETCH_SHOP_CATEGORIES));
 
   const reloadCategories = () => {
@@ -27,9 +27,5 @@ export function useHomeRefresh(reloadContent?: () => Promise<unknown>) {
     await dispatch(fetchVehiclesThunk(false));
   };
 
-  const onRefresh = () => {
-    setRefreshing(true);
-    void reloadData().finally(() => setRefreshing(false));
-  };
-  return { refreshing, onRefresh };
+  return { refreshing, onRefresh: () => void runOne(reloadData) };
 }

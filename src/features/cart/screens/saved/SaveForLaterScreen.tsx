@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SCREENS, trackScreen } from '@/analytics';
 import { useTrackMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { colors } from '@/components/kv-mobile-components';
 import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCovered';
 import { LOADING_TAGS, SAVED_LIST_ERROR } from '@/core/constants';
@@ -32,7 +33,7 @@ export function SaveForLaterScreen() {
   const isBusy = useIsLoading(LOADING_TAGS.SAVE_FOR_LATER);
   const isRemoving = useIsLoading(LOADING_TAGS.SAVE_FOR_LATER_DELETE);
   const isAppending = useIsLoading(LOADING_TAGS.SAVE_FOR_LATER_APPEND);
-  const [refreshing, setRefreshing] = useState(false);
+  const [runOne, refreshing] = useOneAtATime();
   const isCovered = useIsCovered((isBusy && !refreshing) || isRemoving, true);
   const { bottom } = useSafeAreaInsets();
   const { addMonetateEvent } = useTrackMonetateEvent();
@@ -52,12 +53,11 @@ export function SaveForLaterScreen() {
     }
   }, [addMonetateEvent, isFocused, items]);
 
-  async function refresh() {
-    setRefreshing(true);
-    announce('Refreshing Save for Later items');
-    await fetchFirstPage();
-    setRefreshing(false);
-  }
+  const refresh = () =>
+    runOne(() => {
+      announce('Refreshing Save for Later items');
+      return fetchFirstPage();
+    });
 
   const loadMore = () => {
     if (count > items.length)

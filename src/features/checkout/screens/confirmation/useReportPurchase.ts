@@ -22,7 +22,7 @@ const names: Record<Exclude<PaymentMethod, 'CREDIT_CARD'>, string> = {
 };
 
 /** How the order was paid, such as "VISA:Gift Cards". */
-export function getPaymentType({
+function getPaymentType({
   selectedPaymentMethod: method,
   cardType,
   checkout,

@@ -1,40 +1,28 @@
-import { useNavigation } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { ScreenWithSheets } from '@/components/kv-mobile-components/bottom-sheet/ScreenWithSheets';
-import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
-import { getCustomerLookupEnabled } from '@/core/configuration/globalConfig';
 import { fetchUserRewards } from '@/core/session/sessionApi';
 import { isUserLoggedSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
-import {
-  addGiftCard,
-  applyRewardsBalance,
-  deleteGiftCard,
-  getCheckoutSummary,
-  removeRewardsBalance,
-} from '@/features/checkout/api';
 import { DividedSection } from '@/features/checkout/components/DividedSection';
 import { DeliveryAddressCard } from '@/features/checkout/components/order-blocks/DeliveryAddressCard';
 import { OrderSummary } from '@/features/checkout/components/OrderSummary';
 import { CreditCard } from '@/features/checkout/components/payment-options/CreditCard';
-import { GiftCard } from '@/features/checkout/components/payment-options/GiftCard';
-import { RewardsSection } from '@/features/checkout/components/rewards/RewardsSection';
-import { RewardsV2 } from '@/features/checkout/components/rewards/RewardsV2';
 import { ExpressPayments } from '@/features/checkout/state/checkoutRecords';
 import type { CheckoutRoutes } from '@/features/checkout/state/checkoutRoutes';
 import type { PaymentMethod } from '@/features/checkout/state/paymentRoutes';
-import { showAlert } from '@/platform/alert';
 import { useBackListener } from '@/platform/back';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { CheckoutHeader } from '../CheckoutHeader';
 import { CompletePurchase } from './CompletePurchase';
 import { DeliverySection } from './DeliverySection';
 import { OrderSheets, type OrderSheetsHandle } from './OrderSheets';
+import { PaymentGiftCards } from './PaymentGiftCards';
 import { PaymentMethods } from './PaymentMethods';
+import { PaymentRewards } from './PaymentRewards';
 import { PickupSection } from './PickupSection';
 import { useCardEntry } from './useCardEntry';
 import { useOrder } from './useOrder';
@@ -48,15 +36,12 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
   const sheets = useRef<OrderSheetsHandle>(null);
   const [panelHeight, setPanelHeight] = useState(0);
   const [sddTextUpdateSelection, setSddTextUpdateSelection] = useState(false);
-  const { navigate } = useNavigation();
   const order = useOrder({ isOnlyBOPUS, isExpressGooglePay });
   const { checkout, setCheckout, paymentOptions, shippingError, isBusy, changeOrder } = order;
   const entry = useCardEntry();
   const rewards = useRewardsEntry();
   const [chosenMethod, setChosenMethod] = useState<PaymentMethod>(expressPaymentType ?? 'CREDIT_CARD');
   const isSignedIn = useAppSelector(isUserLoggedSelector);
-  const isLookupEnabled = useAppSelector(getCustomerLookupEnabled);
-  const { showSnackbar } = useOrvexSnackbar();
   const isPaidByBalances =
     checkout?.summary.total === 0 && (!!checkout.loyaltyCard || checkout.giftCards.length > 0);
   const method = isPaidByBalances ? 'LOYALTY' : chosenMethod;
@@ -81,52 +66,7 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
 
   if (!checkout || !paymentOptions) return <Loading isLoading testID="payment-loading" />;
 
-  /** Takes over what gift cards and rewards have made of the order, or answers why they couldn't. */
-  async function changeBalances(
-    request: ReturnType<typeof deleteGiftCard>,
-    fallback: string,
-  ): Promise<string | undefined> {
-    const { checkoutSummary, errorMessage } = await request;
-    // Where only the answer was lost, the order tells that it was done.
-    const current = checkoutSummary ?? (await getCheckoutSummary()).checkoutSummary;
-    if (current) setCheckout(current);
-    const isDone = !!checkoutSummary || (!!current && current.summary.total !== checkout?.summary.total);
-    return isDone ? undefined : errorMessage || fallback;
-  }
-  const changeRewards = (request: () => ReturnType<typeof deleteGiftCard>, text: string) =>
-    changeOrder(async () => {
-      const failure = await changeBalances(request(), 'There was an error applying your rewards balance');
-      if (!failure) return showSnackbar({ text });
-      showAlert('Kestrova', failure);
-      // They may have been spent elsewhere.
-      void fetchUserRewards();
-    });
-
-  const openGiftCards = () =>
-    navigate('AddNewGiftCard', {
-      giftCards: checkout.giftCards,
-      maxAllowedCardCount: Number(paymentOptions.giftCardsCount),
-      onSubmit: async (card) => {
-        let failure: string | undefined = 'Something went wrong';
-        await changeOrder(async () => {
-          failure = await changeBalances(addGiftCard(card), 'Something went wrong');
-        });
-        return failure;
-      },
-      onRemove: (card) =>
-        void changeOrder(async () => {
-          const text = 'Gift Card has not been removed. Please try again.';
-          const failure = await changeBalances(deleteGiftCard(card), text);
-          if (failure) showAlert('Kestrova', text);
-        }),
-    });
-
   const isCardMissing = method === 'CREDIT_CARD' && !entry.isComplete;
-  const takesGiftCards =
-    (paymentOptions.isGiftCardEnabled || paymentOptions.isMerchantCardEnabled) &&
-    !checkout.bopus &&
-    !checkout.isSDD &&
-    method !== 'GOOGLEPAY';
 
   return (
     <ScreenWithSheets sheets={<OrderSheets ref={sheets} checkout={checkout} order={order} />}>
@@ -165,30 +105,7 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
               />
             </DividedSection>
           )}
-          {method !== 'GOOGLEPAY' &&
-            (isLookupEnabled && !isSignedIn && !rewards.account?.rewardsId ? (
-              <RewardsV2
-                rewardsId={rewards.rewardsId}
-                rewardsLinkingId={rewards.rewardsLinkingId}
-                onChange={rewards.enter}
-              />
-            ) : (
-              <DividedSection top={false}>
-                <RewardsSection
-                  checkoutDetails={checkout}
-                  userRewardsId={rewards.rewardsId}
-                  rewardBalance={rewards.account?.rewardBalance}
-                  onBottomSheetOpen={(name) => rewards.openSheet(name, checkout)}
-                  onApplyRewards={() => void changeRewards(applyRewardsBalance, 'Rewards has been applied')}
-                  onRemoveRewards={() =>
-                    void changeRewards(
-                      () => removeRewardsBalance(checkout.loyaltyCard?.paymentRefToken ?? ''),
-                      'Rewards has been removed',
-                    )
-                  }
-                />
-              </DividedSection>
-            ))}
+          {method !== 'GOOGLEPAY' && <PaymentRewards checkout={checkout} order={order} rewards={rewards} />}
           <DividedSection top={false}>
             <PaymentMethods
               checkout={checkout}
@@ -216,12 +133,12 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
               )}
             </PaymentMethods>
           </DividedSection>
-          {/* A card that pays already can always be taken back. */}
-          {(takesGiftCards || checkout.giftCards.length > 0) && (
-            <DividedSection top={false}>
-              <GiftCard numberOfCardsAdded={checkout.giftCards.length} onPress={openGiftCards} />
-            </DividedSection>
-          )}
+          <PaymentGiftCards
+            checkout={checkout}
+            paymentOptions={paymentOptions}
+            method={method}
+            order={order}
+          />
           <OrderSummary orderSummary={checkout.summary} style={styles.summary} />
         </KeyboardAwareScrollView>
         <CompletePurchase

@@ -8,7 +8,7 @@ import { PRODUCT_REC_WIDTH } from '@/features/product-details/components/recomme
 const SIDES = 16;
 
 /** The last tile is cut in half at the edge: that says there are more. */
-export function getTileWidth(width: number): number {
+function getTileWidth(width: number): number {
   if (width === 0) return PRODUCT_REC_WIDTH;
   const places = Math.max(Math.ceil(width / (PRODUCT_REC_WIDTH + SIDES)), 3);
   return width / (places - 0.5) - SIDES;

@@ -22,7 +22,7 @@ const getTile = createLooks<ViewStyle, { columns: number }>(({ columns }) => ({
 }));
 
 /** As many as there is room for, or fewer, if then no row is left half empty. */
-export function getColumns(count: number, width: number, fontScale: number): number {
+function getColumns(count: number, width: number, fontScale: number): number {
   const tile = Math.max(108, 80 * fontScale); // a long word has to fit
   const most = Math.max(Math.floor(width / tile), 2);
   for (let columns = most; columns > most / 2; columns--) if (count % columns === 0) return columns;

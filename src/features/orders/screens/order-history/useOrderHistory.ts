@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { getOrderHistoryV3nabled } from '@/core/configuration/globalConfig';
 import { getToday, toDateRange } from '@/core/days';
 import { inTime } from '@/core/inTime';
@@ -57,7 +58,7 @@ export function useOrderHistory(onFailure: () => void) {
     kind: '',
   }));
   const [history, setHistory] = useState<Partial<History>>({});
-  const [isRefreshing, setIsRefreshing] = useState(false);
+  const [runOne, isRefreshing] = useOneAtATime();
   const [startRun] = useState(numberRuns);
 
   function load(): Promise<void> {
@@ -89,12 +90,7 @@ export function useOrderHistory(onFailure: () => void) {
     years: history.years ?? [choice.period],
     isBusy: history.choice !== choice,
     isRefreshing,
-    refresh: () => {
-      setIsRefreshing(true);
-      void load()
-        .catch(onFailure)
-        .finally(() => setIsRefreshing(false));
-    },
+    refresh: () => void runOne(() => load().catch(onFailure)),
     /** For an order that has changed: what is shown stays when this fails. */
     updateDetails: () => load().catch(() => {}),
   };

@@ -1,0 +1,54 @@
+import { useNavigation } from '@react-navigation/native';
+import { addGiftCard, deleteGiftCard } from '@/features/checkout/api';
+import { DividedSection } from '@/features/checkout/components/DividedSection';
+import { GiftCard } from '@/features/checkout/components/payment-options/GiftCard';
+import type { CheckoutSummary, PaymentOptions } from '@/features/checkout/state/checkoutRecords';
+import type { PaymentMethod } from '@/features/checkout/state/paymentRoutes';
+import { showAlert } from '@/platform/alert';
+import { changeBalances } from './changeBalances';
+import type { useOrder } from './useOrder';
+
+interface PaymentGiftCardsProps {
+  checkout: CheckoutSummary;
+  paymentOptions: PaymentOptions;
+  method: PaymentMethod;
+  order: ReturnType<typeof useOrder>;
+}
+
+/** The way to pay with gift cards and merchandise credits. */
+export function PaymentGiftCards({ checkout, paymentOptions, method, order }: PaymentGiftCardsProps) {
+  const navigation = useNavigation();
+  const { giftCards } = checkout;
+  const areTaken =
+    (paymentOptions.isGiftCardEnabled || paymentOptions.isMerchantCardEnabled) &&
+    !checkout.bopus &&
+    !checkout.isSDD &&
+    method !== 'GOOGLEPAY';
+  // A card that pays already can always be taken back.
+  if (!areTaken && giftCards.length === 0) return null;
+
+  const openGiftCards = () =>
+    navigation.navigate('AddNewGiftCard', {
+      giftCards,
+      maxAllowedCardCount: Number(paymentOptions.giftCardsCount),
+      onSubmit: async (card) => {
+        let failure: string | undefined = 'Something went wrong';
+        await order.changeOrder(async () => {
+          failure = await changeBalances(order, addGiftCard(card), 'Something went wrong');
+        });
+        return failure;
+      },
+      onRemove: (card) =>
+        void order.changeOrder(async () => {
+          const text = 'Gift Card has not been removed. Please try again.';
+          const failure = await changeBalances(order, deleteGiftCard(card), text);
+          if (failure) showAlert('Kestrova', text);
+        }),
+    });
+
+  return (
+    <DividedSection top={false}>
+      <GiftCard numberOfCardsAdded={giftCards.length} onPress={openGiftCards} />
+    </DividedSection>
+  );
+}

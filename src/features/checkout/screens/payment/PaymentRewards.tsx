@@ -1,0 +1,59 @@
+import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
+import { getCustomerLookupEnabled } from '@/core/configuration/globalConfig';
+import { fetchUserRewards } from '@/core/session/sessionApi';
+import { isUserLoggedSelector } from '@/core/session/userSlice';
+import { useAppSelector } from '@/core/store/hooks';
+import { applyRewardsBalance, removeRewardsBalance } from '@/features/checkout/api';
+import { DividedSection } from '@/features/checkout/components/DividedSection';
+import { RewardsSection } from '@/features/checkout/components/rewards/RewardsSection';
+import { RewardsV2 } from '@/features/checkout/components/rewards/RewardsV2';
+import type { CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
+import { showAlert } from '@/platform/alert';
+import { changeBalances } from './changeBalances';
+import type { useOrder } from './useOrder';
+import type { useRewardsEntry } from './useRewardsEntry';
+
+interface PaymentRewardsProps {
+  checkout: CheckoutSummary;
+  order: ReturnType<typeof useOrder>;
+  rewards: ReturnType<typeof useRewardsEntry>;
+}
+
+/** Whose rewards account the order counts for, and what its balance pays. */
+export function PaymentRewards({ checkout, order, rewards }: PaymentRewardsProps) {
+  const isSignedIn = useAppSelector(isUserLoggedSelector);
+  const isLookupEnabled = useAppSelector(getCustomerLookupEnabled);
+  const { showSnackbar } = useOrvexSnackbar();
+
+  const changeRewards = (request: () => ReturnType<typeof applyRewardsBalance>, text: string) =>
+    void order.changeOrder(async () => {
+      const fallback = 'There was an error applying your rewards balance';
+      const failure = await changeBalances(order, request(), fallback);
+      if (!failure) return showSnackbar({ text });
+      showAlert('Kestrova', failure);
+      // They may have been spent elsewhere.
+      void fetchUserRewards();
+    });
+  const remove = () => removeRewardsBalance(checkout.loyaltyCard?.paymentRefToken ?? '');
+
+  if (isLookupEnabled && !isSignedIn && !rewards.account?.rewardsId)
+    return (
+      <RewardsV2
+        rewardsId={rewards.rewardsId}
+        rewardsLinkingId={rewards.rewardsLinkingId}
+        onChange={rewards.enter}
+      />
+    );
+  return (
+    <DividedSection top={false}>
+      <RewardsSection
+        checkoutDetails={checkout}
+        userRewardsId={rewards.rewardsId}
+        rewardBalance={rewards.account?.rewardBalance}
+        onBottomSheetOpen={(name) => rewards.openSheet(name, checkout)}
+        onApplyRewards={() => changeRewards(applyRewardsBalance, 'Rewards has been applied')}
+        onRemoveRewards={() => changeRewards(remove, 'Rewards has been removed')}
+      />
+    </DividedSection>
+  );
+}

@@ -1,0 +1,16 @@
+import { type deleteGiftCard, getCheckoutSummary } from '@/features/checkout/api';
+import type { useOrder } from './useOrder';
+
+/** Takes over what gift cards and rewards have made of the order, or answers why they couldn't. */
+export async function changeBalances(
+  { checkout, setCheckout }: Pick<ReturnType<typeof useOrder>, 'checkout' | 'setCheckout'>,
+  request: ReturnType<typeof deleteGiftCard>,
+  fallback: string,
+): Promise<string | undefined> {
+  const { checkoutSummary, errorMessage } = await request;
+  // Where only the answer was lost, the order tells that it was done.
+  const current = checkoutSummary ?? (await getCheckoutSummary()).checkoutSummary;
+  if (current) setCheckout(current);
+  const isDone = !!checkoutSummary || (!!current && current.summary.total !== checkout?.summary.total);
+  return isDone ? undefined : errorMessage || fallback;
+}
