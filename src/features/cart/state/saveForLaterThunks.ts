@@ -219,7 +219,7 @@ const moveToCart =
     if (!fulfillmentOptions) {
       const error = { errorMsg: 'Item has no available fulfillment options', errorMsgType };
       trackSaveForLaterEvent({ eventName: 'move_to_cart_Failure_no_fulfillments', item, error });
-      showAlert('Error', GENERIC_ERROR_MESSAGE, [{ text: 'OK' }]);
+      showAlert('Error', GENERIC_ERROR_MESSAGE);
       return false;
     }
     const { fulfillmentTypeId, quantity } = getMatchingFulfillmentOption(

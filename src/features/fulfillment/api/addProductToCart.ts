@@ -79,7 +79,7 @@ export async function addProductToCart(addition: ProductAddition): Promise<boole
     if (session.isOver()) return false;
     const message = getErrorText(error);
     setAnalyticsError(message);
-    showAlert('Error', message, [{ text: 'OK' }]);
+    showAlert('Error', message);
     return false;
   }
   if (Number(addition.quantity) > countBefore) report(addition, wasEmpty);

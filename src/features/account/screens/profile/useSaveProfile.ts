@@ -25,7 +25,7 @@ export function useSaveProfile() {
         // Whoever was signed out meanwhile has been told.
         if (session.isOver()) return;
         const errorMsg = getErrorText(error);
-        showAlert('Error', errorMsg, [{ text: 'OK' }]);
+        showAlert('Error', errorMsg);
         if (mode)
           trackEvent('Form_Error', {
             form_Name: getFormName(mode),

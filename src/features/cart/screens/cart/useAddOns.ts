@@ -21,7 +21,7 @@ import { getStoreId } from '@/features/stores/state/storesSlice';
 import { openInTab } from '@/navigation/openInTab';
 import { showAlert } from '@/platform/alert';
 
-const showError = (message: string) => showAlert('Error', message, [{ text: 'OK' }]);
+const showError = (message: string) => showAlert('Error', message);
 
 const mapCartAddonsResponse = (item: CartAddOnItem) => ({
   name: item.productTitle,

@@ -87,7 +87,7 @@ export function useAddressSubmission(options: SubmissionOptions) {
     if (!error) return true;
     const message = getErrorText(error);
     setAnalyticsError(message);
-    showAlert('Error', message, [{ text: 'OK' }]);
+    showAlert('Error', message);
     return false;
   }
 
