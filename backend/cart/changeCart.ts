@@ -34,7 +34,7 @@ export const findObstacle = (
     return { key: 'error.cart.noStore', message: 'Please choose a store for pickup first.' };
   const available = availableQuantity(product, store, type);
   if (available >= quantity) return undefined;
-  if (isOrderedByPhone(product))
+  if (isOrderedByPhone(product, store))
     return {
       key: 'error.cart.orderedByPhone',
       message: 'This product can only be ordered by phone. Please call your store.',

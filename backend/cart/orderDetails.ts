@@ -60,17 +60,21 @@ export const productInfo = (sku: string, origins: Origins) => {
   };
 };
 
-/** The vehicle that a line was bought for, as the customer's garage names it, and whether the part fits it. */
+/**
+ * The vehicle that a line was bought for, as the customer's garage names it, and whether the part fits it. What is for
+ * no certain car, such as a tool, has none.
+ */
 export const lineVehicle = (
   { sku, catalogVehicleId }: Pick<CartLine, 'sku' | 'catalogVehicleId'>,
   garage: readonly GarageVehicle[] = [],
 ) => {
   const vehicle = findVehicle(catalogVehicleId);
   const own = garage.find((one) => one.catalogVehicleId === catalogVehicleId);
+  const fitment = fitmentReplies(findProduct(sku)!, vehicle).line;
   return {
     vehicleId: catalogVehicleId ?? '',
-    vehicleDisplayName: vehicle ? nameOf(vehicle, own?.subModel) : '',
-    ...fitmentReplies(findProduct(sku)!, vehicle).line,
+    vehicleDisplayName: vehicle && fitment.vehicleFit ? nameOf(vehicle, own?.subModel) : '',
+    ...fitment,
   };
 };
 
@@ -87,9 +91,14 @@ const toLine = (
     itemQuantity: String(line.quantity),
     selectedFulfillmentType: line.fulfillmentTypeId,
     eligibleForNextDay: line.fulfillmentTypeId === deliveryTypes.nextDay,
-    estimatedDeliveryTime: momentAt(deliveryDay(line.fulfillmentTypeId, store), '12:00', store?.timeZone),
+    estimatedDeliveryTime: momentAt(
+      deliveryDay([line], line.fulfillmentTypeId, store),
+      '12:00',
+      store?.timeZone,
+    ),
     ...lineVehicle(line, garage),
     discountsApplied: discounts.filter(({ off }) => off.has(line.id)).map(({ code }) => code),
+    configureDescription: line.choices,
     productInfo: productInfo(line.sku, origins),
     lineItemPriceInfo: { ...price, discounted: price.discountPrice > 0 },
   };
@@ -133,7 +142,7 @@ export const orderDetails = (c: Context<RetailerEnv>) => {
         shipmentType: method ? 'SHIP_TO_HOME' : 'BOPUS',
         shipmentMethod: method && shippingMethods[method].name,
         shippingMethodId: method,
-        estimatedDeliveryDate: momentAt(deliveryDay(type, store), '12:00', store?.timeZone),
+        estimatedDeliveryDate: momentAt(deliveryDay(lines, type, store), '12:00', store?.timeZone),
         shipmentPriceInfo: { shippingPrice },
         lineItemList: lines.map((line) => toLine(line, priced, store, belongings.garage, origins)),
       })),

@@ -4,6 +4,7 @@ import { allCategories } from '../world/catalogue/categories';
 import { allProducts } from '../world/catalogue/products';
 import { deliveryTypes, type DeliveryType } from '../world/deliveryTypes';
 import { stores } from '../world/stores';
+import { deliveryDay } from './deliveryDay';
 import { fulfillmentOptions, optionFor } from './fulfillmentOptions';
 
 let backEnd: Awaited<ReturnType<typeof start>>;
@@ -154,4 +155,19 @@ test.each([
       .slice(0, 50)
       .some((product) => optionFor(fulfillmentOptions(product, store, now), type)?.available);
   expect([has(deliveryTypes.pickup), has(deliveryTypes.sameDay)]).toEqual([picks, brings]);
+});
+
+test.each([
+  ['Floor Jacks', true, false, '2027-03-07'], // needs a truck
+  ['Custom Floor Mats', false, false, '2027-03-21'], // has yet to be made
+  ['Motor Oil', true, true, '2027-03-07'],
+])('%s: to pick up %s, tomorrow %s, by mail on %s', (shelf, picks, isQuick, arrives) => {
+  const store = stores.find(({ storeNumber }) => storeNumber === '2107')!;
+  const now = new Date('2027-03-04T12:00:00-06:00');
+  const products = allProducts().filter((product) => product.shelf.name === shelf);
+  const has = (type: DeliveryType) =>
+    products.some((product) => optionFor(fulfillmentOptions(product, store, now), type)?.available);
+  const { pickup, sameDay, nextDay, home } = deliveryTypes;
+  expect([has(pickup), has(sameDay), has(nextDay)]).toEqual([picks, isQuick, isQuick]);
+  expect(deliveryDay(products, home, store, now)).toBe(arrives);
 });

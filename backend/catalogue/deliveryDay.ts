@@ -1,3 +1,4 @@
+import { findProduct } from '../world/catalogue/products';
 import { addDays, clockAt } from '../world/days';
 import { deliveryTypes, type DeliveryType } from '../world/deliveryTypes';
 import type { Store } from '../world/types';
@@ -11,9 +12,17 @@ export const dayOfDispatch = (store: Store | undefined, now: Date) => {
   return time < cutOffs.nextDay ? day : addDays(day, 1);
 };
 
-/** When an order of now arrives, or can be picked up. */
-export const deliveryDay = (type: DeliveryType, store: Store | undefined, now = new Date()) => {
+const daysToMake = 14;
+
+/** When parts that are ordered now arrive, or can be picked up. They wait for what has yet to be made. */
+export const deliveryDay = (
+  parts: { sku: string }[],
+  type: DeliveryType,
+  store: Store | undefined,
+  now = new Date(),
+) => {
+  const isMade = parts.some(({ sku }) => findProduct(sku)?.shelf.partType.isMadeToOrder);
   if (type === deliveryTypes.nextDay) return addDays(dayOfDispatch(store, now), 1);
-  if (type === deliveryTypes.home) return addDays(dayOfDispatch(store, now), 3);
+  if (type === deliveryTypes.home) return addDays(dayOfDispatch(store, now), 3 + (isMade ? daysToMake : 0));
   return clockAt(now, store?.timeZone).day;
 };

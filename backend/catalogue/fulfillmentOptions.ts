@@ -25,11 +25,12 @@ const pickup = (product: Product, store?: Store): SkuFulfillmentOption => {
   };
 };
 
-/** The store brings it, so it must have it, and be open long enough. */
+/** The store brings it, so it must have it, be open long enough, and need no truck. */
 const sameDay = (product: Product, store: Store, now: Date): SkuFulfillmentOption => {
   const { day, time } = clockAt(now, store.timeZone);
   const quantity = stockIn(product, store);
-  const available = quantity > 0 && !!hoursOn(store, day) && time < cutOffs.sameDay;
+  const available =
+    quantity > 0 && !product.shelf.partType.isFreight && !!hoursOn(store, day) && time < cutOffs.sameDay;
   return {
     fulfillmentTypeId: deliveryTypes.sameDay,
     groupTypeId: 101,
@@ -48,7 +49,11 @@ const nextDay = (product: Product, store: Store | undefined, now: Date): SkuFulf
     groupTypeId: 101,
     available: quantity > 0,
     availableQty: quantity,
-    estimatedDeliveryDate: momentAt(deliveryDay(deliveryTypes.nextDay, store, now), '12:00', store?.timeZone),
+    estimatedDeliveryDate: momentAt(
+      deliveryDay([product], deliveryTypes.nextDay, store, now),
+      '12:00',
+      store?.timeZone,
+    ),
     fullfillmentCutOffDate: momentAt(dayOfDispatch(store, now), cutOffs.nextDay, store?.timeZone),
     displayLabel: 'Next Day Delivery',
   };
@@ -62,7 +67,7 @@ const home = (product: Product, store: Store | undefined, now: Date): SkuFulfill
     available: quantity > 0,
     availableQty: quantity,
     // Here the app wants a text: it shows a date as it comes.
-    estimatedDeliveryDate: `Est. Delivery: ${shortDay(deliveryDay(deliveryTypes.home, store, now))}`,
+    estimatedDeliveryDate: `Est. Delivery: ${shortDay(deliveryDay([product], deliveryTypes.home, store, now))}`,
     displayLabel: 'Home Delivery',
   };
 };
@@ -85,7 +90,7 @@ export const fulfillmentOptions = (
   ...(store ? [sameDay(product, store, now)] : []),
   nextDay(product, store, now),
   home(product, store, now),
-  ...(store && isOrderedByPhone(product) ? [byPhone] : []),
+  ...(store && isOrderedByPhone(product, store) ? [byPhone] : []),
 ];
 
 /** The option of a way to get it. */

@@ -72,7 +72,7 @@ export const placeOrder = (c: Context<RetailerEnv>, given: Purchase, payments: P
       shipments: own.map((shipment) => ({
         id: shipment.id,
         status: 'PROCESSING',
-        deliveryDay: deliveryDay(shipment.type, store, date),
+        deliveryDay: deliveryDay(shipment.lines, shipment.type, store, date),
         lines: shipment.lines.map((line) => ({ ...line, price: lines.get(line.id)! })),
         totalPrice: priceOf([shipment]).totalPrice,
       })),

@@ -48,14 +48,18 @@ export const dropSameDay = (c: Context<RetailerEnv>) => {
 export const shippingOptions = (c: Context<RetailerEnv>) => {
   const store = chosenStore(c);
   const { shipments, sent } = priceCart(belongingsOf(c.var.session), c.var.state.world);
-  const toMethod = (id: ShippingMethod, { method }: CartShipment) => {
+  const toMethod = (id: ShippingMethod, { method, lines }: CartShipment) => {
     const fee = shippingFee(id, 0);
     const isFree = shippingFee(id, sent) === 0;
     return {
       shippingMethodId: id,
       shippingMethod: shippingMethods[id].name,
       shippingMethodName: names[id],
-      estimatedDeliveryDate: momentAt(deliveryDay(shippingMethods[id].type, store), '12:00', store?.timeZone),
+      estimatedDeliveryDate: momentAt(
+        deliveryDay(lines, shippingMethods[id].type, store),
+        '12:00',
+        store?.timeZone,
+      ),
       amount: toDollars(fee),
       amountAfterDiscount: isFree ? 0 : toDollars(fee),
       discounted: isFree,

@@ -28,6 +28,7 @@ const toWarranty = (order: Order, line: OrderLine, garage: GarageVehicle[], orig
   const lastDay = isLifetime ? '9999-12-31' : addMonths(day, warrantyMonths);
   const isOver = lastDay < clockAt(new Date()).day;
   const vehicle = findVehicle(line.catalogVehicleId);
+  const { vehicleDisplayName } = lineVehicle(line, garage);
   return {
     warrantyRegistrationId: `W${line.id}`,
     warrantyCustomerId: order.profileId,
@@ -45,17 +46,18 @@ const toWarranty = (order: Order, line: OrderLine, garage: GarageVehicle[], orig
       partNumber: info.partNumber,
       itemImage: info.imageUrl,
     },
-    customerVehicle: vehicle
-      ? {
-          vehicleName: lineVehicle(line, garage).vehicleDisplayName,
-          vehicleAttributes: {
-            year: vehicle.year,
-            make: vehicle.make,
-            model: vehicle.model,
-            engine: vehicle.engine,
-          },
-        }
-      : {},
+    customerVehicle:
+      vehicle && vehicleDisplayName
+        ? {
+            vehicleName: vehicleDisplayName,
+            vehicleAttributes: {
+              year: vehicle.year,
+              make: vehicle.make,
+              model: vehicle.model,
+              engine: vehicle.engine,
+            },
+          }
+        : {},
     purchaseTransactionTimestamp: `${writeDay(day)} 10:12:00 AM`,
     purchaseStoreId: order.storeNumber?.padStart(6, '0'),
     purchaseStoreTransactionId: order.transactionNumber,

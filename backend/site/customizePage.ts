@@ -35,10 +35,11 @@ export const customizePage = new Hono<RetailerEnv>().on(
   ['GET', 'POST'],
   '/:page{.+/p/.+}',
   (c, next) => (findOrdered(c) ? withSession(c, next) : next()),
-  (c, next) => {
+  async (c, next) => {
     const product = findOrdered(c);
     if (!product) return next();
     if (c.req.method === 'GET') return c.html(page(product.title, choices));
+    const form = new URLSearchParams(await c.req.text());
     const obstacle = addLines(
       belongingsOf(c.var.session),
       c.var.state.world,
@@ -48,6 +49,7 @@ export const customizePage = new Hono<RetailerEnv>().on(
           quantity: 1,
           fulfillmentTypeId: deliveryTypes.home,
           catalogVehicleId: chosenVehicle(c)?.catalogVehicleId,
+          choices: [...form.values()].join(', '),
         },
       ],
       chosenStore(c),

@@ -224,6 +224,8 @@ export interface CartLine {
   quantity: number;
   fulfillmentTypeId: DeliveryType;
   catalogVehicleId?: string;
+  /** How the customer wants it, where it is made to order. */
+  choices?: string;
 }
 
 export interface SavedItem {

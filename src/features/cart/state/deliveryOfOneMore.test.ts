@@ -28,6 +28,7 @@ test.each([
 test.each([
   ['from the store', undefined, { 108: 2, 101: 9 }, 108, 1],
   ['to the door', undefined, { 108: 0, 101: 9 }, 101, 1],
+  ['to the door in the one way that is left', undefined, { 108: 0, 101: 0, 107: 9 }, 107, 1],
   ['not at all', undefined, { 108: 0, 101: 0 }, undefined, 1],
   ['as those in the cart do', { count: 3, fulfillmentTypeId: 101 }, { 108: 9, 101: 4 }, 101, 4],
   ['in the first way that has enough', { count: 3, fulfillmentTypeId: 101 }, { 101: 3, 108: 9 }, 108, 4],

@@ -183,11 +183,14 @@ export function getMatchingFulfillmentOption(
   options: readonly SkuFulfillmentOption[],
   configuredType?: number,
 ): Match {
-  if (!line)
+  if (!line) {
+    // The default looks at the first home delivery alone: one that can't be had would hide the next.
+    const available = options.filter((option) => option.available);
     return {
-      fulfillmentTypeId: getDefaultFulfillmentOption(configuredType, options)?.fulfillmentTypeId,
+      fulfillmentTypeId: getDefaultFulfillmentOption(configuredType, available)?.fulfillmentTypeId,
       quantity: 1,
     };
+  }
   const quantity = line.count + 1;
   const enough = options.filter(({ availableQty = 0 }) => availableQty >= quantity);
   const match =

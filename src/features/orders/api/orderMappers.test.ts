@@ -1,11 +1,11 @@
 import { mapGetOrderDetails, mapGetUserOrders, mapGetUserOrdersV3, type RawOrder } from './orderMappers';
 
-const line = (vehicleDisplayName?: string) => ({
+const line = (vehicleDisplayName?: string, corePrice?: number) => ({
   lineItemId: '1',
   itemQuantity: '2',
   vehicleDisplayName,
   productInfo: {} as never,
-  lineItemPriceInfo: { unitPrice: 12.99 },
+  lineItemPriceInfo: { unitPrice: 12.99, corePrice },
 });
 const order = (others: Partial<RawOrder> = {}): RawOrder => ({ orderPriceInfo: {}, ...others });
 
@@ -38,6 +38,13 @@ test('lines are grouped by vehicle, and payments are summed up', () => {
   });
   expect(details.shipmentGroups[0]!.products.map(({ items }) => items.length)).toEqual([2, 2]);
   expect(details.paymentsInformation.at(-1)!.maskedAccountNumber).toBe('****1234');
+});
+
+test('each parcel names the deposits for its own parts, where the lines know them', () => {
+  const parcels = [[line('', 10.1), line('', 20.2)], [line('', 0)], [line()]];
+  const shipmentInfoList = parcels.map((lineItemList, index) => ({ shipmentId: `${index}`, lineItemList }));
+  const { shipmentGroups } = mapGetOrderDetails(order({ shipmentInfoList }));
+  expect(shipmentGroups.map(({ corePrice }) => corePrice)).toEqual([30.3, 0, undefined]);
 });
 
 test.each([

@@ -33,12 +33,12 @@ interface RawLine {
     warrantyMonths?: string;
     detailUrl?: string;
   };
-  lineItemPriceInfo: { unitPrice: number };
+  lineItemPriceInfo: { unitPrice: number; corePrice?: number };
 }
 
 interface RawShipment extends Omit<
   ShipmentGroup,
-  'estimatedDeliveryTime' | 'itemsCount' | 'priceInfo' | 'products'
+  'corePrice' | 'estimatedDeliveryTime' | 'itemsCount' | 'priceInfo' | 'products'
 > {
   shipmentPriceInfo?: { totalPrice?: number };
   paymentInfoList?: Partial<OrderPayment>[];
@@ -96,6 +96,12 @@ function groupByVehicle(lines: OrderLine[]): OrderVehicleGroup[] {
   return [...groups].map(([vehicleName, items]) => ({ vehicleName, items }));
 }
 
+/** What these lines cost as deposits. Not every back end names it by line. */
+const sumDeposits = (lines: RawLine[]) => {
+  const deposits = lines.flatMap(({ lineItemPriceInfo }) => lineItemPriceInfo.corePrice ?? []);
+  return deposits.length > 0 ? roundToCents(deposits.reduce((sum, deposit) => sum + deposit)) : undefined;
+};
+
 const toShipment = ({
   shipmentPriceInfo,
   paymentInfoList: _payments,
@@ -104,6 +110,7 @@ const toShipment = ({
 }: RawShipment): ShipmentGroup => ({
   ...shipment,
   priceInfo: { ...shipmentPriceInfo },
+  corePrice: sumDeposits(lineItemList),
   estimatedDeliveryTime: lineItemList[0]?.estimatedDeliveryTime,
   itemsCount: lineItemList.length,
   products: groupByVehicle(lineItemList.map(toLine)),

@@ -71,6 +71,8 @@ export interface OrderVehicleGroup {
 
 export interface ShipmentGroup {
   priceInfo: { totalPrice?: number };
+  /** The deposits for its own parts. Where they aren't known, only the order's are. */
+  corePrice?: number;
   cancellable?: boolean;
   shipmentStatus?: string;
   /** In words, such as "READY TO SHIP". */

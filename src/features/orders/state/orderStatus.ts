@@ -119,6 +119,15 @@ export const parseStatusDescription = (
     : orderStatusDescription
   )?.toUpperCase();
 
+/** Whether nothing of an order is left to ship. */
+export const isOver = (order: OrderDetails) =>
+  order.shipmentGroups.every((shipment) => {
+    const status = parseStatusDescription(shipment, order);
+    const { shipmentIsCancelled, orderFulfilled } = getShipmentStatus(status);
+    const hasLeft = isOneOf(status, 'shipped', 'outForDelivery', 'inStorePicked', 'return');
+    return shipmentIsCancelled || orderFulfilled || hasLeft;
+  });
+
 /** Whether all is known that the barcode of a receipt is made of. */
 export const isReceiptBarcodeAvailable = (
   shipment: Pick<ShipmentGroup, 'storeNumber' | 'transactionDate' | 'transactionNumber'>,

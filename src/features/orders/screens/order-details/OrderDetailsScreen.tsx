@@ -21,7 +21,7 @@ import { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
 import { getStoreDetails } from '@/features/stores/api/storeApi';
 import type { AccountRoutes, RootRoutes } from '@/navigation/routes';
 import { formatOrderDate } from '../../state/orderDates';
-import { showReceiptBarcodeForShipment } from '../../state/orderStatus';
+import { isOver, showReceiptBarcodeForShipment } from '../../state/orderStatus';
 import { isStorePurchaseWithReceipt } from '../../state/isStorePurchaseWithReceipt';
 import { OrderDetailsTooltip } from './OrderDetailsTooltip';
 import { OrderInformation } from './OrderInformation';
@@ -99,6 +99,7 @@ export function OrderDetailsScreen({ route, navigation }: OrderDetailsScreenProp
           <OrderInformation
             hideShippingAddress={!isSent}
             paymentsInformation={order.paymentsInformation}
+            isOver={isOver(order)}
             shippingAddress={order.shippingAddress}
             billingAddress={order.billingAddress}
           />

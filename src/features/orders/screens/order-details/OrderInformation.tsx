@@ -28,6 +28,8 @@ const AddressInformation = ({ type, address }: AddressInformationProps) => (
 interface OrderInformationProps {
   hideShippingAddress: boolean;
   paymentsInformation?: OrderPayment[];
+  /** Nothing of the order is left to ship. */
+  isOver?: boolean;
   shippingAddress?: OrderAddress;
   billingAddress?: OrderAddress;
 }
@@ -36,6 +38,7 @@ interface OrderInformationProps {
 export function OrderInformation({
   hideShippingAddress,
   paymentsInformation: payments = [],
+  isOver,
   shippingAddress,
   billingAddress,
 }: OrderInformationProps) {
@@ -51,7 +54,11 @@ export function OrderInformation({
       {hasBilling && <AddressInformation type="billing" address={billingAddress} />}
       {payments.map((payment, index) => (
         // Not every payment has a token.
-        <PaymentInformationCell key={`${payment.paymentRefToken} ${index}`} payment={payment} />
+        <PaymentInformationCell
+          key={`${payment.paymentRefToken} ${index}`}
+          payment={payment}
+          isOver={isOver}
+        />
       ))}
     </View>
   );

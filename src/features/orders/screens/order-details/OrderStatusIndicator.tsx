@@ -61,7 +61,7 @@ export function OrderStatusIndicator({
   const transactionDate = getOrderTransactionDate(order, shipment) ?? '';
   const isOver = isReturn || isDateMoreThan90DaysAgo(transactionDate);
   const estimate = getDeliveryEstimate(shipment.estimatedDeliveryTime);
-  const { corePrice = 0 } = order.orderPrice;
+  const corePrice = shipment.corePrice ?? order.orderPrice.corePrice ?? 0;
 
   const openReceipt = () =>
     onOpenReceiptBarcode({

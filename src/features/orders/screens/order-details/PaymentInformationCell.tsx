@@ -43,8 +43,14 @@ function getMark({ paymentType, paymentMethod }: OrderPayment): ReactElement {
   return <PaypalIcon />;
 }
 
+interface PaymentInformationCellProps {
+  payment: OrderPayment;
+  /** Nothing of the order is left to ship, and so nothing left to charge. */
+  isOver?: boolean;
+}
+
 /** One way in which the order was paid. */
-export function PaymentInformationCell({ payment }: { payment: OrderPayment }) {
+export function PaymentInformationCell({ payment, isOver = false }: PaymentInformationCellProps) {
   const isBraintreeOn = useAppSelector((state) =>
     Boolean(getBraintreePayPalEnabled(state) || getMonetateBraintree(state)),
   );
@@ -59,7 +65,7 @@ export function PaymentInformationCell({ payment }: { payment: OrderPayment }) {
         {!hidesAccount && !!maskedAccountNumber && <Body>{maskedAccountNumber}</Body>}
         {!!note && (
           <Caption>
-            <Caption bold>{formatPrice(appliedAmount)}</Caption> {note}
+            <Caption bold>{formatPrice(appliedAmount)}</Caption> {!isOver && note}
           </Caption>
         )}
       </View>

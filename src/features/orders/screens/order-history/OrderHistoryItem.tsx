@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
+import { formatPrice } from '@/core/formatters';
 import { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
 import { BorderlessButton } from '../../components/BorderlessButton';
 import { formatOrderDate } from '../../state/orderDates';
@@ -16,7 +17,7 @@ const OrderTitle = ({ order }: { order: OrderDetails }) => (
       <Body style={styles.kind}>
         {getOrderTitle(order.orderType, order.orderStatusDescription)} #{order.orderId}
       </Body>
-      <Body style={styles.total}>Total: ${order.orderPrice.totalPrice}</Body>
+      <Body style={styles.total}>Total: {formatPrice(order.orderPrice.totalPrice)}</Body>
     </View>
   </View>
 );
