@@ -294,7 +294,6 @@ export const sheets: SheetEntries<BottomSheetRoutes> = {
       import('@/features/fulfillment/screens/QuantityCartButtonBottomSheet').then(
         (it) => it.QuantityCartButtonBottomSheet,
       ),
-    options: { gestureResponseDistance: 600 },
   },
   SignInSignUpRewards: {
     load: () =>

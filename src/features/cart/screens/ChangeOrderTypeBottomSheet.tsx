@@ -1,7 +1,8 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SheetScrollView } from '@/components/kv-mobile-components/bottom-sheet/SheetScrollView';
 import { Overline, Title } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
 import { Button } from '@/design-system';
@@ -32,7 +33,7 @@ export function ChangeOrderTypeBottomSheet({
   }
 
   return (
-    <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}>
+    <SheetScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}>
       <View>
         <Title size={3} role="heading">
           Change Delivery Method
@@ -43,7 +44,7 @@ export function ChangeOrderTypeBottomSheet({
       <Button size="large" onPress={apply}>
         APPLY
       </Button>
-    </ScrollView>
+    </SheetScrollView>
   );
 }
 

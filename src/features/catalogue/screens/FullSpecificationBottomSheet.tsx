@@ -1,5 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SheetScrollView } from '@/components/kv-mobile-components/bottom-sheet/SheetScrollView';
 import WarningIcon from '@/components/kv-mobile-components/errors/WarningIcon';
 import { Body, Caption, Title } from '@/components/kv-mobile-components/typography';
 import type { RootRoutes } from '@/navigation/routes';
@@ -10,8 +12,12 @@ export function FullSpecificationBottomSheet({
     params: { header, description, warningMessage },
   },
 }: StackScreenProps<RootRoutes, 'FullSpecificationBottomSheet'>) {
+  const { bottom } = useSafeAreaInsets();
   return (
-    <ScrollView style={styles.sheet} contentContainerStyle={styles.content}>
+    <SheetScrollView
+      style={styles.sheet}
+      contentContainerStyle={[styles.content, { paddingBottom: bottom + 32 }]}
+    >
       {!!header && !!description && (
         <>
           <Title role="heading">{header}</Title>
@@ -24,13 +30,13 @@ export function FullSpecificationBottomSheet({
           <Caption style={styles.text}>{warningMessage}</Caption>
         </View>
       )}
-    </ScrollView>
+    </SheetScrollView>
   );
 }
 
 const styles = StyleSheet.create({
   sheet: { flexGrow: 0, width: '100%' },
-  content: { gap: 16, padding: 16, paddingBottom: 32 },
+  content: { gap: 16, padding: 16 },
   warning: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { flex: 1 },
 });

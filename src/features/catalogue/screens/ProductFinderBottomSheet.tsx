@@ -1,6 +1,8 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { Dimensions, ScrollView, StyleSheet } from 'react-native';
+import { Dimensions, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/kv-mobile-components';
+import { SheetScrollView } from '@/components/kv-mobile-components/bottom-sheet/SheetScrollView';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import type { RootRoutes } from '@/navigation/routes';
 
@@ -10,14 +12,15 @@ export function ProductFinderBottomSheet({
     params: { title, body },
   },
 }: StackScreenProps<RootRoutes, 'ProductFinderBottomSheet'>) {
+  const { bottom } = useSafeAreaInsets();
   return (
-    <ScrollView
+    <SheetScrollView
       style={[styles.panel, { maxHeight: 0.7 * Dimensions.get('window').height }]}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, { paddingBottom: bottom + 30 }]}
     >
       <Title role="heading">{title}</Title>
       <Body>{body}</Body>
-    </ScrollView>
+    </SheetScrollView>
   );
 }
 
@@ -29,5 +32,5 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 20,
     backgroundColor: colors.white,
   },
-  content: { alignItems: 'flex-start', padding: 16, paddingBottom: 30 },
+  content: { alignItems: 'flex-start', padding: 16 },
 });

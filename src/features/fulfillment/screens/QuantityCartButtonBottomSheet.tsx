@@ -1,7 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/design-system';
 import { MOST_OF_ONE } from '@/features/cart/state/cartRecords';
 import { WheelPicker } from '@/features/fulfillment/components/quantity/WheelPicker';
@@ -23,6 +23,11 @@ export function QuantityCartButtonBottomSheet({
   const { initialValue, maxQuantity = 10, onValueChange } = route.params;
   const [quantity, setQuantity] = useState(initialValue);
   const { bottom } = useSafeAreaInsets();
+  const { height } = useSafeAreaFrame();
+
+  /** A finger pulls the sheet down only from above the wheel: on it, it turns the wheel back. */
+  const leaveWheelAlone = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    navigation.setOptions({ gestureResponseDistance: height - layout.height });
 
   function select() {
     if (quantity !== initialValue) onValueChange(quantity);
@@ -30,7 +35,7 @@ export function QuantityCartButtonBottomSheet({
   }
 
   return (
-    <View style={{ paddingBottom: bottom }}>
+    <View onLayout={leaveWheelAlone} style={{ paddingBottom: bottom }}>
       <WheelPicker
         values={createValues(maxQuantity)}
         initialValue={initialValue}

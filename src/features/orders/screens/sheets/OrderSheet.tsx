@@ -1,20 +1,21 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/kv-mobile-components';
+import { SheetScrollView } from '@/components/kv-mobile-components/bottom-sheet/SheetScrollView';
 import { Title } from '@/components/kv-mobile-components/typography';
 
 /** What the sheets about orders have in common. */
 export function OrderSheet({ title, children }: { title: string; children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <ScrollView contentContainerStyle={[styles.sheet, { paddingBottom: bottom + 16 }]}>
+    <SheetScrollView contentContainerStyle={[styles.sheet, { paddingBottom: bottom + 16 }]}>
       <Title role="heading" style={styles.title}>
         {title}
       </Title>
       <View style={styles.divider} />
       {children}
-    </ScrollView>
+    </SheetScrollView>
   );
 }
 

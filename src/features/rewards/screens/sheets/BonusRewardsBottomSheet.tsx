@@ -1,6 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SheetScrollView } from '@/components/kv-mobile-components/bottom-sheet/SheetScrollView';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import type { RootRoutes } from '@/navigation/routes';
 
@@ -8,12 +9,12 @@ import type { RootRoutes } from '@/navigation/routes';
 export function BonusRewardsBottomSheet({ route }: StackScreenProps<RootRoutes, 'BonusRewardsBottomSheet'>) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}>
+    <SheetScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}>
       <Title role="heading" style={styles.title}>
         {route.params.title}
       </Title>
       <Body>{route.params.content}</Body>
-    </ScrollView>
+    </SheetScrollView>
   );
 }
 

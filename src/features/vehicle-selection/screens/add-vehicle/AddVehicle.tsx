@@ -1,9 +1,10 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getCurrentScreen } from '@/analytics/reporting/screenState';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { colors } from '@/components/kv-mobile-components';
+import { SheetScrollView } from '@/components/kv-mobile-components/bottom-sheet/SheetScrollView';
 import { Caption, Title } from '@/components/kv-mobile-components/typography';
 import { withCameraPermission } from '@/components/kv-mobile-components/utilities/camera';
 import { addVehicleByLicensePlateEnabled } from '@/core/configuration/globalConfig';
@@ -44,7 +45,7 @@ export function AddVehicle({ navigation }: StackScreenProps<RootRoutes, 'AddVehi
   };
 
   return (
-    <ScrollView
+    <SheetScrollView
       style={[styles.panel, { maxHeight: height * 0.7 }]}
       contentContainerStyle={{ paddingBottom: bottom + 24 }}
     >
@@ -65,7 +66,7 @@ export function AddVehicle({ navigation }: StackScreenProps<RootRoutes, 'AddVehi
           <AddVehicleOption type={ADD_VEHICLE_OPTIONS.LICENSEPLATE} onPress={goToLicensePlate} />
         )}
       </View>
-    </ScrollView>
+    </SheetScrollView>
   );
 }
 

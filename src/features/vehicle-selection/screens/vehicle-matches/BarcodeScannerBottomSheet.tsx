@@ -1,7 +1,8 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/kv-mobile-components';
+import { SheetScrollView } from '@/components/kv-mobile-components/bottom-sheet/SheetScrollView';
 import { VehicleResults } from '@/features/vehicle-selection/components/vehicle-results/VehicleResults';
 import type { RootRoutes } from '@/navigation/routes';
 
@@ -14,7 +15,7 @@ export function BarcodeScannerBottomSheet({
 }: StackScreenProps<RootRoutes, 'BarcodeScannerBottomSheet'>) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <ScrollView style={styles.panel} contentContainerStyle={{ paddingBottom: bottom + 8 }}>
+    <SheetScrollView style={styles.panel} contentContainerStyle={{ paddingBottom: bottom + 8 }}>
       <VehicleResults
         vehicleResults={vehicleResults}
         onPressSelectedVehicle={(vehicle) => {
@@ -22,7 +23,7 @@ export function BarcodeScannerBottomSheet({
           onPressSelectedVehicle(vehicle);
         }}
       />
-    </ScrollView>
+    </SheetScrollView>
   );
 }
 
