@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SCREENS, trackScreen } from '@/analytics';
 import { colors } from '@/components/kv-mobile-components';
 import { useAppSelector } from '@/core/store/hooks';
@@ -24,6 +25,7 @@ export function AddressScreen({ route, navigation }: StackScreenProps<CheckoutRo
   const root = useNavigation();
   const { isOnlyBOPUS = false, expressPaymentType, payPalData, ...known } = route.params ?? {};
   const hasOwnBill = useHasOwnBill();
+  const { bottom } = useSafeAreaInsets();
   const scroller = useRef<ScrollView>(null);
   useEffect(() => {
     void trackScreen(isOnlyBOPUS ? SCREENS.BillingScreen : SCREENS.ShippingScreen);
@@ -35,7 +37,7 @@ export function AddressScreen({ route, navigation }: StackScreenProps<CheckoutRo
         ref={scroller}
         bottomOffset={165}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + 48 }]}
       >
         <AddressFormContent
           {...known}
@@ -55,5 +57,5 @@ export function AddressScreen({ route, navigation }: StackScreenProps<CheckoutRo
 
 const styles = StyleSheet.create({
   screen: { flex: 1, borderTopWidth: 1, borderTopColor: colors.gray1, backgroundColor: colors.white },
-  content: { padding: 16, paddingBottom: 48 },
+  content: { padding: 16 },
 });

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { customerInfoSelector, loyaltyAccountSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { Button, CheckmarkCircle, Icon, Text } from '@/design-system';
@@ -9,6 +10,7 @@ import { StandaloneRewardsHeader } from './StandaloneRewardsHeader';
 
 export function StandaloneCompleteLinkRewardsScreen() {
   const app = useNavigation();
+  const { bottom } = useSafeAreaInsets();
   const { firstName, lastName } = useAppSelector(customerInfoSelector);
   const rewardsNumber = useAppSelector(loyaltyAccountSelector)?.rewardsId ?? '';
   const rewardsPassInfo = useMemo(
@@ -16,7 +18,7 @@ export function StandaloneCompleteLinkRewardsScreen() {
     [firstName, lastName, rewardsNumber],
   );
   return (
-    <ScrollView contentContainerStyle={styles.content}>
+    <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}>
       <StandaloneRewardsHeader />
       <Icon svg={CheckmarkCircle} size={18} color="success" style={styles.centred} />
       <Text size="150" weight="bold" align="center" attributes={{ role: 'heading' }}>

@@ -1,5 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { SectionList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { LinkButton } from '@/components/kv-mobile-components/elements/LinkButton';
 import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
@@ -36,6 +37,7 @@ export function NearbyStoresScreen({
     productInfo.skuNumber,
   );
   const { selectStore, busyStore } = useSelectStore(navigation);
+  const { bottom } = useSafeAreaInsets();
   if (!preferredStore) return null;
 
   const sections = [
@@ -55,7 +57,7 @@ export function NearbyStoresScreen({
         sections={sections}
         keyExtractor={({ storeNum }) => storeNum}
         stickySectionHeadersEnabled
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
         ListHeaderComponent={<PartItem {...productInfo} />}
         renderSectionHeader={({ section }) => <SectionHeader title={section.title} />}
         renderItem={({ item, section }) =>

@@ -1,5 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { Image, type ImageRequireSource, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon';
@@ -22,6 +23,7 @@ export function StoreDetailsInfo({
 }: StackScreenProps<StoreSearchRoutes, 'StoreDetailsInfo'>) {
   const { storeInfo: store } = route.params;
   const phoneNumber = getPhoneNumber(store.phone);
+  const { bottom } = useSafeAreaInsets();
   const goBack = () => {
     trackEvent(`${route.name}_back_click`);
     navigation.goBack();
@@ -37,7 +39,7 @@ export function StoreDetailsInfo({
         onPress={goBack}
         style={styles.back}
       />
-      <ScrollView>
+      <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
         <StoreCell store={store} shouldShowDetailsMenu={false} shouldShowAddress={false} extended />
         <View style={styles.links}>
           {phoneNumber && (

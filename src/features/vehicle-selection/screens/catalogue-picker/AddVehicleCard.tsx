@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { SlideInDown, SlideOutDown } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/kv-mobile-components';
 import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import { Subtitle, Title } from '@/components/kv-mobile-components/typography';
@@ -41,6 +42,7 @@ export function AddVehicleCard({
   onLayout,
 }: AddVehicleCardProps) {
   const isCramped = useIsCramped();
+  const { bottom } = useSafeAreaInsets();
   const name = prepareDisplayNameFromYMMEModel(currentYmmeModel);
   useEffect(() => announce(`${OFFER} ${name}`), [name]);
   const button = isCramped ? styles.wideButton : styles.button;
@@ -49,7 +51,7 @@ export function AddVehicleCard({
       entering={SlideInDown}
       exiting={SlideOutDown}
       onLayout={onLayout}
-      style={[styles.card, isCramped && styles.crampedCard]}
+      style={[styles.card, isCramped && styles.crampedCard, { paddingBottom: bottom + (isCramped ? 12 : 0) }]}
     >
       {!isCramped && (
         <View style={styles.ring}>
@@ -101,7 +103,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: '0 -2px 16px rgba(0, 0, 0, 0.25)',
   },
-  crampedCard: { minHeight: 0, gap: 8, paddingVertical: 12 },
+  crampedCard: { minHeight: 0, gap: 8, paddingTop: 12 },
   ring: { padding: 5, borderRadius: 22, backgroundColor: '#1F740033' },
   badge: {
     width: 32,

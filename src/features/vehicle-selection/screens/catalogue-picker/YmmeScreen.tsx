@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/kv-mobile-components';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
@@ -20,6 +21,7 @@ export function YmmeScreen(props: YmmeScreenProps) {
   const { navigation } = props;
   const ymme = useYmmeScreen(props);
   const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
   const [measured, setMeasured] = useState(ADD_VEHICLE_CARD_HEIGHT);
   const { currentSection, currentYmmeModel, isOptional, vinButton } = ymme;
 
@@ -49,13 +51,13 @@ export function YmmeScreen(props: YmmeScreenProps) {
         onSelect={ymme.choose}
         onScroll={vinButton.onScroll}
         onEndReached={vinButton.show}
-        freeSpace={60 + (cardHeight || VIN_BUTTON_DISTANCE_FROM_BOTTOM)}
+        freeSpace={60 + (cardHeight || bottom + VIN_BUTTON_DISTANCE_FROM_BOTTOM)}
       />
       <VinButton
         navigation={navigation}
         // On a low phone it would hide the choices, and the card leads to the scanner as well.
         isVisible={vinButton.isVisible && (!hasCard || height >= LOWEST_WITH_BOTH)}
-        distanceFromBottom={VIN_BUTTON_DISTANCE_FROM_BOTTOM + cardHeight}
+        distanceFromBottom={VIN_BUTTON_DISTANCE_FROM_BOTTOM + (cardHeight || bottom)}
       />
       {hasCard && (
         <AddVehicleCard

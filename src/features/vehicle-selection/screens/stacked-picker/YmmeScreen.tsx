@@ -1,4 +1,5 @@
 import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/kv-mobile-components';
 import ErrorsBox from '@/components/kv-mobile-components/errors/ErrorsBox';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
@@ -14,10 +15,13 @@ import { arrowKeys } from '@/platform/arrow-keys';
 import { SelectionButton } from './SelectionButton';
 import { useYmmeStep, type YmmeStepProps } from './useYmmeStep';
 
+const SPACE_FOR_BUTTON = VIN_BUTTON_DISTANCE_FROM_BOTTOM + 72;
+
 /** One step of the stacked picker. */
 export function YmmeScreen(props: YmmeStepProps) {
   const { step, groups, errors, hasFailed, refresh, isSaving, choose } = useYmmeStep(props);
   const vinButton = useHiddenOnScroll(true);
+  const { bottom } = useSafeAreaInsets();
   const items = groups.flatMap(({ data }) => data);
 
   return (
@@ -40,7 +44,7 @@ export function YmmeScreen(props: YmmeStepProps) {
           initialNumToRender={16}
           scrollEventThrottle={32}
           onScroll={vinButton.onScroll}
-          contentContainerStyle={step === 'Year' && styles.aboveButton}
+          contentContainerStyle={{ paddingBottom: bottom + (step === 'Year' ? SPACE_FOR_BUTTON : 0) }}
         />
       )}
       {hasFailed && <ErrorStateView onRetry={refresh} />}
@@ -48,8 +52,8 @@ export function YmmeScreen(props: YmmeStepProps) {
       {step === 'Year' && (
         <FloatingPlace
           isVisible={vinButton.isVisible}
-          distanceFromBottom={VIN_BUTTON_DISTANCE_FROM_BOTTOM}
-          slideBy={120}
+          distanceFromBottom={bottom + VIN_BUTTON_DISTANCE_FROM_BOTTOM}
+          slideBy={bottom + 120}
           duration={400}
         >
           <Button
@@ -68,5 +72,4 @@ export function YmmeScreen(props: YmmeStepProps) {
 const styles = StyleSheet.create({
   // In a browser a stack's card would grow with a long list.
   screen: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
-  aboveButton: { paddingBottom: VIN_BUTTON_DISTANCE_FROM_BOTTOM + 72 },
 });
