@@ -43,6 +43,7 @@ test.each<[string, string, unknown]>([
   ['/pdp/987?title=Free&productId=1&seoUrl=/p/pads', product, { skuNumber: '987', seoUrl: '/p/pads' }],
   ['/pdp/987?seoUrl=.evil.example/p/pads', product, { skuNumber: '987' }],
   ['/pdp/987?seoUrl=//evil.example/p/pads', product, { skuNumber: '987' }],
+  ['/pdp/987?seoUrl=//', product, { skuNumber: '987' }],
   ['/webview?source=https://evil.example/', 'Tab, NotFound', '/webview?source=https://evil.example/'],
   ['/webview?source=javascript:alert(1)', 'Tab, NotFound', '/webview?source=javascript:alert(1)'],
   ['https://evil.example/diy/brakes', 'Tab, NotFound', ''],

@@ -14,7 +14,10 @@ export function isOwnPage(address: string): boolean {
 
 /** A path, and not the start of another site's address such as "//other.example". */
 export const isPathOfShop = (path: unknown): boolean =>
-  typeof path === 'string' && path.startsWith('/') && new URL(path, PUBLIC_SITE).origin === PUBLIC_SITE;
+  typeof path === 'string' &&
+  path.startsWith('/') &&
+  URL.canParse(path, PUBLIC_SITE) &&
+  new URL(path, PUBLIC_SITE).origin === PUBLIC_SITE;
 
 /** The path of one of the web site's pages, from its path or its address. Empty for anything else. */
 export function toPathOfShop(address?: string): string {
