@@ -1,15 +1,25 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { WebView as SystemWebView } from 'react-native-webview';
 import { openUrl } from '../links';
 import { leavesWebView } from './leavesWebView';
 import { PageError } from './PageError';
 import type { WebViewPlatform } from './types';
 
-export const WebView: WebViewPlatform['WebView'] = ({ ref, onShouldStartLoadWithRequest, ...props }) => {
+export const WebView: WebViewPlatform['WebView'] = ({
+  ref,
+  style,
+  onShouldStartLoadWithRequest,
+  ...props
+}) => {
   const view = useRef<SystemWebView>(null);
+  /** Android ends the page's process when memory runs short behind another app, and leaves a view that stays white. */
+  const [lost, setLost] = useState(0);
   return (
     <SystemWebView
       {...props}
+      key={lost}
+      style={[style, styles.layer]}
       ref={(system) => {
         view.current = system;
         if (typeof ref === 'function') return ref(system);
@@ -20,7 +30,13 @@ export const WebView: WebViewPlatform['WebView'] = ({ ref, onShouldStartLoadWith
         (onShouldStartLoadWithRequest?.(request) ?? true) && !leavesWebView(request.url)
       }
       onOpenWindow={({ nativeEvent }) => void openUrl(nativeEvent.targetUrl).catch(() => {})}
+      onRenderProcessGone={() => setLost((count) => count + 1)}
       renderError={() => <PageError onRetry={() => view.current?.reload()} />}
     />
   );
 };
+
+const styles = StyleSheet.create({
+  // A layer of its own: else many phones crash while a screen with a web page in it opens or closes.
+  layer: { opacity: 0.99, overflow: 'hidden' },
+});
