@@ -23,6 +23,7 @@ declare global {
 }
 
 let backEnd: BackEnd | undefined;
+let Root: ComponentType;
 afterAll(() => {
   endTimers();
   return backEnd?.stop();
@@ -56,11 +57,20 @@ export async function startApp(situation: Parameters<BackEnd['situation']>[0] = 
   });
   rememberEarlierVisit();
   require('../index');
-  const Root = roots.main!;
+  Root = roots.main!;
   // The app draws by itself, whenever a reply or a timer comes.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   render(<Root />);
   return backEnd;
+}
+
+/**
+ * Android throws away all that is drawn and has it drawn anew, in the same process: when the customer changes the size of
+ * texts or the language, or when it needs memory while they are in another app.
+ */
+export function drawAnew() {
+  screen.unmount();
+  render(<Root />);
 }
 
 const getText = ({ children }: ReactTestInstance): string =>

@@ -1,0 +1,17 @@
+import { drawAnew, enter, goBack, press, see, startApp } from './phone';
+
+test('the shop comes back to life when Android has it drawn anew', async () => {
+  await startApp('member with a full cart');
+  await press('Shop');
+  await press('Cart, 7 items');
+  await see('Order Summary');
+  drawAnew();
+  await press('Shop');
+  await see('2015 Ford F-150 XLT 5.0L V8');
+  await press('Find parts and products');
+  await enter('Text input field', 'wiper blades', { submitEditing: true });
+  await see(/Wiper Blade, /);
+  expect(await goBack()).toBe(true);
+  await press('Cart, 7 items');
+  await see('Order Summary');
+});
