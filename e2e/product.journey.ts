@@ -61,6 +61,22 @@ test('another vehicle is chosen from the page, which never says of it what was t
   expect(shop.requests('/affinity/related-parts')).toHaveLength(1);
 });
 
+for (const useACESEndpoints of [true, false])
+  test(`a part for one engine isn't said to fit while nobody has named the engine, flag ${useACESEndpoints}`, async ({
+    page,
+    shop,
+  }) => {
+    shop.situation('guest with a vehicle and a store');
+    shop.backEnd.set({ flags: { useACESEndpoints } });
+    shop.backEnd.state.visitor.belongings!.garage[0]!.catalogVehicleId = '5701130';
+    await page.goto('/');
+    await press(named(page, 'button', 'Alternators'));
+    const answer = /^More info needed for your\s+2013 Volkswagen Jetta/;
+    await expect(page.getByTestId('shelf-vehicle-fitment').first()).toHaveText(answer);
+    await press(named(page, 'link', /Alternator/).first());
+    await expect(page.getByTestId('vehicle-fitment')).toHaveText(answer);
+  });
+
 test('the parts that a job takes go into the cart together, or none of them', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
   await page.goto(padsPage);

@@ -76,6 +76,22 @@ test('a shelf holds what fits the vehicle that was sent, page by page', async ()
   expect(records.every(({ vehicleFitmentFlag }) => vehicleFitmentFlag)).toBe(true);
 });
 
+test('a shelf tells what the vehicle on this phone takes, whichever of its engines it has', async () => {
+  backEnd.situation('member with many vehicles');
+  const { cookies, call } = createVisitor(backEnd.url);
+  const { belongings } = backEnd.state.visitor.customer!;
+  const finder = async (path: string) =>
+    JSON.stringify((await call('GET', `/ecomm/b2c/v2/browse/category-products?seourl=${path}`)).body);
+  const batteries = '/auto-parts/batteries-starting-charging/batteries';
+  expect(await finder(batteries)).toContain('Group Size 65');
+  cookies.set('preferredVehicleId', belongings.garage[1]!.vehicleId);
+  expect(await finder(batteries)).toContain('Group Size 24F');
+
+  belongings.garage[1]!.catalogVehicleId = '5701130'; // a Jetta, perhaps with a Diesel engine
+  expect(await finder(batteries)).toContain('Group Size 47');
+  expect(await finder('/chemicals-oil-wash/oils-fluids/motor-oil')).not.toContain('Viscosity');
+});
+
 test('filters narrow a shelf, say how many they leave, and can be taken back one by one', async () => {
   const { shelf, get } = visit();
   const find = (list: Awaited<ReturnType<typeof shelf>>, name: string) =>

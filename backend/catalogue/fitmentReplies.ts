@@ -1,10 +1,11 @@
 import { fitmentOf, type Fitment } from '../world/catalogue/fitment';
 import type { Product, Vehicle } from '../world/types';
+import { needsOf } from '../world/vehicles/needs';
 import { possibleVehicles } from '../world/vehicles/vehicles';
 
 /**
- * One verdict, in the words of each reply. A part that fits with one of several engines counts as fitting:
- * `applicationOf` then names the engine.
+ * One verdict, in the words of each reply. Where a reply can only say yes or no, a part that fits with one of several
+ * engines counts as fitting: `applicationOf` then names the engine, which tells the app that it is an open question.
  */
 const words = (fitment: Fitment) => {
   const fits = fitment === 'fits' || fitment === 'needs an engine';
@@ -25,7 +26,7 @@ const words = (fitment: Fitment) => {
     },
     product: { vehicleFitFlag: fits, vehicleSpecificFlag: isSpecific },
     acesProduct: {
-      vehicleFit: fits ? 'FITS' : 'DOES_NOT_FIT',
+      vehicleFit: fitment === 'needs an engine' ? 'NEED_MORE_INFO' : fits ? 'FITS' : 'DOES_NOT_FIT',
       vehicleFitment: isSpecific ? 'VEHICLE_SPECIFIC' : 'UNIVERSAL',
     },
     /** Of a line in the cart or in the saved list. */
@@ -42,3 +43,15 @@ export const applicationOf = (product: Product, vehicle?: Vehicle) =>
         .filter((one) => fitmentOf(product, one) === 'fits')
         .map(({ engine }) => `${engine} engine`)
     : [];
+
+/** Blades for both sides fit, but only one on each. */
+const sideOf = ({ fits }: Product, vehicle?: Vehicle) => {
+  if (fits?.need !== 'wiper' || !vehicle) return undefined;
+  const [driver, passenger] = needsOf(possibleVehicles(vehicle)[0]!).wiper ?? [];
+  if (fits.value === driver) return 'Driver side';
+  return fits.value === passenger ? 'Passenger side' : undefined;
+};
+
+/** What to know before buying it, for this vehicle. */
+export const notesOf = (product: Product, vehicle?: Vehicle) =>
+  [product.shelf.partType.note, sideOf(product, vehicle)].filter((note) => note !== undefined);

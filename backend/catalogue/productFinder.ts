@@ -39,6 +39,12 @@ const columns: Partial<Record<Need, (values: string[], origins: Origins) => Colu
   ],
 };
 
+/** What it takes with any of the engines that it may have. */
+const commonNeeds = (vehicle: Vehicle, need: Need) => {
+  const [values, ...others] = possibleVehicles(vehicle).map((one) => needsOf(one)[need]);
+  return others.every((other) => String(other) === String(values)) ? values : undefined;
+};
+
 /** What the customer's vehicle takes, above the shelves where many don't know it. */
 export const productFinder = (
   { name, partType }: Category,
@@ -46,7 +52,7 @@ export const productFinder = (
   origins: Origins,
 ) => {
   const need = partType?.fits;
-  const values = need && vehicle && needsOf(possibleVehicles(vehicle)[0]!)[need];
+  const values = need && vehicle && commonNeeds(vehicle, need);
   const found = values && columns[need]?.(values, origins);
   if (!found) return undefined;
   const numbered = found.flatMap(({ attribute, about = '', picture = '' }, index) => [

@@ -3,7 +3,7 @@ import { fitmentOf } from '../world/catalogue/fitment';
 import { ratingOf } from '../world/catalogue/ratings';
 import type { Product, Store, Vehicle, World } from '../world/types';
 import { currentPrice, facetsOf, passes, readFilters, type Facet } from './facets';
-import { applicationOf, fitmentReplies } from './fitmentReplies';
+import { applicationOf, fitmentReplies, notesOf } from './fitmentReplies';
 import { productPictures } from './pictureAddresses';
 
 export const recordsPerPage = 12;
@@ -91,7 +91,7 @@ const toRecord = (product: Product, vehicle: Vehicle | undefined, origins: Origi
   itemId: product.sku,
   itemDescription: product.title,
   partNumber: product.partNumber,
-  quickNote: product.shelf.partType.note,
+  quickNote: notesOf(product, vehicle).join(' '),
   ...fitmentReplies(product, vehicle).shelf,
   applicationQuestions: applicationOf(product, vehicle),
   itemImageUrl: productPictures(product, origins)[0],

@@ -1,6 +1,6 @@
 import type { Origins } from '../server/origins';
 import { shelves } from '../world/catalogue/categories';
-import { fitmentOf } from '../world/catalogue/fitment';
+import { surelyFits } from '../world/catalogue/fitment';
 import { stockOnline } from '../world/catalogue/stock';
 import type { Product, Vehicle, World } from '../world/types';
 import { productPictures } from './pictureAddresses';
@@ -40,10 +40,7 @@ export const relatedParts = (world: World, id: string, vehicle: Vehicle): Produc
   const { name = '', position } = findPart(world, id);
   return (jobs[name] ?? []).flatMap((wanted) => {
     const fitting = world.products.filter(
-      (product) =>
-        product.shelf.name === wanted &&
-        stockOnline(product) > 0 &&
-        ['fits', 'universal'].includes(fitmentOf(product, vehicle)),
+      (product) => product.shelf.name === wanted && stockOnline(product) > 0 && surelyFits(product, vehicle),
     );
     return fitting.find((product) => position && product.position === position) ?? fitting[0] ?? [];
   });

@@ -2,7 +2,7 @@ import { currentPrice } from '../catalogue/facets';
 import { availableQuantity } from '../catalogue/fulfillmentOptions';
 import { productPictures } from '../catalogue/pictureAddresses';
 import type { Origins } from '../server/origins';
-import { fitmentOf } from '../world/catalogue/fitment';
+import { surelyFits } from '../world/catalogue/fitment';
 import { findProduct } from '../world/catalogue/products';
 import { deliveryTypes, type DeliveryType } from '../world/deliveryTypes';
 import type { Deal, DealSlot, Product, Store, Vehicle, World } from '../world/types';
@@ -25,10 +25,7 @@ export interface DealRequest extends Shopper {
 const skusFor = ({ skus, quantity }: DealSlot, { type, vehicle, store }: DealRequest) =>
   skus.filter((sku) => {
     const product = findProduct(sku)!;
-    return (
-      (!vehicle || fitmentOf(product, vehicle) !== 'does not fit') &&
-      availableQuantity(product, store, type) >= quantity
-    );
+    return (!vehicle || surelyFits(product, vehicle)) && availableQuantity(product, store, type) >= quantity;
   });
 
 /** The part that the customer came with must be among those that can be had. */

@@ -1,5 +1,5 @@
 import type { Origins } from '../server/origins';
-import { fitmentOf } from '../world/catalogue/fitment';
+import { surelyFits } from '../world/catalogue/fitment';
 import { findProduct } from '../world/catalogue/products';
 import { stockOnline } from '../world/catalogue/stock';
 import type { Product, Vehicle, World } from '../world/types';
@@ -12,9 +12,7 @@ const choose = ({ products }: World, vehicle?: Vehicle, viewed?: Product) => {
   for (const product of products) {
     const { shelf } = product;
     if (!shelf.partType.popular || shelf === viewed?.shelf || chosen.has(shelf)) continue;
-    const fitment = fitmentOf(product, vehicle);
-    if ((fitment === 'fits' || fitment === 'universal') && stockOnline(product) > 0)
-      chosen.set(shelf, product);
+    if (surelyFits(product, vehicle) && stockOnline(product) > 0) chosen.set(shelf, product);
     if (chosen.size === mostItems) break;
   }
   return [...chosen.values()];

@@ -1,4 +1,4 @@
-import { applicationOf, fitmentReplies } from '../catalogue/fitmentReplies';
+import { applicationOf, fitmentReplies, notesOf } from '../catalogue/fitmentReplies';
 import { productPictures } from '../catalogue/pictureAddresses';
 import { bonusReward, recordTypeOf } from '../catalogue/productList';
 import type { Origins } from '../server/origins';
@@ -46,7 +46,7 @@ export const toProductReply = (product: Product, vehicle: Vehicle | undefined, o
   categoryId: product.shelf.id,
   originalPartTypeId: product.shelf.id,
   taxonomyUrl: product.shelf.path,
-  techNote: product.shelf.partType.note,
+  techNote: notesOf(product, vehicle).join(' '),
   applicationNotes: applicationOf(product, vehicle),
 });
 
@@ -54,6 +54,6 @@ export const toAcesProductReply = (product: Product, vehicle: Vehicle | undefine
   ...describe(product, origins),
   ...fitmentReplies(product, vehicle).acesProduct,
   taxonomyPath: product.shelf.path,
-  displayNotes: [product.shelf.partType.note, ...applicationOf(product, vehicle)].filter(Boolean),
+  displayNotes: [...notesOf(product, vehicle), ...applicationOf(product, vehicle)],
   productAttributes: detailsOf(product).specifications,
 });

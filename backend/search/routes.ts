@@ -1,6 +1,6 @@
 import { Hono, type Context } from 'hono';
 import { z } from 'zod';
-import { applicationOf, fitmentReplies } from '../catalogue/fitmentReplies';
+import { applicationOf, fitmentReplies, notesOf } from '../catalogue/fitmentReplies';
 import { productPictures } from '../catalogue/pictureAddresses';
 import { productList, recordTypeOf, selectProducts } from '../catalogue/productList';
 import { baseVehicle, chosenBaseVehicle, chosenStore, chosenVehicle } from '../server/chosen';
@@ -135,7 +135,7 @@ export const acesSearchRoutes = new Hono<RetailerEnv>()
           itemId: product.sku,
           itemDescription: product.title,
           partNumber: product.partNumber,
-          displayNotes: [product.shelf.partType.note, ...applicationOf(product, vehicle)].filter(Boolean),
+          displayNotes: [...notesOf(product, vehicle), ...applicationOf(product, vehicle)],
           vehicleFitment: fitmentReplies(product, vehicle).search,
           productImageUrl: productPictures(product, c.var.origins)[0],
           productDetailsPageUrl: product.path,

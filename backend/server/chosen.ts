@@ -1,4 +1,5 @@
 import type { Context } from 'hono';
+import { getCookie } from 'hono/cookie';
 import { z } from 'zod';
 import type { Store, Vehicle } from '../world/types';
 import { findByChoices } from '../world/vehicles/catalogueIds';
@@ -8,12 +9,15 @@ import { belongingsOf } from './sessions';
 
 /**
  * The vehicle that a request names by its catalogue id; "" and "0" name none.
- * A request that can't name one goes by what the customer has chosen.
+ * A request that can't name one goes by what the customer has chosen: on this phone, whose cookies tell, since another
+ * phone may have chosen another vehicle meanwhile.
  */
 export const chosenVehicle = (c: Context<RetailerEnv>, named?: string): Vehicle | undefined => {
   if (named !== undefined) return findVehicle(named);
   const { garage, preferredVehicleId } = belongingsOf(c.var.session);
-  return findVehicle(garage.find(({ vehicleId }) => vehicleId === preferredVehicleId)?.catalogVehicleId);
+  const find = (id?: string) => garage.find(({ vehicleId }) => vehicleId === id);
+  const own = find(getCookie(c, 'preferredVehicleId')) ?? find(preferredVehicleId);
+  return findVehicle(own?.catalogVehicleId);
 };
 
 /** Likewise the store. Its number comes as a text or as a number. */

@@ -35,13 +35,13 @@ const create = ({ id, name, slots, text }: NewDeal, expirationDay: string): Deal
   };
 };
 
-/** Two wiper blades of one size. */
-const wiperDeals = (): NewDeal[] =>
-  on('Wiper Blades', ({ title }) => title.startsWith('Clearlane Hybrid')).map((blade) => ({
-    id: `2${blade.sku}`,
-    name: 'Two Wiper Blades',
-    text: 'for two Clearlane Hybrid wiper blades',
-    slots: [slot('1', 2, [blade], 0.8)],
+/** Both sides take the same one, unlike wipers. */
+const bulbDeals = (): NewDeal[] =>
+  on('Headlight Bulbs', ({ title }) => title.startsWith('Lumenfox Long Life')).map((bulb) => ({
+    id: `2${bulb.sku}`,
+    name: 'Two Headlight Bulbs',
+    text: 'for two Lumenfox Long Life headlight bulbs',
+    slots: [slot('1', 2, [bulb], 0.8)],
   }));
 
 /** The oil that the engines take for which the filter is made. */
@@ -77,5 +77,5 @@ const floorJackDeal = (): NewDeal => ({
 /** Parts that cost less together, for three more weeks. */
 export const createDeals = (now: Date): Deal[] => {
   const expirationDay = addDays(clockAt(now).day, 21);
-  return [...wiperDeals(), ...oilChangeDeals(), floorJackDeal()].map((deal) => create(deal, expirationDay));
+  return [...bulbDeals(), ...oilChangeDeals(), floorJackDeal()].map((deal) => create(deal, expirationDay));
 };

@@ -13,3 +13,7 @@ export const fitmentOf = ({ fits }: Product, vehicle?: Vehicle): Fitment => {
   if (fitting.length === 0) return 'does not fit';
   return fitting.length === possible.length ? 'fits' : 'needs an engine';
 };
+
+/** For what is offered unasked, and goes into the cart with one press. */
+export const surelyFits = (product: Product, vehicle?: Vehicle) =>
+  ['fits', 'universal'].includes(fitmentOf(product, vehicle));

@@ -24,14 +24,18 @@ interface Fit {
   /** The id of the vehicle that the page was asked for. */
   vehicleDescription?: string | null;
   vehicleSpecific?: boolean;
+  /** It fits with one of several engines, and nobody has said which one the vehicle has. */
+  hasOpenQuestion?: boolean;
 }
 
 export function parseVehicleFitmentPDP({
   vehicleFit,
   vehicleDescription,
   vehicleSpecific,
+  hasOpenQuestion,
 }: Fit): VehicleFitment {
   if (!vehicleDescription) return VehicleFitment.UNKNOWN;
+  if (vehicleSpecific && hasOpenQuestion) return VehicleFitment.NEED_MORE_INFO;
   if (vehicleSpecific) return vehicleFit ? VehicleFitment.FIT : VehicleFitment.DOESNOTFIT;
   trackEvent('Vehicle Fitment', { vehicleFitmentLabel: 'Universal Products' });
   return VehicleFitment.NOT_VEHICLE_SPECIFIC;
@@ -58,6 +62,7 @@ const mapAcesFields = (product: AcesProductReply) => ({
   note: product.displayNotes?.join(', ') ?? '',
   application: '',
   isVehicleFit: product.vehicleFit === 'FITS',
+  hasOpenQuestion: product.vehicleFit === 'NEED_MORE_INFO',
   isVehicleSpecific: product.vehicleFitment === 'VEHICLE_SPECIFIC',
   specifications: product.productAttributes.map(({ name, value }) => ({ key: name, value })),
   weight: '',
@@ -69,6 +74,7 @@ const mapDiscoveryFields = (product: DiscoveryProductReply) => ({
   note: product.techNote ?? '',
   application: product.applicationNotes?.join(',') ?? '',
   isVehicleFit: product.vehicleFitFlag ?? false,
+  hasOpenQuestion: !!product.vehicleFitFlag && !!product.applicationNotes?.length,
   isVehicleSpecific: product.vehicleSpecificFlag ?? false,
   specifications: [],
   weight: product.itemWeight ?? '',
@@ -127,7 +133,9 @@ export function mapProductDetailsResponseRA({
   const [details] = skuResponse;
   if (!product || !details) throw new Error('The reply has no product');
   const isAces = isAcesProduct(product);
-  const { isVehicleSpecific, ...fields } = isAces ? mapAcesFields(product) : mapDiscoveryFields(product);
+  const { isVehicleSpecific, hasOpenQuestion, ...fields } = isAces
+    ? mapAcesFields(product)
+    : mapDiscoveryFields(product);
   // While the flag is off, what the vehicle catalogue says of the fit was said about another vehicle.
   const isFitKnown = !isAces || !!getACESEndpointsEnabled(getState());
   const images = product.itemMediaUrl?.enlargedItemImageUrls ?? [];
@@ -144,6 +152,7 @@ export function mapProductDetailsResponseRA({
       vehicleFit: isFitKnown && fields.isVehicleFit,
       vehicleDescription: vehicleId,
       vehicleSpecific: isFitKnown && isVehicleSpecific,
+      hasOpenQuestion,
     }),
     description: product.marketingCopy ?? '',
     features: product.featuresAndBenefits ?? [],

@@ -11,19 +11,30 @@ import type {
   ShelfRecord,
 } from './wire';
 
-/** How a product of a shelf fits, by what the shelf says of it. */
+/**
+ * How a product of a shelf fits, by what the shelf says of it. What fits only with a certain engine, while nobody has said
+ * which one the vehicle has, may not fit.
+ */
 export function parseVehicleFitmentShelf(
-  isFit?: boolean,
+  {
+    vehicleFitmentFlag,
+    vehicleFitmentLabel,
+    applicationQuestions = [],
+  }: Pick<ShelfRecord, 'vehicleFitmentFlag' | 'vehicleFitmentLabel' | 'applicationQuestions'>,
   vehicleId?: string | null,
-  fitmentLabel?: string,
 ): VehicleFitment {
-  if (fitmentLabel === 'Universal Products') return VehicleFitment.NOT_VEHICLE_SPECIFIC;
+  if (vehicleFitmentLabel === 'Universal Products') return VehicleFitment.NOT_VEHICLE_SPECIFIC;
   if (!vehicleId) return VehicleFitment.UNKNOWN;
-  return isFit ? VehicleFitment.FIT : VehicleFitment.DOESNOTFIT;
+  if (!vehicleFitmentFlag) return VehicleFitment.DOESNOTFIT;
+  return applicationQuestions.length > 0 ? VehicleFitment.NEED_MORE_INFO : VehicleFitment.FIT;
 }
 
-/** Only the first product of a list, when no other badge speaks for it. Its rating, which comes later, has the last word. */
+/**
+ * Only the first product of a list, when no other badge speaks for it, and nothing is left to ask. Its rating, which comes
+ * later, has the last word.
+ */
 const isRecommendable = (record: ShelfRecord) =>
+  !record.applicationQuestions?.length &&
   !record.bestSeller &&
   !record.sponsoredProductFlag &&
   !shouldDisplayBonusRewardsBanner({ ...record, bonusRewardEligible: !!record.bonusRewardEligible });
@@ -35,11 +46,7 @@ const toProduct = (record: ShelfRecord, vehicleId?: string | null): Product => (
   skuNumber: String(record.itemId),
   partNumber: record.partNumber ?? '',
   note: [record.quickNote, record.technicalNote].join(' ').trim(),
-  vehicleFitmentLabel: parseVehicleFitmentShelf(
-    record.vehicleFitmentFlag,
-    vehicleId,
-    record.vehicleFitmentLabel,
-  ),
+  vehicleFitmentLabel: parseVehicleFitmentShelf(record, vehicleId),
   imageUrl: record.itemImageUrl ?? '',
   location: record.itemLocation ?? '',
   bestSeller: record.bestSeller,

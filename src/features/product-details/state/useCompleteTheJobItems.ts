@@ -23,9 +23,11 @@ type Product = LeadingProduct & { originalPartTypeId?: string; vehicleFitmentLab
 const canBeHad = ({ availabilityInfo: left }: CompleteTheJobItem) =>
   [left.bopusQuantity, left.nddQuantity, left.sddQuantity, left.sthQuantity].some((quantity) => quantity > 0);
 
+const mayNotFit: (VehicleFitment | undefined)[] = [VehicleFitment.DOESNOTFIT, VehicleFitment.NEED_MORE_INFO];
+
 async function findItems(product: Product): Promise<CompleteTheJobData | null> {
   // No job on this vehicle is done with a part that doesn't fit.
-  if (product.vehicleFitmentLabel === VehicleFitment.DOESNOTFIT) return null;
+  if (mayNotFit.includes(product.vehicleFitmentLabel)) return null;
   if (!product.fulfillmentOptions?.some(({ available }) => available)) return null;
   const affinityItems = await getCompleteTheJobItems({
     vehicleId: getDefaultVehicle(getState())?.catalogVehicleId,

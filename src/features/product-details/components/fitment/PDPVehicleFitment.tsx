@@ -87,9 +87,10 @@ export function PDPVehicleFitment({
                   <Body bold>Doesn't fit </Body>your{' '}
                 </>
               )}
+              {answer === 'NEED_MORE_INFO' && <Body bold>More info needed for your </Body>}
               {answer === 'unknown' ? <Body bold>Check if it fits</Body> : vehicleName}
             </Body>
-            {answer === 'FIT' && change}
+            {(answer === 'FIT' || answer === 'NEED_MORE_INFO') && change}
           </View>
           {answer === 'DOESNOTFIT' && (
             <View style={styles.actions}>
