@@ -86,6 +86,20 @@ test('a shelf that still glides as a part is opened is there when the customer c
   await expect.poll(() => findInSight(page)).not.toEqual([]);
 });
 
+test('the filters slide away with the shelf, and are back at its top after a single leap', async ({
+  page,
+}) => {
+  await openShelf(page, 'Brake Pads');
+  const filter = named(page, 'button', 'Filter');
+  await expect(filter).toBeInViewport();
+  await expect(products(page).first()).toBeVisible();
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 600);
+  await expect(filter).not.toBeInViewport();
+  await page.mouse.wheel(0, -900);
+  await expect(filter).toBeInViewport();
+});
+
 test('the shelf follows another vehicle, with its filters', async ({ page, shop }) => {
   shop.situation('member with many vehicles');
   await openShelf(page, 'Brake Pads');

@@ -6,6 +6,7 @@ import HeaderRightButtons, {
   type HeaderRightButtonsProps,
 } from '@/components/kv-mobile-components/header/HeaderRightButtons';
 import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
+import { BarHeader } from './BarHeader';
 import { calmAnimation } from './calmAnimation';
 
 type Navigation = Pick<NavigationProp<ParamListBase>, 'getState' | 'goBack'>;
@@ -35,6 +36,7 @@ export const getScreenOptions = (
   { analyticsEventName = 'Event_go_back', headerRightButtons }: ScreenOptionsSettings = {},
 ): StackNavigationOptions => ({
   animation: calmAnimation(),
+  header: (props) => <BarHeader {...props} />,
   headerLeft: () => <BackButton navigation={navigation} eventName={analyticsEventName} />,
   headerRight: () => <HeaderRightButtons {...headerRightButtons} />,
   // As in the headers that screens draw themselves.

@@ -12,8 +12,8 @@ export function useCollapsingHeader() {
   const { top } = useSafeAreaInsets();
   const usual = top + NAME_HEIGHT + (useHeaderPromo() ? PROMO_HEIGHT : 0);
   /** Larger texts need more. It is known before the first picture what there usually is. */
-  const [extra, setExtra] = useState(0);
-  const height = usual + extra;
+  const [measured, setMeasured] = useState({ usual, height: usual });
+  const height = measured.usual === usual ? measured.height : usual;
   const [offset] = useState(() => new Animated.Value(0));
   const distance = Math.max(height - top, 1);
 
@@ -48,7 +48,10 @@ export function useCollapsingHeader() {
     isScrolled,
     header: {
       ...header,
-      onLayout: ({ nativeEvent }: LayoutChangeEvent) => setExtra(nativeEvent.layout.height - usual),
+      onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+        // A hidden page has no height.
+        if (nativeEvent.layout.height > 0) setMeasured({ usual, height: nativeEvent.layout.height });
+      },
     },
   };
 }

@@ -30,7 +30,8 @@ export const StreamlinedHeader = ({ navigation, onGoBack }: StreamlinedHeaderPro
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  // As high without the way back: the logo stays where it is from step to step.
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', minHeight: 44 },
   side: { width: 44, height: 44, marginHorizontal: -10, alignItems: 'center', justifyContent: 'center' },
   logo: { flex: 1, alignItems: 'center' },
   drawing: { maxWidth: '100%' },

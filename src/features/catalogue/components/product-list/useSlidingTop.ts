@@ -39,11 +39,11 @@ export function useSlidingTop() {
 
   const onScroll = useCallback(
     ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      const { y } = nativeEvent.contentOffset;
-      if (y <= 0) return;
+      const y = Math.max(nativeEvent.contentOffset.y, 0);
       const { slid, scrolled } = position.current;
       position.current.scrolled = y;
-      slideTo(Math.min(Math.max(-height, slid - (y - scrolled)), 0));
+      // At the top its place is empty without it, however few steps led there.
+      slideTo(y === 0 ? 0 : Math.min(Math.max(-height, slid - (y - scrolled)), 0));
     },
     [slideTo, height],
   );

@@ -42,10 +42,11 @@ export function OrderDetailsScreen({ route, navigation }: OrderDetailsScreenProp
   const [isNoteVisible, setIsNoteVisible] = useState(false);
   const scrolled = useSharedValue(0);
   const isSent = orderType === OrderCategory.SHIP_TO_HOME;
-  const { data: store } = useFetch({
+  const hasStore = !isSent && !!storeNumber;
+  const { data: store, error: storeFailure } = useFetch({
     queryFn: async () => (await getStoreDetails(storeNumber)).storeDetails,
     watch: storeNumber,
-    enabled: !isSent && !!storeNumber,
+    enabled: hasStore,
   });
   const date = formatOrderDate(order.orderDate);
   const hasReceipt =
@@ -92,6 +93,7 @@ export function OrderDetailsScreen({ route, navigation }: OrderDetailsScreenProp
               shipment={shipment}
               order={order}
               store={store}
+              isStoreComing={hasStore && !store && !storeFailure}
               onCancel={() => void cancelShipment(shipment)}
             />
           ))}

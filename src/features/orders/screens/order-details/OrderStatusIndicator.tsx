@@ -20,6 +20,7 @@ import {
   isReceiptBarcodeAvailable,
 } from '../../state/orderStatus';
 import { IndicatorFooter } from './IndicatorFooter';
+import { LinesToCome } from './LinesToCome';
 
 type Gradient = readonly [string, string];
 
@@ -36,6 +37,7 @@ interface OrderStatusIndicatorProps {
   /** In capitals. */
   statusDescription?: string;
   bopusStoreDetails?: StoreDetails;
+  isStoreComing: boolean;
   onCancelOrder: () => void;
   onOpenBarcode: () => void;
   onOpenReceiptBarcode: (receipt: ReceiptData) => void;
@@ -49,6 +51,7 @@ export function OrderStatusIndicator({
   orderDetails: order,
   statusDescription,
   bopusStoreDetails: store,
+  isStoreComing,
   onCancelOrder,
   onOpenBarcode,
   onOpenReceiptBarcode,
@@ -107,6 +110,7 @@ export function OrderStatusIndicator({
             )}
             {isSent && !!shipment.shipmentMethod && <Body>Shipping Method: {shipment.shipmentMethod}</Body>}
             {isSent && !!estimate && <Body>Est. Delivery: {estimate}</Body>}
+            {!isReturn && isStoreComing && <LinesToCome count={2} gap={4} />}
             {!isSent && !isReturn && store && (
               <>
                 <Body capitalize color={colors.gray5}>

@@ -19,6 +19,7 @@ import type { ReceiptData } from '../../state/orderRoutes';
 import { getOrderTitle, getSimpleOrderStatus, parseStatusDescription } from '../../state/orderStatus';
 import { IndicatorFooterButton } from './IndicatorFooterButton';
 import { IndicatorReceiptIcon } from './indicatorIcons';
+import { LinesToCome } from './LinesToCome';
 import { OrderStatusIndicator } from './OrderStatusIndicator';
 import { ProductCell } from './ProductCell';
 import { StoreLines } from './StoreLines';
@@ -34,11 +35,13 @@ interface ShipmentSectionProps {
   order: OrderDetails;
   /** Where it is picked up, or was bought. */
   store?: StoreDetails;
+  /** Its place is kept. */
+  isStoreComing: boolean;
   onCancel: () => void;
 }
 
 /** What belongs to one shipment of an order: its state, what can be done about it, and its parts. */
-export function ShipmentSection({ shipment, order, store, onCancel }: ShipmentSectionProps) {
+export function ShipmentSection({ shipment, order, store, isStoreComing, onCancel }: ShipmentSectionProps) {
   const navigation = useNavigation();
   const isMadeOfOrderId = useAppSelector(getBarcodeWithOrderIdEnabled);
   const { orderId, orderType, storeNumber, transactionDate } = order;
@@ -73,7 +76,9 @@ export function ShipmentSection({ shipment, order, store, onCancel }: ShipmentSe
           <Title size={3} role="heading">
             {getOrderTitle(orderType, order.orderStatusDescription)}
           </Title>
-          {isFromStore ? store && <StoreLines store={store} /> : <Subtitle>Order #{orderId}</Subtitle>}
+          {!isFromStore && <Subtitle>Order #{orderId}</Subtitle>}
+          {isFromStore && store && <StoreLines store={store} />}
+          {isFromStore && isStoreComing && <LinesToCome count={3} />}
           <Body>
             {`Total: ${formatPrice(shipment.priceInfo.totalPrice) ?? ''} | ${shipment.itemsCount} item${shipment.itemsCount > 1 ? 's' : ''}`}
           </Body>
@@ -97,6 +102,7 @@ export function ShipmentSection({ shipment, order, store, onCancel }: ShipmentSe
             orderDetails={order}
             statusDescription={status}
             bopusStoreDetails={store}
+            isStoreComing={isStoreComing}
             onCancelOrder={onCancel}
             onOpenBarcode={onOpenBopusBarcode}
             onOpenReceiptBarcode={navigateToBarcode}

@@ -43,7 +43,7 @@ export function SignInLine() {
         {'Find a single order with the form below or '}
         {isStreamlined ? (
           <Body bold underline>
-            {'Sign In or Create Account '}
+            Sign In or Create Account
           </Body>
         ) : (
           <Body underline color={colors.blue4}>

@@ -14,6 +14,7 @@ import { VideoThumbnail } from './VideoThumbnail';
 
 /** Of a page of the carousel. */
 const PAGE_HEIGHT = 300 - PAGINATION_HEIGHT;
+const BUTTON_SIZE = 44;
 
 interface MediaButtonProps {
   label: string;
@@ -40,7 +41,7 @@ export function ProductMedia({ name, images, skuNumber = '' }: ProductMediaProps
   const navigation = useNavigation();
   const [page, setPage] = useState(0);
   const { data: inventory } = use360InventoryQuery();
-  const { data: videos = [] } = useQuery({
+  const { data: videos = [], isPending: mayHaveVideos } = useQuery({
     queryKey: ['product-videos', skuNumber],
     queryFn: () => getVideos(skuNumber),
     enabled: !!skuNumber,
@@ -106,7 +107,7 @@ export function ProductMedia({ name, images, skuNumber = '' }: ProductMediaProps
               <Icon svg={PlayCircle} color="600" />
             </MediaButton>
           )}
-          {threeSixtyImage && (
+          {threeSixtyImage && !mayHaveVideos && (
             <MediaButton
               label="360 images button double tap to activate"
               testID="three-sixty-image-button"
@@ -129,6 +130,7 @@ const getSquare = (width: number) => {
 const styles = StyleSheet.create({
   page: { alignItems: 'center', height: PAGE_HEIGHT },
   pressed: { opacity: 0.7 },
-  buttons: { position: 'absolute', top: 0, right: 8, justifyContent: 'center', height: PAGE_HEIGHT },
-  button: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
+  // The first is in the middle, and what comes later stands below it: under a finger nothing may move.
+  buttons: { position: 'absolute', top: (PAGE_HEIGHT - BUTTON_SIZE) / 2, right: 8 },
+  button: { alignItems: 'center', justifyContent: 'center', width: BUTTON_SIZE, height: BUTTON_SIZE },
 });

@@ -9,6 +9,7 @@ import { trackScreen } from '@/analytics/screens/trackScreen';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCovered';
 import {
   interpolatedAnimationHandler,
   StickyHeader,
@@ -132,7 +133,7 @@ export function RewardsScreen({ navigation, route }: RewardsScreenProps) {
             <FeedbackButton type="link" />
           </View>
         </Animated.ScrollView>
-        <Loading isLoading={isBusy} />
+        <Loading isLoading={useIsCovered(isBusy)} />
       </View>
     </View>
   );
