@@ -144,7 +144,7 @@ test('an account opens its door to its owner, though nobody heard that it was cr
   await fillForm(page, noel);
   shop.reply({ path: '/ecomm/b2c/v1/currentUser$', method: 'POST', loseAnswer: true, times: 1 });
   await press(button(page, 'Join Now'));
-  await expect(page.getByRole('alert')).toBeInViewport();
+  await expect(page.getByRole('group', { name: /^error notification/ })).toBeInViewport();
   await press(button(page, 'Join Now'));
   await expect(page.getByRole('heading', { name: 'Welcome Noel!' })).toBeVisible();
 });

@@ -3,9 +3,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { customerInfoSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { Button, Text } from '@/design-system';
+import { FailureBanner } from '@/features/sign-in/components/FailureBanner';
 import { CustomerMatches } from '../../components/customer-matches/CustomerMatches';
 import { useCustomerMatches } from '../../state/useCustomerMatches';
-import { ErrorBanner } from './ErrorBanner';
 import type { FlowProps } from './flow';
 import { FormButtons } from './FormButtons';
 import { StandaloneRewardsHeader } from './StandaloneRewardsHeader';
@@ -29,7 +29,7 @@ export function StandaloneChooseRewardsIDScreen(props: FlowProps) {
   return (
     <View style={[styles.screen, { paddingBottom: bottom + 16 }]}>
       <StandaloneRewardsHeader navigation={navigation} />
-      {failure && <ErrorBanner text={failure.text} onClose={clearFailure} />}
+      <FailureBanner text={failure?.text} onClose={clearFailure} />
       <View style={styles.list}>
         <CustomerMatches {...list}>
           <Text size="112" weight="bold" attributes={{ role: 'heading' }}>

@@ -1,9 +1,9 @@
 import { customerInfoSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { Link, Text } from '@/design-system';
+import { FailureBanner } from '@/features/sign-in/components/FailureBanner';
 import { FormField } from '@/features/sign-in/components/FormField';
 import { REWARDS_ID_LENGTH, rewardsIDSchema } from '../../state/rewardsIDSchema';
-import { ErrorBanner } from './ErrorBanner';
 import { closeFlow, type FlowProps } from './flow';
 import { FlowScreen } from './FlowScreen';
 import { FormButtons } from './FormButtons';
@@ -21,13 +21,11 @@ export function StandaloneEnterMyIDScreen(props: FlowProps) {
 
   return (
     <FlowScreen navigation={navigation} title="Link Kestrova Rewards to your Online Account">
-      {failure && (
-        <ErrorBanner
-          title={failure.isNotFound ? 'Rewards ID Not Found' : undefined}
-          text={failure.text}
-          onClose={clearFailure}
-        />
-      )}
+      <FailureBanner
+        title={failure?.isNotFound ? 'Rewards ID Not Found' : undefined}
+        text={failure?.text}
+        onClose={clearFailure}
+      />
       <Text weight="bold">{email}</Text>
       <Text>Enter your 16-digit ID. You can find your ID at the bottom of your Kestrova Rewards email.</Text>
       <FormField

@@ -1,17 +1,19 @@
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { REQUEST_FAILED, SUPPORT_PHONE_NUMBER } from '@/core/constants';
 import { Text } from '@/design-system';
+import { FailureBanner } from '@/features/sign-in/components/FailureBanner';
 import { LookupFields } from '@/features/sign-in/components/LookupFields';
 import { whenFocused } from '@/navigation/whenFocused';
 import { type LookUpMyIDFormValues, LookUpMyIDSchema } from '../../state/lookUpMyIDSchema';
 import { useSearchRewards } from '../../state/useSearchRewards';
-import { ErrorBanner } from './ErrorBanner';
 import type { FlowProps } from './flow';
 import { FlowScreen } from './FlowScreen';
 import { FormButtons } from './FormButtons';
 import { SupportNumberLink } from '../../components/customer-service/SupportNumberLink';
 import { useFlowForm } from './useFlowForm';
 
+const NOT_FOUND =
+  'We couldn’t find your Rewards ID. Please double-check your information, or call customer service at';
 const emptyForm: LookUpMyIDFormValues = { lastName: '', phoneNumber: '', zipMail: '' };
 
 /** Finds the customer's rewards account by what they said when they joined. */
@@ -36,17 +38,14 @@ export function StandaloneLookupMyIDScreen({ navigation, route }: FlowProps) {
 
   return (
     <FlowScreen navigation={navigation} title="Link Kestrova Rewards to your Online Account">
-      {failure === 'unavailable' && <ErrorBanner text={REQUEST_FAILED} onClose={clearFailure} />}
-      {failure === 'notFound' && (
-        <ErrorBanner
-          title="Rewards ID Not Found"
-          text={`We couldn't find your Rewards ID. Please double-check your information, or call customer service at ${SUPPORT_PHONE_NUMBER}`}
-          onClose={clearFailure}
-        >
-          We couldn’t find your Rewards ID. Please double-check your information, or call customer service at{' '}
-          <SupportNumberLink />.
-        </ErrorBanner>
-      )}
+      <FailureBanner text={failure === 'unavailable' && REQUEST_FAILED} onClose={clearFailure} />
+      <FailureBanner
+        title="Rewards ID Not Found"
+        text={failure === 'notFound' && `${NOT_FOUND} ${SUPPORT_PHONE_NUMBER}`}
+        onClose={clearFailure}
+      >
+        {NOT_FOUND} <SupportNumberLink />.
+      </FailureBanner>
       <Text>To locate your account, enter the information you provided at the store when you signed up.</Text>
       <LookupFields form={form} onSubmit={submit} />
       <FormButtons

@@ -10,12 +10,12 @@ import { fetchAllUserData, fetchUserRewards } from '@/core/session/sessionApi';
 import { customerAddressInfo, customerInfoSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { Cart, Credit, Icon, Link, OrderHistory, Text, View } from '@/design-system';
+import { FailureBanner } from '@/features/sign-in/components/FailureBanner';
 import { PersonField } from '@/features/sign-in/components/PersonField';
 import { createRewardsAccount } from '../../api/rewardsAccountApi';
 import { LinkInfoSection } from '../../components/LinkInfoSection';
 import { phoneNumberMask } from '../../state/phoneNumberMask';
 import { type SignUpFormValues, SignUpSchema } from '../../state/signUpSchema';
-import { ErrorBanner } from './ErrorBanner';
 import { becomeMember, type FlowProps, showCongratulations } from './flow';
 import { FlowScreen } from './FlowScreen';
 import { FormButtons } from './FormButtons';
@@ -73,7 +73,7 @@ export function StandaloneNoRewardsScreen({ navigation, route }: FlowProps) {
   return (
     <FlowScreen navigation={navigation} title="Sign Me Up for Rewards">
       <Text>Sign up and start saving. Earn a $20 Reward when you make five purchases of $20 or more.</Text>
-      {!!errorMessage && <ErrorBanner text={errorMessage} onClose={() => setErrorMessage('')} />}
+      <FailureBanner text={errorMessage} onClose={() => setErrorMessage('')} />
       <Text weight="bold">Please verify this information is correct:</Text>
       <PersonField form={form} name="firstName" next="lastName" />
       <PersonField form={form} name="lastName" next="zipCode" />

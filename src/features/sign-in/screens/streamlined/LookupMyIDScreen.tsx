@@ -3,18 +3,22 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
-import { REQUEST_FAILED } from '@/core/constants';
-import { Button, Notification, Text } from '@/design-system';
+import { REQUEST_FAILED, SUPPORT_PHONE_NUMBER } from '@/core/constants';
+import { Button, Text } from '@/design-system';
 import { SupportNumberLink } from '@/features/rewards/components/customer-service/SupportNumberLink';
 import { LookUpMyIDSchema } from '@/features/rewards/state/lookUpMyIDSchema';
 import { useSearchRewards } from '@/features/rewards/state/useSearchRewards';
 import { leaveScreen } from '@/navigation/leaveScreen';
+import { FailureBanner } from '../../components/FailureBanner';
 import { KeyboardAwareScreenWrapper } from '../../components/KeyboardAwareScreenWrapper';
 import { LookupFields } from '../../components/LookupFields';
 import { StepTitle } from '../../components/StepTitle';
 import { StreamlinedHeader } from '../../components/StreamlinedHeader';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
 import { withoutRewards } from './withoutRewards';
+
+const NOT_FOUND =
+  'We did not find your Rewards account. Please refine your search or call customer service at';
 
 /** Finds the rewards account of somebody who doesn't know its id. */
 export function LookupMyIDScreen({
@@ -51,23 +55,13 @@ export function LookupMyIDScreen({
       <Text size="087">
         To locate your account, enter the information you provided at the store when you signed up.
       </Text>
-      {failure && (
-        <Notification
-          type="error"
-          text={
-            failure === 'unavailable' ? (
-              REQUEST_FAILED
-            ) : (
-              <Text size="075">
-                We did not find your Rewards account. Please refine your search or call customer service at{' '}
-                <SupportNumberLink />.
-              </Text>
-            )
-          }
-          onClose={clearFailure}
-          attributes={{ 'aria-live': 'assertive' }}
-        />
-      )}
+      <FailureBanner text={failure === 'unavailable' && REQUEST_FAILED} onClose={clearFailure} />
+      <FailureBanner
+        text={failure === 'notFound' && `${NOT_FOUND} ${SUPPORT_PHONE_NUMBER}`}
+        onClose={clearFailure}
+      >
+        {NOT_FOUND} <SupportNumberLink />.
+      </FailureBanner>
       <LookupFields form={form} onSubmit={() => void submit()} />
       <View style={styles.buttons}>
         <Button

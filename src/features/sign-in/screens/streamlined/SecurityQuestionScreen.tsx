@@ -1,19 +1,12 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useState } from 'react';
-import { View } from 'react-native';
 import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation';
-import { KVPicker } from '@/components/kv-mobile-components';
-import { MaskedInput } from '@/components/kv-mobile-components/text-field/MaskedInput';
 import { REQUEST_FAILED } from '@/core/constants';
-import { sanitizePhoneNumber } from '@/core/formatters';
 import { getErrorText } from '@/core/http/serviceErrors';
-import { Button, FormControl, Text, TextField } from '@/design-system';
-import { validateSecurityQuestions } from '@/features/rewards/api/rewardsAccountApi';
+import { Button, Text } from '@/design-system';
 import { RewardsIDSupport } from '@/features/rewards/components/customer-service/RewardsIDSupport';
-import {
-  getAnswerError,
-  SECURITY_QUESTION_ITEMS as questions,
-} from '@/features/rewards/state/securityQuestions';
+import { SecurityQuestionFields } from '@/features/rewards/components/SecurityQuestionFields';
+import { useSecurityAnswer } from '@/features/rewards/state/useSecurityAnswer';
+import { getAnswerError } from '@/features/rewards/state/securityQuestions';
 import { KeyboardAwareScreenWrapper } from '../../components/KeyboardAwareScreenWrapper';
 import { StepTitle } from '../../components/StepTitle';
 import { StreamlinedHeader } from '../../components/StreamlinedHeader';
@@ -28,21 +21,14 @@ export function SecurityQuestionScreen({
 }: StackScreenProps<StreamlinedRoutes, 'SecurityQuestionScreen'>) {
   const { params } = route;
   const { email, rewardsNumber, authInfo } = params;
-  const [index, setIndex] = useState(-1);
-  const [answer, setAnswer] = useState('');
-  const question = questions[index];
+  const entry = useSecurityAnswer();
+  const { question, answer } = entry;
   const { captcha, sendAsHuman } = useCaptcha();
   const account = useCreateAccount({ authProps: params, sendAsHuman });
 
   const check = useMutation(
     async () => {
-      if (!question || account.isCreated()) return;
-      await validateSecurityQuestions({
-        rewardsId: rewardsNumber,
-        securityQuestionKey: question.key,
-        securityAnswer: question.mask ? sanitizePhoneNumber(answer) : answer,
-        isRegisterFlow: true,
-      });
+      if (question && !account.isCreated()) await entry.prove(rewardsNumber);
     },
     { onSuccess: () => question && account.mutate(authInfo) },
   );
@@ -53,11 +39,8 @@ export function SecurityQuestionScreen({
     account.reset();
     account.resetSignIn();
   };
-  const choose = (chosen: number) => {
-    if (chosen !== index) setAnswer('');
-    setIndex(chosen);
-    reset();
-  };
+  const getFailureText = () =>
+    check.error ? getAnswerError(question, check.error) : getErrorText(failure, REQUEST_FAILED);
 
   return (
     <KeyboardAwareScreenWrapper>
@@ -67,37 +50,12 @@ export function SecurityQuestionScreen({
       <Text size="087">
         To confirm your identity, please answer one question below about your Rewards account.
       </Text>
-      <KVPicker.Chooser
-        label="Choose a security question"
-        items={questions}
-        index={index}
-        onDone={choose}
-        textFieldAccessibility={{ 'aria-label': 'Choose a security question' }}
-        style={{ height: 56 }}
+      <SecurityQuestionFields
+        entry={entry}
+        errorMessage={!!failure && getFailureText()}
+        onRetry={reset}
+        onSubmit={() => answer && void check.mutate()}
       />
-      <FormControl hasError={!!failure}>
-        <View>
-          <TextField
-            label="Answer"
-            required
-            inputMode={question?.mask ? 'numeric' : 'text'}
-            value={answer}
-            onValueChange={setAnswer}
-            inputAttributes={{
-              testID: 'answer-text-field-input',
-              autoComplete: 'off',
-              autoCorrect: false,
-              returnKeyType: 'done',
-              onSubmitEditing: () => answer && void check.mutate(),
-              onFocus: reset,
-            }}
-            renderTextInput={(props) => <MaskedInput {...props} mask={question?.mask} />}
-          />
-          <FormControl.Error>
-            {check.error ? getAnswerError(question, check.error) : getErrorText(failure, REQUEST_FAILED)}
-          </FormControl.Error>
-        </View>
-      </FormControl>
       <Button
         size="large"
         loading={check.isLoading || account.isLoading || account.signInLoading}

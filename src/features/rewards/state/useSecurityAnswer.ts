@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { sanitizePhoneNumber } from '@/core/formatters';
+import { validateSecurityQuestions } from '../api/rewardsAccountApi';
+import { SECURITY_QUESTION_ITEMS } from './securityQuestions';
+
+/** The question that a customer has chosen, and the answer by which they prove that a rewards account is theirs. */
+export function useSecurityAnswer() {
+  const [index, setIndex] = useState(-1);
+  const [answer, setAnswer] = useState('');
+  const question = SECURITY_QUESTION_ITEMS[index];
+
+  return {
+    index,
+    question,
+    choose: (chosen: number) => {
+      if (chosen !== index) setAnswer('');
+      setIndex(Math.max(chosen, 0));
+    },
+    answer,
+    setAnswer,
+    /** Fails when the answer is wrong, and when nobody could tell. */
+    prove: async (rewardsId: string) => {
+      if (!question) throw new Error('No question was chosen.');
+      await validateSecurityQuestions({
+        rewardsId,
+        securityQuestionKey: question.key,
+        securityAnswer: question.mask ? sanitizePhoneNumber(answer) : answer,
+        isRegisterFlow: true,
+      });
+    },
+  };
+}
