@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { button } from './find';
+import { button, field } from './find';
 import { press } from './press';
 import type { Shop } from './shop';
 
@@ -30,7 +30,6 @@ test('who signs out leaves nothing behind, even when no answer comes', async ({ 
 const currentUser = '/ecomm/b2c/v1/currentUser$';
 /** Of the open sheet. The others wait below the screen. */
 const update = (page: Page) => page.getByRole('dialog').getByRole('button', { name: 'UPDATE' });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const getMarcus = (shop: Shop) =>
   shop.backEnd.state.world.customers.find(({ profileId }) => profileId === '700118930')!;
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { priceCart } from '../backend/cart/priceCart';
 import { expect, test } from './fixtures';
-import { openCart } from './find';
+import { field, openCart } from './find';
 import { enter, press } from './press';
 import type { Shop } from './shop';
 
@@ -10,7 +10,6 @@ const openCheckout = async (page: Page) => {
   await press(page.getByRole('button', { name: 'Checkout', exact: true }));
 };
 
-const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 const enterPerson = async (page: Page) => {
   await field(page, 'First Name').fill('Ann');
   await field(page, 'Last Name').fill('Lee');

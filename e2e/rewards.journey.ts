@@ -1,12 +1,9 @@
 import type { Page } from '@playwright/test';
 import { addActivity } from '../backend/world/rewards';
 import { expect, test } from './fixtures';
-import { button } from './find';
+import { button, field, heading } from './find';
 import { enter, press } from './press';
 import type { Shop } from './shop';
-
-const field = (page: Page, name: string) => page.getByRole('textbox', { name });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 
 test('a customer joins the rewards with what the shop knows of them', async ({ page, shop }) => {
   shop.situation('member');
@@ -164,8 +161,8 @@ test('a guest finds their rewards account at checkout, among many, and nothing o
   await press(button(page, 'CONTINUE'));
 
   await press(button(page, 'Open Add Kestrova Rewards'));
-  await field(page, 'Last Name required').last().fill('Novak');
-  await field(page, 'Phone Number required').last().fill('4025550177');
+  await field(page, 'Last Name').last().fill('Novak');
+  await field(page, 'Phone Number').last().fill('4025550177');
   await field(page, 'ZIP Code').last().fill('68104');
   shop.reply({ path: '/ecomm/b2c/customer/v1/search', status: 500, times: 1 });
   await press(button(page, 'search-button'));

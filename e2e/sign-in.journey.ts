@@ -1,13 +1,12 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { button } from './find';
+import { button, field } from './find';
 import { press } from './press';
 import type { Shop } from './shop';
 
 const marcus = 'marcus.bell@example.com';
 const password = 'Torque-2026';
 
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 /** Home knows the car as well. */
 const garageCar = (page: Page) =>
   page.getByText('2019 Honda', { exact: true }).filter({ visible: true }).last();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { heading } from './find';
+import { button, heading } from './find';
 import { expect, test } from './fixtures';
 import { press } from './press';
 
@@ -7,8 +7,6 @@ const openGarage = async (page: Page) => {
   await page.goto('/');
   await press(page.getByRole('button', { name: 'Vehicle', exact: true }));
 };
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true });
 
 test('the details of a vehicle are changed, and a failed save loses nothing', async ({ page, shop }) => {
   shop.situation('member with many vehicles');
