@@ -109,6 +109,24 @@ test('a link waits while an order is placed, and asks if there is still somethin
   await expect(alert(page)).toContainText('Your card was declined');
   await press(button(page, 'OK'));
   await expect(alert(page)).toContainText('Exiting Checkout?');
+  // Of several links the last one counts, and the question comes once.
+  await openPushed(page, 'https://www.kestrova.example/rewards');
+  await openPushed(page, `https://www.kestrova.example${padsPage}`);
   await press(button(page, 'Go Back'));
   await expect(heading(page, pads)).toBeVisible();
+  await expect(alert(page)).toBeHidden();
+});
+
+test('the address bar names what is open, for a reload and for friends', async ({ page, shop }) => {
+  shop.situation('guest with a vehicle and a store');
+  await page.goto(padsPage);
+  await expect(heading(page, pads)).toBeVisible();
+  const alternator = 'Corvane New Alternator';
+  await press(page.getByText(alternator).filter({ visible: true }).first());
+  await expect(heading(page, alternator)).toBeVisible();
+  await expect(page).toHaveURL(/corvane-new-alternator/);
+  await page.reload();
+  await expect(heading(page, alternator)).toBeVisible();
+  await press(button(page, 'Home'));
+  await expect(page).toHaveURL(/\d\/$/);
 });

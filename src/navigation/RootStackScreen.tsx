@@ -7,12 +7,14 @@ import { bottomSheetInterpolator } from '@/components/kv-mobile-components/botto
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { bodyFonts } from '@/design-system/theme/bodyFonts';
 import { setBackFallback } from '@/platform/back';
+import { showAddress } from '@/platform/links';
 import { RNGooglePay } from '@/platform/vendors/googlePay';
 import { setWindowTitle } from '@/platform/window-title';
 import { BusyOverlay } from './BusyOverlay';
 import { documentTitle } from './documentTitle';
 import { FollowCustomer } from './FollowCustomer';
 import { useHideBootSplash } from './gates/useHideBootSplash';
+import { getWebAddress } from './links/getWebAddress';
 import { useLinks } from './links/useLinks';
 import { NavigationHistory } from './navigationHistory';
 import { appNavigationContainerRef } from './navigationRef';
@@ -101,6 +103,7 @@ function useContainer() {
           appNavigationContainerRef.getCurrentRoute(),
         ),
       );
+      showAddress(getWebAddress(appNavigationContainerRef.getRootState()!));
       QualtricsFeedback.Qualtrics.registerViewVisit(name ?? 'unknown');
       QualtricsFeedback.Qualtrics.setString('Screen', name ?? 'unknown');
     },

@@ -7,6 +7,7 @@ export const openUrl: LinksPlatform['openUrl'] = async (url) => {
 export const canOpenUrl: LinksPlatform['canOpenUrl'] = (url) => Linking.canOpenURL(url);
 export const openSettings: LinksPlatform['openSettings'] = () => Linking.openSettings();
 export const getInitialUrl: LinksPlatform['getInitialUrl'] = () => Linking.getInitialURL();
+export const showAddress: LinksPlatform['showAddress'] = () => {};
 
 export const longestLaunchWait: LinksPlatform['longestLaunchWait'] = 2000;
 

@@ -32,6 +32,19 @@ export const openSettings: LinksPlatform['openSettings'] = async () => {
 export const getInitialUrl: LinksPlatform['getInitialUrl'] = async () =>
   pathname + search + hash === '/' ? null : href;
 
+let address = '';
+const writeAddress = () => {
+  if (address && address !== location.pathname + location.search + location.hash)
+    history.replaceState(history.state, '', address);
+};
+// The entries that are there for the back button keep the address of the screen that they were made on.
+globalThis.addEventListener?.('popstate', writeAddress);
+
+export const showAddress: LinksPlatform['showAddress'] = (path) => {
+  address = path;
+  writeAddress();
+};
+
 /** A page knows its address from the start. */
 export const longestLaunchWait: LinksPlatform['longestLaunchWait'] = 0;
 

@@ -6,6 +6,8 @@ export interface LinksPlatform {
   openSettings: () => Promise<void>;
   /** The address that started the app, or null. */
   getInitialUrl: () => Promise<string | null>;
+  /** Writes a path into the browser's address bar, whatever was there before. A phone has none. */
+  showAddress: (path: string) => void;
   /**
    * How long the first screen waits for the link that starts the app, in milliseconds. What comes later opens on top.
    */

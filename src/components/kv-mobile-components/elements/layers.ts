@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { useIgnoredSecondTap } from '@/platform/double-tap/doubleTap';
 
 const open = new Set<() => void>();
@@ -10,7 +10,8 @@ export const closeLayers = () => open.forEach((close) => close());
 export function useLayer(onClose: () => void, isOpen = true) {
   useIgnoredSecondTap(isOpen);
   const handleClose = useEffectEvent(onClose);
-  useEffect(() => {
+  // A link may come before the layer is painted.
+  useLayoutEffect(() => {
     if (!isOpen) return;
     const close = () => handleClose();
     open.add(close);

@@ -25,11 +25,22 @@ function getSubtitle({ name, params }: CheckoutHeaderProps['route'], title?: str
 export function CheckoutHeader({ navigation, route, options, isBusy = false }: CheckoutHeaderProps) {
   const { top } = useSafeAreaInsets();
 
-  const confirmExit = (leave: () => void) =>
+  /** Where the open question leads to. Of several links that come meanwhile, the last one counts. */
+  const wayOut = useRef<() => void>(undefined);
+  function confirmExit(leave: () => void) {
+    const isAsked = !!wayOut.current;
+    wayOut.current = leave;
+    if (isAsked) return;
+    const answer = (isLeaving: boolean) => {
+      const go = wayOut.current;
+      wayOut.current = undefined;
+      if (isLeaving) go?.();
+    };
     showAlert('Exiting Checkout?', 'Your changes will not be saved. Are you sure you want to go back?', [
-      { text: 'Cancel', style: 'cancel' },
-      { text: 'Go Back', onPress: leave },
+      { text: 'Cancel', style: 'cancel', onPress: () => answer(false) },
+      { text: 'Go Back', onPress: () => answer(true) },
     ]);
+  }
   const openCart = () => navigation.navigate('Cart');
   // A link that came meanwhile is followed after all.
   const askBefore = (action: NavigationAction) =>

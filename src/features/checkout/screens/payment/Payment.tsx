@@ -16,6 +16,7 @@ import type { CheckoutRoutes } from '@/features/checkout/state/checkoutRoutes';
 import type { PaymentMethod } from '@/features/checkout/state/paymentRoutes';
 import { useBackListener } from '@/platform/back';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
+import { useUnloadWarning } from '@/platform/unload-warning';
 import { CheckoutHeader } from '../CheckoutHeader';
 import { CompletePurchase } from './CompletePurchase';
 import { DeliverySection } from './DeliverySection';
@@ -60,6 +61,8 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
     sddTextUpdateSelection,
   });
   useBackListener(() => true, isBusy && navigation.isFocused());
+  // Nobody would tell the customer what has become of an order that was on its way.
+  useUnloadWarning(isBusy);
   useEffect(() => {
     if (isSignedIn) void fetchUserRewards();
   }, [isSignedIn]);

@@ -1,0 +1,31 @@
+import { findFocusedRoute, type NavigationState, type Route } from '@react-navigation/native';
+import { PDP_URL_REGEX } from '@/core/constants';
+import type { ProductRoutes } from '../routes';
+import { toPathOfShop } from './webSite';
+
+function getProductAddress({ seoUrl, skuNumber }: ProductRoutes['ProductDetails'] = {}) {
+  const path = toPathOfShop(seoUrl);
+  if (PDP_URL_REGEX.test(path)) return path;
+  return skuNumber ? `/pdp/${encodeURIComponent(skuNumber)}` : '/';
+}
+
+/** What a link leads to. Everything else needs more than an address, or is nobody else's business. */
+const addresses: Partial<Record<string, (params: object | undefined) => string>> = {
+  ProductDetails: getProductAddress,
+  PurchaseModal: () => '/cart',
+  StoreSavingsHome: () => '/circular',
+  Rewards: () => '/rewards',
+};
+
+/** The path by which a reload, a bookmark or a friend comes to what the customer sees, be it below a sheet. */
+export function getWebAddress({ routes }: NavigationState): string {
+  const shown = routes.flatMap((route): Pick<Route<string>, 'name' | 'params'>[] => [
+    ...(route.state ? [findFocusedRoute(route.state)!] : []),
+    route,
+  ]);
+  for (const { name, params } of shown.reverse()) {
+    const address = addresses[name]?.(params);
+    if (address) return address;
+  }
+  return '/';
+}

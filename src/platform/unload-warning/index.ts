@@ -1,0 +1,3 @@
+import type { UnloadWarningPlatform } from './types';
+
+export const useUnloadWarning: UnloadWarningPlatform['useUnloadWarning'] = () => {};
