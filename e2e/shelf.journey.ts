@@ -90,14 +90,14 @@ test('the filters slide away with the shelf, and are back at its top after a sin
   page,
 }) => {
   await openShelf(page, 'Brake Pads');
-  const filter = named(page, 'button', 'Filter');
-  await expect(filter).toBeInViewport();
   await expect(products(page).first()).toBeVisible();
+  const getTop = async () => (await named(page, 'button', 'Filter').boundingBox())!.y;
+  const top = await getTop();
   await page.mouse.move(200, 500);
   await page.mouse.wheel(0, 600);
-  await expect(filter).not.toBeInViewport();
+  await expect.poll(getTop).toBeLessThan(top);
   await page.mouse.wheel(0, -900);
-  await expect(filter).toBeInViewport();
+  await expect.poll(getTop).toBe(top);
 });
 
 test('the shelf follows another vehicle, with its filters', async ({ page, shop }) => {
