@@ -107,9 +107,8 @@ const toRecord = (product: Product, vehicle: Vehicle | undefined, origins: Origi
   ...bonusReward(product),
 });
 
-/** Tools and fluids are for people and engines, not for a certain car: nobody asks whether they fit. */
-export const recordTypeOf = ({ fits, shelf }: Product) =>
-  !fits && /^\/(tools|chemicals)/.test(shelf.path) ? 'Non-App' : 'App';
+/** Nobody is asked, or told, whether a tool or a seat cover fits: any car will do. */
+export const recordTypeOf = ({ fits }: Product) => (fits ? 'App' : 'Non-App');
 
 /** The products that a list shows, before they are put into the words of one reply or another. */
 export const selectProducts = (products: Product[], world: World, request: ListRequest) => {

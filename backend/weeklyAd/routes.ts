@@ -4,6 +4,7 @@ import { productPictures } from '../catalogue/pictureAddresses';
 import type { ServiceEnv } from '../server/context';
 import type { Origins } from '../server/origins';
 import { chance } from '../world/chance';
+import { stockAt } from '../world/catalogue/stock';
 import type { Product, Store } from '../world/types';
 
 const script = (origin: string) => `window.shoplocalPlatform = {
@@ -25,10 +26,11 @@ const style = `
   #ad p a { display: block; padding: 12px 0; border-top: 1px solid #e5e5e5 }
 `;
 
-/** What is on sale anyway and goes with every car: a different choice in each store. */
+/** What is on sale anyway and goes with every car: a different choice in each store, of what it has. */
 const offersOf = (products: readonly Product[], storeNumber = '') =>
   products
     .filter(({ salePrice, fits }) => salePrice !== undefined && !fits)
+    .filter((product) => !storeNumber || stockAt(product, storeNumber) > 0)
     .map((product) => ({
       product,
       place: chance(`${product.shelf.path} ${product.sku} ad of ${storeNumber}`),
