@@ -21,7 +21,8 @@ export function ScreenWithSheets({ sheets, children }: ScreenWithSheetsProps) {
   const context = useMemo(() => ({ top: open.at(-1), noteOpen }), [open, noteOpen]);
   return (
     <View style={styles.fill}>
-      <View style={styles.fill} aria-hidden={open.length > 0}>
+      {/* Else Android takes the whole screen out of this view and puts it back whenever it is hidden or shown again. */}
+      <View collapsable={false} aria-hidden={open.length > 0} style={styles.fill}>
         {children}
       </View>
       <OpenSheetsContext value={context}>{sheets}</OpenSheetsContext>
