@@ -7,14 +7,20 @@ import type { AppStateStatus } from '@/platform/app-state/types';
 import { initialState, mapGlobalConfigFlags } from './globalConfig';
 import { useFetchGlobalConfigAfterBackgroundTimeout } from './refreshGlobalConfig';
 
-let tell: (state: AppStateStatus) => void;
+let mockState: AppStateStatus = 'active';
+const mockListeners = new Set<(state: AppStateStatus) => void>();
 jest.mock('@/platform/app-state', () => ({
-  getAppState: () => 'active',
-  addAppStateListener: (listener: typeof tell) => {
-    tell = listener;
-    return () => {};
+  getAppState: () => mockState,
+  addAppStateListener: (listener: (state: AppStateStatus) => void) => {
+    mockListeners.add(listener);
+    return () => mockListeners.delete(listener);
   },
 }));
+const tell = (state: AppStateStatus) => {
+  mockState = state;
+  for (const listener of mockListeners) listener(state);
+};
+beforeEach(() => tell('active'));
 
 const LONG_MS = 40_000;
 

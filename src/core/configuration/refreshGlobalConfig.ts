@@ -13,7 +13,8 @@ import { getRequest } from '@/core/http/requests';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { whileLoading } from '@/core/store/loading';
 import type { AppThunk, RootState } from '@/core/store/store';
-import { addAppStateListener, getAppState } from '@/platform/app-state';
+import { addAppStateListener } from '@/platform/app-state';
+import { useAppState } from '@/platform/app-state/useAppState';
 import { afterSplash } from '@/platform/splash';
 import {
   FETCH_GLOBAL_CONFIG,
@@ -63,14 +64,13 @@ const isMissing = ({ globalConfig, loading }: RootState) =>
 export function useFetchGlobalConfigAfterBackgroundTimeout(): void {
   const dispatch = useAppDispatch();
   const expiresAfterMinutes = useAppSelector(getGlobalConfigsExpireAfterMinutes);
-  const [appState, setAppState] = useState(getAppState);
+  const appState = useAppState();
   const [leftAt, setLeftAt] = useState(Date.now);
   const shouldRetry = useAppSelector(isMissing) && appState === 'active';
 
   useEffect(
     () =>
       addAppStateListener((next) => {
-        setAppState(next);
         if (next !== 'active') setLeftAt(Date.now());
       }),
     [],

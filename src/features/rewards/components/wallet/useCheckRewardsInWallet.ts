@@ -1,12 +1,11 @@
 import { useEffect, useState } from 'react';
-import { addAppStateListener, getAppState } from '@/platform/app-state';
+import { useAppState } from '@/platform/app-state/useAppState';
 import { checkRewardsInWallet, type RewardsPassInfo } from './addToWallet';
 
 /** Has the wallet looked through for the pass when the button shows, and whenever the customer comes back to the app. */
 export function useCheckRewardsInWallet(rewardsPassInfo?: RewardsPassInfo) {
   const [isFetching, setIsFetching] = useState(false);
-  const [appState, setAppState] = useState(getAppState);
-  useEffect(() => addAppStateListener(setAppState), []);
+  const appState = useAppState();
 
   useEffect(() => {
     if (!rewardsPassInfo || appState !== 'active') return;

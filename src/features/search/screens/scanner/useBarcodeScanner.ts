@@ -14,7 +14,8 @@ import { processBarCodeData } from '@/features/search/state/processBarCodeData';
 import type { VehicleMatch } from '@/features/vehicle-selection/api/vinApi';
 import type { RootRoutes } from '@/navigation/routes';
 import { whenFocused } from '@/navigation/whenFocused';
-import { addAppStateListener, getAppState } from '@/platform/app-state';
+import { addAppStateListener } from '@/platform/app-state';
+import { useAppState } from '@/platform/app-state/useAppState';
 import type { ScannedCode } from '@/platform/scanner/types';
 import { addScannedVehicle, returnToVehicle } from './addScannedVehicle';
 import { watchCodes } from './watchCodes';
@@ -42,7 +43,7 @@ export function useBarcodeScanner({ navigation, route }: BarcodeScannerProps) {
   const { isVinScan = false, currentTab } = route.params ?? {};
   const [isLoading, setIsLoading] = useState(false);
   const [isTorchOn, setIsTorchOn] = useState(false);
-  const [isActive, setIsActive] = useState(() => getAppState() === 'active');
+  const isActive = useAppState() === 'active';
   const [codes] = useState(watchCodes);
   const isFocused = useIsFocused();
   const isHandling = useRef(false);
@@ -66,7 +67,6 @@ export function useBarcodeScanner({ navigation, route }: BarcodeScannerProps) {
   useEffect(() => {
     const stopListening = [
       addAppStateListener((state) => {
-        setIsActive(state === 'active');
         if (state === 'active') codes.resume();
         else setIsTorchOn(false);
       }),
