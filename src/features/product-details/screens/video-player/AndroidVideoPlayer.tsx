@@ -56,6 +56,8 @@ function Player({ videoUri }: { videoUri: string }) {
         player={player as ComponentProps<typeof VideoView>['player']}
         nativeControls
         contentFit="contain"
+        // On a phone it fills a window of its own, which the lock doesn't turn.
+        fullscreenOptions={{ enable: true, orientation: 'landscape' }}
         onFullscreenEnter={enterFullScreen}
         onFullscreenExit={leaveFullScreen}
         style={[styles.video, isLoading && styles.transparent]}
