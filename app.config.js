@@ -1,8 +1,10 @@
 const { version } = require('./package.json');
 const { getVersionCode } = require('./scripts/getVersionCode.js');
+const withAccentColor = require('./scripts/withAccentColor.js');
 
 /** What app.json can't say by itself. */
 module.exports = ({ config }) => ({
   ...config,
   android: { ...config.android, versionCode: getVersionCode(version) },
+  plugins: [...config.plugins, withAccentColor],
 });
