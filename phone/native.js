@@ -74,13 +74,6 @@ Object.assign(NativeModules.Networking, {
 global.XMLHttpRequest = require('react-native/Libraries/Network/XMLHttpRequest').default;
 global.fetch = require('react-native/Libraries/Network/fetch').fetch;
 
-NativeModules.RNCNetInfo.getCurrentState = async () => ({
-  type: 'wifi',
-  isConnected: true,
-  isInternetReachable: true,
-  details: {},
-});
-
 // Called when nothing in the app has taken the Back key.
 NativeModules.DeviceEventManager = { invokeDefaultBackPressHandler: jest.fn() };
 

@@ -1,6 +1,12 @@
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
-import { AppRegistry, DeviceEventEmitter, NativeModules } from 'react-native';
+import {
+  AppRegistry,
+  DeviceEventEmitter,
+  type EmitterSubscription,
+  Linking,
+  NativeModules,
+} from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { start } from '../backend/start';
 
@@ -44,8 +50,37 @@ function rememberEarlierVisit() {
   }));
 }
 
+/** What the phone says of its network: when it is asked, and by itself when that changes. */
+export function setNetwork(isThere: boolean) {
+  const state = {
+    type: isThere ? 'wifi' : 'none',
+    isConnected: isThere,
+    isInternetReachable: isThere,
+    details: isThere ? {} : null,
+  };
+  NativeModules.RNCNetInfo.getCurrentState = async () => state;
+  DeviceEventEmitter.emit('netInfo.networkStatusDidChange', state);
+}
+
+setNetwork(true);
+
+const linkListeners = new Set<(link: { url: string }) => void>();
+jest.spyOn(Linking, 'addEventListener').mockImplementation((_type, listener) => {
+  linkListeners.add(listener);
+  return { remove: () => linkListeners.delete(listener) } as unknown as EmitterSubscription;
+});
+
+/** Presses a link in another app, which starts this one if it isn't running. */
+export function followLink(url: string) {
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(url);
+  for (const listener of linkListeners) listener({ url });
+}
+
 /** Starts the app as the build registers it, with a local back end of its own. Once in each file. */
-export async function startApp(situation: Parameters<BackEnd['situation']>[0] = 'guest') {
+export async function startApp(
+  situation: Parameters<BackEnd['situation']>[0] = 'guest',
+  { isNewHere = false } = {},
+) {
   backEnd = await start(0);
   backEnd.situation(situation);
   globalThis.__ENVIRONMENT__ = backEnd.environment();
@@ -55,7 +90,7 @@ export async function startApp(situation: Parameters<BackEnd['situation']>[0] = 
     roots[name] = provide();
     return name;
   });
-  rememberEarlierVisit();
+  if (!isNewHere) rememberEarlierVisit();
   require('../index');
   Root = roots.main!;
   // The app draws by itself, whenever a reply or a timer comes.

@@ -1,0 +1,19 @@
+import { requestPermissionsAsync } from 'expo-notifications';
+import { followLink, press, see, seeNoMore, startApp } from './phone';
+
+jest.mock('expo-notifications', () => ({ requestPermissionsAsync: jest.fn() }));
+
+test('links open their pages: one that starts the app for the first time, and others in the running shop', async () => {
+  followLink('https://www.kestrova.example/p/brake-pads/97392634_0_0');
+  await startApp('guest', { isNewHere: true });
+  await press('Skip');
+  await see(/Granite Stop Ceramic Brake Pads, Front/);
+
+  followLink('https://www.kestrova.example/home/Notification');
+  await press('ENABLE NOTIFICATION');
+  await seeNoMore('STAY CONNECTED');
+  expect(requestPermissionsAsync).toHaveBeenCalledTimes(1);
+
+  followLink('https://www.kestrova.example/cart');
+  await see(/Your cart is empty/i);
+});
