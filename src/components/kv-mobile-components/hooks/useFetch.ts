@@ -21,7 +21,7 @@ interface FetchState<Data> {
 
 /** Fetches once it is enabled, and keeps what the newest run has brought. */
 export function useFetch<Data>({ queryFn, watch, enabled = true }: FetchOptions<Data>) {
-  const [state, change] = useReducer(mergeState<FetchState<Data>>, { loading: false });
+  const [state, change] = useReducer(mergeState<FetchState<Data>>, { loading: enabled });
   const [startRun] = useState(numberRuns);
   const query = useWatchedQuery(queryFn, [watch, enabled]);
 

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, KVIconList, LinkButton } from '@/components/kv-mobile-components';
-import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
-import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { SearchSectionTitle } from './SearchSectionTitle';
+import { TermRow } from './TermRow';
 
 interface SearchSectionProps {
   title: string;
@@ -35,31 +34,24 @@ export const SearchSection = ({
       )}
     </View>
     {data.map((term) => (
-      <View key={term} style={styles.row}>
-        <NativeTouchable
-          onPress={() => onPress(term)}
-          style={styles.term}
-          attributes={{
-            accessibilityRole: 'button',
-            accessibilityLabel: term,
-            accessibilityHint: `Select to search for ${term}`,
-          }}
-        >
-          <Body size={1} numberOfLines={1}>
-            {term}
-          </Body>
-        </NativeTouchable>
-        {handleClearSearchHistoryItem && (
-          <HeaderIcon
-            icon={KVIconList.closeAndroid}
-            size={18}
-            color={colors.gray5}
-            aria-label={`Remove item ${term} from ${title}`}
-            style={styles.remove}
-            onPress={() => handleClearSearchHistoryItem(term)}
-          />
-        )}
-      </View>
+      <TermRow
+        key={term}
+        term={term}
+        hint={`Select to search for ${term}`}
+        onPress={() => onPress(term)}
+        end={
+          !!handleClearSearchHistoryItem && {
+            icon: KVIconList.closeAndroid,
+            size: 18,
+            'aria-label': `Remove item ${term} from ${title}`,
+            onPress: () => handleClearSearchHistoryItem(term),
+          }
+        }
+      >
+        <Body size={1} numberOfLines={1}>
+          {term}
+        </Body>
+      </TermRow>
     ))}
   </View>
 );
@@ -67,14 +59,4 @@ export const SearchSection = ({
 const styles = StyleSheet.create({
   section: { paddingTop: 16 },
   top: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingHorizontal: 16 },
-  row: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, borderBottomColor: colors.gray1 },
-  term: { flex: 1, justifyContent: 'center', minHeight: 48, paddingHorizontal: 16 },
-  remove: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 52,
-    height: 48,
-    paddingVertical: 0,
-    paddingHorizontal: 0,
-  },
 });

@@ -1,22 +1,15 @@
-import { useNavigation } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
 import type { ComponentProps } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { ProductFindingMethod } from '@/analytics/payloads/productFinding';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { LinkButton } from '@/components/kv-mobile-components/elements/LinkButton';
 import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
 import { Body } from '@/components/kv-mobile-components/typography';
-import { STORAGE_KEYS } from '@/core/constants';
-import { setItem } from '@/core/storage/storage';
 import { Button } from '@/design-system/button/Button';
 import { createLooks } from '@/design-system/theme/looks';
 import type { VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
-import { useChooseVehicle } from '@/features/garage/components/change-vehicle-sheet/useChooseVehicle';
-import type { ProductRoutes } from '@/navigation/routes';
-import { getShelfPath } from '../../api/getShelfPath';
 import VehicleIcon from '../vehicle-bar/VehicleIcon';
 import { fitmentLooks, getFitmentAnswer } from './fitmentLooks';
+import { useFitmentActions } from './useFitmentActions';
 
 const getColors = createLooks<ViewStyle, { ground: string; border: string }>(({ ground, border }) => ({
   backgroundColor: ground,
@@ -48,20 +41,8 @@ export function ShelfVehicleFitment({
   recordType,
   testID = 'shelf-vehicle-fitment',
 }: ShelfVehicleFitmentProps) {
-  const navigation = useNavigation<StackNavigationProp<ProductRoutes>>();
-  const openVehicleSheet = useChooseVehicle();
+  const { chooseVehicle, showFittingParts } = useFitmentActions(seoUrl, onGoToYmme);
   if (isForAnyCar(recordType)) return null;
-
-  const goToVehicles = async () => {
-    await setItem(STORAGE_KEYS.VEHICLE_INTERACTION_LOCATION, 'Check if this fits your vehicle');
-    await onGoToYmme?.();
-    openVehicleSheet();
-  };
-  const showFittingParts = () =>
-    navigation.push('Shelf', {
-      seoUrl: getShelfPath(seoUrl),
-      productFindingMethod: ProductFindingMethod.ProductFitmentBanner,
-    });
 
   const answer = getFitmentAnswer(vehicleFitmentLabel, vehicleName);
   const { icon, ground, border } = fitmentLooks[answer];
@@ -79,7 +60,7 @@ export function ShelfVehicleFitment({
           </View>
         </View>
         <View style={styles.actions}>
-          <LinkButton title="Change" onPress={() => void goToVehicles()} textStyle={styles.words} />
+          <LinkButton title="Change" onPress={chooseVehicle} textStyle={styles.words} />
           <Button
             variant="pill-secondary"
             onPress={showFittingParts}
@@ -94,7 +75,7 @@ export function ShelfVehicleFitment({
 
   return (
     <NativeTouchable
-      onPress={() => void goToVehicles()}
+      onPress={chooseVehicle}
       style={[look, answer === 'unknown' && styles.narrow]}
       attributes={{ testID }}
     >

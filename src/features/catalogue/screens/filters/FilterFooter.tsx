@@ -1,12 +1,41 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/kv-mobile-components';
+import { Button } from '@/design-system/button/Button';
+
+interface FooterButton {
+  label: string;
+  testID: string;
+  onPress: () => void;
+}
+
+interface FilterFooterProps {
+  reset?: FooterButton;
+  apply: FooterButton;
+}
+
+const renderButton = ({ label, testID, onPress }: FooterButton, variant?: 'secondary') => (
+  <Button
+    variant={variant}
+    size="large"
+    style={styles.button}
+    textStyle={styles.label}
+    onPress={onPress}
+    attributes={{ testID }}
+  >
+    {label}
+  </Button>
+);
 
 /** The buttons below the filters. */
-export function FilterFooter({ children }: { children: ReactNode }) {
+export function FilterFooter({ reset, apply }: FilterFooterProps) {
   const { bottom } = useSafeAreaInsets();
-  return <View style={[styles.footer, { paddingBottom: bottom + 24 }]}>{children}</View>;
+  return (
+    <View style={[styles.footer, { paddingBottom: bottom + 24 }]}>
+      {reset && renderButton(reset, 'secondary')}
+      {renderButton(apply)}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
@@ -19,4 +48,6 @@ const styles = StyleSheet.create({
     borderTopColor: colors.gray2,
     backgroundColor: colors.white,
   },
+  button: { flex: 1 },
+  label: { fontSize: 16 },
 });

@@ -6,7 +6,6 @@ import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramp
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { Caption, Title } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
-import { Button } from '@/design-system/button/Button';
 import { announce } from '@/platform/screen-reader';
 import { useListChanges } from '../../components/quick-filters/useListChanges';
 import type { FilterRoutes } from '../../state/filterRoutes';
@@ -111,27 +110,10 @@ export function FilterModal({
           />
         ))}
       </ScrollView>
-      <FilterFooter>
-        <Button
-          variant="secondary"
-          size="large"
-          style={styles.button}
-          textStyle={styles.label}
-          onPress={clear}
-          attributes={{ testID: 'filter-modal-reset' }}
-        >
-          Reset
-        </Button>
-        <Button
-          size="large"
-          style={styles.button}
-          textStyle={styles.label}
-          onPress={apply}
-          attributes={{ testID: 'filter-modal-apply' }}
-        >
-          APPLY
-        </Button>
-      </FilterFooter>
+      <FilterFooter
+        reset={{ label: 'Reset', testID: 'filter-modal-reset', onPress: clear }}
+        apply={{ label: 'APPLY', testID: 'filter-modal-apply', onPress: apply }}
+      />
       <Loading isLoading={!!loading} />
     </View>
   );
@@ -149,6 +131,4 @@ const styles = StyleSheet.create({
   value: { fontSize: 14 },
   band: { height: 16, backgroundColor: colors.gray2 },
   pills: { gap: 8, padding: 16 },
-  button: { flex: 1 },
-  label: { fontSize: 16 },
 });

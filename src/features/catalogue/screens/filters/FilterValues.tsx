@@ -4,7 +4,6 @@ import { colors } from '@/components/kv-mobile-components';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { Caption, MOST_GROWTH, Title } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
-import { Button } from '@/design-system/button/Button';
 import { getProductListData, getProductListFiltersByType } from '../../state/productListSlice';
 import type { Refinement } from '../../state/productRecords';
 import { FilterFailure } from './FilterFailure';
@@ -49,17 +48,7 @@ export function FilterValues({
         style={styles.list}
         contentContainerStyle={styles.values}
       />
-      <FilterFooter>
-        <Button
-          size="large"
-          style={styles.button}
-          textStyle={styles.label}
-          onPress={close.onPress}
-          attributes={{ testID: applyTestID }}
-        >
-          APPLY
-        </Button>
-      </FilterFooter>
+      <FilterFooter apply={{ label: 'APPLY', testID: applyTestID, onPress: close.onPress }} />
       <Loading isLoading={!!loading} />
     </View>
   );
@@ -69,6 +58,4 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   list: { flex: 1, borderTopWidth: 1, borderTopColor: colors.gray2 },
   values: { paddingVertical: 8, paddingHorizontal: 16 },
-  button: { flex: 1 },
-  label: { fontSize: 16 },
 });

@@ -9,6 +9,7 @@ import { FormTextField } from '@/features/garage/components/forms/FormTextField'
 import { SectionHeader } from '@/features/garage/components/forms/SectionHeader';
 import { useFormHeader } from '@/features/garage/components/forms/useFormHeader';
 import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCard';
+import { toServicedVehicle } from '@/features/garage/state/garageRoutes';
 import { DrivingCondition } from '@/features/garage/state/vehicleRecords';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import DrivingConditionItem from './DrivingConditionItem';
@@ -56,15 +57,7 @@ export function VehicleDetailsScreen(props: VehicleDetailsProps) {
       style={styles.screen}
       contentContainerStyle={styles.content}
     >
-      <VehicleCard
-        showShadow
-        vehicleId={vehicle.vehicleId}
-        vehicleImageURL={vehicle.imageURL}
-        vehicleMake={vehicle.make}
-        vehicleYear={vehicle.year}
-        vehicleAliasName={vehicle.aliasName}
-        vehicleDisplayName={vehicle.displayName}
-      />
+      <VehicleCard {...toServicedVehicle(vehicle)} vehicleAliasName={vehicle.aliasName} showShadow />
       <SectionHeader title="Mileage" />
       <FormTextField
         form={form}

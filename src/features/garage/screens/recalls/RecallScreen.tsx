@@ -8,12 +8,13 @@ import { Body } from '@/components/kv-mobile-components/typography';
 import { getVehicleRecallDetails, getVehicleRecalls } from '@/features/garage/api/repairInformationApi';
 import type { VehicleRecall } from '@/features/garage/api/wire';
 import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCard';
-import type { GarageRoutes } from '@/features/garage/state/garageRoutes';
+import { type GarageRoutes, toServicedVehicle } from '@/features/garage/state/garageRoutes';
 import { RecallCell } from './RecallCell';
 
 /** What the manufacturer warns the owners of a vehicle of. */
 export function RecallScreen({ navigation, route }: StackScreenProps<GarageRoutes, 'Recall'>) {
-  const { vehicleId, displayName, imageURL, make, year, aliasName } = route.params.vehicle;
+  const { vehicle } = route.params;
+  const { vehicleId } = vehicle;
   const {
     data: recalls,
     error,
@@ -35,14 +36,7 @@ export function RecallScreen({ navigation, route }: StackScreenProps<GarageRoute
     );
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
-      <VehicleCard
-        vehicleMake={make}
-        vehicleYear={year}
-        vehicleAliasName={aliasName}
-        vehicleDisplayName={displayName}
-        vehicleId={vehicleId}
-        vehicleImageURL={imageURL}
-      />
+      <VehicleCard {...toServicedVehicle(vehicle)} vehicleAliasName={vehicle.aliasName} />
       <Body size={2} style={styles.description}>
         Important manufacturer-issued notices about your vehicle to warn you of possible defects.
       </Body>

@@ -23,9 +23,8 @@ export function RepairHelpScreen({ navigation, route }: StackScreenProps<GarageR
   const components = useFetch({ queryFn: async () => (id ? getComponentsLocation(id) : []) });
 
   const sources = [guides, specifications, components];
-  const failed = sources.filter(({ data, error, loading }) => !data && !!error && !loading);
-  const isLoading = sources.some(({ data, error, loading }) => loading || (!data && !error));
-  if (isLoading)
+  const failed = sources.filter(({ data }) => !data);
+  if (sources.some(({ loading }) => loading))
     return (
       <View style={styles.screen}>
         <Loading isLoading />

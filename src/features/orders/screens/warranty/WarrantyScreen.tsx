@@ -28,7 +28,7 @@ type WarrantyScreenProps = CompositeScreenProps<
 /** The warranties of all parts that the customer has bought. */
 export function WarrantyScreen({ navigation }: WarrantyScreenProps) {
   const isV2 = useAppSelector(getWarrantyV2Enabled);
-  const { data, loading, error, refetch } = useFetch({ queryFn: getAllWarranties });
+  const { data, loading: isLoading, refetch } = useFetch({ queryFn: getAllWarranties });
   const { results, searchQuery, setSearchQuery } = useSearch({
     searchList: data,
     searchOn: searchWarranties,
@@ -37,7 +37,6 @@ export function WarrantyScreen({ navigation }: WarrantyScreenProps) {
   useEffect(() => {
     if (data) void trackScreen(SCREENS.WarrantyScreen, parseWarrantyData(data));
   }, [data]);
-  const isLoading = loading || (!data && !error);
 
   let empty = <WarrantyEmptyState />;
   if (isLoading) empty = <WarrantySkeletonLoader />;

@@ -1,21 +1,14 @@
-import { useNavigation } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { ProductFindingMethod } from '@/analytics/payloads/productFinding';
 import { LinkButton } from '@/components/kv-mobile-components';
 import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import { Body } from '@/components/kv-mobile-components/typography';
-import { STORAGE_KEYS } from '@/core/constants';
-import { setItem } from '@/core/storage/storage';
 import { useAppSelector } from '@/core/store/hooks';
 import { Button } from '@/design-system';
-import { getShelfPath } from '@/features/catalogue/api/getShelfPath';
 import { fitmentLooks, getFitmentAnswer } from '@/features/catalogue/components/fitment/fitmentLooks';
+import { useFitmentActions } from '@/features/catalogue/components/fitment/useFitmentActions';
 import VehicleIcon from '@/features/catalogue/components/vehicle-bar/VehicleIcon';
 import { VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
-import { useChooseVehicle } from '@/features/garage/components/change-vehicle-sheet/useChooseVehicle';
 import { getDefaultVehicle, mayHaveVehicles } from '@/features/garage/state/vehiclesSlice';
-import type { ProductRoutes } from '@/navigation/routes';
 
 interface PDPVehicleFitmentProps {
   vehicleFitmentLabel: VehicleFitment;
@@ -37,32 +30,17 @@ export function PDPVehicleFitment({
   onGoToYmme,
   style,
 }: PDPVehicleFitmentProps) {
-  const navigation = useNavigation<StackNavigationProp<ProductRoutes>>();
   const vehicleName = useAppSelector(getDefaultVehicle)?.displayName;
   const hasSome = useAppSelector(mayHaveVehicles);
-  const openVehicleSheet = useChooseVehicle();
+  const { chooseVehicle, showFittingParts } = useFitmentActions(seoUrl, onGoToYmme);
   const isCramped = useIsCramped();
   if (recordType === 'nonapp' || vehicleFitmentLabel === VehicleFitment.NOT_VEHICLE_SPECIFIC) return null;
   const answer = getFitmentAnswer(vehicleFitmentLabel, vehicleName);
   const { icon, ground, border } = fitmentLooks[answer];
 
-  const chooseVehicle = async () => {
-    await setItem(STORAGE_KEYS.VEHICLE_INTERACTION_LOCATION, 'Check if this fits your vehicle');
-    await onGoToYmme?.();
-    openVehicleSheet();
-  };
-  const showFittingParts = () => {
-    if (seoUrl)
-      navigation.push('Shelf', {
-        seoUrl: getShelfPath(seoUrl),
-        productFindingMethod: ProductFindingMethod.ProductFitmentBanner,
-      });
-  };
-  const change = (
-    <LinkButton title="Change Vehicle" onPress={() => void chooseVehicle()} textStyle={styles.link} />
-  );
+  const change = <LinkButton title="Change Vehicle" onPress={chooseVehicle} textStyle={styles.link} />;
   const choose = answer === 'unknown' && (
-    <Button variant="pill-secondary" onPress={() => void chooseVehicle()}>
+    <Button variant="pill-secondary" onPress={chooseVehicle}>
       {hasSome ? 'Select a vehicle' : 'Add a vehicle'}
     </Button>
   );

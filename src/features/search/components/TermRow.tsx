@@ -1,0 +1,42 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components';
+import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
+import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon';
+
+interface TermRowProps {
+  term: string;
+  hint?: string;
+  onPress: () => void;
+  /** What else can be done with the term. */
+  end?: Omit<ComponentProps<typeof HeaderIcon>, 'color' | 'style'> | false;
+  /** The term, as it is drawn. */
+  children: ReactNode;
+}
+
+/** A term to search for. */
+export const TermRow = ({ term, hint, onPress, end, children }: TermRowProps) => (
+  <View style={styles.row}>
+    <NativeTouchable
+      onPress={onPress}
+      style={styles.term}
+      attributes={{ accessibilityRole: 'button', accessibilityLabel: term, accessibilityHint: hint }}
+    >
+      {children}
+    </NativeTouchable>
+    {end && <HeaderIcon {...end} color={colors.gray5} style={styles.end} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, borderBottomColor: colors.gray1 },
+  term: { flex: 1, justifyContent: 'center', minHeight: 48, paddingHorizontal: 16 },
+  end: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 52,
+    height: 48,
+    paddingVertical: 0,
+    paddingHorizontal: 0,
+  },
+});
