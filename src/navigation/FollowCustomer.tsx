@@ -5,6 +5,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
+import { followOtherPhones } from '@/core/session/pageHeader';
 import { completeUserData, fetchAllUserData } from '@/core/session/sessionApi';
 import { profileIdSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
@@ -59,6 +60,8 @@ export function FollowCustomer() {
     const visit = () => {
       void completeUserData();
       void keepStoreCurrent();
+      // The screen doesn't depend on it, and has its own word for a lost connection.
+      followOtherPhones().catch(() => {});
     };
     const stops = [
       appNavigationContainerRef.addListener('state', visit),

@@ -10,3 +10,7 @@ function forgetNull(node: unknown): unknown {
 
 /** Back ends write null for whatever they don't have: a name, a list, a whole record. */
 export const transformResponse = [axios.defaults.transformResponse ?? [], forgetNull].flat();
+
+/** A gateway in trouble, or a Wi-Fi that wants a sign-in first, answers with a web page as if all were well. */
+export const isWebPage = ({ data }: { data: unknown }): boolean =>
+  typeof data === 'string' && /^\s*<(!doctype|html)/i.test(data);

@@ -11,7 +11,8 @@ import { dispatch, getState } from '@/core/store/storeAccess';
 import { updateCartObject } from '@/features/cart/state/cartSlice';
 import { setSaveForLaterState } from '@/features/cart/state/saveForLaterSlice';
 import type { StoreDetails } from '@/features/stores/state/storeRecords';
-import { clearStores, updatePreferredStore } from '@/features/stores/state/storesSlice';
+import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+import { clearStores, getStoreId, updatePreferredStore } from '@/features/stores/state/storesSlice';
 import { assumeGuest, setLoggedIn } from './loginState';
 import { resetCustomer } from './resetCustomer';
 import { tellSignedOut } from './tellSignedOut';
@@ -83,6 +84,13 @@ async function storeHeader(header: PageHeaderReply, refreshCart: boolean, reques
 }
 
 const askForHeader = numberAnswers();
+let askedAt = 0;
+
+function requestHeader(): Promise<PageHeaderReply> {
+  askedAt = Date.now();
+  const url = isAces() ? URLBuilderNew.getUserDetailsUrlV3() : URLBuilderNew.getUserDetailsUrl();
+  return getRequest(url, { hideXMContent: true });
+}
 
 /** Without an answer, whoever was there still is. */
 const whoeverIsKnown = (): SessionSummary => {
@@ -97,8 +105,7 @@ export async function fetchUserHeaderDetailsData(refreshCart = false): Promise<S
   const request = askForHeader();
   const isOldStore = watchStore();
   try {
-    const url = isAces() ? URLBuilderNew.getUserDetailsUrlV3() : URLBuilderNew.getUserDetailsUrl();
-    const header = await readTwice(() => getRequest<PageHeaderReply>(url, { hideXMContent: true }));
+    const header = await readTwice(requestHeader);
     if (!request.isOvertaken()) {
       request.countAnswer();
       makeRoomFor(header);
@@ -122,6 +129,22 @@ export async function fetchUserHeaderDetailsData(refreshCart = false): Promise<S
     void dispatch(connected().fetchVehiclesThunk(false));
     return whoeverIsKnown();
   }
+}
+
+/** How long a visit of a screen trusts what the last one has learnt. */
+const TRUST_MS = 15_000;
+
+/**
+ * Prices and stock are those of the store and the vehicle that the back end knows, and their replies don't name them: where
+ * another phone has chosen others, the app goes on with these.
+ */
+export async function followOtherPhones(): Promise<void> {
+  if (!askedAt || Date.now() - askedAt < TRUST_MS) return;
+  const { storeDetails, vehicleMap } = await requestHeader();
+  const state = getState();
+  const isSameStore = storeDetails.storeNumber === (getStoreId(state) || defaultStoreUS);
+  const isSameVehicle = vehicleMap?.vehicleId === getDefaultVehicle(state)?.vehicleId;
+  if (!isSameStore || !isSameVehicle) await fetchUserHeaderDetailsData();
 }
 
 /**

@@ -6,7 +6,7 @@ import { pass, startShop, until } from '@/core/http/testShop';
 import { store } from '@/core/store/store';
 import { clearStores, getPreferredStore } from '@/features/stores/state/storesSlice';
 import { logout } from './accountThunks';
-import { changeStore } from './pageHeader';
+import { changeStore, followOtherPhones } from './pageHeader';
 import { recallLogin } from './loginState';
 import { completeUserData, fetchAllUserData, fetchUserRewards, spendRewards } from './sessionApi';
 import {
@@ -150,6 +150,19 @@ test('a header that was asked for before a change of the store does not take it 
     preferredStoreId: '2132',
   });
   expect(getPreferredStore(state())).toBeNull();
+});
+
+test('a store that another phone has chosen is followed with a later visit, and not asked for with each', async () => {
+  await shop.reset('member with a vehicle and a store');
+  await fetchAllUserData();
+  shop.backEnd.state.visitor.customer!.belongings.storeNumber = '2115';
+  shop.backEnd.clearRequests();
+  await followOtherPhones();
+  expect(paths()).toEqual([]);
+
+  await jest.advanceTimersByTimeAsync(15_000);
+  await followOtherPhones();
+  expect(getPreferredStore(state())?.storeNum).toBe('2115');
 });
 
 describe('notices of the rewards programme', () => {

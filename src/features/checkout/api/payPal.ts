@@ -4,6 +4,7 @@ import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { toPhoneDigits, toZip5 } from '@/core/formatters';
 import { getRequest, postExternalUrl, postRequest } from '@/core/http/requests';
+import { inTime } from '@/core/inTime';
 import type { FullCartData } from '@/features/cart/state/cartRecords';
 import type { CheckoutAddress, OrderTotals } from '@/features/checkout/state/checkoutRecords';
 import { mapFullCartDataToPayPalLineItems } from '@/features/checkout/state/payPalItems';
@@ -43,11 +44,14 @@ export const getPayPalReturnUrl = () => `${ServiceModuleBridge.kvUrl}/cartpaypal
 /** Asks for PayPal's page. Express payments begin in the cart. Never fails. */
 export async function startPayPalCheckout(isExpress = false): Promise<PayPalCheckoutResult> {
   try {
-    const { acsURL, payload, orderId } = await postRequest<LookupReply>(URLBuilderNew.payPalLookupUrl(), {
+    const lookup = postRequest<LookupReply>(URLBuilderNew.payPalLookupUrl(), {
       isCheckoutPageCall: !isExpress,
     });
+    const { acsURL, payload, orderId } = await inTime(lookup);
     const form = { MD: '', PaReq: payload, TermUrl: getPayPalReturnUrl() };
-    const reply = await postExternalUrl<string | { data?: string; requestUrl?: string }>(acsURL, form, true);
+    const reply = await inTime(
+      postExternalUrl<string | { data?: string; requestUrl?: string }>(acsURL, form, true),
+    );
     const { data, requestUrl } = typeof reply === 'string' ? {} : reply;
     if (data?.toLowerCase().includes('invalid request, contact merchant'))
       return noPage('Something went wrong, please try again.');
@@ -72,9 +76,8 @@ export async function verifyPayPalPaymentStatus(
 ): Promise<{ isCancelled: boolean }> {
   try {
     const body = { isCheckoutPageCall: !isExpress, orderId, payload };
-    const { canceled } = await postRequest<{ canceled: boolean }>(
-      URLBuilderNew.payPalAuthenticateUrl(),
-      body,
+    const { canceled } = await inTime(
+      postRequest<{ canceled: boolean }>(URLBuilderNew.payPalAuthenticateUrl(), body),
     );
     return { isCancelled: canceled };
   } catch (error) {

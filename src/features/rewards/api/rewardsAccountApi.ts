@@ -2,6 +2,7 @@ import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { sanitizePhoneNumber } from '@/core/formatters';
 import { postRequest } from '@/core/http/requests';
+import { inTime } from '@/core/inTime';
 import type { SignUpFormValues } from '../state/signUpSchema';
 
 /** Names the rewards account by one of its two ids. */
@@ -38,10 +39,13 @@ export interface SecurityQuestionBody {
   isRegisterFlow: true;
 }
 
+/** What is late may still be done: whoever sends it again, or reads the profile, learns that. */
+const send = <Reply>(url: string, body: object) => inTime(postRequest<Reply>(url, body));
+
 /** Creates an online account. Nobody is signed in by it. */
 export async function createAccount(account: object): Promise<void> {
   try {
-    await postRequest(URLBuilderNew.getCurrentUserUrl(), {
+    await send(URLBuilderNew.getCurrentUserUrl(), {
       ...account,
       checkPasswordRules: true,
       otherOptions: { activeSubscriptionsAsCSV: '', mobileApp: 'true' },
@@ -55,7 +59,7 @@ export async function createAccount(account: object): Promise<void> {
 
 /** Gives the customer who is signed in a rewards account. */
 export async function createRewardsAccount(email: string, form: SignUpFormValues): Promise<void> {
-  await postRequest(URLBuilderNew.getCreateRewardsAccountUrl(), {
+  await send(URLBuilderNew.getCreateRewardsAccountUrl(), {
     email,
     firstName: form.firstName,
     lastName: form.lastName,
@@ -66,11 +70,11 @@ export async function createRewardsAccount(email: string, form: SignUpFormValues
 }
 
 export const linkRewardsAccount = ({ verifyAccountBody }: { verifyAccountBody: VerifyAccountBody }) =>
-  postRequest<VerifyAccountReply>(URLBuilderNew.validateRewardsAccount(), verifyAccountBody);
+  send<VerifyAccountReply>(URLBuilderNew.validateRewardsAccount(), verifyAccountBody);
 
 /** A wrong answer is a failure. */
 export const validateSecurityQuestions = (body: SecurityQuestionBody) =>
-  postRequest<unknown>(URLBuilderNew.validateSecurityQuestion(), body);
+  send<unknown>(URLBuilderNew.validateSecurityQuestion(), body);
 
 /** Tells that the customer has seen a notice about the programme. Nobody waits for it. */
 export const acknowledgeAlert = (alertType: string): void => {
