@@ -17,11 +17,10 @@ import { useDeal } from './useDeal';
 /** One deal: what belongs to it, what can be swapped, and the way into the cart. */
 export function DealDetailsScreen({ route, navigation }: StackScreenProps<DealRoutes, 'DealDetailsScreen'>) {
   const { dealId, fulfillmentId, analyticsData } = route.params;
-  const { deal, isLoading, hasFailed } = useDeal(route.params);
+  const { deal, isLoading, hasFailed, tryAgain } = useDeal(route.params);
   const { addDeal, isAdding, hasFailed: hasNotBeenAdded } = useAddDeal(navigation, route.params);
   const isBundle = !!deal && deal.constraints.length > 1;
 
-  if (isLoading) return <Loading isLoading />;
   return (
     <View style={styles.screen}>
       <DealsHeader
@@ -29,38 +28,45 @@ export function DealDetailsScreen({ route, navigation }: StackScreenProps<DealRo
         onGoBack={navigation.goBack}
         onClose={() => navigation.getParent()?.goBack()}
       />
-      {(hasFailed || hasNotBeenAdded) && <Notification type="error" text={REQUEST_FAILED} />}
-      <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
-        <Title role="heading">Review Your Deal</Title>
-        {isBundle && (
-          <>
-            <BundleItems constraints={deal.constraints} deal={deal.details.deals[dealId]} />
-            <View style={styles.band} />
-            <DealsVehicleBanner text="Fits your" textStyle={styles.vehicle} />
-          </>
+      {/* The header stays free: nobody has to wait for a slow answer. */}
+      <View style={styles.screen}>
+        {hasFailed && (
+          <Notification type="error" text={REQUEST_FAILED} ctaLabel="Try again" ctaOnPress={tryAgain} />
         )}
-        {deal?.constraints.map((constraint) => (
-          <BundleConstraintItem
-            key={constraint.id}
-            constraint={constraint}
-            fulfillmentId={fulfillmentId}
-            dealId={dealId}
-            dealDetails={deal.details}
-            dealAnalyticsData={analyticsData}
-          />
-        ))}
-        <Body size={3}>*Taxes & Shipping Calculated at Checkout</Body>
-      </ScrollView>
-      <BottomPanel>
-        <Button
-          size="large"
-          disabled={!deal}
-          loading={isAdding}
-          onPress={() => deal && void addDeal(deal.constraints)}
-        >
-          Add to cart
-        </Button>
-      </BottomPanel>
+        {hasNotBeenAdded && !hasFailed && <Notification type="error" text={REQUEST_FAILED} />}
+        <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+          <Title role="heading">Review Your Deal</Title>
+          {isBundle && (
+            <>
+              <BundleItems constraints={deal.constraints} deal={deal.details.deals[dealId]} />
+              <View style={styles.band} />
+              <DealsVehicleBanner text="Fits your" textStyle={styles.vehicle} />
+            </>
+          )}
+          {deal?.constraints.map((constraint) => (
+            <BundleConstraintItem
+              key={constraint.id}
+              constraint={constraint}
+              fulfillmentId={fulfillmentId}
+              dealId={dealId}
+              dealDetails={deal.details}
+              dealAnalyticsData={analyticsData}
+            />
+          ))}
+          <Body size={3}>*Taxes & Shipping Calculated at Checkout</Body>
+        </ScrollView>
+        <BottomPanel>
+          <Button
+            size="large"
+            disabled={!deal}
+            loading={isAdding}
+            onPress={() => deal && void addDeal(deal.constraints)}
+          >
+            Add to cart
+          </Button>
+        </BottomPanel>
+        <Loading isLoading={isLoading} />
+      </View>
     </View>
   );
 }

@@ -9,6 +9,7 @@ type Request = DealRoutes['DealDetailsScreen'];
 export function useDeal(request: Request) {
   const [deal, setDeal] = useState<Awaited<ReturnType<typeof loadDeal>>>();
   const [ended, setEnded] = useState<{ request: Request; hasFailed: boolean }>();
+  const [tries, setTries] = useState(0);
 
   useEffect(() => {
     let isCurrent = true;
@@ -28,7 +29,11 @@ export function useDeal(request: Request) {
     return () => {
       isCurrent = false;
     };
-  }, [request]);
+  }, [request, tries]);
 
-  return { deal, isLoading: ended?.request !== request, hasFailed: !!ended?.hasFailed };
+  const tryAgain = () => {
+    setEnded(undefined);
+    setTries((count) => count + 1);
+  };
+  return { deal, isLoading: ended?.request !== request, hasFailed: !!ended?.hasFailed, tryAgain };
 }

@@ -30,7 +30,12 @@ export function DealsAndBundlesScreen({
   const { leadingItem, dealsLabel } = route.params;
   const { skuNumber } = leadingItem;
   // Deals end, so they are asked for each time.
-  const { data: deals, isPending } = useQuery({
+  const {
+    data: deals,
+    isFetching,
+    isError,
+    refetch,
+  } = useQuery({
     queryKey: ['deals', skuNumber],
     queryFn: () => fetchDeals(skuNumber),
     gcTime: 0,
@@ -46,30 +51,39 @@ export function DealsAndBundlesScreen({
     if (hasFailed) list.current?.scrollTo({ y: 0 });
   }
 
-  if (isPending) return <Loading isLoading />;
   return (
     <View style={styles.screen}>
       <DealsHeader title="Deals and Bundles" onClose={navigation.goBack} />
-      <ScrollView ref={list} style={styles.screen} contentContainerStyle={{ paddingBottom: bottom + 16 }}>
-        {!deals && <Notification type="error" text={REQUEST_FAILED} />}
-        {isUnavailable && (
-          <Notification type="error" text={UNAVAILABLE} onClose={() => setIsUnavailable(false)} />
-        )}
-        {deals && (
-          <>
-            <View style={styles.section}>
-              <LeadingItemCard item={leadingItem} />
-            </View>
-            <View style={styles.band} />
-            <View style={styles.section}>
-              <DealsVehicleBanner text="Deals for your" />
-              {deals.map((deal) => (
-                <DealCard key={deal.id} {...{ deal, leadingItem, dealsLabel, setDealError, runOne }} />
-              ))}
-            </View>
-          </>
-        )}
-      </ScrollView>
+      <View style={styles.screen}>
+        <ScrollView ref={list} style={styles.screen} contentContainerStyle={{ paddingBottom: bottom + 16 }}>
+          {isError && (
+            <Notification
+              type="error"
+              text={REQUEST_FAILED}
+              ctaLabel="Try again"
+              ctaOnPress={() => void refetch()}
+            />
+          )}
+          {isUnavailable && (
+            <Notification type="error" text={UNAVAILABLE} onClose={() => setIsUnavailable(false)} />
+          )}
+          {deals && (
+            <>
+              <View style={styles.section}>
+                <LeadingItemCard item={leadingItem} />
+              </View>
+              <View style={styles.band} />
+              <View style={styles.section}>
+                <DealsVehicleBanner text="Deals for your" />
+                {deals.map((deal) => (
+                  <DealCard key={deal.id} {...{ deal, leadingItem, dealsLabel, setDealError, runOne }} />
+                ))}
+              </View>
+            </>
+          )}
+        </ScrollView>
+        <Loading isLoading={isFetching && !deals} />
+      </View>
     </View>
   );
 }

@@ -21,7 +21,7 @@ export function SwapDealItemScreen({
   const { constraint, fulfillmentId, dealId, dealDetails, analyticsData } = route.params;
   const { selectedSku, skus } = constraint;
   const [chosenId, setChosenId] = useState(selectedSku.id);
-  const { data, isPending, isError } = useQuery({
+  const { data, isFetching, isError, refetch } = useQuery({
     queryKey: ['dealSkus', dealId, fulfillmentId, skus],
     queryFn: () => fetchDealSkus({ skuId: selectedSku.id, dealId, fulfillmentId }, skus),
     gcTime: 0,
@@ -53,25 +53,34 @@ export function SwapDealItemScreen({
     />
   );
 
-  if (isPending) return <Loading isLoading />;
   return (
     <View style={styles.screen}>
       <DealsHeader onClose={navigation.goBack} />
-      {isError && <Notification type="error" text={REQUEST_FAILED} />}
-      <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
-        <View style={styles.heading}>
-          <Icon svg={KvRefresh} />
-          <Title role="heading">Swap Your Item</Title>
-        </View>
-        {drawItem(selectedSku)}
-        {others.length > 0 && <Body style={styles.lead}>Select from the options below:</Body>}
-        {others.map(drawItem)}
-      </ScrollView>
-      <BottomPanel>
-        <Button size="large" onPress={update}>
-          Update Item
-        </Button>
-      </BottomPanel>
+      <View style={styles.screen}>
+        {isError && (
+          <Notification
+            type="error"
+            text={REQUEST_FAILED}
+            ctaLabel="Try again"
+            ctaOnPress={() => void refetch()}
+          />
+        )}
+        <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+          <View style={styles.heading}>
+            <Icon svg={KvRefresh} />
+            <Title role="heading">Swap Your Item</Title>
+          </View>
+          {drawItem(selectedSku)}
+          {others.length > 0 && <Body style={styles.lead}>Select from the options below:</Body>}
+          {others.map(drawItem)}
+        </ScrollView>
+        <BottomPanel>
+          <Button size="large" onPress={update}>
+            Update Item
+          </Button>
+        </BottomPanel>
+        <Loading isLoading={isFetching && !data} />
+      </View>
     </View>
   );
 }
