@@ -111,10 +111,9 @@ describe('refusals', () => {
   test('a web page in the place of data is a failure, as a shop’s Wi-Fi sends it before one has signed in', async () => {
     const page = { body: '<!DOCTYPE html><html><body>Welcome to our Wi-Fi</body></html>' };
     shop.backEnd.reply({ path: STATES, ...page });
-    await expect(getRequest(STATES)).rejects.toMatchObject({
-      response: { data: { errorMessageDefault: GENERIC_ERROR_MESSAGE } },
-    });
-    await expect(getExternalUrl(`${shop.backEnd.url}${STATES}`)).rejects.toThrow();
+    const failure = { response: { data: { errorMessageDefault: GENERIC_ERROR_MESSAGE } } };
+    await expect(getRequest(STATES)).rejects.toMatchObject(failure);
+    await expect(getExternalUrl(`${shop.backEnd.url}${STATES}`)).rejects.toMatchObject(failure);
   });
 
   test('a 503 means maintenance only when the site is down as well', async () => {
