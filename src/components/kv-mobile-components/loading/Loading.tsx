@@ -40,5 +40,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.white,
+    // Android draws raised neighbours, such as the panel with the main button, over whatever is raised less.
+    elevation: 12,
+    shadowColor: colors.transparent,
   },
 });
