@@ -2,18 +2,9 @@ import { useEffect, useState } from 'react';
 import { Animated, Image, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
-import { GOOGLE_PACKAGE_NAME } from '@/core/constants';
+import { openStorePage } from '@/core/openStorePage';
 import { Button } from '@/design-system/button/Button';
-import { openUrl } from '@/platform/links';
 import { useHideBootSplash } from './useHideBootSplash';
-
-const openStorePage = () => {
-  const id = `details?id=${GOOGLE_PACKAGE_NAME}`;
-  // Not every phone has the store's app.
-  openUrl(`market://${id}`)
-    .catch(() => openUrl(`https://play.google.com/store/apps/${id}`))
-    .catch(() => {});
-};
 
 /** In place of the shop when the back ends no longer speak with this version of the app. */
 export function ForceUpdateScreen() {

@@ -4,7 +4,6 @@ import type { LinksPlatform } from './types';
 export const openUrl: LinksPlatform['openUrl'] = async (url) => {
   await Linking.openURL(url);
 };
-export const canOpenUrl: LinksPlatform['canOpenUrl'] = (url) => Linking.canOpenURL(url);
 export const openSettings: LinksPlatform['openSettings'] = () => Linking.openSettings();
 export const getInitialUrl: LinksPlatform['getInitialUrl'] = () => Linking.getInitialURL();
 export const showAddress: LinksPlatform['showAddress'] = () => {};

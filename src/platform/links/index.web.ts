@@ -14,9 +14,6 @@ const parse = (url: string) => {
   }
 };
 
-export const canOpenUrl: LinksPlatform['canOpenUrl'] = async (url) =>
-  [...pages, ...programs].includes(parse(url)?.protocol ?? '');
-
 /** Everything else is refused: a store entry has no program here, and "javascript:" would run with the app's rights. */
 export const openUrl: LinksPlatform['openUrl'] = async (url) => {
   const { protocol = '', href = '' } = parse(url) ?? {};

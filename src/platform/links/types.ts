@@ -1,7 +1,6 @@
 export interface LinksPlatform {
   /** Opens a web page, a phone number, a map or a store entry outside the app. Rejects when nothing can open it. */
   openUrl: (url: string) => Promise<void>;
-  canOpenUrl: (url: string) => Promise<boolean>;
   /** Opens the app's page in the system settings. Rejects where there is none, as in a browser. */
   openSettings: () => Promise<void>;
   /** The address that started the app, or null. */

@@ -2,16 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { QualtricsFeedback } from '@/analytics/feedback/qualtricsFeedback';
 import { getRatingAppButtonEnabled } from '@/core/configuration/globalConfig';
-import { CONTACT_URL, GOOGLE_PACKAGE_NAME } from '@/core/constants';
+import { CONTACT_URL } from '@/core/constants';
+import { openStorePage } from '@/core/openStorePage';
 import { ACCOUNT_CARDS, CARD_MESSAGES } from '@/core/session/accountTexts';
 import { useAppSelector } from '@/core/store/hooks';
-import { canOpenUrl, openUrl } from '@/platform/links';
 import { AccountCard } from '../../components/AccountCard';
-
-async function openStorePage(): Promise<void> {
-  const page = `market://details?id=${GOOGLE_PACKAGE_NAME}`;
-  if (await canOpenUrl(page)) await openUrl(page);
-}
 
 /** The ways to tell the retailer something. */
 export function AccountCards() {
@@ -20,7 +15,7 @@ export function AccountCards() {
   const actions = {
     [CARD_MESSAGES.contact]: () => navigation.navigate('WebViewModal', { source: CONTACT_URL }),
     [CARD_MESSAGES.feedback]: () => void QualtricsFeedback.evaluateEmbeddedFeedback(),
-    [CARD_MESSAGES.rateApp]: () => void openStorePage().catch(() => {}),
+    [CARD_MESSAGES.rateApp]: openStorePage,
   };
   return (
     <View style={styles.row}>

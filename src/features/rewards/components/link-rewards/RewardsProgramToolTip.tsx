@@ -1,20 +1,21 @@
+import { useNavigation } from '@react-navigation/native';
 import { useContext } from 'react';
 import { Pressable } from 'react-native';
-import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { TooltipContext } from '@/components/kv-mobile-components/tooltips/TooltipContext';
 import { Caption } from '@/components/kv-mobile-components/typography';
+import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
 import { KV_REWARDS_PROGRAM_TERMS } from '@/core/constants';
 import { Close, Icon, Link } from '@/design-system';
-import { openUrl } from '@/platform/links';
 import { TooltipHeading } from './TooltipHeading';
 
 /** Explains the rewards programme. */
 export function RewardsProgramToolTip() {
+  const navigation = useNavigation();
   const tooltip = useContext(TooltipContext);
   const hide = () => tooltip?.toggleToolTip(false);
   const openRules = () => {
     hide();
-    openUrl(KV_REWARDS_PROGRAM_TERMS).catch(notifyAboutError);
+    openInAppBrowser({ url: KV_REWARDS_PROGRAM_TERMS, navigation });
   };
   return (
     <>

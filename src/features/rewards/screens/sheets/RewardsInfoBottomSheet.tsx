@@ -1,17 +1,28 @@
+import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet } from 'react-native';
 import { Body, Subtitle } from '@/components/kv-mobile-components/typography';
+import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
 import { TERMS_AND_CONDITIONS_URL } from '@/core/constants';
 import { Link } from '@/design-system';
+import type { RootRoutes } from '@/navigation/routes';
 import { CustomerServiceContact } from '../../components/customer-service/CustomerServiceContact';
 import { RewardsSheet } from './RewardsSheet';
 
 /** What becomes of credits and rewards once an order is placed. */
-export const RewardsInfoBottomSheet = () => (
+export const RewardsInfoBottomSheet = ({
+  navigation,
+}: StackScreenProps<RootRoutes, 'RewardsInfoBottomSheet'>) => (
   <RewardsSheet title="Kestrova Rewards">
     <Body>
       Credits and Rewards will be applied to your account once your entire order has been processed. Terms may
       vary depending on location. See{' '}
-      <Link href={`${TERMS_AND_CONDITIONS_URL}#rewardsProgramRules`}>Rewards Program Rules</Link>
+      <Link
+        onPress={() =>
+          openInAppBrowser({ url: `${TERMS_AND_CONDITIONS_URL}#rewardsProgramRules`, navigation })
+        }
+      >
+        Rewards Program Rules
+      </Link>
     </Body>
     <Subtitle size={2} bold style={styles.subtitle}>
       Questions?
