@@ -1,4 +1,4 @@
-import type { RawOrder } from '../../src/features/orders/api/orderMappers';
+import type { OrderReply } from '../../src/features/orders/api/wire';
 import type { RewardsActivityLineReply } from '../../src/core/session/wire';
 import { start } from '../start';
 import { createVisitor } from '../visitor';
@@ -76,7 +76,7 @@ test('the rewards account is the sum of its activity, and that tells of the orde
       line.rewardsActivityLineItemDetail,
     ]),
   ).toEqual(
-    orders.map((order: RawOrder) => [
+    orders.map((order: OrderReply) => [
       order.orderId,
       order.orderSubmittedDate,
       expect.objectContaining({ qualifyingAmount: order.orderPriceInfo?.totalPrice }),

@@ -20,6 +20,7 @@ import {
   STORE_ORDER,
   VehicleFitment,
 } from '@/features/fulfillment/state/fulfillmentRecords';
+import { getBatteryFee } from './getBatteryFee';
 import type {
   CartAvailabilityReply,
   DiscountReply,
@@ -30,7 +31,6 @@ import type {
 } from './wire';
 
 const { SAMEDAY, NEXTDAY, ONLINEORDER } = FulfillmentMethod;
-const BATTERY_FEE = 'STATE BATTERY SALES FEE';
 const ONLY_DELIVERED = 'Promo codes can only be applied to ship to home orders (exclusions may apply).';
 
 type DeliveryMethod = Pick<
@@ -232,7 +232,7 @@ export function mapGetCartItemsResponse(
       promotionSaving: price.promotionsPrice,
       saving: price.savingsPrice,
       priceCore: price.corePrice,
-      stateBatteryTax: price.stateAuthFees?.[BATTERY_FEE] ?? 0,
+      stateBatteryTax: getBatteryFee(price),
       deals: getDeals(details, counts),
       promotions: getPromotions(details, counts),
       oneFulfillment: availability.oneFulfillment,

@@ -1,5 +1,6 @@
 import { getPriceInfo } from '@/analytics/personalisation/getPriceInfo';
 import { roundToCents } from '@/core/formatters';
+import { getBatteryFee } from '@/features/cart/api/getBatteryFee';
 import {
   type BopusGroup,
   type CartAddOnItem,
@@ -33,8 +34,6 @@ import type {
   SkuAvailabilityReply,
   SkuPriceReply,
 } from './wire';
-
-const BATTERY_FEE = 'STATE BATTERY SALES FEE';
 
 export const isNDD = (shipmentMethod?: string) => shipmentMethod === ShipmentMethod.NDD;
 
@@ -134,7 +133,7 @@ const mapTotals = (
   corePrice: price.corePrice,
   shipping: price.shippingPrice,
   tax: price.taxPrice,
-  stateBatteryTax: price.stateAuthFees?.[BATTERY_FEE] ?? 0,
+  stateBatteryTax: getBatteryFee(price),
   giftCardDiscount: sum(giftCards.map(({ appliedAmount }) => appliedAmount)),
   rewardsDiscount: loyaltyCard?.appliedAmount ?? 0,
   total: totalPriceAfterGiftLoyaltyPayments,

@@ -1,4 +1,5 @@
-import { mapGetOrderDetails, mapGetUserOrders, mapGetUserOrdersV3, type RawOrder } from './orderMappers';
+import { mapGetOrderDetails, mapGetUserOrders, mapGetUserOrdersV3 } from './orderMappers';
+import type { OrderReply } from './wire';
 
 const line = (vehicleDisplayName?: string, corePrice?: number) => ({
   lineItemId: '1',
@@ -7,7 +8,7 @@ const line = (vehicleDisplayName?: string, corePrice?: number) => ({
   productInfo: {} as never,
   lineItemPriceInfo: { unitPrice: 12.99, corePrice },
 });
-const order = (others: Partial<RawOrder> = {}): RawOrder => ({ orderPriceInfo: {}, ...others });
+const order = (others: Partial<OrderReply> = {}): OrderReply => ({ orderPriceInfo: {}, ...others });
 
 test('lines are grouped by vehicle, and payments are summed up', () => {
   const details = mapGetOrderDetails(

@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
 import { roundToCents } from '@/core/formatters';
 import { DATE_PATTERN } from '@/core/session/receipts';
-import type { OrderAddress } from '@/features/cart/state/cartRecords';
+import { getBatteryFee } from '@/features/cart/api/getBatteryFee';
+import { NO_VEHICLE } from '@/features/cart/state/cartRecords';
 import { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
 import { parseToOrderType } from '@/features/fulfillment/state/fulfillmentTypes';
 import type {
@@ -9,66 +10,12 @@ import type {
   OrderLine,
   OrderList,
   OrderPayment,
-  OrderPrices,
   OrderVehicleGroup,
   ShipmentGroup,
 } from '../state/orderRecords';
+import type { OrderLineReply, OrderListReply, OrderReply, ShipmentReply } from './wire';
 
-interface RawLine {
-  lineItemId: string;
-  itemQuantity: string | number;
-  estimatedDeliveryTime?: string;
-  vehicleDisplayName?: string;
-  vehicleId?: string;
-  vehicleFit?: boolean;
-  vehicleSpecific?: boolean;
-  productInfo: {
-    skuDisplayName: string;
-    productId: string;
-    partNumber: string;
-    imageUrl: string;
-    skuId: string;
-    originalPartType: string;
-    prop65?: boolean;
-    warrantyMonths?: string;
-    detailUrl?: string;
-  };
-  lineItemPriceInfo: { unitPrice: number; corePrice?: number };
-}
-
-interface RawShipment extends Omit<
-  ShipmentGroup,
-  'corePrice' | 'estimatedDeliveryTime' | 'itemsCount' | 'priceInfo' | 'products'
-> {
-  shipmentPriceInfo?: { totalPrice?: number };
-  paymentInfoList?: Partial<OrderPayment>[];
-  lineItemList: RawLine[];
-}
-
-export interface RawOrder {
-  orderId?: string;
-  orderSubmittedDate?: string;
-  orderType?: string;
-  orderStatus?: string;
-  orderStatusDescription?: string;
-  storeNumber?: string;
-  transactionNumber?: string;
-  transactionDate?: string | null;
-  shippingAddress?: OrderAddress;
-  billingAddress?: OrderAddress;
-  orderPriceInfo: OrderPrices;
-  shipmentInfoList?: RawShipment[];
-}
-
-export interface RawOrderList {
-  links?: unknown;
-  orders?: RawOrder[];
-  totalNoOfOrders?: number;
-  totalNoOfPages?: number;
-  profileOrderYearsList?: (string | number)[];
-}
-
-const toLine = ({ productInfo, lineItemPriceInfo, ...line }: RawLine): OrderLine => ({
+const toLine = ({ productInfo, lineItemPriceInfo, ...line }: OrderLineReply): OrderLine => ({
   name: productInfo.skuDisplayName,
   id: productInfo.productId,
   price: String(lineItemPriceInfo.unitPrice),
@@ -90,14 +37,14 @@ const toLine = ({ productInfo, lineItemPriceInfo, ...line }: RawLine): OrderLine
 function groupByVehicle(lines: OrderLine[]): OrderVehicleGroup[] {
   const groups = new Map<string, OrderLine[]>();
   for (const line of lines) {
-    const vehicleName = line.vehicleDisplayName || 'Not Vehicle Specific';
+    const vehicleName = line.vehicleDisplayName || NO_VEHICLE;
     groups.set(vehicleName, [...(groups.get(vehicleName) ?? []), line]);
   }
   return [...groups].map(([vehicleName, items]) => ({ vehicleName, items }));
 }
 
 /** What these lines cost as deposits. Not every back end names it by line. */
-const sumDeposits = (lines: RawLine[]) => {
+const sumDeposits = (lines: OrderLineReply[]) => {
   const deposits = lines.flatMap(({ lineItemPriceInfo }) => lineItemPriceInfo.corePrice ?? []);
   return deposits.length > 0 ? roundToCents(deposits.reduce((sum, deposit) => sum + deposit)) : undefined;
 };
@@ -107,7 +54,7 @@ const toShipment = ({
   paymentInfoList: _payments,
   lineItemList,
   ...shipment
-}: RawShipment): ShipmentGroup => ({
+}: ShipmentReply): ShipmentGroup => ({
   ...shipment,
   priceInfo: { ...shipmentPriceInfo },
   corePrice: sumDeposits(lineItemList),
@@ -131,12 +78,15 @@ const isGiftCard = ({ paymentMethod = '' }: OrderPayment) =>
   ['GIFTCARD', 'MERCHCARD'].includes(paymentMethod);
 
 /** What was bought in a store has no description, only a status. */
-function getStatusInWords({ orderStatus = '', orderStatusDescription = '' }: RawOrder, type: OrderCategory) {
+function getStatusInWords(
+  { orderStatus = '', orderStatusDescription = '' }: OrderReply,
+  type: OrderCategory,
+) {
   if (type !== OrderCategory.IN_STORE_PURCHASE) return orderStatusDescription;
   return orderStatus.toLowerCase() === 'picked' ? 'IN_STORE_PICKED' : orderStatus;
 }
 
-export function mapGetOrderDetails(order: RawOrder): OrderDetails {
+export function mapGetOrderDetails(order: OrderReply): OrderDetails {
   const { shipmentInfoList: shipments = [], orderPriceInfo } = order;
   const orderType = parseToOrderType(order.orderType);
   // Every shipment repeats the payments of the whole order.
@@ -160,7 +110,7 @@ export function mapGetOrderDetails(order: RawOrder): OrderDetails {
       giftCardDiscount: roundToCents(paidByGiftCards),
       rewardsDiscount:
         payments.find(({ paymentMethod }) => paymentMethod === 'LOYALTYCARD')?.appliedAmount ?? 0,
-      stateBatteryTax: orderPriceInfo.stateAuthFees?.['STATE BATTERY SALES FEE'] ?? 0,
+      stateBatteryTax: getBatteryFee(orderPriceInfo),
     },
     shipmentGroups: shipments.map(toShipment),
     orderStatus: order.orderStatus || 'UNKNOWN_STATUS',
@@ -172,12 +122,12 @@ const toTime = ({ orderDate }: OrderDetails) => dayjs(orderDate, DATE_PATTERN).v
 const sortUserOrder = (orders: OrderDetails[]) =>
   [...orders].sort((one, other) => toTime(other) - toTime(one));
 
-export function mapGetUserOrders(reply: RawOrderList): OrderList {
+export function mapGetUserOrders(reply: OrderListReply): OrderList {
   if (!reply.orders) throw new Error('The reply has no orders');
   return { ...mapGetUserOrdersV3(reply), links: reply.links };
 }
 
-export const mapGetUserOrdersV3 = (reply: RawOrderList): OrderList => ({
+export const mapGetUserOrdersV3 = (reply: OrderListReply): OrderList => ({
   links: [],
   orders: sortUserOrder((reply.orders ?? []).map(mapGetOrderDetails)),
   itemsCount: reply.totalNoOfOrders ?? 0,

@@ -10,13 +10,8 @@ import { orderHistoryStatusDescriptionsV3 } from '@/core/session/accountTexts';
 import { getState } from '@/core/store/storeAccess';
 import { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
 import { type OrderDetails, type OrderList, OrderStatus } from '../state/orderRecords';
-import {
-  mapGetOrderDetails,
-  mapGetUserOrders,
-  mapGetUserOrdersV3,
-  type RawOrder,
-  type RawOrderList,
-} from './orderMappers';
+import { mapGetOrderDetails, mapGetUserOrders, mapGetUserOrdersV3 } from './orderMappers';
+import type { OrderListReply, OrderReply } from './wire';
 
 interface NoOrder {
   error: true;
@@ -28,7 +23,7 @@ interface NoOrder {
 export async function getTrackOrderDetails(email: string, orderId: string): Promise<OrderDetails | NoOrder> {
   try {
     const query = { email_id: email, order_id: orderId };
-    const reply = getRequest<RawOrder>(URLBuilderNew.getTrackOrderDetails(), query);
+    const reply = getRequest<OrderReply>(URLBuilderNew.getTrackOrderDetails(), query);
     return mapGetOrderDetails(await inTime(reply));
   } catch (error) {
     notifyAboutError(error);
@@ -51,7 +46,7 @@ export async function getUserOrderDetails(
     const url = getOrderHistoryV3nabled(getState())
       ? URLBuilderNew.getUserOrderDetailsV2(orderId, query)
       : URLBuilderNew.getUserOrderDetails(orderId, query);
-    return mapGetOrderDetails(await getRequest<RawOrder>(url));
+    return mapGetOrderDetails(await getRequest<OrderReply>(url));
   } catch (error) {
     notifyAboutError(error);
     return null;
@@ -82,7 +77,7 @@ export async function getUserOrders(query: {
   order_type?: string;
 }): Promise<OrderList> {
   try {
-    return mapGetUserOrders(await getRequest<RawOrderList>(URLBuilderRA.getUserOrders(), query));
+    return mapGetUserOrders(await getRequest<OrderListReply>(URLBuilderRA.getUserOrders(), query));
   } catch (error) {
     notifyAboutError(error);
     throw error;
@@ -95,7 +90,7 @@ export const getUserOrdersV3 = async (query: {
   fromDate?: string;
   toDate?: string;
 }): Promise<OrderList> =>
-  mapGetUserOrdersV3(await getRequest<RawOrderList>(URLBuilderNew.getUserOrdersV3(), query));
+  mapGetUserOrdersV3(await getRequest<OrderListReply>(URLBuilderNew.getUserOrdersV3(), query));
 
 const codes: Record<OrderStatus, readonly string[] | undefined> = {
   [OrderStatus.ALL_ORDERS]: undefined,
