@@ -1,0 +1,120 @@
+import { useRef, useState } from 'react';
+import { trackEvent } from '@/analytics';
+import { getCurrentScreen } from '@/analytics/reporting/screenState';
+import { getCustomerLookupEnabled } from '@/core/configuration/globalConfig';
+import { formatPrice } from '@/core/formatters';
+import { handleServiceError } from '@/core/http/serviceErrors';
+import { getState } from '@/core/store/storeAccess';
+import { findOutAboutOrder } from '@/features/checkout/api/findOutAboutOrder';
+import { type PlaceOrderParams, proceedPayment } from '@/features/checkout/api/placeOrder';
+import { detectCardType } from '@/features/checkout/state/cards';
+import type { CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
+import { getOrderIds } from '@/features/checkout/state/getOrderIds';
+import { isSameOrder } from '@/features/checkout/state/isSameOrder';
+import type { PaymentMethod } from '@/features/checkout/state/paymentRoutes';
+import { showAlert } from '@/platform/alert';
+import { showConfirmation } from './showConfirmation';
+
+export const PAYMENT_ERROR_MESSAGE_TYPE = 'Payment Failure-Checkout';
+
+const TRY_LATER = 'Something went wrong, please try again later';
+const NOBODY_KNOWS =
+  'We couldn’t find out whether your order was placed. Please look for an email from us, or try again: you won’t pay twice.';
+
+/** Tells why the order can't be placed. */
+export function refuse(errorMsg: string, errorCode: string | number) {
+  trackEvent('complete_Purchase_failure', {
+    customLinkName: `Complete purchase failure - ${getCurrentScreen()?.pageType ?? ''}`,
+    errorMsg,
+    errorCode,
+    errorMsgType: PAYMENT_ERROR_MESSAGE_TYPE,
+  });
+  showAlert('Kestrova', errorMsg);
+}
+
+export interface Placement extends Pick<
+  PlaceOrderParams,
+  'rewardsId' | 'rewardsLinkingId' | 'sddTextUpdateSelection'
+> {
+  /** Told what the order has become after it couldn't be placed. */
+  setCheckout: (checkout: CheckoutSummary) => void;
+  method: PaymentMethod;
+}
+
+type Payment = Pick<PlaceOrderParams, 'isPayPalPayment' | 'googlePayData' | 'payPalData'>;
+
+/** Places the order, if it is still the one shown. After any failure it asks what has become of it. */
+export function usePlaceOrder({
+  setCheckout,
+  method,
+  creditCardDetails,
+  rewardsId,
+  rewardsLinkingId,
+  sddTextUpdateSelection,
+}: Placement & Required<Pick<PlaceOrderParams, 'creditCardDetails'>>) {
+  /** Until the confirmation has taken this screen's place, it must not ask to be paid once more. */
+  const [isPlaced, setIsPlaced] = useState(false);
+  /** The order was sent off, and nobody knows what has become of it. */
+  const isInDoubt = useRef(false);
+  /** What the wallet gave in the cart pays once. After a refusal it is asked again. */
+  const isWalletSpent = useRef(false);
+
+  function finish(order: CheckoutSummary, email = order.billing.email) {
+    setIsPlaced(true);
+    showConfirmation({
+      email,
+      orderNumber: getOrderIds(order).join(' & '),
+      selectedPaymentMethod: method,
+      cardType: method === 'CREDIT_CARD' ? detectCardType(creditCardDetails.number) : undefined,
+      checkout: order,
+    });
+  }
+
+  /** The order as it is now, if it is still to be placed. Otherwise the customer learns what has become of it. */
+  async function readOpenOrder(order: CheckoutSummary, isSent: boolean) {
+    const { outcome, checkoutSummary } = await findOutAboutOrder(order);
+    isInDoubt.current = isSent && outcome === 'unknown';
+    if (outcome === 'placed') finish(order);
+    if (outcome === 'unknown') showAlert('Kestrova', isSent ? NOBODY_KNOWS : TRY_LATER);
+    if (checkoutSummary) setCheckout(checkoutSummary);
+    return checkoutSummary;
+  }
+
+  /**
+   * Cart, prices and store change elsewhere too. Nobody pays another amount than the one they have seen, nor for what goes
+   * to another place.
+   */
+  async function isAsShown(order: CheckoutSummary) {
+    const openOrder = await readOpenOrder(order, isInDoubt.current);
+    if (!openOrder) return false;
+    const { total } = openOrder.summary;
+    const isSameTotal = total === order.summary.total;
+    if (isSameTotal && isSameOrder(openOrder, order)) return true;
+    isWalletSpent.current = true;
+    const change = isSameTotal
+      ? 'Please check what it holds and where it goes.'
+      : `The total is now ${formatPrice(total)}.`;
+    refuse(`Your order has changed. ${change}`, '');
+    return false;
+  }
+
+  async function commit(order: CheckoutSummary, payment: Payment = {}) {
+    if (!(await isAsShown(order))) return;
+    const result = await proceedPayment({
+      ...payment,
+      isLoyaltyPayment: method === 'LOYALTY',
+      creditCardDetails,
+      rewardsId,
+      rewardsLinkingId,
+      customerLookupEnabled: getCustomerLookupEnabled(getState()),
+      sddTextUpdateSelection,
+    });
+    if (result.isSuccess) return finish(order, result.response?.orders?.[0]?.billingAddress?.email);
+    isWalletSpent.current = true;
+    // It may have arrived all the same.
+    if (result.isSent && !(await readOpenOrder(order, true))) return;
+    refuse(result.errorMessage ?? '', handleServiceError(result.error).errorCode);
+  }
+
+  return { commit, isPlaced, isWalletSpent };
+}
