@@ -96,6 +96,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.darkBlack },
   video: { flex: 1 },
   transparent: { opacity: 0 },
-  loading: { backgroundColor: colors.darkBlack },
+  // Below the way back.
+  loading: { elevation: 0, backgroundColor: colors.darkBlack },
   back: { position: 'absolute', top: 8, left: 8 },
 });

@@ -48,7 +48,7 @@ export function YmmeScreen(props: YmmeStepProps) {
         />
       )}
       {hasFailed && <ErrorStateView onRetry={refresh} />}
-      <Loading isLoading={(groups.length === 0 && !hasFailed) || isSaving} />
+      <Loading isLoading={(groups.length === 0 && !hasFailed) || isSaving} style={styles.cover} />
       {step === 'Year' && (
         <FloatingPlace
           isVisible={vinButton.isVisible}
@@ -72,4 +72,6 @@ export function YmmeScreen(props: YmmeStepProps) {
 const styles = StyleSheet.create({
   // In a browser a stack's card would grow with a long list.
   screen: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
+  // Who waits for the years may scan the VIN instead.
+  cover: { elevation: 0 },
 });
