@@ -6,7 +6,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { Button } from '@/design-system';
 import type { ChangeVehicleSheet } from '@/features/garage/components/change-vehicle-sheet/ChangeVehicleSheetContext';
 import { useAddVehicle } from '@/features/garage/components/useAddVehicle';
-import { useSignInRoutes } from '@/features/garage/components/useSignInRoutes';
+import { useGarageSignIn } from '@/features/garage/components/useGarageSignIn';
 import { NoVehicleSelectedHeader } from './NoVehicleSelectedHeader';
 import { UserMessage } from './UserMessage';
 
@@ -19,7 +19,7 @@ interface NoVehicleSelectedProps {
 export function NoVehicleSelected({ toggleVehicleBottomSheet }: NoVehicleSelectedProps) {
   const visitor = useAppSelector(visitorSelector);
   const addVehicle = useAddVehicle(toggleVehicleBottomSheet);
-  const { isStreamlined, signInOrCreate, signIn, signUp } = useSignInRoutes('No Vehicle Screen');
+  const { isStreamlined, signInOrCreate, signIn, signUp } = useGarageSignIn('No Vehicle Screen');
   return (
     <View style={styles.root}>
       <View style={styles.content}>

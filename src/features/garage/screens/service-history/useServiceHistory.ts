@@ -4,7 +4,7 @@ import dayjs from 'dayjs';
 import { numberRuns } from '@/core/numberRuns';
 import { getVehicleServicesHistory } from '@/features/garage/api/serviceHistoryApi';
 import type { ServiceHistoryItem } from '@/features/garage/api/serviceMappers';
-import { createServiceHistoryDateFilter } from '@/features/garage/state/createServiceHistoryDateFilter';
+import { createServiceHistoryDateFilter } from '@/core/createServiceHistoryDateFilter';
 import { filterServices } from '@/features/garage/state/filterServices';
 import { serviceHistoryActionFilters } from '@/features/garage/state/serviceActions';
 

@@ -15,7 +15,7 @@ import { visitorSelector } from '@/core/session/userSlice';
 import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { GarageLoading } from '@/features/garage/components/GarageLoading';
 import { NoVehicleSelected } from '@/features/garage/components/no-vehicle/NoVehicleSelected';
-import { useSignInRoutes } from '@/features/garage/components/useSignInRoutes';
+import { useGarageSignIn } from '@/features/garage/components/useGarageSignIn';
 import { VehicleList } from '@/features/garage/components/vehicle-list/VehicleList';
 import { VehicleMenu } from '@/features/garage/components/vehicle-menu/VehicleMenu';
 import { getVehiclesState, hasVehicles } from '@/features/garage/state/vehiclesSlice';
@@ -38,7 +38,7 @@ export function VehicleScreen({ navigation }: { navigation: VehicleNavigation })
   const isFetching = useIsLoading(LOADING_TAGS.FETCHING_VEHICLES);
   const screen = useVehicleScreen(navigation, scroller);
   const isBusy = isChanging || screen.isProcessing;
-  const { signIn, signUp, signInOrCreate } = useSignInRoutes('Manage Vehicle Screen');
+  const { signIn, signUp, signInOrCreate } = useGarageSignIn('Manage Vehicle Screen');
 
   const { aliasName, make = '', model = '' } = defaultVehicle ?? {};
   const headerTitle = aliasName || `${make} ${model}`;

@@ -1,6 +1,6 @@
 import { ListFilters } from '@/components/kv-mobile-components/lists/ListFilters';
 import { orderHistoryFilters, orderStatusFilters } from '@/core/session/accountTexts';
-import { createServiceHistoryDateFilter } from '@/features/garage/state/createServiceHistoryDateFilter';
+import { createServiceHistoryDateFilter } from '@/core/createServiceHistoryDateFilter';
 import type { HistoryChoice } from './useOrderHistory';
 
 interface OrderHistoryFiltersProps {

@@ -13,7 +13,7 @@ import { fetchUserActivityRewards } from '@/core/session/sessionApi';
 import { useRewardsOnReturn } from '@/core/session/useRewardsOnReturn';
 import { loyaltyAccountSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
-import { createServiceHistoryDateFilter } from '@/features/garage/state/createServiceHistoryDateFilter';
+import { createServiceHistoryDateFilter } from '@/core/createServiceHistoryDateFilter';
 import type { AccountRoutes, RootRoutes } from '@/navigation/routes';
 import { RewardsActivityEmptyState } from './RewardsActivityEmptyState';
 import { RewardsActivityListItem } from './RewardsActivityListItem';

@@ -12,7 +12,7 @@ import type { RootRoutes } from '@/navigation/routes';
 import { KestrovaRewardsLogo } from '../../components/icons';
 import { AlreadyMember } from '../../components/join-rewards/AlreadyMember';
 import { RewardsBenefitsWithIcons } from '../../components/join-rewards/RewardsBenefitsWithIcons';
-import { useJoinRoutes } from '../../components/join-rewards/useJoinRoutes';
+import { useRewardsSignIn } from '../../components/join-rewards/useRewardsSignIn';
 
 const TOOLBAR_HEIGHT = 56;
 
@@ -22,7 +22,7 @@ export function RewardsBenefitsScreen({ navigation }: StackScreenProps<RootRoute
   const { width } = useWindowDimensions();
   const pictureHeight = (width * 293) / 414;
   const [isBelowPicture, setIsBelowPicture] = useState(false);
-  const { isStreamlined, signInOrCreate, signUp, signIn } = useJoinRoutes('benefits');
+  const { isStreamlined, signInOrCreate, signUp, signIn } = useRewardsSignIn('benefits');
   return (
     <View style={styles.screen}>
       <ModalStatusBar />

@@ -5,14 +5,14 @@ import { Body } from '@/components/kv-mobile-components/typography';
 import { Button, Link } from '@/design-system';
 import type { RootRoutes } from '@/navigation/routes';
 import { AlreadyMember } from '../../components/join-rewards/AlreadyMember';
-import { useJoinRoutes } from '../../components/join-rewards/useJoinRoutes';
+import { useRewardsSignIn } from '../../components/join-rewards/useRewardsSignIn';
 import { RewardsSheet } from './RewardsSheet';
 
 /** Invites a guest in the cart to earn rewards with an account. */
 export function SpendToEarnBottomSheet({
   navigation,
 }: StackScreenProps<RootRoutes, 'SpendToEarnBottomSheet'>) {
-  const { isStreamlined, signInOrCreate, signUp, signIn } = useJoinRoutes('sheet');
+  const { isStreamlined, signInOrCreate, signUp, signIn } = useRewardsSignIn('sheet');
   const learnMore = () => navigation.navigate('RewardsBenefitsModal');
   return (
     <RewardsSheet title="Kestrova Rewards are waiting!">

@@ -4,7 +4,7 @@ import { useSignInChoice } from '@/features/sign-in/components/useSignInChoice';
 const screenInfoType = SCREENS.VehicleScreen;
 
 /** The ways into an account. */
-export function useSignInRoutes(place: 'Manage Vehicle Screen' | 'No Vehicle Screen') {
+export function useGarageSignIn(place: 'Manage Vehicle Screen' | 'No Vehicle Screen') {
   const streamlined = { analyticsLinkName: `Streamline SignIn SignUp ${place}`, screenInfoType };
   return useSignInChoice({
     inApp: { ...streamlined, loginInteractionMethod: place.replace('Manage ', '') },

@@ -31,7 +31,7 @@ const surfaces = {
 };
 
 /** The ways into an account from what invites to join. There is nothing to invite to once somebody is signed in. */
-export function useJoinRoutes(surface: keyof typeof surfaces) {
+export function useRewardsSignIn(surface: keyof typeof surfaces) {
   const navigation = useNavigation();
   const { numberOfScreensToGoBack, inApp, webView } = surfaces[surface];
   const shared = { screenInfoType, numberOfScreensToGoBack };
