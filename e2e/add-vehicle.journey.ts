@@ -73,6 +73,9 @@ test.describe('by make and model', () => {
     // It has no sub-models, and one engine.
     await choose(page, '2007', 'Honda', 'CBR600RR');
     await expect(choice(page, '599cc 4 cyl')).toHaveAttribute('aria-current', 'true');
+    // It was out of the way before.
+    await press(page.getByRole('button', { name: 'Scan Your Vin' }));
+    await expect(page).toHaveTitle('Barcode Scanner | Kestrova');
   });
 
   test('a list or a save that fails can be tried again', async ({ page, shop }) => {

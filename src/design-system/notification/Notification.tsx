@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
 import { toAria } from '../accessibility/toAria';
+import { useSpokenAlert } from '../accessibility/useSpokenAlert';
 import { Icon } from '../icon/Icon';
 import { Text } from '../text/Text';
 import { createStyles, useStyles } from '../theme/styles';
@@ -41,6 +42,7 @@ export function Notification({
 }: NotificationProps) {
   const styles = useStyles(sheet);
   const { theme } = useTheme();
+  useSpokenAlert([title, title && text && '. ', text]);
   const look = type && looks[type];
   const dark = look?.dark ?? false;
   const textColor = dark ? 'on-primary' : 'on-secondary';

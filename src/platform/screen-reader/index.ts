@@ -12,6 +12,20 @@ export const addScreenReaderListener: ScreenReaderPlatform['addScreenReaderListe
 export const announce: ScreenReaderPlatform['announce'] = (text) =>
   AccessibilityInfo.announceForAccessibility(text);
 
+let lastAlert = '';
+
+/** What fails in many places at once says so once. */
+export const announceAlert: ScreenReaderPlatform['announceAlert'] = (text) => {
+  if (text === lastAlert) return;
+  lastAlert = text;
+  setTimeout(() => {
+    lastAlert = '';
+  }, 1000);
+  announce(text);
+};
+
+export const roleOfNamed: ScreenReaderPlatform['roleOfNamed'] = undefined;
+
 export const focusOn: ScreenReaderPlatform['focusOn'] = ({ current }) => {
   if (current) AccessibilityInfo.sendAccessibilityEvent(current as HostInstance, 'focus');
 };

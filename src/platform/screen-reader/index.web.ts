@@ -39,6 +39,10 @@ export const announce: ScreenReaderPlatform['announce'] = (text) => {
   setTimeout(say, 100, text);
 };
 
+export const announceAlert: ScreenReaderPlatform['announceAlert'] = () => {};
+
+export const roleOfNamed: ScreenReaderPlatform['roleOfNamed'] = 'img';
+
 export const focusOn: ScreenReaderPlatform['focusOn'] = ({ current }) => {
   if (!(current instanceof HTMLElement)) return;
   if (current.tabIndex < 0) {

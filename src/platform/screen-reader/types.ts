@@ -6,6 +6,13 @@ export interface ScreenReaderPlatform {
   addScreenReaderListener: (listener: (enabled: boolean) => void) => () => void;
   /** Speaks a text. */
   announce: (text: string) => void;
+  /** Speaks an alert that has come up, on a phone: a browser does so by itself. */
+  announceAlert: (text: string) => void;
+  /**
+   * For an element whose name is read in place of the texts in it. A browser ignores a name without a role; a phone would
+   * call a price an image.
+   */
+  roleOfNamed: 'img' | undefined;
   /** Moves the reader's (and in a browser the keyboard's) focus to an element. */
   focusOn: (element: RefObject<unknown>) => void;
   /** Lets a reader begin at the title of a sheet that has opened. In a browser the sheet itself has the focus, and its name. */

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useSpokenAlert } from '@/design-system/accessibility/useSpokenAlert';
 import { colors } from '../colors/colors';
 
 const looks = {
@@ -21,6 +22,7 @@ interface KVMessageTileProps {
 
 const KVMessageTile = ({ type, message, messageComponent, style, textStyle }: KVMessageTileProps) => {
   const { color, picture } = (type && looks[type]) ?? unknown;
+  useSpokenAlert(type === 'error' && (messageComponent ?? message));
   return (
     <View
       role={type === 'error' ? 'alert' : undefined}

@@ -1,12 +1,11 @@
-import type { ReactNode, Ref } from 'react';
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSpokenAlert } from '@/design-system/accessibility/useSpokenAlert';
 import { colors } from '../colors/colors';
 import { Caption } from '../typography';
 import WarningIcon from './WarningIcon';
 
 interface AlertNotificationProps {
-  /** Leads to the message, for the screen reader's focus. */
-  ref?: Ref<View>;
   message?: string;
   visible: boolean;
   style?: StyleProp<ViewStyle>;
@@ -15,13 +14,14 @@ interface AlertNotificationProps {
 }
 
 /** A warning inside a form. */
-export const AlertNotification = ({ ref, message, visible, style, children }: AlertNotificationProps) =>
-  visible ? (
+export function AlertNotification({ message, visible, style, children }: AlertNotificationProps) {
+  useSpokenAlert(visible && message);
+  return visible ? (
     <View style={styles.frame}>
       <View style={[styles.banner, style]}>
         <WarningIcon />
         <View style={styles.content}>
-          <View ref={ref} accessible role="alert" style={styles.message}>
+          <View accessible role="alert" style={styles.message}>
             <Caption>{message}</Caption>
           </View>
           {children}
@@ -29,6 +29,7 @@ export const AlertNotification = ({ ref, message, visible, style, children }: Al
       </View>
     </View>
   ) : null;
+}
 
 const styles = StyleSheet.create({
   frame: {

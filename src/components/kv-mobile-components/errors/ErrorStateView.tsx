@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useSpokenAlert } from '@/design-system/accessibility/useSpokenAlert';
 import { Button } from '@/design-system/button/Button';
 import { Icon } from '@/design-system/icon/Icon';
 import { ExclamationCircle } from '@/design-system/icons/ExclamationCircle';
@@ -17,28 +18,31 @@ interface ErrorStateViewProps {
 }
 
 /** In place of a page that couldn't be loaded. */
-export const ErrorStateView = ({
+export function ErrorStateView({
   title = 'Sorry, there was an issue on our end.',
   text = 'Please refresh and try again.',
   retryLabel = 'Refresh',
   onRetry,
   children,
   style,
-}: ErrorStateViewProps) => (
-  <View align="center" justify="center" attributes={{ role: 'alert' }} style={[styles.column, style]}>
-    <Icon svg={ExclamationCircle} size={14} color="300" />
-    <Text size="100" weight="bold" align="center" style={styles.title}>
-      {title}
-    </Text>
-    <Text size="087" align="center">
-      {text}
-    </Text>
-    <Button onPress={onRetry} style={styles.button}>
-      {retryLabel}
-    </Button>
-    {children}
-  </View>
-);
+}: ErrorStateViewProps) {
+  useSpokenAlert(`${title} ${text}`);
+  return (
+    <View align="center" justify="center" attributes={{ role: 'alert' }} style={[styles.column, style]}>
+      <Icon svg={ExclamationCircle} size={14} color="300" />
+      <Text size="100" weight="bold" align="center" style={styles.title}>
+        {title}
+      </Text>
+      <Text size="087" align="center">
+        {text}
+      </Text>
+      <Button onPress={onRetry} style={styles.button}>
+        {retryLabel}
+      </Button>
+      {children}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   column: { flex: 1, paddingHorizontal: 16, paddingBottom: 120 },

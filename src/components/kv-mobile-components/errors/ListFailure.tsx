@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { TRY_AGAIN_LATER } from '@/core/constants';
+import { useSpokenAlert } from '@/design-system/accessibility/useSpokenAlert';
 import { colors } from '../colors/colors';
 import { LinkButton } from '../elements/LinkButton';
 import { Body } from '../typography';
@@ -11,12 +12,15 @@ interface ListFailureProps {
 }
 
 /** One line that says what couldn't be loaded. The rest of the list stays. */
-export const ListFailure = ({ text = TRY_AGAIN_LATER, onRetry, style }: ListFailureProps) => (
-  <View role="alert" style={[styles.line, style]}>
-    <Body style={styles.text}>{text}</Body>
-    <LinkButton title="Try again" color={colors.black} onPress={onRetry} />
-  </View>
-);
+export function ListFailure({ text = TRY_AGAIN_LATER, onRetry, style }: ListFailureProps) {
+  useSpokenAlert(text);
+  return (
+    <View role="alert" style={[styles.line, style]}>
+      <Body style={styles.text}>{text}</Body>
+      <LinkButton title="Try again" color={colors.black} onPress={onRetry} />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 16, paddingVertical: 12 },

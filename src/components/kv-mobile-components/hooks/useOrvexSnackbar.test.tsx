@@ -9,6 +9,7 @@ import { useOrvexSnackbar } from './useOrvexSnackbar';
 
 jest.mock('@/platform/haptics', () => ({ confirmByTouch: jest.fn() }));
 jest.mock('@/platform/screen-reader', () => ({
+  announceAlert: jest.fn(),
   announce: jest.fn(),
   isScreenReaderEnabled: jest.fn(async () => false),
   addScreenReaderListener: () => () => {},

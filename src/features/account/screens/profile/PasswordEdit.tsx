@@ -3,6 +3,7 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { colors, FloatingLabelTextField, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
 import { FORMGROUPTYPES } from '@/components/kv-mobile-components/form-fields/formFields';
 import { Body } from '@/components/kv-mobile-components/typography';
+import { roleOfNamed } from '@/platform/screen-reader';
 import { Modes } from '../../state/modes';
 import { UpdateButton } from './UpdateButton';
 import { useProfileForm } from './useProfileForm';
@@ -18,7 +19,7 @@ function Rule({ text, isMet }: { text: string; isMet?: boolean }) {
     <View
       accessible
       aria-label={`${text}, ${isMet ? 'Completed' : 'Incomplete'}`}
-      role="img"
+      role={roleOfNamed}
       style={styles.rule}
     >
       {isMet === false ? (

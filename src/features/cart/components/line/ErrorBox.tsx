@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
 import { Caption } from '@/components/kv-mobile-components/typography';
+import { useSpokenAlert } from '@/design-system/accessibility/useSpokenAlert';
 
 interface ErrorBoxProps {
   /** What stands between two pairs of asterisks is shown bold. */
@@ -9,6 +10,7 @@ interface ErrorBoxProps {
 }
 
 export function ErrorBox({ children, isWarning = false }: ErrorBoxProps) {
+  useSpokenAlert(children?.replaceAll('**', ''));
   if (!children) return null;
   // Every second piece stood between asterisks.
   const pieces = children.split(/\*\*(.*?)\*\*/);

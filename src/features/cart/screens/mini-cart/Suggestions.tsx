@@ -6,6 +6,7 @@ import { ProductFindingMethod } from '@/analytics/payloads/productFinding';
 import { useTrackMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { colors, ContentLoader } from '@/components/kv-mobile-components';
 import { Divider, ExclamationCircle, Icon, Text } from '@/design-system';
+import { useSpokenAlert } from '@/design-system/accessibility/useSpokenAlert';
 import type { CartProduct } from '@/features/fulfillment/api/addProductToCart';
 import { useCompleteTheJobItems } from '@/features/product-details/state/useCompleteTheJobItems';
 import { useProductRecommendations } from '@/features/product-details/state/useProductRecommendations';
@@ -23,12 +24,15 @@ const Loading = () => (
   </>
 );
 
-export const Error = ({ children }: { children: string }) => (
-  <View style={styles.error} role="alert">
-    <Icon svg={ExclamationCircle} color="error" />
-    <Text style={styles.errorText}>{children}</Text>
-  </View>
-);
+export function Error({ children }: { children: string }) {
+  useSpokenAlert(children);
+  return (
+    <View style={styles.error} role="alert">
+      <Icon svg={ExclamationCircle} color="error" />
+      <Text style={styles.errorText}>{children}</Text>
+    </View>
+  );
+}
 
 /** What the added part's job also takes; else what others have bought with it. */
 function useSuggestions(product: CartProduct) {

@@ -3,6 +3,7 @@ import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
 import { splitPrice } from '@/core/formatters';
 import { createLooks } from '@/design-system/theme/looks';
+import { roleOfNamed } from '@/platform/screen-reader';
 
 interface ProductPriceProps {
   price?: string | number | null;
@@ -50,7 +51,12 @@ export function ProductPrice({
   const small = [styles.amount, styles.raised, getSize({ size: smallFontSize || 14.4 }), smallFontStyle];
   return (
     <View style={[styles.prices, direction !== 'row' && { flexDirection: direction }]}>
-      <View accessible role="img" aria-label={`${dollars} dollars ${cents} cents`} style={styles.group}>
+      <View
+        accessible
+        role={roleOfNamed}
+        aria-label={`${dollars} dollars ${cents} cents`}
+        style={styles.group}
+      >
         <Text testID="product-price-first-part" style={small}>
           $
         </Text>

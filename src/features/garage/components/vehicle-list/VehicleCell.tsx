@@ -28,7 +28,7 @@ export function VehicleCell({ vehicle, onCellPress, onMenuPress }: VehicleCellPr
           ignoreSecondTap();
           onCellPress(vehicle);
         }}
-        role="button"
+        accessibilityRole="button"
         aria-label={aliasName ? `${aliasName}, ${displayName}` : displayName}
         accessibilityHint="tap-to-set-as-default"
       >
@@ -53,7 +53,7 @@ export function VehicleCell({ vehicle, onCellPress, onMenuPress }: VehicleCellPr
       <TouchableOpacity
         style={styles.menu}
         onPress={() => onMenuPress(vehicle)}
-        role="button"
+        accessibilityRole="button"
         aria-label={`See more options for ${aliasName || displayName}`}
       >
         <Image source={moreActions} style={styles.dots} />

@@ -39,7 +39,7 @@ export function VehicleHeader({ headerTitle, onMenuPress, containerStyle, ...car
         <TouchableOpacity
           style={styles.menu}
           onPress={onMenuPress}
-          role="button"
+          accessibilityRole="button"
           aria-label={`More actions for ${headerTitle}`}
         >
           <Image source={moreActions} style={styles.dots} />

@@ -1,4 +1,4 @@
-import { Keyboard, StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { Search } from '@/features/search/components/Search';
@@ -32,7 +32,9 @@ export const WarrantyScreenHeader = ({
       <SkeletonBar style={styles.count} />
     ) : (
       warrantyCount !== undefined && (
-        <Body aria-live="polite">{warrantyCount ? `${warrantyCount} Records` : 'No records Found'}</Body>
+        <View aria-live="polite">
+          <Body>{warrantyCount ? `${warrantyCount} Records` : 'No records Found'}</Body>
+        </View>
       )
     )}
   </>

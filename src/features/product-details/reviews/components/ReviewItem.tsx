@@ -4,6 +4,7 @@ import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
 import SharedIcon from '@/components/kv-mobile-components/icons/SharedIcon';
 import { Body, Caption, Title } from '@/components/kv-mobile-components/typography';
+import { roleOfNamed } from '@/platform/screen-reader';
 import type { ProductReview } from '../api/reviewRecords';
 import { dateFormatter } from './dateFormatter';
 import { HelpfulOptions } from './HelpfulOptions';
@@ -45,7 +46,7 @@ export const ReviewItem = memo(({ review }: { review: ProductReview }) => {
   return (
     <View style={styles.item}>
       <View style={styles.top}>
-        <View accessible role="img" aria-label={`${rating} out of 5 stars`}>
+        <View accessible role={roleOfNamed} aria-label={`${rating} out of 5 stars`}>
           <Rating rated={rating} size={15} ratingBackgroundColor={colors.gray2} />
         </View>
         <Badge badges={badges} />

@@ -5,6 +5,7 @@ import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtA
 import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
 import SharedIcon from '@/components/kv-mobile-components/icons/SharedIcon';
 import { Caption } from '@/components/kv-mobile-components/typography';
+import { useSpokenAlert } from '@/design-system/accessibility/useSpokenAlert';
 import { useSettled } from '@/platform/press';
 import { type StoreSearchBarProps, useSearchBar } from './useSearchBar';
 
@@ -16,6 +17,7 @@ export function StoreSearchBar(props: StoreSearchBarProps) {
   // Pressing a button takes the focus from the field, which must not swap the button meanwhile.
   const isClearMode = useSettled(bar.isClearMode);
   const error = useSettled(bar.error);
+  useSpokenAlert(error);
   return (
     <View>
       <View style={[styles.box, bar.isFocused && styles.focusedBox]}>

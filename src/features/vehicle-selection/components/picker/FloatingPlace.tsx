@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 interface FloatingPlaceProps {
@@ -30,19 +30,18 @@ export function FloatingPlace({
   const hidden = { 'aria-hidden': !isVisible, inert: !isVisible };
 
   return (
-    <Animated.View
+    // A browser's animated view doesn't know `box-none`, and would go on letting presses through.
+    <View
       {...hidden}
-      style={[
-        styles.place,
-        { bottom: distanceFromBottom, pointerEvents: isVisible ? 'box-none' : 'none' },
-        slide,
-      ]}
+      style={[styles.place, isVisible ? styles.shown : styles.hidden, { bottom: distanceFromBottom }]}
     >
-      {children}
-    </Animated.View>
+      <Animated.View style={slide}>{children}</Animated.View>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
+  shown: { pointerEvents: 'box-none' },
+  hidden: { pointerEvents: 'none' },
 });
