@@ -46,6 +46,22 @@ const isGone = (one: Product) => stockOnline(one) === 0 && stockAt(one, store) =
 const gone = find((one) => isGone(one) && !isOrderedByPhone(one));
 const byPhone = find((one) => isGone(one) && isOrderedByPhone(one));
 
+test('what was bought for one vehicle stays with it when another one takes it too', async () => {
+  const { call, send } = visit();
+  await send('POST', everywhere, 1);
+  const more = {
+    productId: everywhere.productId,
+    skuId: everywhere.sku,
+    fulfillmentTypeId: 101,
+    quantity: 2,
+  };
+  await call('POST', item, { ...more, vehicleId: '3201181' });
+  const { orders } = (await call('GET', '/ecomm/b2c/order/v4/details')).body;
+  expect(orders[0].shipmentInfoList[0].lineItemList).toMatchObject([
+    { vehicleId: '3301191', itemQuantity: '2' },
+  ]);
+});
+
 test('one line for each part, whose quantity is always the whole', async () => {
   const { call, send, lines } = visit();
   await send('POST', everywhere, '2');

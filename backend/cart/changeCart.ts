@@ -62,13 +62,14 @@ type Addition = Omit<CartLine, 'id'>;
 
 /**
  * Puts a part into the cart, which has one line for each SKU. The quantity is what there should be then, not
- * what is added: a request that a browser repeats buys nothing twice.
+ * what is added: a request that a browser repeats buys nothing twice. What was bought for one vehicle stays with it.
  */
 const addLine = ({ cart }: Belongings, world: World, { catalogVehicleId, ...addition }: Addition) => {
   const line = cart.find(({ sku }) => sku === addition.sku);
-  const vehicle = findVehicle(catalogVehicleId) && { catalogVehicleId };
-  if (line) Object.assign(line, vehicle, addition, { quantity: Math.max(line.quantity, addition.quantity) });
-  else cart.push({ id: String(world.nextId++), ...addition, ...vehicle });
+  const vehicle = findVehicle(line?.catalogVehicleId ?? catalogVehicleId);
+  const wanted = { ...addition, ...(vehicle && { catalogVehicleId: vehicle.catalogVehicleId }) };
+  if (line) Object.assign(line, wanted, { quantity: Math.max(line.quantity, addition.quantity) });
+  else cart.push({ id: String(world.nextId++), ...wanted });
 };
 
 /** All of them, or none: then it says why. */

@@ -16,7 +16,8 @@ export const bringAlong = (guest: Belongings, customer: Belongings) => {
     const same = customer.cart.find((own) => own.sku === line.sku);
     if (same) {
       const quantity = Math.min(same.quantity + line.quantity, mostOfOne);
-      Object.assign(same, line, { id: same.id, quantity });
+      const catalogVehicleId = same.catalogVehicleId ?? line.catalogVehicleId;
+      Object.assign(same, line, { id: same.id, quantity, catalogVehicleId });
     } else customer.cart.push(line);
   }
 };
