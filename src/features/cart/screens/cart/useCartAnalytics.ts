@@ -1,9 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { SCREENS, setCartData, trackEvent, trackScreen } from '@/analytics';
 import { type CartScreenPayload, getCartAnalyticsData } from '@/analytics/payloads/cartPayload';
 import { getRecommendationTypes } from '@/analytics/payloads/checkoutInfo';
 import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
+import { useReportVisit } from '@/analytics/screens/useReportVisit';
 import { useAppSelector } from '@/core/store/hooks';
 import type { FullCartData } from '@/features/cart/state/cartRecords';
 import { rewardsEligibilitySelector } from '@/features/cart/state/cartSlice';
@@ -44,7 +44,6 @@ export function useCartAnalytics(
   addMonetateEvent: AddMonetateEvent,
   itemsErrors: VerificationErrors,
 ) {
-  const isFocused = useIsFocused();
   const eligibility = useAppSelector(rewardsEligibilitySelector);
   const gapToEarnStatus = eligibility ? getGapToEarnStatus(eligibility) : '';
   const errorItem = Object.values(itemsErrors)[0]?.[0];
@@ -65,19 +64,15 @@ export function useCartAnalytics(
     [addMonetateEvent],
   );
 
-  const isTracked = useRef(false);
-  useEffect(() => {
-    if (!isFocused) isTracked.current = false;
-    else if (payload && !isTracked.current) {
-      isTracked.current = true;
-      void getAllPersistentCartItems().then((known) => {
-        const productRecommendationTypeList = getRecommendationTypes(payload.productIdList, known);
-        trackView({ ...payload, productRecommendationTypeList });
-        // With it, all that the cart has to tell goes out.
-        addMonetateEvent('cart', true);
-      });
-    }
-  }, [addMonetateEvent, isFocused, payload, trackView]);
+  useReportVisit(payload, async (shown) => {
+    const known = await getAllPersistentCartItems();
+    trackView({
+      ...shown,
+      productRecommendationTypeList: getRecommendationTypes(shown.productIdList, known),
+    });
+    // With it, all that the cart has to tell goes out.
+    addMonetateEvent('cart', true);
+  });
 
   useEffect(() => {
     if (errorItem)

@@ -1,9 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SCREENS, trackScreen } from '@/analytics';
 import { useTrackMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
+import { useReportVisit } from '@/analytics/screens/useReportVisit';
 import { colors } from '@/components/kv-mobile-components';
 import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
@@ -43,15 +43,9 @@ export function SaveForLaterScreen() {
     if (isLoggedIn) void fetchFirstPage();
   }, [fetchFirstPage, isLoggedIn]);
 
-  const isFocused = useIsFocused();
-  const isReported = useRef(false);
-  useEffect(() => {
-    if (!isFocused) isReported.current = false;
-    else if (items.length > 0 && !isReported.current) {
-      isReported.current = true;
-      void trackScreen(SCREENS.SaveForLaterScreen, createSaveForLaterAnalyticsData(items), addMonetateEvent);
-    }
-  }, [addMonetateEvent, isFocused, items]);
+  useReportVisit(items.length > 0 && items, (shown) => {
+    void trackScreen(SCREENS.SaveForLaterScreen, createSaveForLaterAnalyticsData(shown), addMonetateEvent);
+  });
 
   const refresh = () =>
     runOne(() => {
