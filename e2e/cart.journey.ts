@@ -196,7 +196,7 @@ test('a promo code counts or says why not, and a small thing is added on the way
   await expect(page.getByText('This promo code has expired.')).toBeHidden();
   await expectToAgree(page);
   await claim('TAKE20');
-  await expect(page.getByText(/can't be combined with SAVE15/)).toBeVisible();
+  await expect(page.getByText(/Can't be combined with SAVE15/)).toBeVisible();
   await press(page.getByRole('button', { name: 'Removes SAVE15' }));
   await expect(page.getByText('Applied Savings')).toBeHidden();
 

@@ -153,7 +153,7 @@ test('nobody pays for what is picked up at another store than the one they have 
   await expect(page.getByText('7310 Dodge St').filter({ visible: true })).toBeVisible();
   shop.backEnd.state.visitor.customer!.belongings.storeNumber = '2115'; // on another phone
   await press(complete(page));
-  await expect(alert(page)).toContainText('Please check what it holds and where it goes.');
+  await expect(alert(page)).toContainText('Please check what it holds, where it goes');
   await press(button(page, 'OK'));
   await expect(page.getByText('4815 L St').filter({ visible: true })).toBeVisible();
   await press(complete(page));

@@ -165,7 +165,7 @@ test('promo codes work, have ended, or do not go together; and what is earned fo
   const refused = [await claim('SPRING25'), await claim('TAKE20'), await claim('NOTHING')];
   expect(refused.map(({ status, body }) => [status, body.errorMessageDefault])).toEqual([
     [400, 'This promo code has expired.'],
-    [400, "This promo code can't be combined with SAVE15. Remove that one first."],
+    [400, "Can't be combined with SAVE15. Remove that first."],
     [400, 'This promo code is not valid.'],
   ]);
   const { promotionsPrice } = (await details()).grandOrderPriceInfo;

@@ -87,7 +87,7 @@ export const cartCheckoutRoutes = new Hono<RetailerEnv>()
     if (other)
       return refuse(c, 400, {
         key: 'error.coupon.combined',
-        message: `This promo code can't be combined with ${other}. Remove that one first.`,
+        message: `Can't be combined with ${other}. Remove that first.`,
       });
     checkout.promoCodes = [promoCode.code];
     return sendCount(c);

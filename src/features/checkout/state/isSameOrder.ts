@@ -1,4 +1,5 @@
-import type { CheckoutItem, CheckoutSummary, PickUpAddress } from './checkoutRecords';
+import type { CheckoutItem, CheckoutSummary, PickUpAddress, SthGroup } from './checkoutRecords';
+import { getArrivalText } from './deliveryTexts';
 
 const getPlace = (address?: PickUpAddress) =>
   address && [address.address1, address.address2, address.city, address.postalCode];
@@ -9,13 +10,18 @@ const getParts = (groups: readonly { items: CheckoutItem[] }[] = []) =>
     .map(({ skuNumber, quantity }) => `${skuNumber} ${quantity}`)
     .sort();
 
-/** What a customer agrees to besides the sum: which parts, and where they are picked up or sent. */
+/** As it is shown: the hour may differ with each answer. */
+const getArrivals = (groups: readonly SthGroup[] = []) =>
+  groups.map(({ shippingOptions }) => getArrivalText(shippingOptions)).sort();
+
+/** What a customer agrees to besides the sum: which parts, where they are picked up or sent, and when they arrive. */
 const getContents = ({ bopus, sth }: CheckoutSummary) =>
   JSON.stringify([
     getPlace(bopus?.pickUpAddress),
     getParts(bopus?.groups),
     getPlace(sth?.shippingAddress),
     getParts(sth?.groups),
+    getArrivals(sth?.groups),
   ]);
 
 export const isSameOrder = (one: CheckoutSummary, other: CheckoutSummary): boolean =>

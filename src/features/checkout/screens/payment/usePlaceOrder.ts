@@ -81,8 +81,8 @@ export function usePlaceOrder({
   }
 
   /**
-   * Cart, prices and store change elsewhere too. Nobody pays another amount than the one they have seen, nor for what goes
-   * to another place.
+   * Cart, prices and store change elsewhere too, and after the last hour of a day parcels leave on the next. Nobody pays
+   * another amount than the one they have seen, nor for what goes to another place or comes later.
    */
   async function isAsShown(order: CheckoutSummary) {
     const openOrder = await readOpenOrder(order, isInDoubt.current);
@@ -92,7 +92,7 @@ export function usePlaceOrder({
     if (isSameTotal && isSameOrder(openOrder, order)) return true;
     isWalletSpent.current = true;
     const change = isSameTotal
-      ? 'Please check what it holds and where it goes.'
+      ? 'Please check what it holds, where it goes and when it arrives.'
       : `The total is now ${formatPrice(total)}.`;
     refuse(`Your order has changed. ${change}`, '');
     return false;

@@ -1,0 +1,14 @@
+import type { CheckoutSummary } from './checkoutRecords';
+import { isSameOrder } from './isSameOrder';
+
+const arriving = (shippingMethodETA: string) =>
+  ({
+    sth: { groups: [{ items: [], shippingOptions: { shippingMethodETA } }] },
+  }) as unknown as CheckoutSummary;
+
+test.each([
+  ['at another hour', '2027-01-05T14:00:00-06:00', true],
+  ['on another day', '2027-01-06T12:00:00-06:00', false],
+])('an order that arrives %s than was shown', (_, eta, isSame) => {
+  expect(isSameOrder(arriving('2027-01-05T12:00:00-06:00'), arriving(eta))).toBe(isSame);
+});
