@@ -81,7 +81,14 @@ export function DeliveryAddressCard({
 }
 
 const styles = StyleSheet.create({
-  background: { padding: 12, borderRadius: 8, backgroundColor: colors.gray1 },
+  // With a border at all times, its texts stand in line with those of the cards below.
+  background: {
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.gray1,
+    backgroundColor: colors.gray1,
+  },
   wrong: { borderWidth: 1, borderColor: colors.stateRed },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 4 },
 });

@@ -48,6 +48,6 @@ export function ShippingBlock({
 
 const styles = StyleSheet.create({
   block: { gap: 12 },
-  header: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  header: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 16 },
   texts: { flex: 1 },
 });

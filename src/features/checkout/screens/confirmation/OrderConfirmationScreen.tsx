@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
+import { getSystemBarHeight } from '@/components/kv-mobile-components/header/headerHeights';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCovered';
@@ -124,7 +125,13 @@ export function OrderConfirmationScreen({
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
-  close: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44, marginLeft: 6 },
+  close: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 44,
+    height: getSystemBarHeight(),
+    marginLeft: 6,
+  },
   content: { flexGrow: 1, gap: 24, paddingHorizontal: 24 },
   centred: { textAlign: 'center' },
   continue: { fontSize: 16 },

@@ -49,7 +49,9 @@ export function DeliverySection({
   return (
     <View style={styles.section}>
       <View style={styles.row}>
-        <DeliveryIcon />
+        <View style={styles.icon}>
+          <DeliveryIcon />
+        </View>
         <Title role="heading">Delivery</Title>
       </View>
       <AlertNotification visible={shippingError !== ''} message={shippingError}>
@@ -89,6 +91,8 @@ export function DeliverySection({
 }
 
 const styles = StyleSheet.create({
+  // As wide as the one of the pickup below.
+  icon: { alignItems: 'center', width: 24 },
   section: { gap: 12, padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   parcels: { gap: 24, padding: 12, borderWidth: 1, borderRadius: 8, borderColor: colors.gray2 },

@@ -131,6 +131,6 @@ const styles = StyleSheet.create({
   page: { alignItems: 'center', height: PAGE_HEIGHT },
   pressed: { opacity: 0.7 },
   // The first is in the middle, and what comes later stands below it: under a finger nothing may move.
-  buttons: { position: 'absolute', top: (PAGE_HEIGHT - BUTTON_SIZE) / 2, right: 8 },
+  buttons: { position: 'absolute', top: (PAGE_HEIGHT - BUTTON_SIZE) / 2, right: 16 },
   button: { alignItems: 'center', justifyContent: 'center', width: BUTTON_SIZE, height: BUTTON_SIZE },
 });

@@ -29,7 +29,7 @@ export function StoreBarcodeScanner({ style }: { style?: StyleProp<ViewStyle> })
 }
 
 const styles = StyleSheet.create({
-  card: { alignItems: 'center', gap: 8, padding: 16 },
+  card: { borderRadius: 8, alignItems: 'center', gap: 8, padding: 16 },
   picture: { width: 160, height: 110 },
   text: { textAlign: 'center' },
   button: { alignSelf: 'stretch', marginTop: 8 },

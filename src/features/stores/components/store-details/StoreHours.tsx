@@ -77,7 +77,7 @@ export function StoreHours({
 }
 
 const styles = StyleSheet.create({
-  card: { paddingTop: 16 },
+  card: { borderRadius: 8, paddingTop: 16 },
   title: { marginBottom: 8, paddingHorizontal: 16 },
   closed: { paddingHorizontal: 16 },
   row: {

@@ -113,7 +113,7 @@ export const StoreInfo = ({ store, loading = false, style, goToStoreSearch }: St
 );
 
 const styles = StyleSheet.create({
-  card: { paddingTop: 12, paddingBottom: 16, paddingHorizontal: 16 },
+  card: { borderRadius: 8, paddingTop: 12, paddingBottom: 16, paddingHorizontal: 16 },
   prompt: { marginVertical: 12, textAlign: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
   address: { flex: 1 },

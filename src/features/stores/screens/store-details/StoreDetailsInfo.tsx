@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon';
+import { getSystemBarHeight } from '@/components/kv-mobile-components/header/headerHeights';
 import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
 import { ModalStatusBar } from '@/components/kv-mobile-components/modal/ModalStatusBar';
 import { Body } from '@/components/kv-mobile-components/typography';
@@ -82,7 +83,7 @@ export function StoreDetailsInfo({
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
-  back: { alignSelf: 'flex-start', justifyContent: 'center', height: 48 },
+  back: { alignSelf: 'flex-start', justifyContent: 'center', height: getSystemBarHeight() },
   links: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 16 },
   link: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
   picture: { width: 'auto', height: 'auto', marginVertical: 8, marginHorizontal: 16, aspectRatio: 16 / 9 },

@@ -4,6 +4,7 @@ import { SectionList, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { LinkButton } from '@/components/kv-mobile-components/elements/LinkButton';
 import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon';
+import { getSystemBarHeight } from '@/components/kv-mobile-components/header/headerHeights';
 import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
 import { CustomIndicator } from '@/components/kv-mobile-components/loading/CustomIndicator';
 import { ModalStatusBar } from '@/components/kv-mobile-components/modal/ModalStatusBar';
@@ -135,7 +136,7 @@ const Separator = () => <View style={styles.separator} />;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
-  close: { alignSelf: 'flex-start', justifyContent: 'center', height: 48 },
+  close: { alignSelf: 'flex-start', justifyContent: 'center', height: getSystemBarHeight() },
   top: { gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
   section: {
     paddingVertical: 8,
