@@ -18,7 +18,7 @@ import { getWebAddress } from './links/getWebAddress';
 import { useLinks } from './links/useLinks';
 import { NavigationHistory } from './navigationHistory';
 import { appNavigationContainerRef } from './navigationRef';
-import { bottomSheets, fullModalsScreens, modalScreens } from './registry/rootScreens';
+import { bottomSheets, fullModalsScreens, modalScreens, preloadSheets } from './registry/rootScreens';
 import { appStack } from './stack/appStack';
 import { calmAnimation } from './stack/calmAnimation';
 import { tabNavigators } from './tabs/tabNavigators';
@@ -110,8 +110,15 @@ function useContainer() {
   };
 }
 
+/** By then the shop has started, and the first press has been answered. */
+const SHEETS_MS = 3000;
+
 function RootStack() {
   const start = useLinks();
+  useEffect(() => {
+    const idle = setTimeout(preloadSheets, SHEETS_MS);
+    return () => clearTimeout(idle);
+  }, []);
   const { onReady, onStateChange } = useContainer();
   useHideBootSplash(!!start);
   if (!start) return null;

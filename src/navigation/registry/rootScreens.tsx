@@ -25,7 +25,9 @@ const toScreens = <Entry extends AnyEntry>(
     getId: entry.getId as GetId | undefined,
   }));
 
-const toScreen = ({ load }: AnyEntry): Screen => lazyScreen(load as () => Promise<Screen>);
+const toScreen = ({ load }: AnyEntry) => lazyScreen(load as () => Promise<Screen>);
+
+const sheetPreloads: (() => void)[] = [];
 
 function toModal(entry: AnyEntry): Screen {
   const Content = toScreen(entry);
@@ -40,6 +42,7 @@ function toModal(entry: AnyEntry): Screen {
 
 function toSheet(entry: AnyEntry & SheetFrameSettings): Screen {
   const Content = toScreen(entry);
+  sheetPreloads.push(Content.preload);
   return function Sheet(props: ScreenProps) {
     return (
       // What the entry leaves out is as the frame has it.
@@ -62,3 +65,6 @@ function toSheet(entry: AnyEntry & SheetFrameSettings): Screen {
 export const fullModalsScreens = toScreens(fullModals, toScreen);
 export const modalScreens = toScreens(modals, toModal);
 export const bottomSheets = toScreens(sheets, toSheet);
+
+/** A sheet is as high as what it holds: one whose code came later would open low, and then grow under the finger. */
+export const preloadSheets = () => sheetPreloads.forEach((preload) => preload());
