@@ -1,4 +1,5 @@
 import type { KeyboardTypeOptions, TextInputProps } from 'react-native';
+import { addressLines } from '@/platform/autofill';
 import { PHONE_MASK } from '../text-field/applyMask';
 import { getValidationMessage, isCity, isEmail, validateName } from '../utilities/validators';
 
@@ -76,7 +77,7 @@ const address1: FormFieldDefinition = {
   testId: 'address1FloatingLabelTextField',
   accessibilityLabel: 'Address 1',
   keyboardType: 'default',
-  autoComplete: 'address-line1',
+  autoComplete: addressLines.street,
   validation: check((value) => value.length > 1, 'Please enter a valid address.', 'Address 1 is required'),
 };
 
@@ -86,7 +87,7 @@ const address2: FormFieldDefinition = {
   testId: 'address2FloatingLabelTextField',
   accessibilityLabel: 'Address 2 Apartment, Suite, Floor or Box number',
   keyboardType: 'default',
-  autoComplete: 'address-line2',
+  autoComplete: addressLines.extra,
 };
 
 const city: FormFieldDefinition = {
@@ -95,6 +96,7 @@ const city: FormFieldDefinition = {
   testId: 'cityFloatingLabelTextField',
   accessibilityLabel: 'City',
   keyboardType: 'default',
+  autoComplete: addressLines.city,
   validation: check(isCity, 'Please enter a valid city name.', 'City is required'),
 };
 

@@ -1,0 +1,8 @@
+import type { AutofillPlatform } from './types';
+
+/** Browsers know the city by its label. */
+export const addressLines: AutofillPlatform['addressLines'] = {
+  street: 'address-line1',
+  extra: 'address-line2',
+  city: undefined,
+};
