@@ -55,7 +55,7 @@ export function PopupMenu({ anchor, labels, chosen, onChoose, onDismiss }: Popup
               // A browser says what is the current entry, a phone what is selected.
               aria-current={label === chosen}
               accessibilityState={{ selected: label === chosen }}
-              android_ripple={{}}
+              android_ripple={{ borderless: false }}
               onPress={() => onChoose(position)}
               style={({ pressed }) => [styles.item, pressed && styles.pressed]}
             >
