@@ -37,7 +37,7 @@ test('a refresh brings the server’s switches and the decided flags', async () 
 
 test.each([
   ['the request fails twice', { status: 500, times: 2 }],
-  ['the reply is no configuration', { body: '<html></html>', times: 1 }],
+  ['two replies are no configuration', { body: '<html></html>', times: 2 }],
 ])('features stay on when %s', async (_, reply) => {
   backEnd.reply({ path, ...reply });
   const before = store.getState().globalConfig;
