@@ -112,3 +112,16 @@ test('a product page says the same in both services, and sends old addresses on'
   const unknown = '/external/product-discovery/product/v1/products?upc=012345678905';
   expect((await web.call('GET', unknown)).body.pdpResults.products).toEqual([]);
 });
+
+test('whether a part for one engine fits is open until the engine is named', async () => {
+  const { aces } = visit();
+  const dieselAlternator = '51594895';
+  const path = `/sls/b2c/product-discovery-product-data/v1/products?itemsIds=${dieselAlternator}&year=2013&modelId=5701`;
+  const askFor = async (engine = '') =>
+    (await aces.call('GET', `${path}&vehicleQuestions=${engine}`)).body.pdpResults.products[0].vehicleFit;
+  expect([await askFor(), await askFor('engineVinId:4'), await askFor('engineVinId:1')]).toEqual([
+    'NEED_MORE_INFO',
+    'FITS',
+    'DOES_NOT_FIT',
+  ]);
+});

@@ -26,18 +26,21 @@ export const chosenStore = (c: Context<RetailerEnv>, named?: string | number): S
   return c.var.state.world.stores.find(({ storeNumber }) => Number(storeNumber) === number);
 };
 
-/** How the vehicle catalogue's requests name a vehicle: without its engine. */
+/** How the vehicle catalogue's requests name a vehicle. Only a product page also names its engine. */
 export const baseVehicle = z.object({
   year: z.coerce.number().optional(),
   modelId: z.coerce.number().optional(),
+  vehicleQuestions: z.string().optional(),
 });
 
 /** The customer's own vehicle has an engine, so it is taken when it can be the one. */
 export const chosenBaseVehicle = (
   c: Context<RetailerEnv>,
-  { year, modelId }: z.infer<typeof baseVehicle>,
+  { year, modelId, vehicleQuestions = '' }: z.infer<typeof baseVehicle>,
 ) => {
   if (!year || !modelId) return undefined;
+  const engine = /engineVinId:(\d+)/.exec(vehicleQuestions);
+  if (engine) return findByChoices(year, modelId, { engineVinId: Number(engine[1]) });
   const own = chosenVehicle(c);
   const isOwn = own?.year === year && own.generation.model.modelId === modelId;
   return isOwn ? own : findByChoices(year, modelId);
