@@ -1,7 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
-import { screenWidth } from '@/components/kv-mobile-components/utilities/screenSize';
 import { RATIOS } from '@/core/constants';
 import { CategoriesList } from '../../components/categories/CategoriesList';
 import { getShopImage } from '../../components/categories/getShopImage';
@@ -19,7 +18,7 @@ function Hero({ title, isRoot }: { title: string; isRoot: boolean }) {
       <Image
         source={picture}
         resizeMode="contain"
-        style={{ width: screenWidth, height: screenWidth * ratio }}
+        style={{ width: '100%', height: 'auto', aspectRatio: 1 / ratio }}
       />
     </View>
   );
