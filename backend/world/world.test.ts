@@ -91,6 +91,8 @@ test('what the app has built in leads somewhere', () => {
 test('every product can be told apart, and is sold for something', () => {
   const { products } = world;
   expect(new Set(products.map(({ sku }) => sku)).size).toBe(products.length);
+  const forAnyCar = products.filter(({ fits }) => !fits).map(({ title }) => title);
+  expect(new Set(forAnyCar).size).toBe(forAnyCar.length);
   for (const product of [products[0]!, products.at(-1)!]) expect(findByUpc(upcOf(product))).toBe(product);
   expect(shelves.filter((shelf) => !products.some((product) => product.shelf === shelf))).toEqual([]);
   expect(products.filter(({ price, salePrice }) => price < 1 || (salePrice ?? 0) >= price)).toEqual([]);

@@ -1,12 +1,12 @@
 /** SKU, shelf, title and price of products that the app knows by their numbers. */
 const table = `
   8130    | Air Fresheners        | Cabinwell Pine Air Freshener, 3 Pack                  | 3.99
-  332603  | Washer Fluid          | Clearlane Bug Remover Washer Fluid, 1 Gallon          | 4.49
+  332603  | Washer Fluid          | Clearlane All Season Washer Fluid, 1 Gallon           | 4.49
   595022  | Brake & Parts Cleaner | Otterglide Quick Dry Brake & Parts Cleaner, 14 oz.    | 5.99
   369511  | Car Wash Soap         | Suds & Son Wash Mitt with Soap, 4 oz.                 | 7.99
   629652  | Air Fresheners        | Cabinwell New Car Air Freshener                       | 2.49
   10241   | Penetrating Oil       | Merrow Penetrating Oil, Pocket Size                   | 3.49
-  401968  | Washer Fluid          | Clearlane Winter Washer Fluid, 1 Gallon               | 4.99
+  401968  | Washer Fluid          | Clearlane De-Icer Washer Fluid, 1 Gallon              | 4.99
   523845  | Car Wash Soap         | Suds & Son Wash and Wax, 16 oz.                       | 6.99
   1943    | Brake Fluid           | Merrow DOT 3 Brake Fluid, 12 oz.                      | 4.79
   1150940 | Air Fresheners        | Softmile Linen Vent Clip                              | 3.29
