@@ -11,6 +11,7 @@ import { profileIdSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { keepStoreCurrent } from '@/features/stores/state/keepStoreCurrent';
 import { addAppStateListener } from '@/platform/app-state';
+import { addNetworkListener } from '@/platform/network-state';
 import { appNavigationContainerRef } from './navigationRef';
 
 /** The tabs in which a customer's own screens lie open: orders, rewards, the history of a vehicle. */
@@ -44,6 +45,15 @@ function leaveOwnScreens(): void {
       appNavigationContainerRef.dispatch({ ...StackActions.popToTop(), target: state.key });
 }
 
+function onNetworkReturn(callback: () => void) {
+  let wasLost = false;
+  return addNetworkListener(({ isInternetReachable }) => {
+    if (wasLost && isInternetReachable) callback();
+    // Null says nothing yet.
+    wasLost = isInternetReachable === null ? wasLost : !isInternetReachable;
+  });
+}
+
 /**
  * Closes what belongs to a customer who is gone, and asks again for what the back end could not say of the present one, or
  * may say otherwise by now: whether their store is open, and what another phone has changed.
@@ -67,6 +77,8 @@ export function FollowCustomer() {
       appNavigationContainerRef.addListener('state', visit),
       // Another phone of theirs may have changed the cart, the store or the garage meanwhile.
       addAppStateListener((state) => void (state === 'active' && fetchAllUserData())),
+      // What has failed without a network mustn't stay so, such as the cart.
+      onNetworkReturn(() => void fetchAllUserData()),
     ];
     return () => stops.forEach((stop) => stop());
   }, []);
