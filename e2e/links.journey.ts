@@ -117,6 +117,23 @@ test('a link waits while an order is placed, and asks if there is still somethin
   await expect(alert(page)).toBeHidden();
 });
 
+test('a link on PayPal’s page waits for the order as well', async ({ page, shop }) => {
+  shop.situation('member who only has to pay');
+  shop.backEnd.set({
+    config: { BRAINTREE_PAYPAL_ANDROID_VERSION: '99.0' },
+    flags: { useBraintree: false },
+  });
+  await openCart(page);
+  await press(button(page, 'Checkout'));
+  await press(button(page, 'PayPal payment option'));
+  await press(button(page, 'Checkout with PayPal'));
+  const approval = page.frameLocator('iframe[title=PayPal]').getByRole('button', { name: 'Agree and pay' });
+  await expect(approval).toBeVisible();
+  await openPushed(page, `https://www.kestrova.example${padsPage}`);
+  await approval.tap();
+  await expect(page.getByText('Thank you for your order!')).toBeVisible();
+});
+
 test('the address bar names what is open, for a reload and for friends', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
   await page.goto(padsPage);

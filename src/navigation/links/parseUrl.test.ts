@@ -16,6 +16,13 @@ test('a guest is told to sign in instead of being led to the rewards', async () 
   });
 });
 
+test('an address needs no "https://"', async () => {
+  const page = 'https://www.kestrova.example/pdp/987';
+  for (const host of ['', 'www.kestrova.example', 'kestrova.example'])
+    expect(await parseUrl(`${host}/pdp/987`)).toBe(page);
+  expect(await parseUrl('www.kestrova.example')).toBe('https://www.kestrova.example/home');
+});
+
 test('the next screen view hears of the link and its campaign', async () => {
   const campaigns = { '/?cmpid=spring': 'spring', '/?cmpid=a&cmpid=b': undefined, '/?cmpid': undefined };
   for (const [link, cmpid] of Object.entries(campaigns)) {

@@ -1,5 +1,5 @@
 import { setDeepLinkInfo } from '@/analytics/reporting/screenState';
-import { PDP_URL_REGEX, USER_TYPE } from '@/core/constants';
+import { PDP_URL_REGEX, PUBLIC_DOMAIN, USER_TYPE } from '@/core/constants';
 import { parseCookieString, readCookies } from '@/core/cookies/cookies';
 import { showAlert } from '@/platform/alert';
 import { getSkuFromPDPUrl } from './getSkuFromPDPUrl';
@@ -17,6 +17,13 @@ export function parseModalScreenName(path: string): 'PurchaseModal' | 'StoreSavi
 /** Only what would end a query's value early, so that ordinary links stay as they are. */
 const encodeValue = (text: string) => text.replace(/[%&+#]/g, encodeURIComponent);
 
+/** Push messages may name a page by its path, or by its address without "https://". */
+function getFullLink(link: string) {
+  if (link.startsWith('http')) return link;
+  const host = [`www.${PUBLIC_DOMAIN}`, PUBLIC_DOMAIN].find((it) => link === it || link.startsWith(`${it}/`));
+  return fixUrl(link.slice(host?.length));
+}
+
 /** A link to the rewards is of no use to somebody who was signed out. */
 async function checkRewardsLink(link: string): Promise<string> {
   const { userType } = parseCookieString((await readCookies()).text);
@@ -31,7 +38,7 @@ async function checkRewardsLink(link: string): Promise<string> {
  */
 export async function parseUrl(link?: string | null): Promise<string> {
   if (!link) return '';
-  const fullLink = link.startsWith('http') ? link : fixUrl(link);
+  const fullLink = getFullLink(link);
   const { pathname: path, searchParams } = new URL(fullLink);
   const [campaign, ...others] = searchParams.getAll('cmpid');
   setDeepLinkInfo({ cmpid: others.length > 0 ? undefined : campaign || undefined, deepLinking: true });

@@ -16,8 +16,10 @@ function openLink(url: string) {
   if (!url || !appNavigationContainerRef.isReady()) return;
   const action = getActionFromState(getLinkedState(url), linking.config);
   if (!action) return;
-  closeLayers();
+  const lastState = appNavigationContainerRef.getRootState();
   appNavigationContainerRef.dispatch(action);
+  // The checkout may hold the customer back, with whatever they were typing.
+  if (appNavigationContainerRef.getRootState() !== lastState) closeLayers();
 }
 
 /**

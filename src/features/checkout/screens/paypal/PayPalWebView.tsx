@@ -22,7 +22,8 @@ export function PayPalWebView({ route, navigation }: StackScreenProps<RootRoutes
   const { top } = useSafeAreaInsets();
   const hasReturned = useRef(false);
   const tellOwner = useEffectEvent(onClose);
-  useEffect(() => navigation.addListener('beforeRemove', () => tellOwner()), [navigation]);
+  // Only once it has really gone: a link that wants to close it may have to wait for the order.
+  useEffect(() => () => tellOwner(), []);
 
   const close = () => leaveScreen(navigation);
   useBackListener(() => {
