@@ -3,10 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { CollapsibleSection, colors } from '@/components/kv-mobile-components';
 import { applyMask } from '@/components/kv-mobile-components/text-field/applyMask';
 import { Title } from '@/components/kv-mobile-components/typography';
-import {
-  CreditCardInput,
-  type CreditCardInputProps,
-} from '@/features/checkout/components/card-entry/CreditCardInput';
+import { CreditCardInput } from '@/features/checkout/components/card-entry/CreditCardInput';
+import type { CreditCardInputProps } from '@/features/checkout/components/card-entry/useCardParts';
 import { DefaultCardIconV2 } from './DefaultCardIconV2';
 
 interface CreditCardProps extends CreditCardInputProps {
