@@ -70,11 +70,13 @@ for (const useACESEndpoints of [true, false])
     shop.backEnd.set({ flags: { useACESEndpoints } });
     shop.backEnd.state.visitor.belongings!.garage[0]!.catalogVehicleId = '5701130';
     await page.goto('/');
-    await press(named(page, 'button', 'Alternators'));
+    await press(named(page, 'button', 'Motor Oil'));
     const answer = /^More info needed for your\s+2013 Volkswagen Jetta/;
     await expect(page.getByTestId('shelf-vehicle-fitment').first()).toHaveText(answer);
-    await press(named(page, 'link', /Alternator/).first());
-    await expect(page.getByTestId('vehicle-fitment')).toHaveText(answer);
+    await expect(page.getByText('In Stock', { exact: true }).first()).toBeVisible();
+    await expect(page.getByText('RECOMMENDED', { exact: true })).toBeHidden();
+    await press(named(page, 'link', /Motor Oil/).first());
+    await expect(page.getByTestId('vehicle-fitment')).toContainText(answer);
   });
 
 test('the parts that a job takes go into the cart together, or none of them', async ({ page, shop }) => {

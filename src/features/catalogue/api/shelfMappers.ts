@@ -1,5 +1,5 @@
 import { shouldDisplayBonusRewardsBanner } from '@/analytics/payloads/shouldDisplayBonusRewardsBanner';
-import { VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
+import { mayNotFit, VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
 import type { Product, ProductListResults, Refinement } from '../state/productRecords';
 import { mapProductFinder } from './productFinderMapper';
 import { getSkusAndReviews, mapSkuDetailsToProductList } from './skuDetails';
@@ -29,12 +29,8 @@ export function parseVehicleFitmentShelf(
   return applicationQuestions.length > 0 ? VehicleFitment.NEED_MORE_INFO : VehicleFitment.FIT;
 }
 
-/**
- * Only the first product of a list, when no other badge speaks for it, and nothing is left to ask. Its rating, which comes
- * later, has the last word.
- */
+/** Only the first product of a list, when no other badge speaks for it. Its rating, which comes later, has the last word. */
 const isRecommendable = (record: ShelfRecord) =>
-  !record.applicationQuestions?.length &&
   !record.bestSeller &&
   !record.sponsoredProductFlag &&
   !shouldDisplayBonusRewardsBanner({ ...record, bonusRewardEligible: !!record.bonusRewardEligible });
@@ -121,10 +117,14 @@ export async function mapShelfItemResponseRA({
   initialLoad,
 }: ShelfPage): Promise<ProductListResults> {
   const { skuRecords = [], facets, quickFilters, pageDisplayName, totalNumberOfRecords } = categoryProducts;
-  let productList = skuRecords.map((record, i): Product => ({
-    ...toProduct(record, vehicleId),
-    isRecommendable: !!initialLoad && i === 0 && isRecommendable(record),
-  }));
+  let productList = skuRecords.map((record, i): Product => {
+    const product = toProduct(record, vehicleId);
+    const isFirst = !!initialLoad && i === 0;
+    return {
+      ...product,
+      isRecommendable: isFirst && isRecommendable(record) && !mayNotFit(product.vehicleFitmentLabel),
+    };
+  });
   if (fetchSkuDetails && productList.length > 0) {
     const { skuDetails, productRatings } = await getSkusAndReviews(productList);
     productList = mapSkuDetailsToProductList(skuDetails, productRatings, productList);

@@ -89,6 +89,10 @@ export const VehicleFitment = {
 } as const;
 export type VehicleFitment = (typeof VehicleFitment)[keyof typeof VehicleFitment];
 
+/** Nobody is told to buy such a part for their vehicle. */
+export const mayNotFit = (label?: VehicleFitment) =>
+  label === VehicleFitment.DOESNOTFIT || label === VehicleFitment.NEED_MORE_INFO;
+
 /** One way to get one item: the back end's record, and the state that the app adds. */
 export interface SkuFulfillmentOption {
   fulfillmentTypeId: FulfillmentMethod;

@@ -8,7 +8,7 @@ import {
   getCompleteTheJobItems,
   type LeadingProduct,
 } from '@/features/catalogue/api/completeTheJob';
-import { VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
+import { mayNotFit, type VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getStoreId } from '@/features/stores/state/storesSlice';
 
@@ -23,11 +23,9 @@ type Product = LeadingProduct & { originalPartTypeId?: string; vehicleFitmentLab
 const canBeHad = ({ availabilityInfo: left }: CompleteTheJobItem) =>
   [left.bopusQuantity, left.nddQuantity, left.sddQuantity, left.sthQuantity].some((quantity) => quantity > 0);
 
-const mayNotFit: (VehicleFitment | undefined)[] = [VehicleFitment.DOESNOTFIT, VehicleFitment.NEED_MORE_INFO];
-
 async function findItems(product: Product): Promise<CompleteTheJobData | null> {
   // No job on this vehicle is done with a part that doesn't fit.
-  if (mayNotFit.includes(product.vehicleFitmentLabel)) return null;
+  if (mayNotFit(product.vehicleFitmentLabel)) return null;
   if (!product.fulfillmentOptions?.some(({ available }) => available)) return null;
   const affinityItems = await getCompleteTheJobItems({
     vehicleId: getDefaultVehicle(getState())?.catalogVehicleId,
