@@ -173,6 +173,11 @@ test('a new account takes the rewards account from the store along, once its own
   await press(button(page, 'Link Accounts'));
   await expect(page.getByText(/unable to find a Rewards ID tied to this zip code/)).toBeVisible();
   await field(page, 'Answer').fill('68132');
+  // The account is there then, and holds the rewards account: that can't be proven once more.
+  shop.reply({ path: '/ecomm/b2c/v1/currentUser$', method: 'POST', loseAnswer: true });
+  await press(button(page, 'Link Accounts'));
+  await expect(page.getByText(/^There was a problem with your request/)).toBeVisible();
+  shop.backEnd.clearReplies();
   await press(button(page, 'Link Accounts'));
   await expect(page.getByRole('heading', { name: 'Welcome Dana!' })).toBeVisible();
   await expect(page.getByText('7104550012873316')).toBeVisible();

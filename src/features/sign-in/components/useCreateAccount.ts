@@ -6,6 +6,7 @@ import {
   getUserRegistrationRecaptchaEnabled,
 } from '@/core/configuration/globalConfig';
 import { LOADING_TAGS } from '@/core/constants';
+import { isRefused } from '@/core/http/serviceErrors';
 import { getState } from '@/core/store/storeAccess';
 import { createAccount } from '@/features/rewards/api/rewardsAccountApi';
 import { appNavigationContainerRef } from '@/navigation/navigationRef';
@@ -32,6 +33,7 @@ const isTaken = (error: unknown) =>
 export function useCreateAccount({ authProps, sendAsHuman }: CreateAccountOptions) {
   // Should the sign-in fail, the account is there all the same, and with these very words.
   const created = useRef<CreateAccountBody>(null);
+  const isInDoubt = useRef(false);
 
   const signIn = useSignInMutation({
     ...authProps,
@@ -60,6 +62,7 @@ export function useCreateAccount({ authProps, sendAsHuman }: CreateAccountOption
         (googleRecaptchaToken) => createAccount({ ...body, googleRecaptchaToken }),
       ).catch(async (error: unknown) => {
         if (isTaken(error) && (await isOwn(body))) return true;
+        isInDoubt.current = !isRefused(error);
         throw error;
       });
       if (isCreated) created.current = body;
@@ -81,8 +84,8 @@ export function useCreateAccount({ authProps, sendAsHuman }: CreateAccountOption
 
   return {
     mutate: creation.mutate,
-    /** Nothing is left to do then but to sign in, which `mutate` does. */
-    isCreated: () => !!created.current,
+    /** `mutate` does all that is left then. A rewards account that it has taken along could not be linked once more. */
+    mayBeCreated: () => !!created.current || isInDoubt.current,
     reset: creation.reset,
     error: creation.error,
     isLoading: creation.isLoading,

@@ -107,7 +107,7 @@ export function CreateAccountScreen({
 
   const submit = form.handleSubmit((given) => {
     const body = toAccount(params.email, given);
-    return params.rewardsID && !account.isCreated() ? link.mutate(body) : account.mutate(body);
+    return params.rewardsID && !account.mayBeCreated() ? link.mutate(body) : account.mutate(body);
   });
   const reset = () => {
     account.reset();

@@ -28,7 +28,7 @@ export function SecurityQuestionScreen({
 
   const check = useMutation(
     async () => {
-      if (question && !account.isCreated()) await entry.prove(rewardsNumber);
+      if (question && !account.mayBeCreated()) await entry.prove(rewardsNumber);
     },
     { onSuccess: () => question && account.mutate(authInfo) },
   );
