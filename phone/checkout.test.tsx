@@ -1,15 +1,19 @@
+import { waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { enter, press, see, startApp } from './phone';
 
 test('a customer pays for a part by card and is thanked', async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
   const backEnd = await startApp('member who only has to pay');
   await press('Shop');
   await press('Cart, 2 items');
   await press('Checkout');
-  await see('Payment & Review');
+  await waitFor(() => expect(announce).toHaveBeenCalledWith('Payment & Review'), { timeout: 50_000 });
   await enter('Card Number', '4111111111111111');
   await enter('Expiration Date format Month 2 digits Year 2 digits', '931');
   await enter('Security Code', '123');
   await press('Complete Purchase');
   await see('Thank you for your order!');
+  expect(announce).toHaveBeenCalledWith('Thank you for your order!');
   expect(backEnd.state.world.orders.at(-1)?.payments).toMatchObject([{ method: 'VISA', lastDigits: '1111' }]);
 });

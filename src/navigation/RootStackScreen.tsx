@@ -8,10 +8,11 @@ import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { bodyFonts } from '@/design-system/theme/bodyFonts';
 import { setBackFallback } from '@/platform/back';
 import { showAddress } from '@/platform/links';
+import { announceScreen } from '@/platform/screen-reader';
 import { RNGooglePay } from '@/platform/vendors/googlePay';
 import { setWindowTitle } from '@/platform/window-title';
 import { BusyOverlay } from './BusyOverlay';
-import { documentTitle } from './documentTitle';
+import { documentTitle, getScreenTitle } from './documentTitle';
 import { FollowCustomer } from './FollowCustomer';
 import { useHideBootSplash } from './gates/useHideBootSplash';
 import { getWebAddress } from './links/getWebAddress';
@@ -68,6 +69,7 @@ const sheetOptions: StackNavigationOptions = {
 /** What the container needs, and the browser's back button, which the container doesn't hear. */
 function useContainer() {
   const lastRouteName = useRef('');
+  const lastRouteKey = useRef('');
 
   const recordRoute = (name?: string) => {
     if (name !== lastRouteName.current) NavigationHistory.setCurrentScreen(name);
@@ -97,12 +99,11 @@ function useContainer() {
       if (name && name in tabNavigators) return;
       recordRoute(name);
       // The container names the window anew only when options change, and may then not know yet which screen is open.
-      setWindowTitle(
-        documentTitle.formatter(
-          appNavigationContainerRef.getCurrentOptions(),
-          appNavigationContainerRef.getCurrentRoute(),
-        ),
-      );
+      const route = appNavigationContainerRef.getCurrentRoute();
+      const options = appNavigationContainerRef.getCurrentOptions();
+      setWindowTitle(documentTitle.formatter(options, route));
+      if (route && route.key !== lastRouteKey.current) announceScreen(getScreenTitle(options, route));
+      lastRouteKey.current = route?.key ?? '';
       showAddress(getWebAddress(appNavigationContainerRef.getRootState()!));
       QualtricsFeedback.Qualtrics.registerViewVisit(name ?? 'unknown');
       QualtricsFeedback.Qualtrics.setString('Screen', name ?? 'unknown');

@@ -12,6 +12,14 @@ export const addScreenReaderListener: ScreenReaderPlatform['addScreenReaderListe
 export const announce: ScreenReaderPlatform['announce'] = (text) =>
   AccessibilityInfo.announceForAccessibility(text);
 
+let screenTimer: ReturnType<typeof setTimeout>;
+
+/** A navigator opens before the screen in it. */
+export const announceScreen: ScreenReaderPlatform['announceScreen'] = (title) => {
+  clearTimeout(screenTimer);
+  screenTimer = setTimeout(announce, 500, title);
+};
+
 let lastAlert = '';
 
 /** What fails in many places at once says so once. */

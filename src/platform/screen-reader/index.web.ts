@@ -39,6 +39,8 @@ export const announce: ScreenReaderPlatform['announce'] = (text) => {
   setTimeout(say, 100, text);
 };
 
+export const announceScreen: ScreenReaderPlatform['announceScreen'] = () => {};
+
 export const announceAlert: ScreenReaderPlatform['announceAlert'] = () => {};
 
 export const roleOfNamed: ScreenReaderPlatform['roleOfNamed'] = 'img';

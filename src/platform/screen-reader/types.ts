@@ -8,6 +8,8 @@ export interface ScreenReaderPlatform {
   announce: (text: string) => void;
   /** Speaks an alert that has come up, on a phone: a browser does so by itself. */
   announceAlert: (text: string) => void;
+  /** Says which screen has come. In a browser the screen has the focus, and its name. */
+  announceScreen: (title: string) => void;
   /**
    * For an element whose name is read in place of the texts in it. A browser ignores a name without a role; a phone would
    * call a price an image.

@@ -68,13 +68,13 @@ export function PasswordEdit({ onSavedButtonClick }: { onSavedButtonClick: (pass
         autoCapitalize="none"
         autoCorrect={false}
         autoComplete="new-password"
-        returnKeyType="next"
-        submitBehavior="submit"
+        returnKeyType={name === 'password' ? 'next' : 'done'}
+        submitBehavior={name === 'password' ? 'submit' : 'blurAndSubmit'}
         onChangeText={(text) => {
           form.change({ [name]: text.trimStart() });
           if (name === 'password') setMarks(validatePassword(text));
         }}
-        onSubmitEditing={() => form.fields.flat()[1]?.ref.current?.focus()}
+        onSubmitEditing={() => name === 'password' && form.fields.flat()[1]?.ref.current?.focus()}
       />
     );
   });

@@ -13,6 +13,7 @@ import {
   validateCVV,
   validateExpirationDate,
 } from './cardInput';
+import { useMoveOn } from './useMoveOn';
 
 export interface CreditCardInputProps {
   /** The types that the shop takes, such as "VISA". */
@@ -49,6 +50,7 @@ export function useCardParts({
   const codeInput = useRef<TextInput>(null);
   const hintId = useId();
   const { progress, moveLabel } = useLabelProgress(cardNumber);
+  const { moveOn, onKeyPress } = useMoveOn();
 
   const type = getCardType(cardNumber);
   const isAccepted = getNumberError(cardNumber, availableCards) === '';
@@ -70,7 +72,7 @@ export function useCardParts({
     const isWhole = text.replace(/\s/g, '').length === cardNumberLengthsByProvider[newType ?? 'VISA'];
     if (!isWhole) return;
     checkNumber(text);
-    if (getNumberError(text, availableCards) === '') dateInput.current?.focus();
+    if (getNumberError(text, availableCards) === '') moveOn(dateInput);
   };
 
   const checkDate = (text: string) =>
@@ -78,7 +80,7 @@ export function useCardParts({
   const changeDate = (text: string) => {
     onExpirationDateChange(text);
     if (text.length === 5) checkDate(text);
-    if (validateExpirationDate(text)) codeInput.current?.focus();
+    if (validateExpirationDate(text)) moveOn(codeInput);
   };
 
   const checkCode = (text: string) => setError('cvv', validateCVV(text, type) ? '' : 'CVV is invalid');
@@ -89,7 +91,7 @@ export function useCardParts({
 
   // The next part may have the focus already.
   const leave = (part: Part) => setFocused((current) => (current === part ? undefined : current));
-  const follow = (part: Part) => ({ onFocus: () => setFocused(part), onBlur: () => leave(part) });
+  const follow = (part: Part) => ({ onKeyPress, onFocus: () => setFocused(part), onBlur: () => leave(part) });
   const hint = describeByHint(hintId, error, true);
   /** Out of reach until there is a card that they belong to. */
   const besideNumber = { tabIndex: isAccepted ? 0 : -1, 'aria-hidden': !isAccepted } as const;

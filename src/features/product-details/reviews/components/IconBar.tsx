@@ -26,6 +26,8 @@ export interface IconBarProps {
   selectedIconImage?: ImageSourcePropType;
   emptyIconImage?: ImageSourcePropType;
   isAccessible?: boolean;
+  /** Whether it is the last star of the rating. */
+  isChosen?: boolean;
   iconWrapperStyle?: StyleProp<ViewStyle>;
 }
 
@@ -43,6 +45,7 @@ export function IconBar({
   selectedIconImage,
   emptyIconImage,
   isAccessible = true,
+  isChosen = false,
   iconWrapperStyle,
 }: IconBarProps) {
   const star = position + 1;
@@ -65,7 +68,13 @@ export function IconBar({
       testID={testID}
       onPress={() => onIconTap?.(star)}
       {...(isAccessible
-        ? { role: 'button', 'aria-label': `Press to rate ${star} out of ${totalCount}` }
+        ? {
+            role: 'button',
+            'aria-label': `Press to rate ${star} out of ${totalCount}`,
+            // A browser's button is pressed, a phone's is selected.
+            'aria-pressed': isChosen,
+            accessibilityState: { selected: isChosen },
+          }
         : { accessible: false, 'aria-hidden': true, tabIndex: -1 })}
       style={iconWrapperStyle}
     >

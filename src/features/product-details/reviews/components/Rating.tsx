@@ -103,6 +103,7 @@ function StarButtons({
         color={isUpper === isReversed ? ratingBackgroundColor : ratingColor}
         readonly={readonly}
         isAccessible={isAccessible && !isUpper}
+        isChosen={index + 1 === rated}
       />
     ));
   return (

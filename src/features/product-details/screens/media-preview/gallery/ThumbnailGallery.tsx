@@ -55,7 +55,9 @@ export function ThumbnailGallery({
             key={`${index} ${item}`}
             role="button"
             aria-label={`Show ${isVideo ? 'video' : 'picture'} ${index + 1}`}
+            // A browser says it by the first, a phone by the second.
             aria-current={index === selectedIndex}
+            accessibilityState={{ selected: index === selectedIndex }}
             onPress={() => onSelect(index)}
             style={[styles.frame, index === selectedIndex && styles.selected]}
           >
