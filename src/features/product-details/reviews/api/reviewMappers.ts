@@ -47,13 +47,13 @@ export const bvShelfProductMapper = ({
 export const bvProductMapper = ({ Results: results = [] }: ProductsReply): ProductRatingSummary | null =>
   results.length === 1 ? mapSummary(results[0]!) : null;
 
-const mapPhoto = ({ Sizes: { normal, thumbnail, large } }: PhotoEntry): ReviewPhoto => ({
-  sizes: {
-    normal: { id: normal.Id, url: normal.Url },
-    thumbnail: { id: thumbnail.Id, url: thumbnail.Url },
-    large: { id: large.Id, url: large.Url },
-  },
-});
+/** Where the service lacks a size of a photo, another one takes its place. */
+function mapPhoto({ Sizes: { normal, thumbnail, large } = {} }: PhotoEntry): ReviewPhoto[] {
+  const any = normal ?? large ?? thumbnail;
+  if (!any) return [];
+  const toSize = ({ Id, Url } = any) => ({ id: Id, url: Url });
+  return [{ sizes: { normal: toSize(normal), thumbnail: toSize(thumbnail), large: toSize(large) } }];
+}
 
 export const bvPDPReviewsMapper = (reply: ReviewsReply): ReviewPage => ({
   reviews: (reply.Results ?? []).map((entry) => {
@@ -67,7 +67,7 @@ export const bvPDPReviewsMapper = (reply: ReviewsReply): ReviewPage => ({
       title: entry.Title,
       userNickname: entry.UserNickname,
       additionalFields: { vehicle: { value: vehicle?.Value, id: vehicle?.Id, label: vehicle?.Label } },
-      photos: (entry.Photos ?? []).map(mapPhoto),
+      photos: (entry.Photos ?? []).flatMap(mapPhoto),
       badges: entry.Badges ?? {},
       totalPositiveFeedbackCount: entry.TotalPositiveFeedbackCount,
       totalNegativeFeedbackCount: entry.TotalNegativeFeedbackCount,

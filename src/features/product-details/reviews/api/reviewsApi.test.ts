@@ -142,3 +142,13 @@ test('what can’t be had is null, and a photo that can’t be taken says why', 
   expect(await getShelfProductRatings([loved])).toBeNull();
   expect(await getPDPReviews(loved)).toBeNull();
 });
+
+test('a photo that lacks a size shows in another one, and hides no reviews', async () => {
+  const normal = { Id: 'normal', Url: 'http://photos.example/1' };
+  const body = { Results: [{ Id: '1', Photos: [{ Id: 'a', Sizes: { normal } }] }] };
+  shop.backEnd.reply({ path: '/data/reviews.json', body });
+  const shown = { id: normal.Id, url: normal.Url };
+  expect((await getPDPReviews(loved))?.reviews[0]?.photos).toEqual([
+    { sizes: { normal: shown, thumbnail: shown, large: shown } },
+  ]);
+});

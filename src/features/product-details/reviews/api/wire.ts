@@ -27,7 +27,7 @@ interface PhotoSize {
 
 export interface PhotoEntry {
   Id: string;
-  Sizes: { normal: PhotoSize; thumbnail: PhotoSize; large: PhotoSize };
+  Sizes?: { normal?: PhotoSize; thumbnail?: PhotoSize; large?: PhotoSize };
 }
 
 export interface ReviewEntry {
