@@ -60,6 +60,13 @@ export const productInfo = (sku: string, origins: Origins) => {
   };
 };
 
+/** Parts don't depend on it, so of two vehicles that differ in nothing else a line can't tell which one it is for. */
+const commonSubModel = (catalogVehicleId: string | undefined, garage: readonly GarageVehicle[]) => {
+  const same = garage.filter((own) => own.catalogVehicleId === catalogVehicleId);
+  const [subModel, ...others] = new Set(same.map((own) => own.subModel));
+  return others.length === 0 ? subModel : undefined;
+};
+
 /**
  * The vehicle that a line was bought for, as the customer's garage names it, and whether the part fits it. What is for
  * no certain car, such as a tool, has none.
@@ -69,11 +76,11 @@ export const lineVehicle = (
   garage: readonly GarageVehicle[] = [],
 ) => {
   const vehicle = findVehicle(catalogVehicleId);
-  const own = garage.find((one) => one.catalogVehicleId === catalogVehicleId);
+  const subModel = commonSubModel(catalogVehicleId, garage);
   const fitment = fitmentReplies(findProduct(sku)!, vehicle).line;
   return {
     vehicleId: catalogVehicleId ?? '',
-    vehicleDisplayName: vehicle && fitment.vehicleFit ? nameOf(vehicle, own?.subModel) : '',
+    vehicleDisplayName: vehicle && fitment.vehicleFit ? nameOf(vehicle, subModel) : '',
     ...fitment,
   };
 };

@@ -102,6 +102,19 @@ test('a VIN with several matches saves the first, and the customer may correct i
   expect((await guest.call('GET', decoder)).status).toBe(400);
 });
 
+test('a second car of the same model stands beside the one that is there', async () => {
+  backEnd.situation('member with many vehicles');
+  const elena = visit();
+  await elena.prefer('v2', { vehicleId: '90052302' });
+  await elena.call('POST', own, { vehicleId: '3201182' });
+  expect(await elena.list()).toEqual([
+    '2015 Ford F-150 XLT 5.0L V8',
+    '2018 Toyota Camry 2.5L 4 cyl',
+    '2012 Jeep Wrangler 3.6L V6',
+    '2018 TOYOTA CAMRY 2.5L 4 CYL HYBRID',
+  ]);
+});
+
 test('a member switches, shops without a vehicle, edits and deletes', async () => {
   backEnd.situation('member with many vehicles');
   const elena = visit();

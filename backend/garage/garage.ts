@@ -13,10 +13,10 @@ const findSame = ({ garage }: Belongings, { catalogVehicleId, subModel, vin }: N
   );
 
 /** The vehicle that a VIN has just brought, when the customer now says which of its matches it is. */
-const findGuessed = ({ garage, preferredVehicleId }: Belongings, { catalogVehicleId, vin }: NewVehicle) =>
+const findGuessed = ({ garage, guessedVehicleId }: Belongings, { catalogVehicleId, vin }: NewVehicle) =>
   garage.find(
     (own) =>
-      own.vehicleId === preferredVehicleId &&
+      own.vehicleId === guessedVehicleId &&
       own.vin &&
       !vin &&
       decodeVin(own.vin).some((match) => match.catalogVehicleId === catalogVehicleId),

@@ -32,8 +32,11 @@ const decoderQuery = z.union(
 
 const pick = ({ catalogVehicleId }: Vehicle) => ({ catalogVehicleId });
 
-const listVehicles = (c: RetailerContext) =>
-  c.json(vehiclesReply(belongingsOf(c.var.session), c.var.origins));
+const listVehicles = (c: RetailerContext) => {
+  const belongings = belongingsOf(c.var.session);
+  delete belongings.guessedVehicleId;
+  return c.json(vehiclesReply(belongings, c.var.origins));
+};
 
 const refuseUnknown = (c: RetailerContext) =>
   refuse(c, 404, { code: '1301', key: 'vehicleNotFound', message: 'We could not find this vehicle.' });
@@ -108,6 +111,7 @@ export const garageRoutes = new Hono<RetailerEnv>()
 
     const belongings = belongingsOf(c.var.session);
     const saved = addVehicle(belongings, c.var.state.world, { ...pick(matches[0]!), vin });
+    belongings.guessedVehicleId = saved.vehicleId;
     const others = matches.map(pick).filter((match) => match.catalogVehicleId !== saved.catalogVehicleId);
     // The customer may pick one of the others; until then they have no id in the garage.
     const found = [saved, ...others.map((other) => ({ ...other, vehicleId: other.catalogVehicleId }))];

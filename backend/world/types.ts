@@ -165,6 +165,8 @@ export interface Belongings {
   storeNumber?: string;
   garage: GarageVehicle[];
   preferredVehicleId?: string;
+  /** The first match of a VIN, until the customer has seen it in their garage. */
+  guessedVehicleId?: string;
   cart: CartLine[];
   savedItems: SavedItem[];
   /** Missing until something is put into the cart. */
