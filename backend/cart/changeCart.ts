@@ -5,7 +5,6 @@ import { isOrderedByPhone } from '../world/catalogue/stock';
 import { deliveryTypes, type DeliveryType } from '../world/deliveryTypes';
 import type { Belongings, CartLine, Store, World } from '../world/types';
 import { findVehicle } from '../world/vehicles/vehicles';
-import { holdsBundle } from './discounts';
 
 export const mostOfOne = 99;
 
@@ -50,12 +49,6 @@ export const findObstacle = (
 
 export const removeLine = (belongings: Belongings, id: string) => {
   belongings.cart = belongings.cart.filter((line) => line.id !== id);
-  endBundles(belongings);
-};
-
-const endBundles = (belongings: Belongings) => {
-  const { checkout } = belongings;
-  if (checkout) checkout.bundles = checkout.bundles.filter((bundle) => holdsBundle(belongings, bundle));
 };
 
 type Addition = Omit<CartLine, 'id'>;
@@ -86,7 +79,6 @@ export const changeLine = (belongings: Belongings, line: CartLine, quantity: num
   if (quantity === 0) return removeLine(belongings, line.id);
   line.quantity = quantity;
   line.fulfillmentTypeId = type;
-  endBundles(belongings);
 };
 
 export const countItems = ({ cart }: Belongings) => cart.reduce((count, { quantity }) => count + quantity, 0);

@@ -21,9 +21,18 @@ export const unitCents = ({ sku }: Pick<CartLine, 'sku'>) => {
   return toCents(salePrice ?? price);
 };
 
-/** A deal lasts as long as the cart holds all its parts, and no longer than the shop offers it. */
-export const holdsBundle = ({ cart }: Belongings, { parts }: Bundle) =>
-  parts.every((part) => cart.some((line) => line.sku === part.sku && line.quantity >= part.quantity));
+/**
+ * The deals whose parts the cart holds; no piece counts for two of them. They stay on the order without their parts: one
+ * press too many on a quantity must not cost a deal for good.
+ */
+export const heldBundles = ({ cart, checkout }: Belongings): Bundle[] => {
+  const left = new Map(cart.map(({ sku, quantity }) => [sku, quantity]));
+  return (checkout?.bundles ?? []).filter(({ parts }) => {
+    if (!parts.every(({ sku, quantity }) => (left.get(sku) ?? 0) >= quantity)) return false;
+    for (const { sku, quantity } of parts) left.set(sku, left.get(sku)! - quantity);
+    return true;
+  });
+};
 
 const bundleDiscount = (belongings: Belongings, { parts }: Bundle, deal: Deal): Discount => {
   return {
@@ -80,13 +89,11 @@ const codeDiscount = (
 
 /** Deals first: a promo code counts for what they leave. */
 export const discountsOf = (belongings: Belongings, world: World): Discount[] => {
-  const { bundles = [], promoCodes = [] } = belongings.checkout ?? {};
-  const deals = bundles
-    .filter((bundle) => holdsBundle(belongings, bundle))
-    .flatMap((bundle) => {
-      const deal = world.deals.find(({ id }) => id === bundle.dealId);
-      return deal ? bundleDiscount(belongings, bundle, deal) : [];
-    });
+  const { promoCodes = [] } = belongings.checkout ?? {};
+  const deals = heldBundles(belongings).flatMap((bundle) => {
+    const deal = world.deals.find(({ id }) => id === bundle.dealId);
+    return deal ? bundleDiscount(belongings, bundle, deal) : [];
+  });
   const codes = world.promoCodes.filter(({ code }) => promoCodes.includes(code));
   return [...deals, ...codes.map((code) => codeDiscount(belongings, code, deals))];
 };

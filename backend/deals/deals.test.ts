@@ -1,5 +1,8 @@
 import { start } from '../start';
 import { createVisitor } from '../visitor';
+import { findProduct } from '../world/catalogue/products';
+import { stockOnline } from '../world/catalogue/stock';
+import type { Deal } from '../world/types';
 
 let backEnd: Awaited<ReturnType<typeof start>>;
 beforeAll(async () => {
@@ -9,7 +12,7 @@ afterAll(() => backEnd.stop());
 
 const civic = '3301191';
 
-test('a deal goes into the cart at the price that it names, and ends with its first missing part', async () => {
+test('a deal goes into the cart at the price that it names, and counts while its parts are there', async () => {
   backEnd.situation('guest with a vehicle and a store');
   const { call } = createVisitor(backEnd.url);
   const filters = `/external/product-discovery/browse-search/v1/product-shelves?vehicleId=${civic}&canonicalPath=`;
@@ -58,4 +61,27 @@ test('a deal goes into the cart at the price that it names, and ends with its fi
   expect(line.discountsApplied).toEqual([deal!.id]);
   await call('DELETE', `/ecomm/b2c/order/v2/item/${line.lineItemId}`);
   expect((await details()).grandOrderPriceInfo.promotionsPrice).toBe(0);
+  await call('POST', '/ecomm/b2c/order/v4/item', { ...itemsList[0], productId: '', storeNumber: '' });
+  expect((await details()).grandOrderPriceInfo).toEqual(full.grandOrderPriceInfo);
+});
+
+test('two cars get the same cleaner with their oil changes, and it is free once for each', async () => {
+  backEnd.situation('guest with a vehicle and a store');
+  const { call } = createVisitor(backEnd.url);
+  const canBeSent = ({ slots }: Deal) => slots.every(({ skus }) => stockOnline(findProduct(skus[0]!)!) > 2);
+  const oilChanges = backEnd.state.world.deals.filter((deal) => deal.slots.length === 3 && canBeSent(deal));
+  const take = async ({ id, slots }: Deal) =>
+    call('POST', `/ecomm/b2c/order/v4/skus/${slots[0]!.skus[0]}/deals/${id}`, {
+      itemsList: slots.map((slot) => ({
+        constraintId: slot.id,
+        fulfillmentTypeId: 101,
+        quantity: 1,
+        skuId: slot.skus[0],
+      })),
+    });
+  const chosen = oilChanges.slice(0, 2);
+  for (const deal of [...chosen, chosen[0]!]) await take(deal);
+  const price = chosen.flatMap(({ slots }) => slots).reduce((total, slot) => total + slot.price, 0);
+  const { grandOrderPriceInfo } = (await call('GET', '/ecomm/b2c/order/v4/details')).body;
+  expect(grandOrderPriceInfo.itemTotalPrice).toBeCloseTo(price, 2);
 });

@@ -2,6 +2,7 @@ import { Hono, type Context } from 'hono';
 import { z } from 'zod';
 import { addLines } from '../cart/changeCart';
 import { checkoutOf } from '../cart/checkout';
+import { heldBundles } from '../cart/discounts';
 import { newItem, sendCount, toAddition } from '../cart/items';
 import { chosenStore, chosenVehicle } from '../server/chosen';
 import type { RetailerEnv } from '../server/context';
@@ -9,6 +10,7 @@ import { refuse } from '../server/refuse';
 import { belongingsOf } from '../server/sessions';
 import { findProduct } from '../world/catalogue/products';
 import { toDeliveryType } from '../world/deliveryTypes';
+import { sum } from '../world/money';
 import type { Deal } from '../world/types';
 import { dealsFor, dealTypes, isAvailable, toDealReply, toDetailsReply, toSkuReply } from './dealReplies';
 
@@ -87,7 +89,13 @@ export const dealRoutes = new Hono<RetailerEnv>()
       const items = chosen.flatMap((item) => item ?? []);
       if (items.length < deal.slots.length)
         return refuse(c, 400, { key: 'dealIncomplete', message: 'Please choose all items of this deal.' });
-      const obstacle = addLines(belongings, world, items.map(toAddition), chosenStore(c));
+      // Two cars may need the same cleaner: the one in the cart belongs to the deal of the first.
+      const taken = heldBundles(belongings).flatMap(({ dealId, parts }) => (dealId === deal.id ? [] : parts));
+      const additions = items.map(toAddition).map((addition) => {
+        const others = taken.filter(({ sku }) => sku === addition.sku);
+        return { ...addition, quantity: addition.quantity + sum(others.map(({ quantity }) => quantity)) };
+      });
+      const obstacle = addLines(belongings, world, additions, chosenStore(c));
       if (obstacle) return refuse(c, 409, obstacle);
 
       const { bundles } = checkoutOf(belongings, world);
