@@ -113,6 +113,13 @@ test('a second car of the same model stands beside the one that is there', async
     '2012 Jeep Wrangler 3.6L V6',
     '2018 TOYOTA CAMRY 2.5L 4 CYL HYBRID',
   ]);
+
+  // To the older service, these two have the same id.
+  const [truck] = backEnd.state.visitor.customer!.belongings.garage;
+  backEnd.state.visitor.customer!.belongings.garage.push({ ...truck!, vehicleId: '1', subModel: 'Lariat' });
+  const choose = async () => elena.show(await elena.prefer('v1', { vehicleID: truck!.catalogVehicleId }));
+  expect(await choose()).toContain('2015 FORD F-150 XLT 5.0L V8');
+  expect(await choose()).toContain('2015 FORD F-150 LARIAT 5.0L V8');
 });
 
 test('a member switches, shops without a vehicle, edits and deletes', async () => {

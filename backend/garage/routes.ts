@@ -49,7 +49,9 @@ const add = (c: RetailerContext, vehicle: NewVehicle) => {
 const prefer = async (c: RetailerContext, field: string, key: 'vehicleId' | 'catalogVehicleId') => {
   const id = new URLSearchParams(await c.req.text()).get(field);
   const belongings = belongingsOf(c.var.session);
-  const vehicle = belongings.garage.find((own: GarageVehicle) => own[key] === id);
+  const found = belongings.garage.filter((own: GarageVehicle) => own[key] === id);
+  // Two may share a catalogue id. Whoever shops for the one means the other.
+  const vehicle = found.find(({ vehicleId }) => vehicleId !== belongings.preferredVehicleId) ?? found[0];
   if (!vehicle) return refuseUnknown(c);
   belongings.preferredVehicleId = vehicle.vehicleId;
   return listVehicles(c);
