@@ -1,5 +1,6 @@
 /** Routes whose names would tell a customer nothing, and whose screens have no title of their own. */
 const titles: Partial<Record<string, string>> = {
+  Tab: 'Kestrova',
   YMMEAcesModal: 'Add Vehicle',
   YMMEYear: 'Select Year',
   YMMEMake: 'Select Make',

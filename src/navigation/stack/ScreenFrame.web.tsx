@@ -9,6 +9,9 @@ import type { ScreenFrameProps } from './ScreenFrameProps';
 // Off in a browser unless asked for: hidden tabs, and screens below others, would still be drawn.
 enableScreens();
 
+/** By then a dialog that has led here is gone, and the focus with it. */
+const DIALOG_MS = 600;
+
 const isLost = (focused: Element | null) =>
   !focused || focused === document.body || !!focused.closest('[aria-hidden="true"], [inert]');
 
@@ -40,7 +43,11 @@ export function ScreenFrame({ title, children }: ScreenFrameProps) {
       drawing.disconnect();
     });
     drawing.observe(element);
-    return () => drawing.disconnect();
+    const timer = setTimeout(takeFocus, DIALOG_MS, element);
+    return () => {
+      drawing.disconnect();
+      clearTimeout(timer);
+    };
   }, [isOnTop]);
 
   return (

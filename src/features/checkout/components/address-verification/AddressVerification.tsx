@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Modal, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { useLayer } from '@/components/kv-mobile-components/elements/layers';
+import { useAccessibilityFocus } from '@/components/kv-mobile-components/hooks/useAccessibilityFocus';
 import { AVSActionType } from '@/features/checkout/state/checkoutRecords';
 import { hasNativeDriver, isMotionReduced } from '@/platform/motion';
 import { AddressModal } from './AddressModal';
@@ -38,6 +39,9 @@ function Overlay({
   const isLeaving = useRef(false);
 
   useEffect(() => slide(progress, 1).start(), [progress]);
+  // A browser would give it to the ground behind, where a second Enter closes the question.
+  const [card, focusOnCard] = useAccessibilityFocus();
+  useEffect(focusOnCard, [focusOnCard]);
   useLayer(() => updateVisibility(false));
 
   function leave(action?: AVSActionType) {
@@ -70,6 +74,7 @@ function Overlay({
         style={StyleSheet.absoluteFill}
       />
       <Animated.View
+        ref={card}
         style={[
           styles.layer,
           {
