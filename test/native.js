@@ -8,6 +8,14 @@ ReactNative.NativeModules.PlatformConstants.getConstants = () => ({
   reactNativeVersion: { major, minor, patch },
 });
 
+// The mocked one answers nothing.
+ReactNative.NativeModules.RNCNetInfo.getCurrentState = async () => ({
+  type: 'wifi',
+  isConnected: true,
+  isInternetReachable: true,
+  details: {},
+});
+
 // The mocked text input lacks what places the cursor.
 ReactNative.TextInput.prototype.setSelection = () => {};
 

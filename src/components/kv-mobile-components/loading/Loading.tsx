@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, type View, type ViewProps } from 'react-native';
+import { useSpokenAlert } from '@/design-system/accessibility/useSpokenAlert';
 import { useIgnoredSecondTap } from '@/platform/double-tap/doubleTap';
 import { hasNativeDriver, isMotionReduced } from '@/platform/motion';
 import { coverNeighbours } from '@/platform/screen-reader';
@@ -10,6 +11,9 @@ import { CustomIndicator } from './CustomIndicator';
 export const Loading = ({ isLoading, ...others }: ViewProps & { isLoading: boolean }) =>
   isLoading ? <Layer {...others} /> : null;
 
+/** A wait that is shorter needn't be spoken of. */
+const LONG_MS = 1000;
+
 function Layer({ style, ...others }: ViewProps) {
   const layer = useRef<View>(null);
   const [opacity] = useState(() => new Animated.Value(0));
@@ -18,6 +22,12 @@ function Layer({ style, ...others }: ViewProps) {
     Animated.timing(opacity, { toValue: 0.7, duration, useNativeDriver: hasNativeDriver }).start();
   }, [opacity]);
   useEffect(() => coverNeighbours(layer), []);
+  const [isLong, setIsLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(setIsLong, LONG_MS, true);
+    return () => clearTimeout(timer);
+  }, []);
+  useSpokenAlert(isLong && 'Loading');
   // Whoever presses the cover out of impatience doesn't mean what lies there once it has gone.
   useIgnoredSecondTap();
   return (
