@@ -18,6 +18,11 @@ ReactNative.NativeModules.RNCNetInfo.getCurrentState = async () => ({
 
 // The mocked text input lacks what places the cursor.
 ReactNative.TextInput.prototype.setSelection = () => {};
+// The mocked view lacks what draws a ripple under a press.
+require('react-native/Libraries/Components/View/ViewNativeComponent').Commands = {
+  hotspotUpdate() {},
+  setPressed() {},
+};
 
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 // The key-value store then keeps its values in memory.
