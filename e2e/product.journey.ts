@@ -145,7 +145,8 @@ test('what is made to order is chosen on the web site, and is in the cart afterw
   await site.getByRole('button', { name: 'Add to cart' }).click();
   await expect(site.getByText('It is in your cart.')).toBeVisible();
   await press(named(page, 'button', 'Close'));
-  await expect(named(page, 'button', /cart.*\b1\b/i)).toBeVisible();
+  await press(named(page, 'button', /cart.*\b1\b/i));
+  await expect(named(page, 'heading', 'For your 2019 Honda Civic 2.0L 4 cyl')).toBeVisible();
 });
 
 test('a page that has moved is found; one that is gone says so and lets the customer go on', async ({

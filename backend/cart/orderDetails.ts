@@ -77,7 +77,11 @@ export const lineVehicle = (
 ) => {
   const vehicle = findVehicle(catalogVehicleId);
   const subModel = commonSubModel(catalogVehicleId, garage);
-  const fitment = fitmentReplies(findProduct(sku)!, vehicle).line;
+  const product = findProduct(sku)!;
+  const isMadeForIt = vehicle && product.shelf.partType.isMadeToOrder;
+  const fitment = isMadeForIt
+    ? { vehicleFit: true, vehicleSpecific: true }
+    : fitmentReplies(product, vehicle).line;
   return {
     vehicleId: catalogVehicleId ?? '',
     vehicleDisplayName: vehicle && fitment.vehicleFit ? nameOf(vehicle, subModel) : '',
