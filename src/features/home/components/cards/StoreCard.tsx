@@ -43,7 +43,7 @@ const Skeleton = () => (
 );
 
 const Photo = () => (
-  <View>
+  <View style={styles.ground}>
     <Image source={photo} aria-hidden style={styles.photo} />
     <Title role="heading" maxFontSizeMultiplier={LARGEST} color={colors.white} style={styles.title}>
       MY STORE
@@ -182,6 +182,8 @@ export function StoreCard({ loading = false, preferredStore }: StoreCardProps) {
 
 const styles = StyleSheet.create({
   card: { paddingBottom: 0 },
+  // As dark as the photo: the title can be read before that has come.
+  ground: { backgroundColor: colors.black },
   photo: { width: '100%', height: 'auto', aspectRatio: 288 / 77, borderRadius: 0 },
   title: { position: 'absolute', left: 16, bottom: 12, fontWeight: '900' },
   actions: {
