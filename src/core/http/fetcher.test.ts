@@ -13,6 +13,7 @@ import {
   getRequest,
   patchRequest,
   postExternalUrl,
+  postQuestion,
   postRequest,
 } from './requests';
 import { pass, signOutEnds, startShop, until } from './testShop';
@@ -108,12 +109,21 @@ describe('refusals', () => {
     expect(handleServiceError(error).errorMessage).toBe(message);
   });
 
-  test('a web page in the place of data is a failure, as a shop’s Wi-Fi sends it before one has signed in', async () => {
-    const page = { body: '<!DOCTYPE html><html><body>Welcome to our Wi-Fi</body></html>' };
-    shop.backEnd.reply({ path: STATES, ...page });
+  test.each([
+    [
+      'a web page, as a shop’s Wi-Fi sends it,',
+      '<!DOCTYPE html><html><body>Welcome to our Wi-Fi</body></html>',
+    ],
+    ['nothing', ''],
+  ])('%s in the place of data is a failure', async (_, body) => {
     const failure = { response: { data: { errorMessageDefault: GENERIC_ERROR_MESSAGE } } };
+    shop.backEnd.reply({ path: STATES, body });
     await expect(getRequest(STATES)).rejects.toMatchObject(failure);
+    await expect(postQuestion(STATES, {})).rejects.toMatchObject(failure);
     await expect(getExternalUrl(`${shop.backEnd.url}${STATES}`)).rejects.toMatchObject(failure);
+    // For some that is the answer.
+    shop.backEnd.reply({ path: ACCOUNT, body: '' });
+    expect([await getRequest(ACCOUNT), await deleteRequest(ACCOUNT)]).toEqual(['', '']);
   });
 
   test('a 503 means maintenance only when the site is down as well', async () => {

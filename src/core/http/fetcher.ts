@@ -29,7 +29,7 @@ import { Dynatrace } from '@/platform/vendors/dynatrace';
 import { PerimeterX, setShouldUserBeMarkedAsHuman, setUserStatus } from './botProtection';
 import { connected } from './connections';
 import { customerHasChanged, type Departure } from './outgoing';
-import { isWebPage, transformResponse } from './readReply';
+import { isNoData, transformResponse } from './readReply';
 import { JSON_TYPE, Sender } from './sender';
 
 /** What a back end answered to a request of this client that it refused. */
@@ -91,8 +91,7 @@ export class Fetcher extends Sender {
         const reply = await this.setCookiesFromResponseInterceptor(response);
         // Whoever asked learns it as a failure, and so never shows one customer's data to the next.
         if (response.config.departure?.isOutdated) throw customerHasChanged();
-        // Else it would read as a record without fields: no orders, an empty cart.
-        if (isWebPage(reply)) throw createServerError();
+        if (isNoData(reply)) throw createServerError();
         return reply;
       },
       (error: unknown) => this._handleResponseError(error),
@@ -227,7 +226,7 @@ export class Fetcher extends Sender {
   ): Promise<Reply> {
     const headers = { 'Content-Type': JSON_TYPE, Accept: 'application/json, text/plain', ...ownHeaders };
     const reply = await axios.get<Reply>(url, { ...outside, params, paramsSerializer, headers });
-    if (isWebPage(reply)) throw createServerError();
+    if (isNoData(reply)) throw createServerError();
     return reply.data;
   }
 

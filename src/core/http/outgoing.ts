@@ -62,6 +62,8 @@ declare module 'axios' {
     isRenewal?: boolean;
     /** Sent again because the app held no cookies. Once is enough. */
     isRepeat?: boolean;
+    /** It is posted, but changes nothing. */
+    isQuestion?: boolean;
     /** When its caller began to wait for it. */
     askedAt?: number;
     departure?: Departure;

@@ -1,4 +1,5 @@
-import axios from 'axios';
+import axios, { type AxiosResponse } from 'axios';
+import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 
 /** Null becomes undefined, for which defaults hold. The field itself stays: to some, its being there says something. */
 function forgetNull(node: unknown): unknown {
@@ -11,6 +12,22 @@ function forgetNull(node: unknown): unknown {
 /** Back ends write null for whatever they don't have: a name, a list, a whole record. */
 export const transformResponse = [axios.defaults.transformResponse ?? [], forgetNull].flat();
 
-/** A gateway in trouble, or a Wi-Fi that wants a sign-in first, answers with a web page as if all were well. */
-export const isWebPage = ({ data }: { data: unknown }): boolean =>
-  typeof data === 'string' && /^\s*<(!doctype|html)/i.test(data);
+/** Where nothing is an answer: a guest has no account, and a start has nothing to say. */
+const MAY_BE_EMPTY = [
+  URLBuilderNew.getStartSessionUrl(),
+  URLBuilderNew.getMaintenanceBreakHealthCheck(),
+  URLBuilderNew.getCurrentUserUrl(),
+  URLBuilderNew.getRewardsUrl(),
+  URLBuilderNew.verifyCheckoutUrl(),
+];
+
+/**
+ * A gateway in trouble, or a Wi-Fi that wants a sign-in first, answers with a web page or with nothing, as if all were well.
+ * That would read as a record without fields: no orders, an empty cart, no part for this car.
+ */
+export function isNoData({ data, status, config }: AxiosResponse<unknown>): boolean {
+  if (typeof data !== 'string') return false;
+  const isRead = config.method === 'get' || config.isQuestion;
+  const isCutOff = data === '' && status === 200 && isRead && !MAY_BE_EMPTY.includes(config.url ?? '');
+  return isCutOff || /^\s*<(!doctype|html)/i.test(data);
+}

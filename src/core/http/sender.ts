@@ -83,7 +83,7 @@ export abstract class Sender extends SessionKeeper {
   /** It changes nothing, so it may end as soon as a read that nobody answers. */
   async ask<Reply>(url: string, question: unknown): Promise<Reply> {
     const client = await this._getInstance();
-    return (await client.post<Reply>(url, question, { timeout: PATIENCE_MS })).data;
+    return (await client.post<Reply>(url, question, { timeout: PATIENCE_MS, isQuestion: true })).data;
   }
 
   put<Reply>(url: string, data?: unknown, formEncoded?: boolean): Promise<Reply> {
