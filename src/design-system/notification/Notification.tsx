@@ -42,7 +42,8 @@ export function Notification({
 }: NotificationProps) {
   const styles = useStyles(sheet);
   const { theme } = useTheme();
-  useSpokenAlert([title, title && text && '. ', text]);
+  const { role = 'alert' } = attributes;
+  useSpokenAlert(role === 'alert' && [title, title && text && '. ', text]);
   const look = type && looks[type];
   const dark = look?.dark ?? false;
   const textColor = dark ? 'on-primary' : 'on-secondary';

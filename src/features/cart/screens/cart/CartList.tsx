@@ -57,7 +57,9 @@ export function CartList({
       windowSize={7}
       stickySectionHeadersEnabled={false}
       keyboardShouldPersistTaps="handled"
-      renderScrollComponent={(props) => <KeyboardAwareScrollView bottomOffset={165} {...props} />}
+      renderScrollComponent={(props) => (
+        <KeyboardAwareScrollView bottomOffset={bottomInset ? 165 : 16} {...props} />
+      )}
       contentContainerStyle={{ paddingBottom: bottomInset }}
     />
   );

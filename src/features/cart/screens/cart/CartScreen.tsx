@@ -1,9 +1,10 @@
 import { useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTrackMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { colors } from '@/components/kv-mobile-components';
 import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
+import { BottomPanel } from '@/components/kv-mobile-components/modal/BottomPanel';
 import { StickyBottom } from '@/components/kv-mobile-components/modal/StickyBottom';
 import { CART_ERROR } from '@/core/constants';
 import { useAppSelector } from '@/core/store/hooks';
@@ -29,6 +30,8 @@ import { useSavedConfirmation } from './useSavedConfirmation';
 
 /** The panel's upper corners are round. */
 const OVERLAP = 12;
+/** In a lower window, such as that of a phone on its side, the panel would leave no room for the cart. */
+const LOW = 480;
 
 /** What the customer is about to buy. */
 export function CartScreen() {
@@ -37,7 +40,9 @@ export function CartScreen() {
   const hasFailed = useAppSelector((state) => state.errors.some(({ id }) => id === CART_ERROR));
   const isPayPalEnabled = usePayPalEnabled();
   const isGooglePayEnabled = useGooglePayEnabled(cart);
-  const [panelHeight, setPanelHeight] = useState(0);
+  const isLow = useWindowDimensions().height < LOW;
+  const [knownHeight, setKnownHeight] = useState(0);
+  const panelHeight = isLow ? 0 : knownHeight;
 
   const sections = useMemo(
     () => prepareProductsForSections(cart?.products ?? [], vehicle),
@@ -53,8 +58,17 @@ export function CartScreen() {
   const { isBusy: isChangingCodes, ...promoCodes } = usePromoCodes(showCartAlert);
   const addOns = useAddOns(addMonetateEvent, panelHeight);
   const { bottom } = useSafeAreaInsets();
-  useSavedConfirmation(isEmpty ? bottom + 16 : panelHeight);
+  useSavedConfirmation(isEmpty || isLow ? bottom + 16 : panelHeight);
 
+  const checkoutSection = cart && (
+    <CartCheckoutSection
+      {...checkout}
+      subtotal={cart.totalBeforeShippingAndTax}
+      checkoutLoading={inProgress === 'Checkout'}
+      payPalEnabled={isPayPalEnabled}
+      googlePayEnabled={isGooglePayEnabled}
+    />
+  );
   return (
     <View style={styles.screen}>
       {hasFailed && <ErrorStateView onRetry={() => void refresh(true)} />}
@@ -67,18 +81,19 @@ export function CartScreen() {
             lineErrors={lineErrors}
             actions={actions}
             header={<RewardsProgress />}
-            footer={<CartFooter cart={cart} promoCodes={promoCodes} addOns={addOns} />}
-            bottomInset={panelHeight - OVERLAP}
+            footer={
+              <>
+                <CartFooter cart={cart} promoCodes={promoCodes} addOns={addOns} />
+                {isLow && <BottomPanel>{checkoutSection}</BottomPanel>}
+              </>
+            }
+            bottomInset={Math.max(panelHeight - OVERLAP, 0)}
           />
-          <StickyBottom wrapperOnLayout={({ nativeEvent }) => setPanelHeight(nativeEvent.layout.height)}>
-            <CartCheckoutSection
-              {...checkout}
-              subtotal={cart.totalBeforeShippingAndTax}
-              checkoutLoading={inProgress === 'Checkout'}
-              payPalEnabled={isPayPalEnabled}
-              googlePayEnabled={isGooglePayEnabled}
-            />
-          </StickyBottom>
+          {!isLow && (
+            <StickyBottom wrapperOnLayout={({ nativeEvent }) => setKnownHeight(nativeEvent.layout.height)}>
+              {checkoutSection}
+            </StickyBottom>
+          )}
         </>
       )}
       <CartCover isChanging={inProgress !== '' || isChangingCodes} />
