@@ -105,6 +105,8 @@ test('who has forgotten the password chooses another one', async ({ page, shop }
   await field(page, 'Password').fill('simple');
   await expect(button(page, 'Reset Password')).toBeDisabled();
   await field(page, 'Password').fill('Wrench-99');
+  // It is set then, and the code can't set another.
+  shop.reply({ path: '/ecomm/b2c/v1/currentUser/resetPassword', loseAnswer: true });
   await press(button(page, 'Reset Password'));
   await expect(page.getByText(/Your password has successfully been reset/)).toBeVisible();
   await expect(garageCar(page).filter({ visible: true })).toBeVisible();

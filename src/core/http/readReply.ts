@@ -1,5 +1,6 @@
 import axios, { type AxiosResponse } from 'axios';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
+import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 
 /** Null becomes undefined, for which defaults hold. The field itself stays: to some, its being there says something. */
 function forgetNull(node: unknown): unknown {
@@ -12,8 +13,11 @@ function forgetNull(node: unknown): unknown {
 /** Back ends write null for whatever they don't have: a name, a list, a whole record. */
 export const transformResponse = [axios.defaults.transformResponse ?? [], forgetNull].flat();
 
-/** Where nothing is an answer: a guest has no account, and a start has nothing to say. */
+/** Where nothing is an answer: a guest has no account, and a sign-in is in the cookies. */
 const MAY_BE_EMPTY = [
+  URLBuilderNew.getLoginUserV2(),
+  URLBuilderRA.getOTPUrl(),
+  URLBuilderRA.resetPasswordUrl(),
   URLBuilderNew.getStartSessionUrl(),
   URLBuilderNew.getMaintenanceBreakHealthCheck(),
   URLBuilderNew.getCurrentUserUrl(),

@@ -23,20 +23,19 @@ async function post(url: string, body: object): Promise<void> {
   }
 }
 
-/** The cookies of the reply sign the customer in. */
-export async function signIn({
-  username,
-  password,
-  otpCode,
-  googleRecaptchaToken,
-}: SignInCredentials): Promise<void> {
-  await post(URLBuilderNew.getLoginUserV2(), {
+/** Fails where they don't open the account. Whoever is signed in to it stays so. */
+export const checkCredentials = ({ username, password, otpCode, googleRecaptchaToken }: SignInCredentials) =>
+  post(URLBuilderNew.getLoginUserV2(), {
     login: username,
     password,
     otp: otpCode,
     autoLogin: 'true',
     googleRecaptchaToken,
   });
+
+/** The cookies of the reply sign the customer in. */
+export async function signIn(credentials: SignInCredentials): Promise<void> {
+  await checkCredentials(credentials);
   acceptSignIn();
 }
 

@@ -3,12 +3,10 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { View } from 'react-native';
-import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation';
 import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
 import { REQUEST_FAILED } from '@/core/constants';
 import { Button, Radio, Text } from '@/design-system';
 import { hasErrors } from '@/features/rewards/state/formChecks';
-import { resetPassword } from '../../api/signIn';
 import { EmailDisplay } from '../../components/EmailDisplay';
 import { FailureBanner } from '../../components/FailureBanner';
 import { KeyboardAwareScreenWrapper } from '../../components/KeyboardAwareScreenWrapper';
@@ -16,6 +14,8 @@ import { LoginForPasswordManager } from '../../components/LoginForPasswordManage
 import { NewPasswordField } from '../../components/NewPasswordField';
 import { StepTitle } from '../../components/StepTitle';
 import { StreamlinedHeader } from '../../components/StreamlinedHeader';
+import { useCaptcha } from '../../components/useCaptcha';
+import { useResetPassword } from '../../components/useResetPassword';
 import { closeAuthModal } from '../../state/closeAuthModal';
 import { PasswordSchema } from '../../state/passwordSchema';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
@@ -26,13 +26,7 @@ const choices = [
 ] as const;
 
 /** Drops what was typed when the customer chooses to keep the old password. */
-function ResetForm({
-  login,
-  reset,
-}: {
-  login: string;
-  reset: ReturnType<typeof useMutation<[string], void>>;
-}) {
+function ResetForm({ login, reset }: { login: string; reset: ReturnType<typeof useResetPassword> }) {
   const form = useForm({
     resolver: zodResolver(PasswordSchema),
     defaultValues: { password: '' },
@@ -67,7 +61,10 @@ export function ResetPasswordScreen({
     closeAuthModal('StreamlinedLogin', numberOfScreensToGoBack);
     showSnackbar({ text });
   };
-  const reset = useMutation(resetPassword, {
+  const { captcha, sendAsHuman } = useCaptcha();
+  const reset = useResetPassword({
+    username: email,
+    sendAsHuman,
     onSuccess: () => close('Your password has successfully been reset and you are now signed in.'),
   });
 
@@ -101,6 +98,7 @@ export function ResetPasswordScreen({
       ) : (
         <ResetForm login={email} reset={reset} />
       )}
+      {captcha}
     </KeyboardAwareScreenWrapper>
   );
 }
