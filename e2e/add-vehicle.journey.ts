@@ -78,6 +78,14 @@ test.describe('by make and model', () => {
     await expect(page).toHaveTitle('Barcode Scanner | Kestrova');
   });
 
+  test('on a phone that lies on its side', async ({ page }) => {
+    await page.setViewportSize({ width: 740, height: 360 });
+    await addBy(page, 'model');
+    await choose(page, '2019', 'Honda', 'Civic', 'Sport', '1.5L 4 cyl Turbo');
+    await press(page.getByRole('button', { name: 'Add Vehicle' }));
+    await expectShoppingFor(page, '2019 Honda Civic Sport');
+  });
+
   test('a list or a save that fails can be tried again', async ({ page, shop }) => {
     shop.reply({ path: '/*/vehicle-makes', status: 500, times: 1 });
     shop.reply({ path: '/ecomm/b2c/v3/currentUser/vehicles', status: 500, times: 1 });

@@ -73,6 +73,16 @@ test('quantities change fast, in several lines, and the total follows to the cen
   await expect(page.getByRole('button', { name: 'Cart, 11 items' }).filter({ visible: true })).toBeVisible();
 });
 
+test('a phone on its side has room for the cart, and the checkout after it', async ({ page, shop }) => {
+  shop.situation('member who only has to pay');
+  await page.setViewportSize({ width: 740, height: 360 });
+  await openCart(page);
+  await press(more(page, /Motor Oil/));
+  await expect(quantity(page, /Motor Oil/)).toHaveValue('3');
+  await press(button(page, 'Checkout'));
+  await expect(page).toHaveTitle('Payment & Review | Kestrova');
+});
+
 test('a line that is sold out keeps the customer from checkout until it is gone', async ({ page, shop }) => {
   shop.situation('member with a full cart');
   await openCart(page);

@@ -1,9 +1,10 @@
 import { useMemo, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTrackMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { colors } from '@/components/kv-mobile-components';
 import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
+import { useIsLow } from '@/components/kv-mobile-components/hooks/useIsLow';
 import { BottomPanel } from '@/components/kv-mobile-components/modal/BottomPanel';
 import { StickyBottom } from '@/components/kv-mobile-components/modal/StickyBottom';
 import { CART_ERROR } from '@/core/constants';
@@ -30,8 +31,6 @@ import { useSavedConfirmation } from './useSavedConfirmation';
 
 /** The panel's upper corners are round. */
 const OVERLAP = 12;
-/** In a lower window, such as that of a phone on its side, the panel would leave no room for the cart. */
-const LOW = 480;
 
 /** What the customer is about to buy. */
 export function CartScreen() {
@@ -40,7 +39,7 @@ export function CartScreen() {
   const hasFailed = useAppSelector((state) => state.errors.some(({ id }) => id === CART_ERROR));
   const isPayPalEnabled = usePayPalEnabled();
   const isGooglePayEnabled = useGooglePayEnabled(cart);
-  const isLow = useWindowDimensions().height < LOW;
+  const isLow = useIsLow();
   const [knownHeight, setKnownHeight] = useState(0);
   const panelHeight = isLow ? 0 : knownHeight;
 

@@ -4,6 +4,7 @@ import { SlideInDown, SlideOutDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/kv-mobile-components';
 import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
+import { useIsLow } from '@/components/kv-mobile-components/hooks/useIsLow';
 import { Subtitle, Title } from '@/components/kv-mobile-components/typography';
 import { Button, Checkmark, Icon, Link } from '@/design-system';
 import type { YmmeModel } from '@/features/vehicle-selection/api/ymmeRecords';
@@ -29,7 +30,10 @@ interface AddVehicleCardProps {
   onLayout: (event: LayoutChangeEvent) => void;
 }
 
-/** Leads on without the rest of the questions. For large letters it does without its drawings. */
+/**
+ * Leads on without the rest of the questions. For large letters it does without its drawings, and in a low window it is
+ * only the buttons: the vehicle's name stands above.
+ */
 export function AddVehicleCard({
   currentSection,
   currentYmmeModel,
@@ -41,7 +45,9 @@ export function AddVehicleCard({
   isDisabled,
   onLayout,
 }: AddVehicleCardProps) {
+  const isLow = useIsLow();
   const isCramped = useIsCramped();
+  const isPlain = isCramped || isLow;
   const { bottom } = useSafeAreaInsets();
   const name = prepareDisplayNameFromYMMEModel(currentYmmeModel);
   useEffect(() => announce(`${OFFER} ${name}`), [name]);
@@ -51,24 +57,26 @@ export function AddVehicleCard({
       entering={SlideInDown}
       exiting={SlideOutDown}
       onLayout={onLayout}
-      style={[styles.card, isCramped && styles.crampedCard, { paddingBottom: bottom + (isCramped ? 12 : 0) }]}
+      style={[styles.card, isPlain && styles.plainCard, { paddingBottom: bottom + (isPlain ? 12 : 0) }]}
     >
-      {!isCramped && (
+      {!isPlain && (
         <View style={styles.ring}>
           <View style={styles.badge}>
             <Icon svg={Checkmark} size={5} color="on-primary" />
           </View>
         </View>
       )}
-      <View style={styles.texts}>
-        <Subtitle size={2} color={colors.gray5} style={styles.name}>
-          {OFFER}
-        </Subtitle>
-        <Title numberOfLines={2} style={styles.name}>
-          {name}
-        </Title>
-      </View>
-      {!isCramped && <VehicleIcon type={vehicleType} width={110} height={62} color={colors.darkBlack} />}
+      {!isLow && (
+        <View style={styles.texts}>
+          <Subtitle size={2} color={colors.gray5} style={styles.name}>
+            {OFFER}
+          </Subtitle>
+          <Title numberOfLines={2} style={styles.name}>
+            {name}
+          </Title>
+        </View>
+      )}
+      {!isPlain && <VehicleIcon type={vehicleType} width={110} height={62} color={colors.darkBlack} />}
       <View style={[styles.buttons, isCramped && styles.column]}>
         {shouldShowSkipButton && (
           <Button variant="pill-secondary" onPress={onSkip} style={button} textStyle={styles.label}>
@@ -85,7 +93,7 @@ export function AddVehicleCard({
           Add Vehicle
         </Button>
       </View>
-      <Link onPress={() => scanVinInstead(navigation)}>Not sure? Scan your VIN instead.</Link>
+      {!isLow && <Link onPress={() => scanVinInstead(navigation)}>Not sure? Scan your VIN instead.</Link>}
     </SlidingPart>
   );
 }
@@ -103,7 +111,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: '0 -2px 16px rgba(0, 0, 0, 0.25)',
   },
-  crampedCard: { minHeight: 0, gap: 8, paddingTop: 12 },
+  plainCard: { minHeight: 0, gap: 8, paddingTop: 12 },
   ring: { padding: 5, borderRadius: 22, backgroundColor: '#1F740033' },
   badge: {
     width: 32,
