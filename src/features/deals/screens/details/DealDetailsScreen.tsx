@@ -53,7 +53,7 @@ export function DealDetailsScreen({ route, navigation }: StackScreenProps<DealRo
               dealAnalyticsData={analyticsData}
             />
           ))}
-          <Body size={3}>*Taxes & Shipping Calculated at Checkout</Body>
+          {deal && <Body size={3}>*Taxes & Shipping Calculated at Checkout</Body>}
         </ScrollView>
         <BottomPanel>
           <Button
