@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { inTime, PATIENCE_FOR_EXTRAS_MS } from '@/core/inTime';
 import { useAppState } from '@/platform/app-state/useAppState';
 import { checkRewardsInWallet, type RewardsPassInfo } from './addToWallet';
 
@@ -11,7 +12,8 @@ export function useCheckRewardsInWallet(rewardsPassInfo?: RewardsPassInfo) {
     if (!rewardsPassInfo || appState !== 'active') return;
     const check = async () => {
       setIsFetching(true);
-      await checkRewardsInWallet(rewardsPassInfo).catch(() => {});
+      // The button is there all the same: a wallet that doesn't say takes the pass once more.
+      await inTime(checkRewardsInWallet(rewardsPassInfo), undefined, PATIENCE_FOR_EXTRAS_MS).catch(() => {});
       setIsFetching(false);
     };
     void check();
