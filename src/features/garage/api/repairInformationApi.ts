@@ -74,7 +74,9 @@ export async function getComponentLocationDetails(
 /** All of them: whoever misses one may drive an unsafe car. */
 export async function getVehicleRecalls(vehicleId: string): Promise<VehicleRecall[]> {
   const url = URLBuilderNew.getVehicleRecallsUrl(vehicleId);
-  return (await readInTime<{ recalls: VehicleRecall[] }>(url)).recalls;
+  const { recalls } = await readInTime<{ recalls?: VehicleRecall[] }>(url);
+  if (!recalls) throw new Error('The reply has no recalls');
+  return recalls;
 }
 
 /** The notice's full text, as HTML from outside. */
