@@ -70,6 +70,9 @@ export function StickyHeader({
   const hasSubtitle = !!headerSubtitle;
   const doesTitleFade = !hasSubtitle && !staticTitle;
 
+  // It repeats what stands at the top of the page, and a browser's reader would read out what isn't to be seen yet.
+  const fading = { 'aria-hidden': !!animationValue };
+
   const fade = useAnimatedStyle(() => ({ opacity: animationValue ? animationValue.get() : 1 }));
   const titleMove = useAnimatedStyle(() => {
     if (!animationValue || !hasSubtitle) return { transform: [{ translateY: 0 }] };
@@ -87,6 +90,7 @@ export function StickyHeader({
             aria-label={headerTitle}
             numberOfLines={1}
             maxFontSizeMultiplier={MOST_GROWTH}
+            {...(doesTitleFade && fading)}
             style={[styles.title, titleMove, doesTitleFade && fade]}
           >
             {headerTitle}
@@ -95,6 +99,7 @@ export function StickyHeader({
             <Animated.Text
               testID="subtitle-text"
               aria-label={headerSubtitle}
+              {...fading}
               numberOfLines={1}
               maxFontSizeMultiplier={MOST_GROWTH}
               style={[styles.subtitle, fade]}
