@@ -1,6 +1,7 @@
 import { type ReactNode, useContext, useEffect } from 'react';
 import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
 import { textOf } from '../button/textOf';
+import { useSpokenAlert } from '../accessibility/useSpokenAlert';
 import { Text } from '../text/Text';
 import { createStyles, useStyles } from '../theme/styles';
 import type { ColorRole } from '../theme/theme';
@@ -43,6 +44,7 @@ ErrorCaption.displayName = 'FormControl.Error';
 function SpokenError(props: CaptionProps) {
   const { id, tell } = useContext(FieldErrorContext) ?? {};
   const text = textOf(props.children) ?? '';
+  useSpokenAlert(text);
   useEffect(() => {
     tell?.(text);
     return () => tell?.();

@@ -84,14 +84,12 @@ export function RewardsManualInput({
     <View style={containerStyle}>
       <Body style={styles.caption}>{inputCaption}</Body>
       {problem && useErrorTile && (
-        <View role="alert">
-          <KVMessageTile
-            type="error"
-            message={message}
-            messageComponent={problem === 'unknown' ? notFound : undefined}
-            style={styles.tile}
-          />
-        </View>
+        <KVMessageTile
+          type="error"
+          message={message}
+          messageComponent={problem === 'unknown' ? notFound : undefined}
+          style={styles.tile}
+        />
       )}
       <FloatingLabelTextField
         label="Kestrova Rewards Membership ID"

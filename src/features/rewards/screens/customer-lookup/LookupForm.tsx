@@ -55,11 +55,7 @@ export function LookupForm({ state, values, onChange, onSubmit }: LookupFormProp
   const change = (name: keyof LookupFormValues) => (text: string) => onChange({ ...values, [name]: text });
   return (
     <View style={styles.form}>
-      {messages[state] && (
-        <View role="alert">
-          <KVMessageTile type="error" messageComponent={messages[state]} />
-        </View>
-      )}
+      {messages[state] && <KVMessageTile type="error" messageComponent={messages[state]} />}
       <FloatingLabelTextField
         label="Last Name"
         showRequiredMark
