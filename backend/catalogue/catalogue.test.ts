@@ -86,6 +86,9 @@ test('a shelf tells what the vehicle on this phone takes, whichever of its engin
   expect(await finder(batteries)).toContain('Group Size 65');
   cookies.set('preferredVehicleId', belongings.garage[1]!.vehicleId);
   expect(await finder(batteries)).toContain('Group Size 24F');
+  cookies.set('preferredVehicleId', '').set('userVehicleCount', '3');
+  expect(await finder(batteries)).not.toContain('Group Size');
+  cookies.set('preferredVehicleId', belongings.garage[1]!.vehicleId);
 
   belongings.garage[1]!.catalogVehicleId = '5701130'; // a Jetta, perhaps with a Diesel engine
   expect(await finder(batteries)).toContain('Group Size 47');

@@ -16,7 +16,10 @@ export const chosenVehicle = (c: Context<RetailerEnv>, named?: string): Vehicle 
   if (named !== undefined) return findVehicle(named);
   const { garage, preferredVehicleId } = belongingsOf(c.var.session);
   const find = (id?: string) => garage.find(({ vehicleId }) => vehicleId === id);
-  const own = find(getCookie(c, 'preferredVehicleId')) ?? find(preferredVehicleId);
+  const shown = getCookie(c, 'preferredVehicleId');
+  // The app writes both, and leaves out the vehicle of those who shop without one.
+  if (!shown && getCookie(c, 'userVehicleCount')) return undefined;
+  const own = find(shown) ?? find(preferredVehicleId);
   return findVehicle(own?.catalogVehicleId);
 };
 
