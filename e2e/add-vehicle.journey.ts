@@ -86,6 +86,18 @@ test.describe('by make and model', () => {
     await expectShoppingFor(page, '2019 Honda Civic Sport');
   });
 
+  test('on a small phone, whose keyboard leaves the field that it writes into', async ({ page }) => {
+    await page.setViewportSize({ width: 360, height: 640 });
+    await addBy(page, 'model');
+    await choose(page, '2019', 'Honda', 'Civic');
+    const search = page.getByPlaceholder('Search SubModel');
+    await press(search);
+    await page.setViewportSize({ width: 360, height: 330 });
+    await expect(page.getByRole('button', { name: 'Add Vehicle' })).toBeInViewport();
+    await search.pressSequentially('tour');
+    await choose(page, 'Touring');
+  });
+
   test('a list or a save that fails can be tried again', async ({ page, shop }) => {
     shop.reply({ path: '/*/vehicle-makes', status: 500, times: 1 });
     shop.reply({ path: '/ecomm/b2c/v3/currentUser/vehicles', status: 500, times: 1 });
