@@ -186,6 +186,25 @@ test('a new account takes the rewards account from the store along, once its own
   expect(JSON.stringify(shop.backEnd.events())).not.toMatch(/Kowalski|68132|4025550199|Wrench-99/);
 });
 
+test('a new account takes the rewards account along, though it has to be sent twice', async ({
+  page,
+  shop,
+}) => {
+  await signInFromGarage(page, 'dana.kowalski@example.com');
+  await press(button(page, 'Did you sign up in-store?'));
+  await press(button(page, 'Look Up My ID'));
+  const dana = { 'Last Name': 'Kowalski', 'Phone Number': '4025550199' };
+  await fillForm(page, { ...dana, 'ZIP Code or Email Address': '68132' });
+  await press(button(page, 'Search'));
+  await press(button(page, 'Continue'));
+  await fillForm(page, { ...noel, ...dana, 'First Name': 'Dana' });
+  shop.reply({ path: '/ecomm/b2c/v1/currentUser$', method: 'POST', status: 500, times: 1 });
+  await press(button(page, 'Join Now'));
+  await expect(page.getByRole('group', { name: /^error notification/ })).toBeVisible();
+  await press(button(page, 'Join Now'));
+  await expect(page.getByText('7104550012873316')).toBeVisible();
+});
+
 test.describe('at the first start', () => {
   test.use({ isNewHere: true });
 

@@ -33,7 +33,8 @@ const isTaken = (error: unknown) =>
 export function useCreateAccount({ authProps, sendAsHuman }: CreateAccountOptions) {
   // Should the sign-in fail, the account is there all the same, and with these very words.
   const created = useRef<CreateAccountBody>(null);
-  const isInDoubt = useRef(false);
+  // Nobody heard whether it was created. The rewards account that it takes along can't be proven once more.
+  const unanswered = useRef<CreateAccountBody>(null);
 
   const signIn = useSignInMutation({
     ...authProps,
@@ -55,14 +56,15 @@ export function useCreateAccount({ authProps, sendAsHuman }: CreateAccountOption
     ).catch(() => false);
 
   const creation = useMutation(
-    async (body: CreateAccountBody) => {
+    async (given: CreateAccountBody) => {
       if (created.current) return;
+      const body = { rewardsNumber: unanswered.current?.rewardsNumber, ...given };
       const isCreated = await sendAsHuman(
         !!getUserRegistrationRecaptchaEnabled(getState()),
         (googleRecaptchaToken) => createAccount({ ...body, googleRecaptchaToken }),
       ).catch(async (error: unknown) => {
         if (isTaken(error) && (await isOwn(body))) return true;
-        isInDoubt.current = !isRefused(error);
+        unanswered.current = isRefused(error) ? null : body;
         throw error;
       });
       if (isCreated) created.current = body;
@@ -84,8 +86,8 @@ export function useCreateAccount({ authProps, sendAsHuman }: CreateAccountOption
 
   return {
     mutate: creation.mutate,
-    /** `mutate` does all that is left then. A rewards account that it has taken along could not be linked once more. */
-    mayBeCreated: () => !!created.current || isInDoubt.current,
+    /** `mutate` does all that is left then. */
+    mayBeCreated: () => !!(created.current ?? unanswered.current),
     reset: creation.reset,
     error: creation.error,
     isLoading: creation.isLoading,
