@@ -46,8 +46,12 @@ export function QuantityInput({
     if (proposal.length > 2) return;
     const read = Number.parseInt(proposal, 10);
     if (read >= MANY) reportMany(proposal, read);
-    if (proposal === '') onValueUpdate('', isTyped);
-    else if (!(read < 0)) onValueUpdate(Math.min(Number(proposal.replaceAll(/\D/g, '')), most), isTyped);
+    if (proposal === '') return onValueUpdate('', isTyped);
+    if (read < 0) return;
+    const wanted = Number(proposal.replaceAll(/\D/g, ''));
+    // Who has typed more doesn't see that it became less.
+    if (wanted > most) announce(`Quantity ${most}`);
+    onValueUpdate(Math.min(wanted, most), isTyped);
   }
   function add(difference: number) {
     const next = quantity + difference;
