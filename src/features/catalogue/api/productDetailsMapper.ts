@@ -6,6 +6,7 @@ import { createFulfillmentOptionsAnalyticsData } from '@/features/fulfillment/st
 import { prepareFulfillmentOptions } from '@/features/fulfillment/state/fulfillmentOptions';
 import { FulfillmentMethod, VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
 import type { ProductDetails, ProductVideo } from '../state/productDetailsRecords';
+import { leavesEngineOpen } from './leavesEngineOpen';
 import type {
   AcesProductReply,
   DiscoveryProductReply,
@@ -74,7 +75,7 @@ const mapDiscoveryFields = (product: DiscoveryProductReply) => ({
   note: product.techNote ?? '',
   application: product.applicationNotes?.join(',') ?? '',
   isVehicleFit: product.vehicleFitFlag ?? false,
-  hasOpenQuestion: !!product.vehicleFitFlag && !!product.applicationNotes?.length,
+  hasOpenQuestion: !!product.vehicleFitFlag && leavesEngineOpen(product.applicationNotes),
   isVehicleSpecific: product.vehicleSpecificFlag ?? false,
   specifications: [],
   weight: product.itemWeight ?? '',

@@ -1,6 +1,7 @@
 import { shouldDisplayBonusRewardsBanner } from '@/analytics/payloads/shouldDisplayBonusRewardsBanner';
 import { mayNotFit, VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
 import type { Product, ProductListResults, Refinement } from '../state/productRecords';
+import { leavesEngineOpen } from './leavesEngineOpen';
 import { mapProductFinder } from './productFinderMapper';
 import { getSkusAndReviews, mapSkuDetailsToProductList } from './skuDetails';
 import type {
@@ -11,22 +12,17 @@ import type {
   ShelfRecord,
 } from './wire';
 
-/**
- * How a product of a shelf fits, by what the shelf says of it. What fits only with a certain engine, while nobody has said
- * which one the vehicle has, may not fit.
- */
+/** How a product of a shelf fits, by what the shelf says of it. */
 export function parseVehicleFitmentShelf(
-  {
-    vehicleFitmentFlag,
-    vehicleFitmentLabel,
-    applicationQuestions = [],
-  }: Pick<ShelfRecord, 'vehicleFitmentFlag' | 'vehicleFitmentLabel' | 'applicationQuestions'>,
+  isFit?: boolean,
   vehicleId?: string | null,
+  fitmentLabel?: string,
+  isEngineOpen = false,
 ): VehicleFitment {
-  if (vehicleFitmentLabel === 'Universal Products') return VehicleFitment.NOT_VEHICLE_SPECIFIC;
+  if (fitmentLabel === 'Universal Products') return VehicleFitment.NOT_VEHICLE_SPECIFIC;
   if (!vehicleId) return VehicleFitment.UNKNOWN;
-  if (!vehicleFitmentFlag) return VehicleFitment.DOESNOTFIT;
-  return applicationQuestions.length > 0 ? VehicleFitment.NEED_MORE_INFO : VehicleFitment.FIT;
+  if (!isFit) return VehicleFitment.DOESNOTFIT;
+  return isEngineOpen ? VehicleFitment.NEED_MORE_INFO : VehicleFitment.FIT;
 }
 
 /** Only the first product of a list, when no other badge speaks for it. Its rating, which comes later, has the last word. */
@@ -42,7 +38,12 @@ const toProduct = (record: ShelfRecord, vehicleId?: string | null): Product => (
   skuNumber: String(record.itemId),
   partNumber: record.partNumber ?? '',
   note: [record.quickNote, record.technicalNote].join(' ').trim(),
-  vehicleFitmentLabel: parseVehicleFitmentShelf(record, vehicleId),
+  vehicleFitmentLabel: parseVehicleFitmentShelf(
+    record.vehicleFitmentFlag,
+    vehicleId,
+    record.vehicleFitmentLabel,
+    leavesEngineOpen(record.applicationQuestions),
+  ),
   imageUrl: record.itemImageUrl ?? '',
   location: record.itemLocation ?? '',
   bestSeller: record.bestSeller,
