@@ -127,6 +127,24 @@ test('an order whose answer is lost is placed once, and the customer hears of it
   expect(shop.requests(COMMIT)).toEqual([]);
 });
 
+test('whoever has paid with a wallet, and got no answer, isn’t asked to pay again', async ({
+  page,
+  shop,
+}) => {
+  await openPayment(page, shop);
+  await press(button(page, 'Google Pay payment option'));
+  shop.reply({ path: COMMIT, loseAnswer: true });
+  shop.reply({ path: DETAILS, times: 1 });
+  shop.reply({ path: DETAILS, drop: true });
+  await press(button(page, 'Buy with Google Pay button'));
+  await press(button(page, 'Pay'));
+  await expect(alert(page)).toContainText('We couldn’t find out whether your order was placed.');
+  await press(button(page, 'OK'));
+  shop.backEnd.clearReplies();
+  await press(button(page, 'Buy with Google Pay button'));
+  await expect(thanks(page)).toBeVisible();
+});
+
 test('nobody pays another amount than the one they have seen', async ({ page, shop }) => {
   await openPayment(page, shop);
   await enterCard(page, visa);

@@ -4,8 +4,9 @@ import { getTrackOrderDetails } from '@/features/orders/api/ordersApi';
 import { getCheckoutSummary } from './checkoutApi';
 
 export interface OrderOutcome {
-  outcome: 'open' | 'placed' | 'unknown';
-  /** The order as it is now, while it's open. */
+  /** One that is gone isn't known any more: the cart has become another elsewhere, or the session has ended. */
+  outcome: 'open' | 'placed' | 'gone' | 'unknown';
+  /** The order as it is now, while it's open, or the one that has taken its place. */
   checkoutSummary?: CheckoutSummary;
 }
 
@@ -21,5 +22,6 @@ export async function findOutAboutOrder(checkout: CheckoutSummary): Promise<Orde
   if (checkoutSummary && getOrderIds(checkoutSummary).some((id) => orderIds.includes(id)))
     return { outcome: 'open', checkoutSummary };
   const order = await getTrackOrderDetails(checkout.billing.email, orderIds[0] ?? '');
-  return { outcome: 'error' in order ? 'unknown' : 'placed' };
+  if (!('error' in order)) return { outcome: 'placed' };
+  return order.mayExist ? { outcome: 'unknown' } : { outcome: 'gone', checkoutSummary };
 }

@@ -131,7 +131,7 @@ test('an order whose answer is lost is found again', async () => {
 
 test('nobody thanks for an order of which the shop knows nothing', async () => {
   await shop.reset('guest'); // as after a session that has lapsed
-  expect(await findOutAboutOrder(order)).toEqual({ outcome: 'unknown' });
+  expect(await findOutAboutOrder(order)).toEqual({ outcome: 'gone' });
   shop.backEnd.reply({ path: '/ecomm/b2c/order', status: 503 });
   expect(await findOutAboutOrder(order)).toEqual({ outcome: 'unknown' });
 });

@@ -1,9 +1,10 @@
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { trackEvent } from '@/analytics';
 import { getCurrentScreen } from '@/analytics/reporting/screenState';
 import { getCustomerLookupEnabled } from '@/core/configuration/globalConfig';
 import { formatPrice } from '@/core/formatters';
-import { handleServiceError } from '@/core/http/serviceErrors';
+import { handleServiceError, isRefused } from '@/core/http/serviceErrors';
 import { getState } from '@/core/store/storeAccess';
 import { findOutAboutOrder } from '@/features/checkout/api/findOutAboutOrder';
 import { type PlaceOrderParams, proceedPayment } from '@/features/checkout/api/placeOrder';
@@ -18,6 +19,7 @@ import { showConfirmation } from './showConfirmation';
 export const PAYMENT_ERROR_MESSAGE_TYPE = 'Payment Failure-Checkout';
 
 const TRY_LATER = 'Something went wrong, please try again later';
+const NOTHING_LEFT = 'Your order has changed. There is nothing in your cart any more.';
 const NOBODY_KNOWS =
   'We couldn’t find out whether your order was placed. Please look for an email from us, or try again: you won’t pay twice.';
 
@@ -52,6 +54,7 @@ export function usePlaceOrder({
   rewardsLinkingId,
   sddTextUpdateSelection,
 }: Placement & Required<Pick<PlaceOrderParams, 'creditCardDetails'>>) {
+  const navigation = useNavigation();
   /** Until the confirmation has taken this screen's place, it must not ask to be paid once more. */
   const [isPlaced, setIsPlaced] = useState(false);
   /** The order was sent off, and nobody knows what has become of it. */
@@ -73,11 +76,20 @@ export function usePlaceOrder({
   /** The order as it is now, if it is still to be placed. Otherwise the customer learns what has become of it. */
   async function readOpenOrder(order: CheckoutSummary, isSent: boolean) {
     const { outcome, checkoutSummary } = await findOutAboutOrder(order);
-    isInDoubt.current = isSent && outcome === 'unknown';
+    const isOpen = outcome === 'open' || (outcome === 'gone' && !isSent && !!checkoutSummary);
+    isInDoubt.current = isSent && !isOpen && outcome !== 'placed';
+    if (isOpen && checkoutSummary) {
+      setCheckout(checkoutSummary);
+      return checkoutSummary;
+    }
     if (outcome === 'placed') finish(order);
-    if (outcome === 'unknown') showAlert('Kestrova', isSent ? NOBODY_KNOWS : TRY_LATER);
-    if (checkoutSummary) setCheckout(checkoutSummary);
-    return checkoutSummary;
+    else if (isInDoubt.current) showAlert('Kestrova', NOBODY_KNOWS);
+    else if (outcome === 'unknown') showAlert('Kestrova', TRY_LATER);
+    else {
+      refuse(NOTHING_LEFT, '');
+      navigation.navigate('Cart');
+    }
+    return undefined;
   }
 
   /**
@@ -98,6 +110,9 @@ export function usePlaceOrder({
     return false;
   }
 
+  /** Nobody is asked to pay again before it is known what has become of the first time. */
+  const settleDoubt = async (order: CheckoutSummary) => !isInDoubt.current || isAsShown(order);
+
   async function commit(order: CheckoutSummary, payment: Payment = {}) {
     if (!(await isAsShown(order))) return;
     const result = await proceedPayment({
@@ -112,9 +127,13 @@ export function usePlaceOrder({
     if (result.isSuccess) return finish(order, result.response?.orders?.[0]?.billingAddress?.email);
     isWalletSpent.current = true;
     // It may have arrived all the same.
-    if (result.isSent && !(await readOpenOrder(order, true))) return;
-    refuse(result.errorMessage ?? '', handleServiceError(result.error).errorCode);
+    const mayBePlaced = result.isSent && !isRefused(result.error);
+    if (result.isSent && !(await readOpenOrder(order, mayBePlaced))) return;
+    const { errorCode, errorMessage } = handleServiceError(result.error);
+    // What nobody has answered may still be on its way, though the order is open.
+    isInDoubt.current = mayBePlaced && !errorMessage;
+    refuse(isInDoubt.current ? NOBODY_KNOWS : (result.errorMessage ?? ''), errorCode);
   }
 
-  return { commit, isPlaced, isWalletSpent };
+  return { commit, settleDoubt, isPlaced, isWalletSpent };
 }

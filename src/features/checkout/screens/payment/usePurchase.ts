@@ -55,7 +55,7 @@ export function usePurchase({
     cvv: card.cvv,
     expDate: card.cardExpDate.replace('/', '/20'),
   };
-  const { commit, isPlaced, isWalletSpent } = usePlaceOrder({ ...placement, creditCardDetails });
+  const { commit, settleDoubt, isPlaced, isWalletSpent } = usePlaceOrder({ ...placement, creditCardDetails });
 
   async function payByCard(order: CheckoutSummary) {
     const problem = getAnyCardInfoError(creditCardDetails);
@@ -84,14 +84,17 @@ export function usePurchase({
       cartData,
       checkoutData: order.summary,
     });
+    let { billing } = order;
     // What is sent has its address already.
     if (isOnlyBOPUS) {
+      const address = mapNonceToCheckoutAddress(payment);
       const actionType = payment.shippingAddress ? 'shipping' : 'shippingBilling';
-      const { isValid } = await postAddress(mapNonceToCheckoutAddress(payment), actionType);
+      const { isValid } = await postAddress(address, actionType);
       if (!isValid) return showAlert('Kestrova', PAYPAL_ERROR_MESSAGE);
+      if (actionType === 'shippingBilling') billing = address;
     }
     const { nonce: token, deviceData = '' } = payment;
-    await commit(order, { isPayPalPayment: true, payPalData: { token, deviceData } });
+    await commit({ ...order, billing }, { isPayPalPayment: true, payPalData: { token, deviceData } });
   }
 
   /** On PayPal's page. */
@@ -122,7 +125,7 @@ export function usePurchase({
   }
 
   async function completePurchase() {
-    if (!checkout) return;
+    if (!checkout || !(await settleDoubt(checkout))) return;
     const isExpress = method === expressPaymentType && !isWalletSpent.current;
     if (method === 'PAYPAL')
       await (isExpress ? commit(checkout, { isPayPalPayment: true, payPalData }) : payByPayPal(checkout));
@@ -130,6 +133,8 @@ export function usePurchase({
       await (isExpress ? commit(checkout, { googlePayData }) : payByGoogle(checkout));
     else if (method === 'LOYALTY') await commit(checkout);
     else await payByCard(checkout);
+    // Whoever is told to choose another payment needs one to choose.
+    if (isWalletSpent.current) setIsPayPalApproved(false);
   }
 
   return { completePurchase, isPayPalApproved, isPlaced };
