@@ -73,6 +73,15 @@ test('a filter that fails is not ticked, and can be tried again', async ({ page,
   await expect(retry).toBeHidden();
 });
 
+test('a filter can be taken away at once, while prices are still on their way', async ({ page, shop }) => {
+  await openBrakePads(page, shop);
+  shop.reply({ path: '*/sku/details', delayMs: 20_000 });
+  await press(button(page, 'On Sale'));
+  await expect(page.getByText('3 Results')).toBeVisible();
+  await press(button(page, 'On Sale, selected'));
+  await expect(page.getByText('14 Results')).toBeVisible({ timeout: 8000 });
+});
+
 test('the report of a shelf names the shelf and its own filters, not those of the one before', async ({
   page,
   shop,

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
 import { useAppSelector } from '@/core/store/hooks';
@@ -46,7 +46,7 @@ const none: Refinement[] = [];
 /** The row above a list that narrows and sorts it. It shows what the list says of itself, nothing of its own. */
 export function QuickFilters({ productListKey, onSortChange, style }: QuickFiltersProps) {
   const navigation = useNavigation();
-  const { results, sortingIndex = 0 } = useAppSelector(getProductListData(productListKey));
+  const { results, loading, sortingIndex = 0 } = useAppSelector(getProductListData(productListKey));
   const {
     selectedFilters = none,
     oneClickFilters = none,
@@ -56,24 +56,30 @@ export function QuickFilters({ productListKey, onSortChange, style }: QuickFilte
   const brands = useAppSelector(getProductListFiltersByType(productListKey, 'Brand'));
   const prices = useAppSelector(getProductListFiltersByType(productListKey, 'Price'));
   const { toggleFilter } = useListChanges(productListKey);
-  const lastPress = useRef(Promise.resolve());
+  const presses = useRef<Refinement[]>([]);
   const skipResync = useFilterResync(productListKey);
+
+  /** A filter's address leads on from the list as it was: a second press waits for the list, though not for its prices. */
+  function followPresses() {
+    for (;;) {
+      const list = getProductListData(productListKey)(getState());
+      const pressed = list.loading ? undefined : presses.current.shift();
+      if (!pressed) return;
+      const filter = list.results?.oneClickFilters?.find(({ filterId }) => filterId === pressed.filterId);
+      // Else it was pressed twice for lack of an answer.
+      if (filter?.selected === pressed.selected) void toggleFilter(filter, 'One Click', filter.refinementUrl);
+    }
+  }
+  const goOn = useEffectEvent(followPresses);
+  useEffect(() => {
+    if (!loading) goOn();
+  }, [loading]);
 
   const hasFilters = Object.keys(mappedFilters).length > 0;
   if (!hasFilters && resultCount < 2) return null;
 
   const isSorted = sortingIndex > 0;
   const badge = selectedFilters.length + (isSorted ? 1 : 0);
-  /** A filter's address leads on from the list as it was: a second press waits for what the first one has made of it. */
-  function pressFilter({ filterId, selected }: Refinement) {
-    lastPress.current = lastPress.current.then(async () => {
-      const { oneClickFilters: current = none } =
-        getProductListData(productListKey)(getState()).results ?? {};
-      const filter = current.find((one) => one.filterId === filterId);
-      // Else it was pressed twice for lack of an answer.
-      if (filter?.selected === selected) await toggleFilter(filter, 'One Click', filter.refinementUrl);
-    });
-  }
   const openAllFilters = () => {
     skipResync();
     navigation.navigate('FilterModals', { screen: 'FilterModal', params: { productListKey } });
@@ -110,7 +116,10 @@ export function QuickFilters({ productListKey, onSortChange, style }: QuickFilte
             key={filter.filterId}
             toggleStyle={filter.selected}
             label={filter.selected ? `${filter.name}, selected` : filter.name}
-            onPressFilter={() => pressFilter(filter)}
+            onPressFilter={() => {
+              presses.current.push(filter);
+              followPresses();
+            }}
           >
             <PillFilterCaption toggleStyle={filter.selected}>{filter.name}</PillFilterCaption>
           </FilterPill>
