@@ -5,9 +5,10 @@ import { logAppsFlyerEvent } from '@/analytics/consent/appsFlyer';
 import { parseCartData } from '@/analytics/payloads/cartPayload';
 import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCovered';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
-import { getState } from '@/core/store/storeAccess';
+import { dispatch, getState } from '@/core/store/storeAccess';
 import { type CartVerification, verifyCartOrder } from '@/features/cart/api/cartApi';
 import type { FullCartData } from '@/features/cart/state/cartRecords';
+import { refreshCartThunk } from '@/features/cart/state/cartThunks';
 import { finishLineChanges } from '@/features/cart/state/lineChanges';
 import type { VerificationErrors } from '@/features/cart/state/lineErrors';
 import { ExpressPayments } from '@/features/checkout/state/checkoutRecords';
@@ -76,7 +77,11 @@ export function useCheckout(
     if (!isFocused.current) return;
     setItemsErrors(hasErrors ? itemsErrors : {});
     const mayGoOn = wallet !== ExpressPayments.GooglePay && allErrorsAreShippingRestrictions(itemsErrors);
-    if (hasErrors && !mayGoOn) return showRefusal(verification, wallet);
+    if (hasErrors && !mayGoOn) {
+      // Then it isn't the cart that is shown: it was bought or emptied elsewhere.
+      if (Object.keys(itemsErrors).length === 0) void dispatch(refreshCartThunk());
+      return showRefusal(verification, wallet);
+    }
 
     const { fullCartData } = getState().cart;
     if (!fullCartData) return;
