@@ -39,3 +39,11 @@ test('a warranty ends soon in its last 30 days', () => {
 test('an evening purchase is found by its own day', () => {
   expect(searchWarranties(warranty('P12M', '1/31/2028'))).toContain('January Sunday 2027-1-31 1/31/2027');
 });
+
+test('a part that was sent home has a warranty without a store', () => {
+  const { transactionDetails } = getWarrantyInfoTableContents({
+    ...warranty('P24M', '1/31/2029'),
+    purchaseStoreId: undefined,
+  });
+  expect(transactionDetails).toEqual([{ title: 'Purchase Date', value: '1/31/2027' }]);
+});

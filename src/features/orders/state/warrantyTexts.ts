@@ -80,17 +80,20 @@ export function getWarrantyInfoTableContents(warranty: WarrantyRecord): {
 
   const transactionDetails: WarrantyInfoTableRow[] = [
     { title: 'Purchase Date', value: formatWarrantyDate(warranty.purchaseTransactionTimestamp) },
-    {
+  ];
+  // What was sent home comes from no store.
+  if (warranty.purchaseStoreId)
+    transactionDetails.push({
       title: 'Store No.',
       value: warranty.purchaseStoreId.replace(/\b0+/g, ''),
       accessibilityLabel: 'Store number',
-    },
-    {
+    });
+  if (warranty.purchaseStoreTransactionId)
+    transactionDetails.push({
       title: 'Transaction No.',
       value: String(warranty.purchaseStoreTransactionId),
       accessibilityLabel: 'Transaction number',
-    },
-  ];
+    });
   if (customerVehicle?.vehicleName)
     transactionDetails.push({ title: 'Vehicle', value: customerVehicle.vehicleName });
   return { partDetails, transactionDetails };
