@@ -1,7 +1,10 @@
+import { isAxiosError } from 'axios';
 import { watchSession } from '@/core/session/watchSession';
 import { isRefused } from './serviceErrors';
 
 const PAUSE_MS = 2000;
+
+const isUnauthorized = (error: unknown) => isAxiosError(error) && error.response?.status === 401;
 
 /** Repeats a read that has failed once, for what the whole shop depends on. Not for the next customer, though. */
 export async function readTwice<Reply>(read: () => Promise<Reply>): Promise<Reply> {
@@ -9,8 +12,8 @@ export async function readTwice<Reply>(read: () => Promise<Reply>): Promise<Repl
   try {
     return await read();
   } catch (error) {
-    // The same question would get the same answer.
-    if (isRefused(error)) throw error;
+    // The same question would get the same answer, unless only the renewal of an expired session was lost.
+    if (isRefused(error) && !isUnauthorized(error)) throw error;
     if (!session.isOver()) await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
     if (session.isOver()) throw error;
     return read();

@@ -81,6 +81,13 @@ test.each([HEADER, `${ACCOUNT}$`])('one failure of %s is mended by itself', asyn
   expect(customerInfoSelector(state()).firstName).toBe('Dana');
 });
 
+test('so is a lost renewal of a session that has expired', async () => {
+  await shop.signIn('marcus.bell@example.com');
+  shop.backEnd.expireSession();
+  shop.backEnd.reply({ path: '/ecomm/b2c/v1/currentUser/v2/loginUser', drop: true, times: 1 });
+  expect(await pass(fetchAllUserData())).toMatchObject({ rewardsId: expect.stringMatching(/\d/) });
+});
+
 test('who was signed in still is while nobody answers, and is asked for again with the next visit', async () => {
   await shop.reset('member');
   await fetchAllUserData();
