@@ -5,6 +5,8 @@ export interface PayPalApproval {
   /** The order that the customer is to pay. */
   orderId: string;
   amount: number;
+  /** Asked for in the cart: taxes and shipping aren't known yet. */
+  isEstimate: boolean;
   /** Missing until the customer has answered. */
   answer?: 'approved' | 'canceled';
 }

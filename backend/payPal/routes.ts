@@ -9,6 +9,7 @@ import { belongingsOf } from '../server/sessions';
 import { owner } from '../wallets/owner';
 import type { ContactAddress } from '../world/types';
 
+const lookup = z.object({ isCheckoutPageCall: z.boolean().default(true) });
 const question = z.object({ orderId: z.string(), payload: z.string(), isCheckoutPageCall: z.boolean() });
 
 /** Whoever pays from the cart has an address at PayPal. */
@@ -26,14 +27,15 @@ const ownerAddress: ContactAddress = {
 
 /** The shop's side of PayPal: it asks for an approval, and hears later how that went. */
 export const payPalRoutes = new Hono<RetailerEnv>()
-  .post('/ecomm/b2c/v1/order/paypal/lookup', (c) => {
+  .post('/ecomm/b2c/v1/order/paypal/lookup', async (c) => {
+    const { isCheckoutPageCall } = lookup.parse(await c.req.json());
     const { session, state, origins } = c.var;
     const { orders, totalPriceAfterGiftLoyaltyPayments: amount } = orderDetails(c);
     if (orders.length === 0)
       return refuse(c, 409, { key: 'error.order.empty', message: 'Your cart is empty.' });
     const { onlineOrderId: orderId } = checkoutOf(belongingsOf(session), state.world);
     const payload = randomBytes(24).toString('base64url');
-    state.payPalApprovals.set(payload, { orderId, amount });
+    state.payPalApprovals.set(payload, { orderId, amount, isEstimate: !isCheckoutPageCall });
     return c.json({ acsURL: `${origins.payPal}/approval`, payload, orderId });
   })
 

@@ -12,3 +12,9 @@ test.each([
 ])('an order that arrives %s than was shown', (_, eta, isSame) => {
   expect(isSameOrder(arriving('2027-01-05T12:00:00-06:00'), arriving(eta))).toBe(isSame);
 });
+
+test('an order that goes to somebody else at the same address is another', () => {
+  const sentTo = (firstName: string) =>
+    ({ sth: { shippingAddress: { firstName, address1: '1816 N 49th Ave' } } }) as CheckoutSummary;
+  expect(isSameOrder(sentTo('Marcus'), sentTo('Olga'))).toBe(false);
+});

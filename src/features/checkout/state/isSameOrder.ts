@@ -1,8 +1,17 @@
-import type { CheckoutItem, CheckoutSummary, PickUpAddress, SthGroup } from './checkoutRecords';
+import type {
+  CheckoutAddress,
+  CheckoutItem,
+  CheckoutSummary,
+  PickUpAddress,
+  SthGroup,
+} from './checkoutRecords';
 import { getArrivalText } from './deliveryTexts';
 
 const getPlace = (address?: PickUpAddress) =>
   address && [address.address1, address.address2, address.city, address.postalCode];
+
+const getRecipient = (address?: Pick<CheckoutAddress, 'firstName' | 'lastName'>) =>
+  address && [address.firstName, address.lastName];
 
 const getParts = (groups: readonly { items: CheckoutItem[] }[] = []) =>
   groups
@@ -14,12 +23,13 @@ const getParts = (groups: readonly { items: CheckoutItem[] }[] = []) =>
 const getArrivals = (groups: readonly SthGroup[] = []) =>
   groups.map(({ shippingOptions }) => getArrivalText(shippingOptions)).sort();
 
-/** What a customer agrees to besides the sum: which parts, where they are picked up or sent, and when they arrive. */
+/** What a customer agrees to besides the sum: which parts, where they are picked up or to whom they are sent, and when they arrive. */
 const getContents = ({ bopus, sth }: CheckoutSummary) =>
   JSON.stringify([
     getPlace(bopus?.pickUpAddress),
     getParts(bopus?.groups),
     getPlace(sth?.shippingAddress),
+    getRecipient(sth?.shippingAddress),
     getParts(sth?.groups),
     getArrivals(sth?.groups),
   ]);
