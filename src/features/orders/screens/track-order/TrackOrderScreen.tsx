@@ -101,7 +101,8 @@ export function TrackOrderScreen({ navigation }: TrackOrderScreenProps) {
             testID="orderNumberFloatingLabelTextField"
             keyboardType="numeric"
             value={orderNumber}
-            onChangeText={edit('orderNumber', setOrderNumber)}
+            // The app and its e-mails write "#90100001", which gets pasted as it is.
+            onChangeText={edit('orderNumber', (text) => setOrderNumber(text.replace(/^#\s*/, '')))}
             errorMessage={errors.orderNumber}
             validation={checkOrderNumber}
             returnKeyType="done"
