@@ -42,6 +42,13 @@ const getPayments = ({ backEnd }: Shop) => {
   return orders.filter((order) => order.purchaseId === purchaseId).flatMap(({ payments }) => payments);
 };
 
+/** The order is placed, but nobody can be asked about it until the replies are cleared. */
+function loseAnswer(shop: Shop) {
+  shop.reply({ path: COMMIT, loseAnswer: true });
+  shop.reply({ path: DETAILS, times: 1 });
+  shop.reply({ path: DETAILS, drop: true });
+}
+
 test('a guest pays by card, once, and finds the order again', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
   shop.fillCart([
@@ -113,9 +120,7 @@ test('a refused card leaves everything as it was, and another one pays', async (
 test('an order whose answer is lost is placed once, and the customer hears of it', async ({ page, shop }) => {
   await openPayment(page, shop);
   await enterCard(page, visa);
-  shop.reply({ path: COMMIT, loseAnswer: true });
-  shop.reply({ path: DETAILS, times: 1 });
-  shop.reply({ path: DETAILS, drop: true });
+  loseAnswer(shop);
   await press(complete(page));
   await expect(alert(page)).toContainText('We couldn’t find out whether your order was placed.');
   await press(button(page, 'OK'));
@@ -133,15 +138,27 @@ test('whoever has paid with a wallet, and got no answer, isn’t asked to pay ag
 }) => {
   await openPayment(page, shop);
   await press(button(page, 'Google Pay payment option'));
-  shop.reply({ path: COMMIT, loseAnswer: true });
-  shop.reply({ path: DETAILS, times: 1 });
-  shop.reply({ path: DETAILS, drop: true });
+  loseAnswer(shop);
   await press(button(page, 'Buy with Google Pay button'));
   await press(button(page, 'Pay'));
   await expect(alert(page)).toContainText('We couldn’t find out whether your order was placed.');
   await press(button(page, 'OK'));
   shop.backEnd.clearReplies();
   await press(button(page, 'Buy with Google Pay button'));
+  await expect(thanks(page)).toBeVisible();
+});
+
+test('whoever leaves without knowing whether they have paid hears of it later', async ({ page, shop }) => {
+  await openPayment(page, shop);
+  await enterCard(page, visa);
+  loseAnswer(shop);
+  await press(complete(page));
+  await expect(alert(page)).toContainText('We couldn’t find out whether your order was placed.');
+  await press(button(page, 'OK'));
+  await press(button(page, 'Close checkout'));
+  await press(button(page, 'Go Back'));
+  await expect(complete(page)).toBeHidden();
+  shop.backEnd.clearReplies();
   await expect(thanks(page)).toBeVisible();
 });
 

@@ -1,3 +1,4 @@
+import { watchSession } from '@/core/session/watchSession';
 import type { CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
 import { getOrderIds } from '@/features/checkout/state/getOrderIds';
 import { getTrackOrderDetails } from '@/features/orders/api/ordersApi';
@@ -24,4 +25,18 @@ export async function findOutAboutOrder(checkout: CheckoutSummary): Promise<Orde
   const order = await getTrackOrderDetails(checkout.billing.email, orderIds[0] ?? '');
   if (!('error' in order)) return { outcome: 'placed' };
   return order.mayExist ? { outcome: 'unknown' } : { outcome: 'gone', checkoutSummary };
+}
+
+const PAUSE_MS = 5000;
+
+/** Asks until somebody knows, for a minute at most. Only tells the customer whose order it is. */
+export async function isPlacedAfterAll(checkout: CheckoutSummary): Promise<boolean> {
+  const session = watchSession();
+  const end = Date.now() + 60_000;
+  while (Date.now() < end && !session.isOver()) {
+    const { outcome } = await findOutAboutOrder(checkout);
+    if (outcome !== 'unknown') return outcome === 'placed' && !session.isOver();
+    await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+  }
+  return false;
 }

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { trackEvent } from '@/analytics';
 import { getCurrentScreen } from '@/analytics/reporting/screenState';
 import { getCustomerLookupEnabled } from '@/core/configuration/globalConfig';
 import { formatPrice } from '@/core/formatters';
 import { handleServiceError, isRefused } from '@/core/http/serviceErrors';
 import { getState } from '@/core/store/storeAccess';
-import { findOutAboutOrder } from '@/features/checkout/api/findOutAboutOrder';
+import { findOutAboutOrder, isPlacedAfterAll } from '@/features/checkout/api/findOutAboutOrder';
 import { type PlaceOrderParams, proceedPayment } from '@/features/checkout/api/placeOrder';
 import { detectCardType } from '@/features/checkout/state/cards';
 import type { CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
@@ -38,6 +38,8 @@ export interface Placement extends Pick<
   PlaceOrderParams,
   'rewardsId' | 'rewardsLinkingId' | 'sddTextUpdateSelection'
 > {
+  /** As the customer sees it. */
+  checkout?: CheckoutSummary;
   /** Told what the order has become after it couldn't be placed. */
   setCheckout: (checkout: CheckoutSummary) => void;
   method: PaymentMethod;
@@ -47,6 +49,7 @@ type Payment = Pick<PlaceOrderParams, 'isPayPalPayment' | 'googlePayData' | 'pay
 
 /** Places the order, if it is still the one shown. After any failure it asks what has become of it. */
 export function usePlaceOrder({
+  checkout,
   setCheckout,
   method,
   creditCardDetails,
@@ -72,6 +75,12 @@ export function usePlaceOrder({
       checkout: order,
     });
   }
+
+  /** Whoever leaves without knowing would find an empty cart, and might buy it all again. */
+  const followUp = useEffectEvent(async () => {
+    if (isInDoubt.current && checkout && (await isPlacedAfterAll(checkout))) finish(checkout);
+  });
+  useEffect(() => () => void followUp(), []);
 
   /** The order as it is now, if it is still to be placed. Otherwise the customer learns what has become of it. */
   async function readOpenOrder(order: CheckoutSummary, isSent: boolean) {

@@ -33,13 +33,11 @@ export interface CardEntry {
 }
 
 interface Purchase extends Placement, PaymentRouteParams {
-  checkout?: CheckoutSummary;
   card: CardEntry;
 }
 
 /** Has the order paid in the way that the customer has chosen, and placed. Whoever calls makes sure that it runs once at a time. */
 export function usePurchase({
-  checkout,
   card,
   isOnlyBOPUS = false,
   expressPaymentType,
@@ -47,7 +45,7 @@ export function usePurchase({
   googlePayData,
   ...placement
 }: Purchase) {
-  const { method } = placement;
+  const { method, checkout } = placement;
   /** PayPal has said yes already: asking for a card would only confuse. */
   const [isPayPalApproved, setIsPayPalApproved] = useState(expressPaymentType === ExpressPayments.PayPal);
   const creditCardDetails = {
