@@ -1,7 +1,7 @@
 import { type ComponentType, type FunctionComponent, useEffect, useState } from 'react';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { ScreenFailed } from '../screens/ScreenFailed';
 import { ScreenLoading } from '../screens/ScreenLoading';
-import { ScreenLoadingFailed } from '../screens/ScreenLoadingFailed';
 
 /**
  * A screen whose code loads when it is first opened. In a browser that may fail for lack of a network, and can then be
@@ -43,7 +43,15 @@ export function lazyScreen<Props extends object>(
       setAttempt(attempt + 1);
     };
     const { navigation } = props as { navigation?: { goBack: () => void } };
-    return <ScreenLoadingFailed onRetry={retry} onBack={navigation?.goBack} />;
+    return (
+      <ScreenFailed
+        title="This page didn't load"
+        text="Please check your internet connection."
+        retryLabel="Retry"
+        onRetry={retry}
+        onBack={navigation?.goBack}
+      />
+    );
   }
   // Where it fails, opening the screen tries again and tells.
   const preload = () => void loadScreen().catch(() => {});

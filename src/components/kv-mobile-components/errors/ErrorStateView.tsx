@@ -7,7 +7,7 @@ import { ExclamationCircle } from '@/design-system/icons/ExclamationCircle';
 import { Text } from '@/design-system/text/Text';
 import { View } from '@/design-system/view/View';
 
-interface ErrorStateViewProps {
+export interface ErrorStateViewProps {
   title?: string;
   text?: string;
   retryLabel?: string;

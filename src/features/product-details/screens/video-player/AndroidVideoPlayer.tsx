@@ -1,10 +1,11 @@
 import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation/native';
 import * as ScreenOrientation from 'expo-screen-orientation';
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { Component, type ComponentProps, type ReactNode, useCallback, useEffect, useState } from 'react';
+import { type ComponentProps, useCallback, useEffect, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { KVIconList } from '@/components/kv-mobile-components';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { ErrorBoundary } from '@/components/kv-mobile-components/errors/ErrorBoundary';
 import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import type { ModalRoutes } from '@/navigation/routes';
@@ -75,21 +76,15 @@ function Player({ videoUri }: { videoUri: string }) {
   );
 }
 
-class Boundary extends Component<{ children: ReactNode; fallback: ReactNode }, { hasFailed: boolean }> {
-  override state = { hasFailed: false };
-  static getDerivedStateFromError = () => ({ hasFailed: true });
-  override render = () => (this.state.hasFailed ? this.props.fallback : this.props.children);
-}
-
 /** Plays one video of a part. */
 export const AndroidVideoPlayer = ({
   route,
 }: {
   route: RouteProp<ModalRoutes, 'AndroidVideoScreenModal'>;
 }) => (
-  <Boundary fallback={<ErrorLoadingVideo errorMessage={ERROR_PLAYING_VIDEO} />}>
+  <ErrorBoundary renderFailure={() => <ErrorLoadingVideo errorMessage={ERROR_PLAYING_VIDEO} />}>
     <Player videoUri={route.params.videoUri} />
-  </Boundary>
+  </ErrorBoundary>
 );
 
 const styles = StyleSheet.create({

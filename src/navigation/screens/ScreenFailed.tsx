@@ -1,22 +1,18 @@
 import { StyleSheet } from 'react-native';
-import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
+import {
+  ErrorStateView,
+  type ErrorStateViewProps,
+} from '@/components/kv-mobile-components/errors/ErrorStateView';
 import { Button } from '@/design-system/button/Button';
 
-interface ScreenLoadingFailedProps {
-  onRetry: () => void;
+interface ScreenFailedProps extends Pick<ErrorStateViewProps, 'title' | 'text' | 'retryLabel' | 'onRetry'> {
   /** Absent where nothing lies below. */
   onBack?: () => void;
 }
 
-/** In place of a screen whose code couldn't be had. */
-export const ScreenLoadingFailed = ({ onRetry, onBack }: ScreenLoadingFailedProps) => (
-  <ErrorStateView
-    title="This page didn't load"
-    text="Please check your internet connection."
-    retryLabel="Retry"
-    onRetry={onRetry}
-    style={styles.root}
-  >
+/** In place of a screen that can't be shown. */
+export const ScreenFailed = ({ onBack, ...props }: ScreenFailedProps) => (
+  <ErrorStateView {...props} style={styles.root}>
     {onBack && (
       <Button variant="secondary" onPress={onBack} style={styles.back}>
         Go back
