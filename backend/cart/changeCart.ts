@@ -81,4 +81,10 @@ export const changeLine = (belongings: Belongings, line: CartLine, quantity: num
   line.fulfillmentTypeId = type;
 };
 
+/** So many pieces of a part; the line goes with the last of them. */
+export const takeOut = (belongings: Belongings, sku: string, quantity: number) => {
+  const line = belongings.cart.find((one) => one.sku === sku);
+  if (line) changeLine(belongings, line, Math.max(0, line.quantity - quantity), line.fulfillmentTypeId);
+};
+
 export const countItems = ({ cart }: Belongings) => cart.reduce((count, { quantity }) => count + quantity, 0);

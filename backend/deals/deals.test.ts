@@ -85,3 +85,26 @@ test('two cars get the same cleaner with their oil changes, and it is free once 
   const { grandOrderPriceInfo } = (await call('GET', '/ecomm/b2c/order/v4/details')).body;
   expect(grandOrderPriceInfo.itemTotalPrice).toBeCloseTo(price, 2);
 });
+
+test('the same deal with another oil takes the place of the first, whose oil leaves the cart', async () => {
+  backEnd.situation('guest with a vehicle and a store');
+  const { call } = createVisitor(backEnd.url);
+  const skus = ({ slots }: Deal, oil: number) =>
+    slots.map((slot, index) => slot.skus[index === 1 ? oil : 0]!);
+  const canBeSent = (deal: Deal) =>
+    [...skus(deal, 0), ...skus(deal, 1)].every((sku) => stockOnline(findProduct(sku)!) > 2);
+  const deal = backEnd.state.world.deals.find((one) => one.slots[1]?.skus[1] && canBeSent(one))!;
+  const take = (oil: number) =>
+    call('POST', `/ecomm/b2c/order/v4/skus/${skus(deal, oil)[0]}/deals/${deal.id}`, {
+      itemsList: skus(deal, oil).map((skuId, index) => ({
+        constraintId: deal.slots[index]!.id,
+        fulfillmentTypeId: 101,
+        quantity: 1,
+        skuId,
+      })),
+    });
+  await take(0);
+  expect((await take(1)).body.itemCount).toBe(deal.slots.length);
+  const { grandOrderPriceInfo } = (await call('GET', '/ecomm/b2c/order/v4/details')).body;
+  expect(deal.description).toContain(`$${grandOrderPriceInfo.itemTotalPrice.toFixed(2)} `);
+});

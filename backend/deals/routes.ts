@@ -1,6 +1,6 @@
 import { Hono, type Context } from 'hono';
 import { z } from 'zod';
-import { addLines } from '../cart/changeCart';
+import { addLines, takeOut } from '../cart/changeCart';
 import { checkoutOf } from '../cart/checkout';
 import { heldBundles } from '../cart/discounts';
 import { newItem, sendCount, toAddition } from '../cart/items';
@@ -90,7 +90,8 @@ export const dealRoutes = new Hono<RetailerEnv>()
       if (items.length < deal.slots.length)
         return refuse(c, 400, { key: 'dealIncomplete', message: 'Please choose all items of this deal.' });
       // Two cars may need the same cleaner: the one in the cart belongs to the deal of the first.
-      const taken = heldBundles(belongings).flatMap(({ dealId, parts }) => (dealId === deal.id ? [] : parts));
+      const held = heldBundles(belongings);
+      const taken = held.flatMap(({ dealId, parts }) => (dealId === deal.id ? [] : parts));
       const additions = items.map(toAddition).map((addition) => {
         const others = taken.filter(({ sku }) => sku === addition.sku);
         return { ...addition, quantity: addition.quantity + sum(others.map(({ quantity }) => quantity)) };
@@ -100,7 +101,11 @@ export const dealRoutes = new Hono<RetailerEnv>()
 
       const { bundles } = checkoutOf(belongings, world);
       const parts = items.map(({ skuId }, index) => ({ sku: skuId, quantity: deal.slots[index]!.quantity }));
-      // The same deal once more, perhaps with other parts, takes the place of the first.
+      // The same deal once more, perhaps with other parts, takes the place of the first. What was swapped goes: it would
+      // stay at its full price.
+      const before = held.find(({ dealId }) => dealId === deal.id)?.parts ?? [];
+      for (const { sku, quantity } of before)
+        if (!parts.some((part) => part.sku === sku)) takeOut(belongings, sku, quantity);
       const same = bundles.find(({ dealId }) => dealId === deal.id);
       if (same) same.parts = parts;
       else bundles.push({ dealId: deal.id, parts });
