@@ -100,7 +100,13 @@ test('makes one cart of the two orders, by vehicle', () => {
     totalBeforeShippingAndTax: '13.10',
     stateBatteryTax: 1.5,
     products: [
-      { vehicleName: '2019 Honda Civic', items: [{ commerceId: '1' }, { commerceId: '2', price: '13.05' }] },
+      {
+        vehicleName: '2019 Honda Civic',
+        items: [
+          { commerceId: '1', imageUrl: '' },
+          { commerceId: '2', price: '13.05' },
+        ],
+      },
       {
         vehicleName: 'Not Vehicle Specific',
         items: [{ commerceId: '3', vehicleFitmentLabel: 'DOESNOTFIT' }],

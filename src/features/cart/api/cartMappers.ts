@@ -106,7 +106,7 @@ function mapLine(
     name: product.skuDisplayName,
     id: product.productId,
     partNumber: product.partNumber,
-    imageUrl: product.imageUrl,
+    imageUrl: product.imageUrl ?? '',
     vehicleFitmentLabel: getFitment(line),
     skuNumber: product.skuId,
     brand: product.brand,

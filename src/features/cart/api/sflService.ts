@@ -12,7 +12,7 @@ export const SAVE_FOR_LATER_BATCH_SIZE = 12;
 interface SavedOrderReply {
   lineItemQuantity?: number;
   /** One page of them. */
-  lineItems?: Omit<SavedOrderLineItem, 'available'>[];
+  lineItems?: (Omit<SavedOrderLineItem, 'available' | 'imageUrl'> & { imageUrl?: string })[];
 }
 
 interface OptionsReply {
@@ -21,7 +21,11 @@ interface OptionsReply {
 
 const mapSaveForLaterRes = (reply?: SavedOrderReply | null): Pick<SaveForLaterState, 'count' | 'items'> => ({
   count: reply?.lineItemQuantity ?? 0,
-  items: (reply?.lineItems ?? []).map((item) => ({ ...item, available: true })),
+  items: (reply?.lineItems ?? []).map((item) => ({
+    ...item,
+    imageUrl: item.imageUrl ?? '',
+    available: true,
+  })),
 });
 
 export const mappedCartItemToSaveForLater = (item: CartItem, storeNumber: string) => ({

@@ -42,7 +42,7 @@ export interface LineReply {
     skuDisplayName: string;
     productId: string;
     partNumber: string;
-    imageUrl: string;
+    imageUrl?: string;
     skuId: string;
     brand: string;
     originalPartType: string;

@@ -48,7 +48,7 @@ export const mapCheckoutItem = ({
 }: CheckoutLineReply): CheckoutItem => {
   const quantity = Number(itemQuantity);
   return {
-    imageUrl: product.imageUrl,
+    imageUrl: product.imageUrl ?? '',
     partNumber: product.partNumber,
     price:
       price.discounted && price.unitPrice !== undefined
@@ -244,7 +244,7 @@ export function mapAdditionalListResponse(
     return {
       skuID: sku.skuId,
       productID: product.productId,
-      productImage: product.productImage,
+      productImage: product.productImage ?? '',
       productTitle: product.productTitle,
       productURL: product.productURL,
       productRepositoryID: product.productRepositoryId,

@@ -48,7 +48,7 @@ export interface CheckoutLineReply {
   productInfo: {
     skuId: string;
     partNumber: string;
-    imageUrl: string;
+    imageUrl?: string;
     skuDisplayName: string;
     prop65: boolean;
   };
@@ -86,7 +86,7 @@ export interface SkuAvailabilityReply {
   skuId: string;
   attributesInfoVO: {
     productId: string;
-    productImage: string;
+    productImage?: string;
     productTitle: string;
     productURL: string;
     productRepositoryId: string;

@@ -20,7 +20,7 @@ const toLine = ({ productInfo, lineItemPriceInfo, ...line }: OrderLineReply): Or
   id: productInfo.productId,
   price: String(lineItemPriceInfo.unitPrice),
   partNumber: productInfo.partNumber,
-  imageUrl: productInfo.imageUrl,
+  imageUrl: productInfo.imageUrl ?? '',
   skuNumber: productInfo.skuId,
   parentProductId: productInfo.originalPartType,
   categoryId: line.lineItemId,

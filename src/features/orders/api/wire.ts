@@ -13,7 +13,7 @@ export interface OrderLineReply {
     skuDisplayName: string;
     productId: string;
     partNumber: string;
-    imageUrl: string;
+    imageUrl?: string;
     skuId: string;
     originalPartType: string;
     prop65?: boolean;
