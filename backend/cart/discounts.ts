@@ -23,31 +23,42 @@ export const unitCents = ({ sku }: Pick<CartLine, 'sku'>) => {
 
 /**
  * The deals whose parts the cart holds; no piece counts for two of them. They stay on the order without their parts: one
- * press too many on a quantity must not cost a deal for good.
+ * press too many on a quantity must not cost a deal for good. Broken ones have only some of their parts left.
  */
-export const heldBundles = ({ cart, checkout }: Belongings): Bundle[] => {
+const sortBundles = ({ cart, checkout }: Belongings) => {
+  const bundles = checkout?.bundles ?? [];
   const left = new Map(cart.map(({ sku, quantity }) => [sku, quantity]));
-  return (checkout?.bundles ?? []).filter(({ parts }) => {
+  const held = bundles.filter(({ parts }) => {
     if (!parts.every(({ sku, quantity }) => (left.get(sku) ?? 0) >= quantity)) return false;
     for (const { sku, quantity } of parts) left.set(sku, left.get(sku)! - quantity);
     return true;
   });
+  const broken = bundles.filter(
+    (bundle) => !held.includes(bundle) && bundle.parts.some(({ sku }) => (left.get(sku) ?? 0) > 0),
+  );
+  return { held, broken };
 };
 
-const bundleDiscount = (belongings: Belongings, { parts }: Bundle, deal: Deal): Discount => {
-  return {
-    code: deal.id,
-    name: deal.name,
-    description: deal.description,
-    isDeal: true,
-    off: new Map(
-      parts.map(({ sku, quantity }, index) => {
-        const line = belongings.cart.find((one) => one.sku === sku)!;
-        return [line.id, Math.max(0, unitCents(line) - toCents(deal.slots[index]!.price)) * quantity];
-      }),
-    ),
-  };
-};
+export const heldBundles = (belongings: Belongings): Bundle[] => sortBundles(belongings).held;
+
+const dealDiscount = ({ id, name, description }: Deal) => ({ code: id, name, description, isDeal: true });
+
+const bundleDiscount = (belongings: Belongings, { parts }: Bundle, deal: Deal): Discount => ({
+  ...dealDiscount(deal),
+  off: new Map(
+    parts.map(({ sku, quantity }, index) => {
+      const line = belongings.cart.find((one) => one.sku === sku)!;
+      return [line.id, Math.max(0, unitCents(line) - toCents(deal.slots[index]!.price)) * quantity];
+    }),
+  ),
+});
+
+/** Without a word, the total would rise as a part is removed. */
+const brokenDiscount = (deal: Deal): Discount => ({
+  ...dealDiscount(deal),
+  message: 'Not all items of this deal are in your cart.',
+  off: new Map(),
+});
 
 /** Splits an amount by what the lines cost, to the last cent. */
 const spread = (amount: number, costs: [string, number][]) => {
@@ -90,10 +101,16 @@ const codeDiscount = (
 /** Deals first: a promo code counts for what they leave. */
 export const discountsOf = (belongings: Belongings, world: World): Discount[] => {
   const { promoCodes = [] } = belongings.checkout ?? {};
-  const deals = heldBundles(belongings).flatMap((bundle) => {
-    const deal = world.deals.find(({ id }) => id === bundle.dealId);
-    return deal ? bundleDiscount(belongings, bundle, deal) : [];
-  });
+  const { held, broken } = sortBundles(belongings);
+  const toDiscounts = (bundles: Bundle[], toDiscount: (bundle: Bundle, deal: Deal) => Discount) =>
+    bundles.flatMap((bundle) => {
+      const deal = world.deals.find(({ id }) => id === bundle.dealId);
+      return deal ? toDiscount(bundle, deal) : [];
+    });
+  const deals = [
+    ...toDiscounts(held, (bundle, deal) => bundleDiscount(belongings, bundle, deal)),
+    ...toDiscounts(broken, (_, deal) => brokenDiscount(deal)),
+  ];
   const codes = world.promoCodes.filter(({ code }) => promoCodes.includes(code));
   return [...deals, ...codes.map((code) => codeDiscount(belongings, code, deals))];
 };

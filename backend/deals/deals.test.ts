@@ -60,7 +60,11 @@ test('a deal goes into the cart at the price that it names, and counts while its
   const [line] = full.orders[0].shipmentInfoList[0].lineItemList;
   expect(line.discountsApplied).toEqual([deal!.id]);
   await call('DELETE', `/ecomm/b2c/order/v2/item/${line.lineItemId}`);
-  expect((await details()).grandOrderPriceInfo.promotionsPrice).toBe(0);
+  const { orders, grandOrderPriceInfo } = await details();
+  expect(grandOrderPriceInfo.promotionsPrice).toBe(0);
+  expect(orders.flatMap((order: { promotionInfoList: object[] }) => order.promotionInfoList)).toMatchObject([
+    { code: deal!.id, applied: false, discountMessage: 'Not all items of this deal are in your cart.' },
+  ]);
   await call('POST', '/ecomm/b2c/order/v4/item', { ...itemsList[0], productId: '', storeNumber: '' });
   expect((await details()).grandOrderPriceInfo).toEqual(full.grandOrderPriceInfo);
 });

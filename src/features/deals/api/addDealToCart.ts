@@ -32,7 +32,7 @@ export async function addDealToCart({ constraints, fulfillmentId, dealId, skuId 
     vehicleId: getDefaultVehicle(state)?.catalogVehicleId,
   }));
   const isThere = () =>
-    !!getState().cart.fullCartData?.deals.some(({ code }) => code === dealId) &&
+    !!getState().cart.fullCartData?.deals.some(({ code, applied }) => applied && code === dealId) &&
     itemsList.every((item) => (getCartLine(getState(), item.skuId)?.count ?? 0) >= item.quantity);
   let reply: object | null = null;
   try {
