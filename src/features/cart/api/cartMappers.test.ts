@@ -57,8 +57,6 @@ const line = (
       discounted: false,
       unitPrice: 4.35,
       retailPrice: 15,
-      corePrice: 0,
-      coreUnitPrice: 0,
       ...price,
     },
     ...more,
@@ -103,7 +101,7 @@ test('makes one cart of the two orders, by vehicle', () => {
       {
         vehicleName: '2019 Honda Civic',
         items: [
-          { commerceId: '1', imageUrl: '' },
+          { commerceId: '1', imageUrl: '', priceCore: 0 },
           { commerceId: '2', price: '13.05' },
         ],
       },

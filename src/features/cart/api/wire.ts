@@ -53,9 +53,10 @@ export interface LineReply {
     discounted: boolean;
     /** Of one piece, like the core's; the other prices are the whole line's. */
     unitPrice: number;
-    coreUnitPrice: number;
+    coreUnitPrice?: number;
     retailPrice: number;
-    corePrice: number;
+    /** Only where old parts are taken back for a deposit. */
+    corePrice?: number;
     discountPrice?: number | null;
   };
 }

@@ -39,7 +39,7 @@ export function WarrantyReplacementInstructions({ warranty }: { warranty: Warran
             Name
           </Body>
           <Body numberOfLines={1} style={styles.value}>
-            {toTitleCase(`${firstName} ${lastName}`)}
+            {toTitleCase([firstName, lastName].filter(Boolean).join(' '))}
           </Body>
         </Row>
         <Row>

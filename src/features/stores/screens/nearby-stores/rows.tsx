@@ -15,7 +15,7 @@ export const PartItem = ({ imageUrl, name, partNumber }: PartItemProps) => (
       <KVImage source={{ uri: imageUrl }} style={styles.image} />
       <View style={styles.grow}>
         <Caption>{name}</Caption>
-        <Caption>{`Part #${partNumber}`}</Caption>
+        {!!partNumber && <Caption>{`Part #${partNumber}`}</Caption>}
       </View>
     </View>
     <View style={styles.band} />
