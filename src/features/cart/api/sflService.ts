@@ -9,10 +9,14 @@ import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillm
 
 export const SAVE_FOR_LATER_BATCH_SIZE = 12;
 
+type SometimesMissing = 'imageUrl' | 'corePrice';
+type SavedItemReply = Omit<SavedOrderLineItem, 'available' | SometimesMissing> &
+  Partial<Pick<SavedOrderLineItem, SometimesMissing>>;
+
 interface SavedOrderReply {
   lineItemQuantity?: number;
   /** One page of them. */
-  lineItems?: (Omit<SavedOrderLineItem, 'available' | 'imageUrl'> & { imageUrl?: string })[];
+  lineItems?: SavedItemReply[];
 }
 
 interface OptionsReply {
@@ -24,6 +28,7 @@ const mapSaveForLaterRes = (reply?: SavedOrderReply | null): Pick<SaveForLaterSt
   items: (reply?.lineItems ?? []).map((item) => ({
     ...item,
     imageUrl: item.imageUrl ?? '',
+    corePrice: item.corePrice ?? 0,
     available: true,
   })),
 });
