@@ -64,15 +64,32 @@ export const removeVehicle = (vehicle: GarageVehicle, removeDefaultFirst: boolea
 /** The customer goes on without a vehicle, and keeps those in the garage. */
 export const removeDefaultVehicle = () => update(removeDefault);
 
+/**
+ * The older address only knows the catalogue's id, which two vehicles of one model share. It takes the one that isn't
+ * preferred yet: when that was the wrong one, asking again leads to the other.
+ */
+async function preferByCatalogueId({ vehicleId, catalogVehicleId }: GarageVehicle): Promise<VehiclesReply> {
+  const ask = () =>
+    postRequest<VehiclesReply>(
+      URLBuilderNew.updatePreferredVehicleUrl(),
+      { vehicleID: catalogVehicleId },
+      true,
+    );
+  const reply = await ask();
+  const preferred = reply.vehiclesInfo.find(({ preferredVehicle }) => preferredVehicle);
+  const isTwin = preferred?.catalogVehicleId === catalogVehicleId && preferred?.vehicleId !== vehicleId;
+  return isTwin ? ask() : reply;
+}
+
 /** The two addresses name the vehicle by different fields, which hold different ids. */
-export const updatePreferredVehicle = ({ vehicleId, catalogVehicleId }: GarageVehicle) =>
+export const updatePreferredVehicle = (vehicle: GarageVehicle) =>
   update(() =>
     changeVehicles(
       () =>
         isAces()
-          ? postRequest(URLBuilderNew.updatePreferredVehicleV2Url(), { vehicleId }, true)
-          : postRequest(URLBuilderNew.updatePreferredVehicleUrl(), { vehicleID: catalogVehicleId }, true),
-      ({ defaultVehicle }) => defaultVehicle?.vehicleId === vehicleId,
+          ? postRequest(URLBuilderNew.updatePreferredVehicleV2Url(), { vehicleId: vehicle.vehicleId }, true)
+          : preferByCatalogueId(vehicle),
+      ({ defaultVehicle }) => defaultVehicle?.vehicleId === vehicle.vehicleId,
     ),
   );
 

@@ -13,6 +13,8 @@ import {
   removeVehicle,
   updatePreferredVehicle,
 } from '@/features/garage/api/vehicleApi';
+import { findVehicle } from '../../../../backend/world/vehicles/vehicles';
+import { createVin } from '../../../../backend/world/vehicles/vin';
 import type { GarageVehicle } from './vehicleRecords';
 import { fetchVehiclesThunk } from './vehicleThunks';
 import { initialState, setVehicleState, type VehiclesState } from './vehiclesSlice';
@@ -69,6 +71,18 @@ describe.each([false, true])('with the vehicle catalogue flag %s', (useACESEndpo
     expect(await shoppedFor()).toEqual([undefined, undefined, undefined]);
     expect(garage().vehicles).toHaveLength(2);
     expect(store.getState().loading).toEqual([]);
+  });
+
+  test('of two trucks of one model, the customer shops for the one they chose', async () => {
+    const vin = createVin(findVehicle(garage().defaultVehicle?.catalogVehicleId)!, 42);
+    await getRequest('/ecomm/b2c/v2/currentUser/vehicles/vehicleDecoder', { vin });
+    await store.dispatch(fetchVehiclesThunk());
+    const twin = garage().defaultVehicle?.vehicleId;
+    expect(garage().vehicleCount).toBe(4);
+    for (const id of [CAMRY, FORD, CAMRY, twin!]) {
+      await show(updatePreferredVehicle(find(id)));
+      expect(garage().defaultVehicle?.vehicleId).toBe(id);
+    }
   });
 });
 
