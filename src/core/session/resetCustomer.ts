@@ -3,6 +3,7 @@ import { STORAGE_KEYS } from '@/core/constants';
 import { removeItem } from '@/core/storage/storage';
 import { dispatch } from '@/core/store/storeAccess';
 import { clearCart } from '@/features/cart/state/cartSlice';
+import { withdrawLineChanges } from '@/features/cart/state/lineChanges';
 import { cleanAllPersistentCartItems } from '@/features/cart/state/persistentCart';
 import { clearSaveForLater } from '@/features/cart/state/saveForLaterSlice';
 import { initialState as noVehicles, setVehicleState } from '@/features/garage/state/vehiclesSlice';
@@ -12,6 +13,7 @@ import { resetStoreToInitialValues } from './userSlice';
 /** Takes all that the app knows of the customer from the screens. The next one must find nothing of it. */
 export function resetCustomer(): void {
   dispatch(setVehicleState(noVehicles));
+  withdrawLineChanges();
   dispatch(clearCart());
   dispatch(clearSaveForLater());
   dispatch(clearStores());

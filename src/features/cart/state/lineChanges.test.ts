@@ -1,3 +1,5 @@
+import '@/core/store/store';
+import { resetCustomer } from '@/core/session/resetCustomer';
 import { changeLine, changeLineSoon, finishLineChanges, withdrawLineChange } from './lineChanges';
 
 const later = () => {
@@ -53,4 +55,17 @@ test('a number pressed while another is on its way follows it', async () => {
 
   changeLineSoon('oil', 4, () => Promise.reject(new Error('refused')));
   expect(await finishLineChanges()).toBe(false);
+});
+
+test('a customer who signs out takes along what has not been sent', async () => {
+  const first = later();
+  const send = jest.fn();
+  changeLineSoon('oil', 2, () => first.answer);
+  jest.advanceTimersByTime(1000);
+  changeLineSoon('oil', 3, send);
+  jest.advanceTimersByTime(1000);
+  resetCustomer();
+  first.end('done');
+  await finishLineChanges();
+  expect(send).not.toHaveBeenCalled();
 });

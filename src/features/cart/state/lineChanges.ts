@@ -85,6 +85,9 @@ export function withdrawLineChange(skuNumber: string): void {
   put(skuNumber, onTheirWay.has(skuNumber) ? { isSent: true } : undefined);
 }
 
+/** Of a customer who leaves: what waits would be sent for the next one. */
+export const withdrawLineChanges = (): void => [...waiting.keys()].forEach(withdrawLineChange);
+
 /**
  * Sends at once what still waits, and awaits all that is on its way: before checkout, and when the cart closes. Resolves
  * to whether the cart now holds what the customer has chosen.
