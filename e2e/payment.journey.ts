@@ -49,6 +49,11 @@ function loseAnswer(shop: Shop) {
   shop.reply({ path: DETAILS, drop: true });
 }
 
+async function hearOfDoubt(page: Page) {
+  await expect(alert(page)).toContainText('We couldn’t find out whether your order was placed.');
+  await press(button(page, 'OK'));
+}
+
 test('a guest pays by card, once, and finds the order again', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
   shop.fillCart([
@@ -122,8 +127,7 @@ test('an order whose answer is lost is placed once, and the customer hears of it
   await enterCard(page, visa);
   loseAnswer(shop);
   await press(complete(page));
-  await expect(alert(page)).toContainText('We couldn’t find out whether your order was placed.');
-  await press(button(page, 'OK'));
+  await hearOfDoubt(page);
 
   shop.backEnd.clearReplies();
   shop.backEnd.clearRequests();
@@ -141,8 +145,7 @@ test('whoever has paid with a wallet, and got no answer, isn’t asked to pay ag
   loseAnswer(shop);
   await press(button(page, 'Buy with Google Pay button'));
   await press(button(page, 'Pay'));
-  await expect(alert(page)).toContainText('We couldn’t find out whether your order was placed.');
-  await press(button(page, 'OK'));
+  await hearOfDoubt(page);
   shop.backEnd.clearReplies();
   await press(button(page, 'Buy with Google Pay button'));
   await expect(thanks(page)).toBeVisible();
@@ -153,8 +156,7 @@ test('whoever leaves without knowing whether they have paid hears of it later', 
   await enterCard(page, visa);
   loseAnswer(shop);
   await press(complete(page));
-  await expect(alert(page)).toContainText('We couldn’t find out whether your order was placed.');
-  await press(button(page, 'OK'));
+  await hearOfDoubt(page);
   await press(button(page, 'Close checkout'));
   await press(button(page, 'Go Back'));
   await expect(complete(page)).toBeHidden();

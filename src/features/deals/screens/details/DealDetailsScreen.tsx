@@ -7,6 +7,7 @@ import { Body, Title } from '@/components/kv-mobile-components/typography';
 import { REQUEST_FAILED } from '@/core/constants';
 import { Button, Notification } from '@/design-system';
 import { BundleConstraintItem } from '../../components/BundleConstraintItem';
+import { DealsFailure } from '../../components/DealsFailure';
 import { DealsHeader } from '../../components/DealsHeader';
 import { DealsVehicleBanner } from '../../components/DealsVehicleBanner';
 import type { DealRoutes } from '../../state/dealRoutes';
@@ -30,9 +31,7 @@ export function DealDetailsScreen({ route, navigation }: StackScreenProps<DealRo
       />
       {/* The header stays free: nobody has to wait for a slow answer. */}
       <View style={styles.screen}>
-        {hasFailed && (
-          <Notification type="error" text={REQUEST_FAILED} ctaLabel="Try again" ctaOnPress={tryAgain} />
-        )}
+        {hasFailed && <DealsFailure onRetry={tryAgain} />}
         {hasNotBeenAdded && !hasFailed && <Notification type="error" text={REQUEST_FAILED} />}
         <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
           <Title role="heading">Review Your Deal</Title>

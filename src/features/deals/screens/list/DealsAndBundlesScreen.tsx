@@ -6,10 +6,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
-import { REQUEST_FAILED } from '@/core/constants';
 import { getRequest } from '@/core/http/requests';
 import { Notification } from '@/design-system';
 import { getDealsDetails } from '../../api/dealUrls';
+import { DealsFailure } from '../../components/DealsFailure';
 import { DealsHeader } from '../../components/DealsHeader';
 import { DealsVehicleBanner } from '../../components/DealsVehicleBanner';
 import type { Deal } from '../../state/dealRecords';
@@ -56,14 +56,7 @@ export function DealsAndBundlesScreen({
       <DealsHeader title="Deals and Bundles" onClose={navigation.goBack} />
       <View style={styles.screen}>
         <ScrollView ref={list} style={styles.screen} contentContainerStyle={{ paddingBottom: bottom + 16 }}>
-          {isError && (
-            <Notification
-              type="error"
-              text={REQUEST_FAILED}
-              ctaLabel="Try again"
-              ctaOnPress={() => void refetch()}
-            />
-          )}
+          {isError && <DealsFailure onRetry={() => void refetch()} />}
           {isUnavailable && (
             <Notification type="error" text={UNAVAILABLE} onClose={() => setIsUnavailable(false)} />
           )}

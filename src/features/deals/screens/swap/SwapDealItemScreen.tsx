@@ -5,10 +5,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { BottomPanel } from '@/components/kv-mobile-components/modal/BottomPanel';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
-import { REQUEST_FAILED } from '@/core/constants';
-import { Button, Icon, KvRefresh, Notification } from '@/design-system';
+import { Button, Icon, KvRefresh } from '@/design-system';
 import { fetchDealSkus } from '../../api/loadDeal';
 import { BundleConstraintItem } from '../../components/BundleConstraintItem';
+import { DealsFailure } from '../../components/DealsFailure';
 import { DealsHeader } from '../../components/DealsHeader';
 import type { DealSku } from '../../state/dealRecords';
 import type { DealRoutes } from '../../state/dealRoutes';
@@ -57,14 +57,7 @@ export function SwapDealItemScreen({
     <View style={styles.screen}>
       <DealsHeader onClose={navigation.goBack} />
       <View style={styles.screen}>
-        {isError && (
-          <Notification
-            type="error"
-            text={REQUEST_FAILED}
-            ctaLabel="Try again"
-            ctaOnPress={() => void refetch()}
-          />
-        )}
+        {isError && <DealsFailure onRetry={() => void refetch()} />}
         <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
           <View style={styles.heading}>
             <Icon svg={KvRefresh} />
