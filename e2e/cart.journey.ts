@@ -133,6 +133,14 @@ test('a cart that does not load is never an empty one', async ({ page, shop }) =
   await press(tryAgain);
   await expect(line(page, rotor)).toBeVisible();
 
+  // Nor does it go when it can't be checked.
+  shop.reply({ path: '/ecomm/b2c/', status: 500 });
+  await press(page.getByRole('button', { name: 'Checkout', exact: true }));
+  await press(page.getByRole('alertdialog').getByRole('button', { name: 'OK' }));
+  await expect(cover).toBeHidden();
+  await expect(line(page, rotor)).toBeVisible();
+  shop.backEnd.clearReplies();
+
   for (const name of [rotor, fluid, pads, /Battery/]) await press(remove(page, name));
   await expect(page.getByText('Your cart is empty')).toBeVisible();
 });

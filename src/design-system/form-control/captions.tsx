@@ -44,7 +44,7 @@ ErrorCaption.displayName = 'FormControl.Error';
 function SpokenError(props: CaptionProps) {
   const { id, tell } = useContext(FieldErrorContext) ?? {};
   const text = textOf(props.children) ?? '';
-  useSpokenAlert(text);
+  useSpokenAlert(props.children);
   useEffect(() => {
     tell?.(text);
     return () => tell?.();

@@ -210,6 +210,8 @@ export interface CartVerification {
   genericError: string;
   /** By the line's id. */
   itemsErrors: Record<string, LineError[]>;
+  /** The back end could not be asked. */
+  isUnanswered?: boolean;
 }
 
 const NOT_VERIFIED = 'Error occurred while verifying a cart';
@@ -227,7 +229,8 @@ export async function verifyCartOrder(): Promise<CartVerification> {
     };
   } catch (error) {
     notifyAboutError(error);
-    return { hasErrors: true, genericError: getErrorText(error, `${NOT_VERIFIED}.`), itemsErrors: {} };
+    const genericError = getErrorText(error, `${NOT_VERIFIED}.`);
+    return { hasErrors: true, genericError, itemsErrors: {}, isUnanswered: !isRefused(error) };
   }
 }
 

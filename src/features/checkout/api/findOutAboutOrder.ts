@@ -29,13 +29,17 @@ export async function findOutAboutOrder(checkout: CheckoutSummary): Promise<Orde
 
 const PAUSE_MS = 5000;
 
-/** Asks until somebody knows, for a minute at most. Only tells the customer whose order it is. */
+/**
+ * Asks for a minute at most: what was sent off may be placed though the order still looks open. Only tells the customer
+ * whose order it is.
+ */
 export async function isPlacedAfterAll(checkout: CheckoutSummary): Promise<boolean> {
   const session = watchSession();
   const end = Date.now() + 60_000;
   while (Date.now() < end && !session.isOver()) {
     const { outcome } = await findOutAboutOrder(checkout);
-    if (outcome !== 'unknown') return outcome === 'placed' && !session.isOver();
+    if (outcome === 'placed') return !session.isOver();
+    if (outcome === 'gone') return false;
     await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
   }
   return false;

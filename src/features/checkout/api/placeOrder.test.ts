@@ -1,10 +1,10 @@
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { deleteRequest } from '@/core/http/requests';
-import { startShop } from '@/core/http/testShop';
+import { pass, startShop, until } from '@/core/http/testShop';
 import { verifyCartOrder } from '@/features/cart/api/cartApi';
 import type { CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
 import { getCheckoutSummary, postAddress } from './checkoutApi';
-import { findOutAboutOrder } from './findOutAboutOrder';
+import { findOutAboutOrder, isPlacedAfterAll } from './findOutAboutOrder';
 import { type PlaceOrderParams, proceedPayment } from './placeOrder';
 
 let shop: Awaited<ReturnType<typeof startShop>>;
@@ -127,6 +127,13 @@ test('an order whose answer is lost is found again', async () => {
   const result = await proceedPayment({ creditCardDetails: card });
   expect(result).toMatchObject({ isSuccess: false, isSent: true });
   expect(await findOutAboutOrder(order)).toEqual({ outcome: 'placed' });
+});
+
+test('an order that is placed only after its customer has left is found as well', async () => {
+  const isPlaced = isPlacedAfterAll(order);
+  await until(() => shop.requests().length > 0);
+  await proceedPayment({ creditCardDetails: card });
+  expect(await pass(isPlaced)).toBe(true);
 });
 
 test('nobody thanks for an order of which the shop knows nothing', async () => {

@@ -23,6 +23,9 @@ const NOTHING_LEFT = 'Your order has changed. There is nothing in your cart any 
 const NOBODY_KNOWS =
   'We couldn’t find out whether your order was placed. Please look for an email from us, or try again: you won’t pay twice.';
 
+/** Nobody is thanked twice: whoever leaves in doubt and pays after all would be, as the first time is followed up. */
+let thankedFor: string[] = [];
+
 /** Tells why the order can't be placed. */
 export function refuse(errorMsg: string, errorCode: string | number) {
   trackEvent('complete_Purchase_failure', {
@@ -67,9 +70,12 @@ export function usePlaceOrder({
 
   function finish(order: CheckoutSummary, email = order.billing.email) {
     setIsPlaced(true);
+    const orderIds = getOrderIds(order);
+    if (orderIds.some((id) => thankedFor.includes(id))) return;
+    thankedFor = orderIds;
     showConfirmation({
       email,
-      orderNumber: getOrderIds(order).join(' & '),
+      orderNumber: orderIds.join(' & '),
       selectedPaymentMethod: method,
       cardType: method === 'CREDIT_CARD' ? detectCardType(creditCardDetails.number) : undefined,
       checkout: order,

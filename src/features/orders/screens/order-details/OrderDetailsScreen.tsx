@@ -42,11 +42,10 @@ export function OrderDetailsScreen({ route, navigation }: OrderDetailsScreenProp
   const [isNoteVisible, setIsNoteVisible] = useState(false);
   const scrolled = useSharedValue(0);
   const isSent = orderType === OrderCategory.SHIP_TO_HOME;
-  const hasStore = !isSent && !!storeNumber;
-  const { data: store, error: storeFailure } = useFetch({
+  const { data: store, loading: isStoreComing } = useFetch({
     queryFn: async () => (await getStoreDetails(storeNumber)).storeDetails,
     watch: storeNumber,
-    enabled: hasStore,
+    enabled: !isSent && !!storeNumber,
   });
   const date = formatOrderDate(order.orderDate);
   const hasReceipt =
@@ -93,7 +92,7 @@ export function OrderDetailsScreen({ route, navigation }: OrderDetailsScreenProp
               shipment={shipment}
               order={order}
               store={store}
-              isStoreComing={hasStore && !store && !storeFailure}
+              isStoreComing={isStoreComing}
               onCancel={() => void cancelShipment(shipment)}
             />
           ))}

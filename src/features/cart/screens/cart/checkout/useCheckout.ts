@@ -73,13 +73,13 @@ export function useCheckout(
     // A refusal was told already.
     if (!(await finishLineChanges())) return;
     const verification = await verifyCartOrder();
-    const { hasErrors, itemsErrors } = verification;
+    const { hasErrors, itemsErrors, isUnanswered } = verification;
     if (!isFocused.current) return;
     setItemsErrors(hasErrors ? itemsErrors : {});
     const mayGoOn = wallet !== ExpressPayments.GooglePay && allErrorsAreShippingRestrictions(itemsErrors);
     if (hasErrors && !mayGoOn) {
-      // Then it isn't the cart that is shown: it was bought or emptied elsewhere.
-      if (Object.keys(itemsErrors).length === 0) void dispatch(refreshCartThunk());
+      // Refused for none of its lines, it isn't the cart that is shown: it was bought or emptied elsewhere.
+      if (!isUnanswered && Object.keys(itemsErrors).length === 0) void dispatch(refreshCartThunk());
       return showRefusal(verification, wallet);
     }
 
