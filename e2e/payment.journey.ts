@@ -164,6 +164,24 @@ test('whoever leaves without knowing whether they have paid hears of it later', 
   await expect(thanks(page)).toBeVisible();
 });
 
+test('whoever ends the app while their order is on its way hears of it at the next start', async ({
+  page,
+  shop,
+}) => {
+  await openPayment(page, shop);
+  await enterCard(page, visa);
+  shop.reply({ path: COMMIT, delayMs: 2000 });
+  page.on('dialog', (dialog) => void dialog.accept()); // the browser asks first
+  await press(complete(page));
+  await expect.poll(() => shop.requests(COMMIT)).toHaveLength(1);
+  await page.reload();
+  await expect(alert(page)).toContainText(/Your order \d+ was placed/, { timeout: 15_000 });
+  await press(button(page, 'OK'));
+  await page.reload();
+  await expect(page.getByRole('tab', { name: /cart/i })).toBeVisible();
+  await expect(alert(page)).toBeHidden();
+});
+
 test('nobody pays another amount than the one they have seen', async ({ page, shop }) => {
   await openPayment(page, shop);
   await enterCard(page, visa);

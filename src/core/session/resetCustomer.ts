@@ -6,6 +6,7 @@ import { clearCart } from '@/features/cart/state/cartSlice';
 import { withdrawLineChanges } from '@/features/cart/state/lineChanges';
 import { cleanAllPersistentCartItems } from '@/features/cart/state/persistentCart';
 import { clearSaveForLater } from '@/features/cart/state/saveForLaterSlice';
+import { forgetSentOrder } from '@/features/checkout/state/sentOrder';
 import { initialState as noVehicles, setVehicleState } from '@/features/garage/state/vehiclesSlice';
 import { clearStores } from '@/features/stores/state/storesSlice';
 import { resetStoreToInitialValues } from './userSlice';
@@ -19,6 +20,7 @@ export function resetCustomer(): void {
   dispatch(clearStores());
   dispatch(resetStoreToInitialValues());
   void cleanAllPersistentCartItems();
+  void forgetSentOrder();
   void removeItem(STORAGE_KEYS.RECENTLY_SEARCHED);
   void removeItem(STORAGE_KEYS.CROSS_REFERENCE_SEARCH_VALUE);
   AppCenterTracker.setUserId('');

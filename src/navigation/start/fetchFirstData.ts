@@ -5,6 +5,7 @@ import { getProfileDetails } from '@/core/session/accountThunks';
 import { recallLogin } from '@/core/session/loginState';
 import { getItem } from '@/core/storage/storage';
 import { store } from '@/core/store/store';
+import { getSentOrder } from '@/features/checkout/state/sentOrder';
 
 /** Some phones keep an app's secrets when it is removed, and would sign the next owner in. */
 async function clearLeftCookies(): Promise<void> {
@@ -13,9 +14,17 @@ async function clearLeftCookies(): Promise<void> {
     await ServiceModuleBridge.clearCookies();
 }
 
+/** The app may have ended while an order was on its way. */
+async function tellWhatWasOrdered(): Promise<void> {
+  if (!(await getSentOrder())) return;
+  const { tellAboutSentOrder } = await import('@/features/checkout/screens/payment/tellAboutSentOrder');
+  await tellAboutSentOrder();
+}
+
 export async function fetchFirstData(): Promise<void> {
   await clearLeftCookies().catch(() => {});
   await recallLogin().catch(() => {});
   void store.dispatch(getProfileDetails());
   void store.dispatch(getGlobalConfig());
+  void tellWhatWasOrdered().catch(() => {});
 }

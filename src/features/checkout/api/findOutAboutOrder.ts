@@ -1,8 +1,9 @@
-import { watchSession } from '@/core/session/watchSession';
 import type { CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
 import { getOrderIds } from '@/features/checkout/state/getOrderIds';
+import { forgetSentOrder, getSentOrder, type OrderReference } from '@/features/checkout/state/sentOrder';
 import { getTrackOrderDetails } from '@/features/orders/api/ordersApi';
 import { getCheckoutSummary } from './checkoutApi';
+import { LONGEST_COMMIT_MS } from './placeOrder';
 
 export interface OrderOutcome {
   /** One that is gone isn't known any more: the cart has become another elsewhere, or the session has ended. */
@@ -16,13 +17,12 @@ export interface OrderOutcome {
  * got lost on the way. One that is gone was only placed if it can be looked up: the session may have ended and taken the
  * cart along.
  */
-export async function findOutAboutOrder(checkout: CheckoutSummary): Promise<OrderOutcome> {
+export async function findOutAboutOrder({ orderIds, email }: OrderReference): Promise<OrderOutcome> {
   const { checkoutSummary, error } = await getCheckoutSummary();
   if (error) return { outcome: 'unknown' };
-  const orderIds = getOrderIds(checkout);
   if (checkoutSummary && getOrderIds(checkoutSummary).some((id) => orderIds.includes(id)))
     return { outcome: 'open', checkoutSummary };
-  const order = await getTrackOrderDetails(checkout.billing.email, orderIds[0] ?? '');
+  const order = await getTrackOrderDetails(email, orderIds[0] ?? '');
   if (!('error' in order)) return { outcome: 'placed' };
   return order.mayExist ? { outcome: 'unknown' } : { outcome: 'gone', checkoutSummary };
 }
@@ -30,17 +30,21 @@ export async function findOutAboutOrder(checkout: CheckoutSummary): Promise<Orde
 const PAUSE_MS = 5000;
 
 /**
- * Asks for a minute at most: what was sent off may be placed though the order still looks open. Only tells the customer
- * whose order it is.
+ * Asks what has become of the order that the phone has kept, until somebody knows and it can't be on its way any more.
+ * Gives nothing if there is none, or once it is another customer's or was sent again.
  */
-export async function isPlacedAfterAll(checkout: CheckoutSummary): Promise<boolean> {
-  const session = watchSession();
-  const end = Date.now() + 60_000;
-  while (Date.now() < end && !session.isOver()) {
-    const { outcome } = await findOutAboutOrder(checkout);
-    if (outcome === 'placed') return !session.isOver();
-    if (outcome === 'gone') return false;
+export async function followSentOrder() {
+  const order = await getSentOrder();
+  const end = Date.now() + LONGEST_COMMIT_MS;
+  while (order) {
+    const { outcome } = await findOutAboutOrder(order);
+    if ((await getSentOrder())?.sentAt !== order.sentAt) return undefined;
+    const lastTry = outcome === 'unknown' ? end : order.sentAt + LONGEST_COMMIT_MS;
+    if (outcome === 'placed' || Date.now() > lastTry) {
+      await forgetSentOrder();
+      return { order, outcome };
+    }
     await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
   }
-  return false;
+  return undefined;
 }

@@ -3,8 +3,9 @@ import { deleteRequest } from '@/core/http/requests';
 import { pass, startShop, until } from '@/core/http/testShop';
 import { verifyCartOrder } from '@/features/cart/api/cartApi';
 import type { CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
+import { getReference, keepSentOrder } from '@/features/checkout/state/sentOrder';
 import { getCheckoutSummary, postAddress } from './checkoutApi';
-import { findOutAboutOrder, isPlacedAfterAll } from './findOutAboutOrder';
+import { findOutAboutOrder, followSentOrder } from './findOutAboutOrder';
 import { type PlaceOrderParams, proceedPayment } from './placeOrder';
 
 let shop: Awaited<ReturnType<typeof startShop>>;
@@ -55,7 +56,7 @@ test('a card goes to its processor, and the order names its token', async () => 
     isSuccess: true,
     response: { orders: [{ billingAddress: { email: 'elena.ruiz@example.com' } }, {}] },
   });
-  expect(await findOutAboutOrder(order)).toEqual({ outcome: 'placed' });
+  expect(await findOutAboutOrder(getReference(order))).toEqual({ outcome: 'placed' });
 
   const [token] = shop.backEnd.requests();
   const [sent] = commits();
@@ -119,26 +120,31 @@ test.each<[string, PlaceOrderParams, string]>([
   ],
 ])('%s leaves the order open', async (_, params, errorMessage) => {
   expect(await proceedPayment(params)).toMatchObject({ isSuccess: false, isSent: true, errorMessage });
-  expect(await findOutAboutOrder(order)).toMatchObject({ outcome: 'open', checkoutSummary: order });
+  expect(await findOutAboutOrder(getReference(order))).toMatchObject({
+    outcome: 'open',
+    checkoutSummary: order,
+  });
 });
 
 test('an order whose answer is lost is found again', async () => {
   shop.backEnd.reply({ path: commit, loseAnswer: true });
   const result = await proceedPayment({ creditCardDetails: card });
   expect(result).toMatchObject({ isSuccess: false, isSent: true });
-  expect(await findOutAboutOrder(order)).toEqual({ outcome: 'placed' });
+  expect(await findOutAboutOrder(getReference(order))).toEqual({ outcome: 'placed' });
 });
 
 test('an order that is placed only after its customer has left is found as well', async () => {
-  const isPlaced = isPlacedAfterAll(order);
+  await keepSentOrder(order);
+  const followed = followSentOrder();
   await until(() => shop.requests().length > 0);
   await proceedPayment({ creditCardDetails: card });
-  expect(await pass(isPlaced)).toBe(true);
+  expect(await pass(followed)).toMatchObject({ outcome: 'placed' });
+  expect(await followSentOrder()).toBeUndefined();
 });
 
 test('nobody thanks for an order of which the shop knows nothing', async () => {
   await shop.reset('guest'); // as after a session that has lapsed
-  expect(await findOutAboutOrder(order)).toEqual({ outcome: 'gone' });
+  expect(await findOutAboutOrder(getReference(order))).toEqual({ outcome: 'gone' });
   shop.backEnd.reply({ path: '/ecomm/b2c/order', status: 503 });
-  expect(await findOutAboutOrder(order)).toEqual({ outcome: 'unknown' });
+  expect(await findOutAboutOrder(getReference(order))).toEqual({ outcome: 'unknown' });
 });

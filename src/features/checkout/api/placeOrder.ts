@@ -51,7 +51,7 @@ const phoneNumberErrorCode = '1039';
 const phoneNumberErrorMessage = 'Invalid phone number';
 
 /** A bank takes its time, and whoever gives up early doesn't know whether they have paid. */
-const LONGEST_COMMIT_MS = 60_000;
+export const LONGEST_COMMIT_MS = 60_000;
 
 function getPaymentFields(params: PlaceOrderParams) {
   const { payPalData, googlePayData, creditCardDetails: card } = params;

@@ -6,10 +6,12 @@ import { dispatch } from '@/core/store/storeAccess';
 import { overtakeCartReads } from '@/features/cart/api/cartTurns';
 import { clearCart } from '@/features/cart/state/cartSlice';
 import type { OrderConfirmationRouteParams } from '@/features/checkout/state/paymentRoutes';
+import { forgetSentOrder } from '@/features/checkout/state/sentOrder';
 import { appNavigationContainerRef } from '@/navigation/navigationRef';
 
 /** After an order was placed: the cart is empty, checkout closes, and the confirmation stands above the home tab. */
 export function showConfirmation(params: OrderConfirmationRouteParams): void {
+  void forgetSentOrder();
   setCheckout(params.checkout);
   void trackMonetateEvent('purchase'); // while the cart still says what was bought
   overtakeCartReads();

@@ -6,22 +6,22 @@ import { getCustomerLookupEnabled } from '@/core/configuration/globalConfig';
 import { formatPrice } from '@/core/formatters';
 import { handleServiceError, isRefused } from '@/core/http/serviceErrors';
 import { getState } from '@/core/store/storeAccess';
-import { findOutAboutOrder, isPlacedAfterAll } from '@/features/checkout/api/findOutAboutOrder';
+import { findOutAboutOrder } from '@/features/checkout/api/findOutAboutOrder';
 import { type PlaceOrderParams, proceedPayment } from '@/features/checkout/api/placeOrder';
 import { detectCardType } from '@/features/checkout/state/cards';
 import type { CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
 import { getOrderIds } from '@/features/checkout/state/getOrderIds';
 import { isSameOrder } from '@/features/checkout/state/isSameOrder';
 import type { PaymentMethod } from '@/features/checkout/state/paymentRoutes';
+import { forgetSentOrder, getReference, keepSentOrder } from '@/features/checkout/state/sentOrder';
 import { showAlert } from '@/platform/alert';
 import { showConfirmation } from './showConfirmation';
+import { NOBODY_KNOWS, tellAboutSentOrder } from './tellAboutSentOrder';
 
 export const PAYMENT_ERROR_MESSAGE_TYPE = 'Payment Failure-Checkout';
 
 const TRY_LATER = 'Something went wrong, please try again later';
 const NOTHING_LEFT = 'Your order has changed. There is nothing in your cart any more.';
-const NOBODY_KNOWS =
-  'We couldn’t find out whether your order was placed. Please look for an email from us, or try again: you won’t pay twice.';
 
 /** Nobody is thanked twice: whoever leaves in doubt and pays after all would be, as the first time is followed up. */
 let thankedFor: string[] = [];
@@ -83,14 +83,14 @@ export function usePlaceOrder({
   }
 
   /** Whoever leaves without knowing would find an empty cart, and might buy it all again. */
-  const followUp = useEffectEvent(async () => {
-    if (isInDoubt.current && checkout && (await isPlacedAfterAll(checkout))) finish(checkout);
+  const followUp = useEffectEvent(() => {
+    if (isInDoubt.current && checkout) void tellAboutSentOrder(() => finish(checkout));
   });
-  useEffect(() => () => void followUp(), []);
+  useEffect(() => () => followUp(), []);
 
   /** The order as it is now, if it is still to be placed. Otherwise the customer learns what has become of it. */
   async function readOpenOrder(order: CheckoutSummary, isSent: boolean) {
-    const { outcome, checkoutSummary } = await findOutAboutOrder(order);
+    const { outcome, checkoutSummary } = await findOutAboutOrder(getReference(order));
     const isOpen = outcome === 'open' || (outcome === 'gone' && !isSent && !!checkoutSummary);
     isInDoubt.current = isSent && !isOpen && outcome !== 'placed';
     if (isOpen && checkoutSummary) {
@@ -128,8 +128,7 @@ export function usePlaceOrder({
   /** Nobody is asked to pay again before it is known what has become of the first time. */
   const settleDoubt = async (order: CheckoutSummary) => !isInDoubt.current || isAsShown(order);
 
-  async function commit(order: CheckoutSummary, payment: Payment = {}) {
-    if (!(await isAsShown(order))) return;
+  async function send(order: CheckoutSummary, payment: Payment) {
     const result = await proceedPayment({
       ...payment,
       isLoyaltyPayment: method === 'LOYALTY',
@@ -148,6 +147,13 @@ export function usePlaceOrder({
     // What nobody has answered may still be on its way, though the order is open.
     isInDoubt.current = mayBePlaced && !errorMessage;
     refuse(isInDoubt.current ? NOBODY_KNOWS : (result.errorMessage ?? ''), errorCode);
+  }
+
+  async function commit(order: CheckoutSummary, payment: Payment = {}) {
+    if (!(await isAsShown(order))) return;
+    await keepSentOrder(order);
+    await send(order, payment);
+    if (!isInDoubt.current) await forgetSentOrder();
   }
 
   return { commit, settleDoubt, isPlaced, isWalletSpent };
