@@ -20,15 +20,13 @@ export const announceScreen: ScreenReaderPlatform['announceScreen'] = (title) =>
   screenTimer = setTimeout(announce, 500, title);
 };
 
-let lastAlert = '';
+const justSpoken = new Set<string>();
 
 /** What fails in many places at once says so once. */
 export const announceAlert: ScreenReaderPlatform['announceAlert'] = (text) => {
-  if (text === lastAlert) return;
-  lastAlert = text;
-  setTimeout(() => {
-    lastAlert = '';
-  }, 1000);
+  if (justSpoken.has(text)) return;
+  justSpoken.add(text);
+  setTimeout(() => justSpoken.delete(text), 1000);
   announce(text);
 };
 

@@ -1,5 +1,5 @@
 import { getFulfillmentOptionID } from './addOnDelivery';
-import { getMatchingFulfillmentOption } from './saveForLaterThunks';
+import { getMatchingFulfillmentOption } from './moveItemToCart';
 
 const createOptions = (stock: Record<number, number>) =>
   Object.entries(stock).map(([id, availableQty]) => ({

@@ -6,7 +6,7 @@ import { getSkuPricesUrl } from '@/features/catalogue/api/skuDetails';
 import type { CartAddOnItem } from '@/features/checkout/state/checkoutRecords';
 import { mapAvailability } from '@/features/fulfillment/state/availability';
 import { getShelfProductRatings } from '@/features/product-details/reviews/api/reviewsApi';
-import { mapAdditionalListResponse } from './checkoutMappers';
+import { mapAdditionalListResponse } from './addOnMapper';
 import type { SkuAvailabilityReply, SkuPriceReply } from './wire';
 
 /** Small things that go with any order. */

@@ -20,7 +20,8 @@ import type {
   PaymentOptions,
   ShippingOptions,
 } from '@/features/checkout/state/checkoutRecords';
-import { mapCheckoutSummary, mapGetPaymentOptions, mapShippingOptionsResponse } from './checkoutMappers';
+import { mapGetPaymentOptions, mapShippingOptionsResponse } from './optionMappers';
+import { mapCheckoutSummary } from './summaryMapper';
 import type { CheckoutReply, PaymentOptionReply, ShippingOptionsReply } from './wire';
 
 const report = (operation: string, error: unknown) =>

@@ -34,6 +34,32 @@ function getMaxQuantity(options: readonly SkuFulfillmentOption[] = [], selected?
   return usual && usual.available ? usual.availableQty : selected?.availableQty;
 }
 
+/** So many may be more than can come on the next day. */
+function getTypeFor(
+  count: number,
+  options: readonly SkuFulfillmentOption[] = [],
+  selected?: SkuFulfillmentOption,
+) {
+  const isNextDay = selected?.fulfillmentState === FulfillmentState.NDD;
+  return (isNextDay ? settleHomeDelivery(options, selected, count) : selected)?.fulfillmentTypeId;
+}
+
+/**
+ * The shown number follows the cart: whatever is new there replaces one that wasn't sent yet. A list may use its tile for
+ * another part.
+ */
+function useShownQuantity(skuNumber: string) {
+  const record = useAppSelector((state) => cartSelector(state).cart[skuNumber]);
+  const inCart = useAppSelector((state) => getCartLine(state, skuNumber))?.count ?? 0;
+  const [quantity, setQuantity] = useState(inCart);
+  const [shown, setShown] = useState({ skuNumber, record });
+  if (shown.skuNumber !== skuNumber || shown.record !== record) {
+    setShown({ skuNumber, record });
+    setQuantity(inCart);
+  }
+  return [quantity, setQuantity] as const;
+}
+
 /** Everything that a button or a number needs to put a part into the cart and to change its line there. */
 export function useCartModification({ item, shouldOpenMiniCart = true, ...input }: Input) {
   const { analyticsScreenName, analyticsExtraData, addMonetateEvent } = input;
@@ -43,7 +69,6 @@ export function useCartModification({ item, shouldOpenMiniCart = true, ...input 
   const vehicleInfo = useAppSelector(getDefaultVehicle);
   const isMiniCartEnabled = useAppSelector(getMiniCartEnabled);
   const line = useAppSelector((state) => getCartLine(state, skuNumber));
-  const record = useAppSelector((state) => cartSelector(state).cart[skuNumber]);
   const loading = !!useLineChange(skuNumber)?.isSent;
   const { selectedFulfillmentOpt, setSelectedFulfillmentOpt } = useFulfillmentOption(
     item,
@@ -51,23 +76,8 @@ export function useCartModification({ item, shouldOpenMiniCart = true, ...input 
     input.selectedFulfillmentOpt,
   );
   const maxQuantity = getMaxQuantity(fulfillmentOptions, selectedFulfillmentOpt);
-  /** So many may be more than can come on the next day. */
-  const getType = (count: number) => {
-    const isNextDay = selectedFulfillmentOpt?.fulfillmentState === FulfillmentState.NDD;
-    const option = isNextDay
-      ? settleHomeDelivery(fulfillmentOptions ?? [], selectedFulfillmentOpt, count)
-      : selectedFulfillmentOpt;
-    return option?.fulfillmentTypeId;
-  };
-
-  // The shown number follows the cart: whatever is new there replaces one that wasn't sent yet. A list may use its tile
-  // for another part.
-  const [quantity, setQuantity] = useState(line?.count ?? 0);
-  const [shown, setShown] = useState({ skuNumber, record });
-  if (shown.skuNumber !== skuNumber || shown.record !== record) {
-    setShown({ skuNumber, record });
-    setQuantity(line?.count ?? 0);
-  }
+  const getType = (count: number) => getTypeFor(count, fulfillmentOptions, selectedFulfillmentOpt);
+  const [quantity, setQuantity] = useShownQuantity(skuNumber);
 
   const common = { item, storeId, vehicleInfo, analyticsScreenName, analyticsExtraData, addMonetateEvent };
 

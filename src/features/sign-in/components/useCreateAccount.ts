@@ -15,7 +15,7 @@ import { closeAuthModal } from '../state/closeAuthModal';
 import type { CreateAccountBody } from '../state/createAccountSchema';
 import type { StreamlinedStepParams } from '../state/streamlinedRoutes';
 import { reportRegistration, signInPage } from './reportSignIn';
-import type { useCaptcha } from './useCaptcha';
+import type { useCaptcha } from '@/core/captcha/useCaptcha';
 import { useSignInMutation } from './useSignInMutation';
 
 const HTTP_CONFLICT = 409;

@@ -4,7 +4,7 @@ import { getLoginRecaptchaEnabled } from '@/core/configuration/globalConfig';
 import { isRefused } from '@/core/http/serviceErrors';
 import { getState } from '@/core/store/storeAccess';
 import { checkCredentials, resetPassword } from '../api/signIn';
-import type { useCaptcha } from './useCaptcha';
+import type { useCaptcha } from '@/core/captcha/useCaptcha';
 
 interface ResetPasswordOptions {
   username: string;

@@ -8,7 +8,7 @@ import { LOADING_TAGS } from '@/core/constants';
 import { whileLoading } from '@/core/store/loading';
 import { getState } from '@/core/store/storeAccess';
 import { sendCode } from '../api/signIn';
-import type { useCaptcha } from './useCaptcha';
+import type { useCaptcha } from '@/core/captcha/useCaptcha';
 
 /** Has a code sent, by e-mail unless the customer wants a text message. */
 export function useSendCode(sendAsHuman: ReturnType<typeof useCaptcha>['sendAsHuman']) {

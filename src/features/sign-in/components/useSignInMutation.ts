@@ -9,7 +9,7 @@ import { appNavigationContainerRef } from '@/navigation/navigationRef';
 import type { LoginRouteParams } from '@/navigation/routes';
 import { signIn, type SignInCredentials } from '../api/signIn';
 import { loadCustomer } from '../state/loadCustomer';
-import type { useCaptcha } from './useCaptcha';
+import type { useCaptcha } from '@/core/captcha/useCaptcha';
 
 interface SignInOptions extends Pick<LoginRouteParams, 'screenInfoType' | 'saveForLaterItemSku'> {
   sendAsHuman: ReturnType<typeof useCaptcha>['sendAsHuman'];

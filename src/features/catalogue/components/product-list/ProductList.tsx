@@ -1,5 +1,4 @@
-import { FlashList, type ListRenderItem } from '@shopify/flash-list';
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { logAppsFlyerEvent } from '@/analytics/consent/appsFlyer';
 import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
@@ -12,16 +11,11 @@ import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
 import { getProductListData, REMOVE_PRODUCT_LIST_STATE } from '../../state/productListSlice';
 import type { Product } from '../../state/productRecords';
-import { retrySkuDetails } from '../../state/skuDetailsThunks';
-import { ProductListHeader } from '../list-header/ProductListHeader';
 import { useShouldShowVisualCategories } from '../list-header/useShouldShowVisualCategories';
 import { NoResults } from '../no-results/NoResults';
-import { RetryDetailsContext } from '../product-tile/RetryDetailsContext';
-import { ShelfProductItem } from '../product-tile/ShelfProductItem';
 import { QuickFilters } from '../quick-filters/QuickFilters';
 import VehicleBar from '../vehicle-bar/VehicleBar';
-import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
-import { ResultCount } from './ResultCount';
+import { ProductTiles } from './ProductTiles';
 import { ShelfItemSkeleton } from './ShelfItemSkeleton';
 import { useListPhase } from './useListPhase';
 import { useSlidingTop } from './useSlidingTop';
@@ -48,9 +42,6 @@ const TILE_TOP = 69;
 
 const none: readonly Product[] = [];
 
-// Part numbers repeat, and a part may come again on the next page when the shelf has changed meanwhile.
-const toKey = ({ skuNumber }: Product, index: number) => `${skuNumber} ${index}`;
-
 /** The tiles of a shelf or of search results, with what narrows them above. */
 export function ProductList({
   productListKey,
@@ -67,7 +58,7 @@ export function ProductList({
   const dispatch = useAppDispatch();
   const vehicle = useAppSelector(getDefaultVehicle);
   const isCovered = useIsCovered(useIsLoading(LOADING_TAGS.GET_PROFILE_DETAILS));
-  const { failedLoad, results } = useAppSelector(getProductListData(productListKey));
+  const { results } = useAppSelector(getProductListData(productListKey));
   const { isFixed, space, offset, onScroll, top } = useSlidingTop();
   const hasVisualCategories = useShouldShowVisualCategories(productListKey);
   const phase = useListPhase({
@@ -87,16 +78,6 @@ export function ProductList({
     () => () => {
       dispatch({ type: REMOVE_PRODUCT_LIST_STATE, payload: { productListKey } });
     },
-    [dispatch, productListKey],
-  );
-
-  const renderItem = useCallback<ListRenderItem<Product>>(
-    ({ item }) => <ShelfProductItem item={item} addMonetateEvent={addMonetateEvent} />,
-    [addMonetateEvent],
-  );
-
-  const retryDetails = useCallback(
-    () => void dispatch(retrySkuDetails(productListKey)),
     [dispatch, productListKey],
   );
 
@@ -135,43 +116,12 @@ export function ProductList({
       )}
       {phase === 'failed' && <ErrorStateView onRetry={onRetry} />}
       {phase === 'list' && (
-        <RetryDetailsContext value={retryDetails}>
-          <FlashList
-            testID="shelf-list"
-            data={products}
-            keyExtractor={toKey}
-            renderItem={renderItem}
-            onScroll={onScroll}
-            scrollEventThrottle={16}
-            onEndReached={onEndReachedHandler}
-            onEndReachedThreshold={3}
-            contentContainerStyle={{ paddingTop: space }}
-            ListHeaderComponent={
-              <>
-                {failedLoad?.pageNumber === 1 && (
-                  <ListFailure text="We couldn't update this list." onRetry={onRetry} />
-                )}
-                <ProductListHeader productListKey={productListKey} searchTerm={searchTerm} />
-                {!hasVisualCategories && (
-                  <View style={styles.count}>
-                    {resultCount > 0 && !isLoadingProductList && (
-                      <ResultCount resultCount={resultCount} searchTerm={searchTerm} />
-                    )}
-                  </View>
-                )}
-              </>
-            }
-            ListFooterComponent={
-              failedLoad && failedLoad.pageNumber > 1 ? (
-                <ListFailure text="We couldn't load more parts." onRetry={onRetry} />
-              ) : (
-                <View style={styles.footer}>
-                  <Loading isLoading={isLoadingNextProductBatch} />
-                </View>
-              )
-            }
-          />
-        </RetryDetailsContext>
+        <ProductTiles
+          {...{ productListKey, products, resultCount, searchTerm, addMonetateEvent }}
+          {...{ isLoadingProductList, isLoadingNextProductBatch, onEndReachedHandler, onRetry }}
+          space={space}
+          onScroll={onScroll}
+        />
       )}
       <Loading isLoading={isCovered} />
     </View>
@@ -185,6 +135,4 @@ const styles = StyleSheet.create({
   divider: { height: 1, backgroundColor: colors.gray1 },
   filters: { marginBottom: 12 },
   filtersToCome: { height: 54 },
-  count: { justifyContent: 'center', minHeight: 41, paddingHorizontal: 16 },
-  footer: { height: 55 },
 });

@@ -4,7 +4,7 @@ import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert'
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { getErrorText } from '@/core/http/serviceErrors';
 import { changeProfile } from '@/core/session/accountThunks';
-import { useAppDispatch } from '@/core/store/hooks';
+import { dispatch } from '@/core/store/storeAccess';
 import { postAddress, verifyOrderAddress } from '@/features/checkout/api';
 import type {
   AddressVerificationInfo,
@@ -43,10 +43,26 @@ const toLines = ({ address1, city, state, postalCode }: SuggestedAddress) => [
   postalCode,
 ];
 
+function reportEnd(isBilling: boolean) {
+  if (isBilling) trackEvent('billing_form_complete', { customLinkName: 'Billing Info Complete- Checkout' });
+  else trackEvent('shipping_form_complete', { customLinkName: 'Shipping Form Complete- Checkout' });
+}
+
+/** Resolves to whether the account has the address now. Where it hasn't, the customer has learnt why. */
+async function updateProfile(address: AddressValues): Promise<boolean> {
+  const { firstName, lastName, phoneNumber, email: _, ...home } = address;
+  // The account keeps its own e-mail address: it's the login.
+  const error = await dispatch(changeProfile({ info: { firstName, lastName, phoneNumber }, address: home }));
+  if (!error) return true;
+  const message = getErrorText(error);
+  setAnalyticsError(message);
+  showAlert('Error', message);
+  return false;
+}
+
 /** Sends an address to the order, has it checked, and asks the customer where there is a doubt. */
 export function useAddressSubmission(options: SubmissionOptions) {
   const { isBilling, onSuccess, onReplace } = options;
-  const dispatch = useAppDispatch();
   const [runOne] = useOneAtATime();
   const [isBusy, setIsBusy] = useState(false);
   const [restriction, setRestriction] = useState('');
@@ -69,35 +85,14 @@ export function useAddressSubmission(options: SubmissionOptions) {
     const { shippingRestriction, shippingRestrictionMessage, errorDetails } = failure;
     if (!isBilling && shippingRestriction && shippingRestrictionMessage)
       return setRestriction(shippingRestrictionMessage);
-    showAlert(
-      'Kestrova',
-      errorDetails?.length
-        ? `We found following issues with form: \n ${errorDetails.join('\n')}`
-        : 'Something went wrong, please try again later',
-    );
-  }
-
-  async function updateProfile(address: AddressValues): Promise<boolean> {
-    if (!options.saveToProfile) return true;
-    const { firstName, lastName, phoneNumber, email: _, ...home } = address;
-    // The account keeps its own e-mail address: it's the login.
-    const error = await dispatch(
-      changeProfile({ info: { firstName, lastName, phoneNumber }, address: home }),
-    );
-    if (!error) return true;
-    const message = getErrorText(error);
-    setAnalyticsError(message);
-    showAlert('Error', message);
-    return false;
+    const issues =
+      errorDetails?.length && `We found following issues with form: \n ${errorDetails.join('\n')}`;
+    showAlert('Kestrova', issues || 'Something went wrong, please try again later');
   }
 
   async function accept(address: AddressValues) {
-    if (options.isStarted()) {
-      if (isBilling)
-        trackEvent('billing_form_complete', { customLinkName: 'Billing Info Complete- Checkout' });
-      else trackEvent('shipping_form_complete', { customLinkName: 'Shipping Form Complete- Checkout' });
-    }
-    if (await updateProfile(address)) onSuccess();
+    if (options.isStarted()) reportEnd(isBilling);
+    if (!options.saveToProfile || (await updateProfile(address))) onSuccess();
   }
 
   async function handleAddressVerificationResponse(

@@ -8,9 +8,9 @@ import { BottomPanel } from '@/components/kv-mobile-components/modal/BottomPanel
 import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolbar';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import { isOnlyNumber } from '@/components/kv-mobile-components/utilities/validators';
-import { type CaptchaHandle, CaptchaModal } from '@/core/captcha/CaptchaModal';
+import { useCaptcha } from '@/core/captcha/useCaptcha';
 import { getRecaptchaEnforcedForGiftMerchEnabled } from '@/core/configuration/globalConfig';
-import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
+import { CustomerError, getErrorText } from '@/core/http/serviceErrors';
 import { useAppSelector } from '@/core/store/hooks';
 import { Button } from '@/design-system/button/Button';
 import { leaveScreen } from '@/navigation/leaveScreen';
@@ -37,26 +37,19 @@ export function AddNewGiftCardScreen({ route, navigation }: StackScreenProps<Roo
   const [pin, setPin] = useState('');
   const [errors, setErrors] = useState({ cardNumber: '', pin: '' });
   const [runOne, isBusy] = useOneAtATime();
-  const captcha = useRef<CaptchaHandle>(null);
+  const { captcha, sendAsHuman } = useCaptcha();
   const pinInput = useRef<TextInput>(null);
 
-  /** Nothing when the customer has put the captcha away. */
-  async function getCaptcha() {
-    if (!isCaptchaEnforced) return { token: undefined };
-    const answer = await captcha.current?.getToken();
-    if (answer && !answer.token) throw new Error('The captcha gave no token');
-    return answer;
-  }
-
   async function addCard() {
-    const answer = await getCaptcha().catch(() => 'failed' as const);
-    if (!answer) return;
-    const failure =
-      answer === 'failed'
-        ? 'Something went wrong'
-        : await onSubmit({ cardNumber, pin, captcha: answer.token });
-    if (failure === undefined) leaveScreen(navigation);
-    else showAlert('Kestrova', failure);
+    try {
+      const isSent = await sendAsHuman(!!isCaptchaEnforced, async (token) => {
+        const failure = await onSubmit({ cardNumber, pin, captcha: token });
+        if (failure !== undefined) throw new CustomerError(failure);
+      });
+      if (isSent) leaveScreen(navigation);
+    } catch (error) {
+      showAlert('Kestrova', getErrorText(error, 'Something went wrong'));
+    }
   }
 
   function submit() {
@@ -114,15 +107,7 @@ export function AddNewGiftCardScreen({ route, navigation }: StackScreenProps<Roo
           returnKeyType="done"
           style={styles.field}
         />
-        {isCaptchaEnforced && (
-          <CaptchaModal
-            ref={captcha}
-            lang="en"
-            size="invisible"
-            theme="light"
-            baseUrl={ServiceModuleBridge.kvUrl}
-          />
-        )}
+        {captcha}
         {giftCards.length > 0 && (
           <View style={styles.applied}>
             <AppliedCards

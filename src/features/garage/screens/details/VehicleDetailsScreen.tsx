@@ -10,33 +10,11 @@ import { SectionHeader } from '@/features/garage/components/forms/SectionHeader'
 import { useFormHeader } from '@/features/garage/components/forms/useFormHeader';
 import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCard';
 import { toServicedVehicle } from '@/features/garage/state/garageRoutes';
-import { DrivingCondition } from '@/features/garage/state/vehicleRecords';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
-import DrivingConditionItem from './DrivingConditionItem';
+import { DrivingConditions } from './DrivingConditions';
 import { useVehicleDetails, type VehicleDetailsProps } from './useVehicleDetails';
 import { mileageRates } from './vehicleDetailsForm';
 
-const drivingConditions = [
-  {
-    value: DrivingCondition.normal,
-    title: 'Normal',
-    options: ['Predominantly highway driving', 'Paved roads', 'Dust-free environment', 'Temperate Zones'],
-  },
-  {
-    value: DrivingCondition.severe,
-    title: 'Severe',
-    options: [
-      'Frequently take trips under five miles',
-      'Make trips under 10 miles in freezing weather',
-      'Drive in extremely hot weather',
-      'Drive for long periods of time in stop/go traffic',
-      'Idle my car longer than normal',
-      'Drive in the mountains',
-      'Carry heavy loads',
-      'Drive on muddy, dusty or de-iced roads',
-    ],
-  },
-];
 const rateItems = mileageRates.map((rate) => ({ label: rate, value: rate }));
 
 /** What the customer tells about a vehicle of theirs. */
@@ -110,16 +88,7 @@ export function VehicleDetailsScreen(props: VehicleDetailsProps) {
         title="Driving Conditions"
         label="Please select the category that best suits your every day driving conditions."
       />
-      <View role="radiogroup" aria-label="Driving Conditions" style={styles.conditions}>
-        {drivingConditions.map(({ value, ...item }) => (
-          <DrivingConditionItem
-            key={value}
-            {...item}
-            selected={condition.value === value}
-            onPress={() => condition.onChange(value)}
-          />
-        ))}
-      </View>
+      <DrivingConditions value={condition.value} onChange={condition.onChange} />
       <SectionHeader title="Email Reminders" />
       <View style={styles.reminders}>
         <Body style={styles.remindersText}>
@@ -162,7 +131,6 @@ const styles = StyleSheet.create({
   rate: { flex: 6 },
   rateType: { flex: 4 },
   chooser: { height: 56 },
-  conditions: { gap: 16 },
   reminders: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   remindersText: { flex: 1 },
 });

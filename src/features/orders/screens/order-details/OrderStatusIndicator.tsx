@@ -1,15 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
-import { Body, Title } from '@/components/kv-mobile-components/typography';
-import { formatPrice } from '@/core/formatters';
-import { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components';
+import { Title } from '@/components/kv-mobile-components/typography';
 import type { StoreDetails } from '@/features/stores/state/storeRecords';
-import {
-  getDeliveryEstimate,
-  getOrderTransactionDate,
-  isDateMoreThan90DaysAgo,
-} from '../../state/orderDates';
+import { getOrderTransactionDate, isDateMoreThan90DaysAgo } from '../../state/orderDates';
 import type { OrderDetails, ShipmentGroup } from '../../state/orderRecords';
 import type { ReceiptData } from '../../state/orderRoutes';
 import {
@@ -20,7 +14,7 @@ import {
   isReceiptBarcodeAvailable,
 } from '../../state/orderStatus';
 import { IndicatorFooter } from './IndicatorFooter';
-import { LinesToCome } from './LinesToCome';
+import { ShipmentFacts } from './ShipmentFacts';
 
 type Gradient = readonly [string, string];
 
@@ -60,11 +54,8 @@ export function OrderStatusIndicator({
 }: OrderStatusIndicatorProps) {
   const { orderFulfilled, ...status } = getShipmentStatus(statusDescription);
   const isReturn = order.orderStatus === 'RETURN';
-  const isSent = order.orderType === OrderCategory.SHIP_TO_HOME;
   const transactionDate = getOrderTransactionDate(order, shipment) ?? '';
   const isOver = isReturn || isDateMoreThan90DaysAgo(transactionDate);
-  const estimate = getDeliveryEstimate(shipment.estimatedDeliveryTime);
-  const corePrice = shipment.corePrice ?? order.orderPrice.corePrice ?? 0;
 
   const openReceipt = () =>
     onOpenReceiptBarcode({
@@ -87,39 +78,13 @@ export function OrderStatusIndicator({
           {getStatusDescription(statusDescription, order.orderType)}
         </Title>
         {!status.shipmentIsCancelled && (
-          <>
-            {isReturn && (
-              <Body color={colors.gray5}>
-                <Body bold color={colors.stateGreen}>
-                  {formatPrice(shipment.priceInfo.totalPrice)}
-                </Body>
-                {' refund approved'}
-              </Body>
-            )}
-            {corePrice > 0 && (
-              <TouchableOpacity
-                accessibilityRole="button"
-                onPress={navigateToCoreDepositDetails}
-                style={styles.deposit}
-              >
-                <Body italic color={colors.gray5} style={styles.depositText}>
-                  {formatPrice(corePrice)} refundable core deposit included
-                </Body>
-                <SharedIcon icon={KVIconList.informationIos} size={12} color={colors.black} />
-              </TouchableOpacity>
-            )}
-            {isSent && !!shipment.shipmentMethod && <Body>Shipping Method: {shipment.shipmentMethod}</Body>}
-            {isSent && !!estimate && <Body>Est. Delivery: {estimate}</Body>}
-            {!isReturn && isStoreComing && <LinesToCome count={2} gap={4} />}
-            {!isSent && !isReturn && store && (
-              <>
-                <Body capitalize color={colors.gray5}>
-                  {store.address1?.toLowerCase()}
-                </Body>
-                {!!store.messageToDisplay && <Body color={colors.gray5}>{store.messageToDisplay}</Body>}
-              </>
-            )}
-          </>
+          <ShipmentFacts
+            shipment={shipment}
+            order={order}
+            store={store}
+            isStoreComing={isStoreComing}
+            onDepositPress={navigateToCoreDepositDetails}
+          />
         )}
         <View style={styles.track}>
           <LinearGradient
@@ -155,8 +120,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.gray1,
   },
   card: { gap: 4, padding: 16, backgroundColor: colors.white },
-  deposit: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
-  depositText: { flexShrink: 1 },
   track: { height: 5, marginTop: 12, borderRadius: 3, overflow: 'hidden', backgroundColor: colors.gray2 },
   bar: { height: 5 },
 });

@@ -11,17 +11,16 @@ import { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
 import type { StoreDetails } from '@/features/stores/state/storeRecords';
 import { showAlert } from '@/platform/alert';
 import { openUrl } from '@/platform/links';
-import { BorderlessButton } from '../../components/BorderlessButton';
 import { isStorePurchaseWithReceipt } from '../../state/isStorePurchaseWithReceipt';
 import { isDateMoreThan90DaysAgo } from '../../state/orderDates';
-import type { OrderDetails, OrderLine, ShipmentGroup } from '../../state/orderRecords';
+import type { OrderDetails, ShipmentGroup } from '../../state/orderRecords';
 import type { ReceiptData } from '../../state/orderRoutes';
 import { getOrderTitle, getSimpleOrderStatus, parseStatusDescription } from '../../state/orderStatus';
 import { IndicatorFooterButton } from './IndicatorFooterButton';
 import { IndicatorReceiptIcon } from './indicatorIcons';
 import { LinesToCome } from './LinesToCome';
 import { OrderStatusIndicator } from './OrderStatusIndicator';
-import { ProductCell } from './ProductCell';
+import { ShipmentParts } from './ShipmentParts';
 import { StoreLines } from './StoreLines';
 
 /** The address comes with the order: nothing but a web page may open from it. */
@@ -48,7 +47,6 @@ export function ShipmentSection({ shipment, order, store, isStoreComing, onCance
   const transactionNumber = order.transactionNumber ?? '';
   const status = parseStatusDescription(shipment, order);
   const isFromStore = orderType === OrderCategory.IN_STORE_PURCHASE;
-  const mayBeReviewed = getSimpleOrderStatus(status) === 'ready';
 
   const navigateToBarcode = (barcodeData: ReceiptData) =>
     navigation.navigate('ReceiptBarcode', {
@@ -65,9 +63,6 @@ export function ShipmentSection({ shipment, order, store, isStoreComing, onCance
             date: order.orderDate,
           }),
     });
-  const writeReview = ({ imageUrl, skuNumber, partNumber, name }: OrderLine) =>
-    navigation.navigate('SubmitReviewModal', { productInfo: { imageUrl, skuNumber, partNumber, name } });
-
   return (
     <>
       <View style={styles.gap} />
@@ -110,32 +105,11 @@ export function ShipmentSection({ shipment, order, store, isStoreComing, onCance
             navigateToCoreDepositDetails={() => navigation.navigate('CoreDepositDetails')}
           />
         )}
-        {shipment.products.map(({ vehicleName, items }) => (
-          <View key={vehicleName} style={styles.group}>
-            <Title role="heading">{vehicleName}</Title>
-            {items.map((line) => (
-              <View key={line.categoryId}>
-                <ProductCell
-                  item={{
-                    price: Number(line.price),
-                    productName: line.name,
-                    partNumber: line.partNumber,
-                    quantity: line.quantity,
-                    imageUrl: line.imageUrl,
-                    prop65: line.prop65,
-                    warranty: line.warrantyMonths,
-                    skuNumber: line.skuNumber,
-                    detailsUrl: line.detailsUrl ?? '',
-                  }}
-                  prop65={order.shippingAddress?.state === 'CA'}
-                />
-                {mayBeReviewed && (
-                  <BorderlessButton title="Write A Review" onPress={() => writeReview(line)} />
-                )}
-              </View>
-            ))}
-          </View>
-        ))}
+        <ShipmentParts
+          groups={shipment.products}
+          isSentToCalifornia={order.shippingAddress?.state === 'CA'}
+          mayBeReviewed={getSimpleOrderStatus(status) === 'ready'}
+        />
       </View>
     </>
   );
@@ -144,5 +118,4 @@ export function ShipmentSection({ shipment, order, store, isStoreComing, onCance
 const styles = StyleSheet.create({
   gap: { height: 8, backgroundColor: colors.gray1 },
   section: { gap: 16, padding: 16 },
-  group: { gap: 8 },
 });

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { type ComponentProps, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { ModalStatusBar } from '@/components/kv-mobile-components/modal/ModalStatusBar';
@@ -12,7 +12,6 @@ import type { RootRoutes } from '@/navigation/routes';
 import { whenFocused } from '@/navigation/whenFocused';
 import { useBackListener } from '@/platform/back';
 import { KeyboardAwareScrollView, useKeyboardHeight } from '@/platform/keyboard';
-import { type RewardsIdProblem, validateRewardsId } from '../../api/validateRewardsId';
 import { CustomerMatches } from '../../components/customer-matches/CustomerMatches';
 import { RewardsManualInput } from '../../components/rewards-id-entry/RewardsManualInput';
 import { canSearch, LookupForm } from './LookupForm';
@@ -20,6 +19,13 @@ import { LookupOrEnterManuallyTabs } from './LookupOrEnterManuallyTabs';
 import { type CustomerLookupTab, emptyForm, hasResults } from './lookupState';
 import { ModalHeader } from './ModalHeader';
 import { useCustomerLookup } from './useCustomerLookup';
+import { useIdEntry } from './useIdEntry';
+
+interface StepAction extends Pick<ComponentProps<typeof Button>, 'loading' | 'disabled' | 'onPress'> {
+  label: string;
+  /** For screen readers. */
+  name: string;
+}
 
 /** Lets a guest at checkout put their rewards account on the order: looked up, or by its id. */
 export function CustomerLookupScreen({
@@ -30,9 +36,6 @@ export function CustomerLookupScreen({
   const lookup = useCustomerLookup();
   const { state, selected } = lookup;
   const [form, setForm] = useState(emptyForm);
-  const [rewardsId, setRewardsId] = useState('');
-  const [problem, setProblem] = useState<RewardsIdProblem>();
-  const [isChecking, setIsChecking] = useState(false);
   const [panelHeight, setPanelHeight] = useState(0);
   const isKeyboardShown = useKeyboardHeight() > 0;
   const [runOne] = useOneAtATime();
@@ -53,19 +56,11 @@ export function CustomerLookupScreen({
       navigation.goBack();
       tell();
     });
+  const idEntry = useIdEntry(runOne, (id) => handBack(() => onEnterManualRewardsId(id)));
 
   const search = () => {
     if (canSearch(form)) void runOne(() => lookup.onSearchSubmit(form));
   };
-  const applyId = () =>
-    runOne(async () => {
-      Keyboard.dismiss();
-      setIsChecking(true);
-      const found = await validateRewardsId(rewardsId);
-      setIsChecking(false);
-      setProblem(found);
-      if (!found) handBack(() => onEnterManualRewardsId(rewardsId));
-    });
   const chooseAccount = () => {
     if (!selected || !navigation.isFocused()) return;
     lookup.reportChoice();
@@ -74,43 +69,36 @@ export function CustomerLookupScreen({
 
   const selectTab = (next: CustomerLookupTab) => {
     lookup.setState(next === 'LOOKUP' ? 'LOOKUP_FORM' : 'MANUAL_INPUT');
-    if (next === 'LOOKUP') setProblem(undefined);
+    if (next === 'LOOKUP') idEntry.forgetProblem();
   };
 
-  const actions = {
-    results: (
-      <Button
-        size="large"
-        disabled={!selected}
-        onPress={chooseAccount}
-        attributes={{ accessibilityLabel: 'use-this-account-button' }}
-      >
-        USE THIS ACCOUNT
-      </Button>
-    ),
-    manual: (
-      <Button
-        size="large"
-        loading={isChecking}
-        onPress={() => void applyId()}
-        attributes={{ accessibilityLabel: 'Apply Button' }}
-      >
-        APPLY
-      </Button>
-    ),
-    form: (
-      <Button
-        size="large"
-        loading={lookup.isSearching}
-        disabled={!canSearch(form)}
-        onPress={search}
-        attributes={{ accessibilityLabel: 'search-button' }}
-      >
-        Search
-      </Button>
-    ),
-  };
   const isManual = state === 'MANUAL_INPUT';
+
+  /** What the button at the bottom does. */
+  function getAction(): StepAction {
+    if (showsResults)
+      return {
+        label: 'USE THIS ACCOUNT',
+        name: 'use-this-account-button',
+        disabled: !selected,
+        onPress: chooseAccount,
+      };
+    if (isManual)
+      return {
+        label: 'APPLY',
+        name: 'Apply Button',
+        loading: idEntry.isChecking,
+        onPress: () => void idEntry.apply(),
+      };
+    return {
+      label: 'Search',
+      name: 'search-button',
+      loading: lookup.isSearching,
+      disabled: !canSearch(form),
+      onPress: search,
+    };
+  }
+  const { label, name, ...action } = getAction();
 
   return (
     <View style={styles.screen}>
@@ -143,11 +131,7 @@ export function CustomerLookupScreen({
               useErrorTile
               showApplyButton={false}
               submitFromKeyboard
-              rewardsInitialValue={rewardsId}
-              onChangeRewardsId={setRewardsId}
-              errorState={problem}
-              setIsLoading={setIsChecking}
-              onApply={(id) => handBack(() => onEnterManualRewardsId(id))}
+              {...idEntry.inputProps}
             />
           ) : (
             <LookupForm state={state} values={form} onChange={setForm} onSubmit={search} />
@@ -155,7 +139,9 @@ export function CustomerLookupScreen({
         </KeyboardAwareScrollView>
       )}
       <StickyBottom wrapperOnLayout={({ nativeEvent }) => setPanelHeight(nativeEvent.layout.height)}>
-        {showsResults ? actions.results : isManual ? actions.manual : actions.form}
+        <Button {...action} size="large" attributes={{ accessibilityLabel: name }}>
+          {label}
+        </Button>
       </StickyBottom>
     </View>
   );

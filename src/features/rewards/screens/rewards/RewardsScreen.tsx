@@ -1,9 +1,8 @@
 import { type CompositeScreenProps, useIsFocused } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { useSharedValue } from 'react-native-reanimated';
-import { FeedbackButton } from '@/analytics/feedback/FeedbackButton';
 import { SCREENS } from '@/analytics/screens/screens';
 import { trackScreen } from '@/analytics/screens/trackScreen';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
@@ -14,8 +13,6 @@ import {
   interpolatedAnimationHandler,
   StickyHeader,
 } from '@/components/kv-mobile-components/sticky-header/StickyHeader';
-import { Body, Title } from '@/components/kv-mobile-components/typography';
-import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
 import { USER_TYPE } from '@/core/constants';
 import { formatPrice } from '@/core/formatters';
 import { fetchUserRewards } from '@/core/session/sessionApi';
@@ -25,9 +22,9 @@ import { useAppSelector } from '@/core/store/hooks';
 import type { AccountRoutes, RootRoutes } from '@/navigation/routes';
 import { showAlert } from '@/platform/alert';
 import { LinkRewardsCard } from '../../components/link-rewards/LinkRewardsCard';
+import { AboutProgram } from './AboutProgram';
 import { CreditsCard } from './CreditsCard';
 import { ExpiringRewards } from './ExpiringRewards';
-import { LINKS } from './programLinks';
 import { RewardsScanCard } from './RewardsScanCard';
 
 type RewardsScreenProps = CompositeScreenProps<
@@ -112,26 +109,7 @@ export function RewardsScreen({ navigation, route }: RewardsScreenProps) {
               />
             </>
           )}
-          <View style={styles.band}>
-            <Title size={4} role="heading">
-              About The Program
-            </Title>
-            {LINKS.map(({ title, subtitle, Icon, webUrl }) => (
-              <Pressable
-                key={title}
-                role="button"
-                onPress={() => openInAppBrowser({ url: webUrl, navigation })}
-                style={styles.link}
-              >
-                {Icon}
-                <View style={styles.linkText}>
-                  <Body bold>{title}</Body>
-                  <Body>{subtitle}</Body>
-                </View>
-              </Pressable>
-            ))}
-            <FeedbackButton type="link" />
-          </View>
+          <AboutProgram />
         </Animated.ScrollView>
         <Loading isLoading={useIsCovered(isBusy)} />
       </View>
@@ -142,15 +120,5 @@ export function RewardsScreen({ navigation, route }: RewardsScreenProps) {
 const styles = StyleSheet.create({
   screen: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
   page: { flex: 1 },
-  band: { gap: 12, padding: 16, paddingBottom: 24, backgroundColor: colors.gray1 },
   failure: { paddingTop: 32, paddingBottom: 32 },
-  link: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 16,
-    padding: 16,
-    borderRadius: 4,
-    backgroundColor: colors.white,
-  },
-  linkText: { flex: 1 },
 });

@@ -14,7 +14,7 @@ import { KeyboardAwareScreenWrapper } from '../../components/KeyboardAwareScreen
 import { reportSignIn, signInPage } from '../../components/reportSignIn';
 import { StepTitle } from '../../components/StepTitle';
 import { StreamlinedHeader } from '../../components/StreamlinedHeader';
-import { useCaptcha } from '../../components/useCaptcha';
+import { useCaptcha } from '@/core/captcha/useCaptcha';
 import { useSendCode } from '../../components/useSendCode';
 import { useSignInMutation } from '../../components/useSignInMutation';
 import { closeAuthModal } from '../../state/closeAuthModal';
@@ -26,6 +26,7 @@ import {
 } from '../../state/StreamlinedLoginContext';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
 import { CodeBanner } from './CodeBanner';
+import { OtherWaysIn } from './OtherWaysIn';
 
 /** Takes the code that was sent. */
 export function CodeSentScreen({ navigation, route }: StackScreenProps<StreamlinedRoutes, 'CodeSentScreen'>) {
@@ -133,30 +134,7 @@ export function CodeSentScreen({ navigation, route }: StackScreenProps<Streamlin
           </Link>
         </Text>
       ) : (
-        <>
-          <Link
-            size="small"
-            onPress={() => goBackToPassword('use-password')}
-            attributes={{
-              testID: 'enter-password-instead-link',
-              accessibilityHint: 'Go back to password screen',
-            }}
-          >
-            Enter Password Instead
-          </Link>
-          {(isBySms || isSmsOffered) && (
-            <Link
-              size="small"
-              onPress={() => goBackToPassword(isBySms ? 'use-one-time-passcode' : 'use-one-time-sms')}
-              attributes={{
-                testID: isBySms ? 'email-me-instead-link' : 'text-me-instead-link',
-                accessibilityHint: 'Go back to one-time password screen',
-              }}
-            >
-              {isBySms ? 'Email Me Instead' : 'Text Me Instead'}
-            </Link>
-          )}
-        </>
+        <OtherWaysIn isBySms={isBySms} isSmsOffered={isSmsOffered} onChoose={goBackToPassword} />
       )}
       {captcha}
     </KeyboardAwareScreenWrapper>

@@ -3,14 +3,11 @@ import { useIsFocused } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useContext, useEffect } from 'react';
 import { useForm } from 'react-hook-form';
-import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation';
 import { REQUEST_FAILED } from '@/core/constants';
 import { sanitizePhoneNumber } from '@/core/formatters';
 import { handleServiceError } from '@/core/http/serviceErrors';
 import { Button, Text } from '@/design-system';
-import { linkRewardsAccount } from '@/features/rewards/api/rewardsAccountApi';
 import { LinkInfoSection } from '@/features/rewards/components/LinkInfoSection';
-import { leaveScreen } from '@/navigation/leaveScreen';
 import { useBackListener } from '@/platform/back';
 import { EmailDisplay } from '../../components/EmailDisplay';
 import { FailureBanner } from '../../components/FailureBanner';
@@ -20,7 +17,7 @@ import { NewPasswordField } from '../../components/NewPasswordField';
 import { PersonField } from '../../components/PersonField';
 import { StepTitle } from '../../components/StepTitle';
 import { StreamlinedHeader } from '../../components/StreamlinedHeader';
-import { useCaptcha } from '../../components/useCaptcha';
+import { useCaptcha } from '@/core/captcha/useCaptcha';
 import { useCreateAccount } from '../../components/useCreateAccount';
 import {
   type CreateAccountBody,
@@ -29,6 +26,7 @@ import {
 } from '../../state/createAccountSchema';
 import { StreamlinedLoginContext } from '../../state/StreamlinedLoginContext';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
+import { useTakeRewardsAlong } from './useTakeRewardsAlong';
 
 const toAccount = (
   email: string,
@@ -72,38 +70,7 @@ export function CreateAccountScreen({
   const account = useCreateAccount({ authProps: params, sendAsHuman });
 
   const { isValid } = form.formState;
-  const link = useMutation(
-    ({ email, firstName, lastName, addresses }: CreateAccountBody) => {
-      const { phoneNumber, postalCode: zipCode } = addresses[0].items;
-      const { rewardsID = '', rewardsLinkingId } = params;
-      const rewardsAccount = rewardsLinkingId ? { rewardsLinkingId } : { rewardsId: rewardsID };
-      return linkRewardsAccount({
-        verifyAccountBody: {
-          email,
-          firstName,
-          isRegisterFlow: true,
-          lastName,
-          phoneNumber,
-          zipCode,
-          ...rewardsAccount,
-        },
-      });
-    },
-    {
-      onSuccess: ({ validateQuestionsRequired, rewardsProfileInfo }, [body]) => {
-        const rewardsNumber = rewardsProfileInfo?.rewardsId;
-        const authInfo = { ...body, rewardsNumber };
-        if (!validateQuestionsRequired) return account.mutate(authInfo);
-        return leaveScreen(navigation, () =>
-          navigation.navigate('SecurityQuestionScreen', {
-            ...params,
-            rewardsNumber: rewardsNumber ?? '',
-            authInfo,
-          }),
-        );
-      },
-    },
-  );
+  const link = useTakeRewardsAlong({ navigation, params, createAccount: account.mutate });
 
   const submit = form.handleSubmit((given) => {
     const body = toAccount(params.email, given);

@@ -14,7 +14,7 @@ import { FormField } from '../../components/FormField';
 import { KeyboardAwareScreenWrapper } from '../../components/KeyboardAwareScreenWrapper';
 import { StepTitle } from '../../components/StepTitle';
 import { StreamlinedHeader } from '../../components/StreamlinedHeader';
-import { useCaptcha } from '../../components/useCaptcha';
+import { useCaptcha } from '@/core/captcha/useCaptcha';
 import { getAnalyticsLoginFlow, LoginFlowType } from '../../state/loginFlow';
 import { EmailSchema } from '../../state/signInForms';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';

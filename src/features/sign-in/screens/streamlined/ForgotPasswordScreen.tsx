@@ -10,7 +10,7 @@ import { FailureBanner } from '../../components/FailureBanner';
 import { KeyboardAwareScreenWrapper } from '../../components/KeyboardAwareScreenWrapper';
 import { StepTitle } from '../../components/StepTitle';
 import { StreamlinedHeader } from '../../components/StreamlinedHeader';
-import { useCaptcha } from '../../components/useCaptcha';
+import { useCaptcha } from '@/core/captcha/useCaptcha';
 import { useSendCode } from '../../components/useSendCode';
 import { OneTimePasscodeStatuses, StreamlinedLoginContext } from '../../state/StreamlinedLoginContext';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';

@@ -14,7 +14,7 @@ import { KeyboardAwareScreenWrapper } from '../../components/KeyboardAwareScreen
 import { reportSignIn, signInPage } from '../../components/reportSignIn';
 import { StepTitle } from '../../components/StepTitle';
 import { StreamlinedHeader } from '../../components/StreamlinedHeader';
-import { useCaptcha } from '../../components/useCaptcha';
+import { useCaptcha } from '@/core/captcha/useCaptcha';
 import { useSendCode } from '../../components/useSendCode';
 import { useSignInMutation } from '../../components/useSignInMutation';
 import { closeAuthModal } from '../../state/closeAuthModal';

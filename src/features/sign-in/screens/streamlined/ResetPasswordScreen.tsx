@@ -14,7 +14,7 @@ import { LoginForPasswordManager } from '../../components/LoginForPasswordManage
 import { NewPasswordField } from '../../components/NewPasswordField';
 import { StepTitle } from '../../components/StepTitle';
 import { StreamlinedHeader } from '../../components/StreamlinedHeader';
-import { useCaptcha } from '../../components/useCaptcha';
+import { useCaptcha } from '@/core/captcha/useCaptcha';
 import { useResetPassword } from '../../components/useResetPassword';
 import { closeAuthModal } from '../../state/closeAuthModal';
 import { PasswordSchema } from '../../state/passwordSchema';

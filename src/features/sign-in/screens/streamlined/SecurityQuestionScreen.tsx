@@ -10,7 +10,7 @@ import { getAnswerError } from '@/features/rewards/state/securityQuestions';
 import { KeyboardAwareScreenWrapper } from '../../components/KeyboardAwareScreenWrapper';
 import { StepTitle } from '../../components/StepTitle';
 import { StreamlinedHeader } from '../../components/StreamlinedHeader';
-import { useCaptcha } from '../../components/useCaptcha';
+import { useCaptcha } from '@/core/captcha/useCaptcha';
 import { useCreateAccount } from '../../components/useCreateAccount';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
 

@@ -1,39 +1,22 @@
-import { getPriceInfo } from '@/analytics/personalisation/getPriceInfo';
 import { roundToCents } from '@/core/formatters';
 import { getBatteryFee } from '@/features/cart/api/getBatteryFee';
 import {
   type BopusGroup,
-  type CartAddOnItem,
   type CheckoutAddress,
   type CheckoutItem,
   type CheckoutSummary,
   type OrderTotals,
   type PaymentAccount,
-  type PaymentOptions,
-  type ShippingMethodOption,
-  type ShippingOptions,
   ShipmentMethod,
   type SthGroup,
 } from '@/features/checkout/state/checkoutRecords';
-import { prepareFulfillmentOptions } from '@/features/fulfillment/state/fulfillmentOptions';
 import {
   FulfillmentMethod,
   ONLINE_ORDER,
   ShippingMethod,
   STORE_ORDER,
 } from '@/features/fulfillment/state/fulfillmentRecords';
-import type { ProductRatingSummary } from '@/features/product-details/reviews/api/reviewRecords';
-import type {
-  CheckoutLineReply,
-  CheckoutOrderReply,
-  CheckoutReply,
-  PaymentOptionReply,
-  ShipmentReply,
-  ShippingMethodReply,
-  ShippingOptionsReply,
-  SkuAvailabilityReply,
-  SkuPriceReply,
-} from './wire';
+import type { CheckoutLineReply, CheckoutOrderReply, CheckoutReply, ShipmentReply } from './wire';
 
 export const isNDD = (shipmentMethod?: string) => shipmentMethod === ShipmentMethod.NDD;
 
@@ -172,99 +155,6 @@ export function mapCheckoutSummary(reply: CheckoutReply): CheckoutSummary | unde
       : [],
     isSDD: !!sth?.groups.some(({ shippingMethodId }) => shippingMethodId === ShippingMethod.SAMEDAY),
   };
-}
-
-export const mapShippingOption = (method: ShippingMethodReply): ShippingMethodOption => ({
-  amount: method.amount,
-  amountAfterDiscount: method.amountAfterDiscount,
-  discounted: method.discounted,
-  selected: method.selected,
-  estimatedDeliveryDate: method.estimatedDeliveryDate,
-  description: method.shippingMethod,
-  eta: method.shippingMethodETA,
-  id: method.shippingMethodId,
-  name: method.shippingMethodName,
-});
-
-export function mapShippingOptionsResponse(reply: ShippingOptionsReply): ShippingOptions {
-  const orderShipmentOptions = reply.orderSipmentOptionList.map((entry) => ({
-    availableShippingMethods: entry.availableShippingMethods.map(mapShippingOption),
-    orderId: entry.orderId,
-    selectedShippingMethodId: entry.selectedShippingMethodId,
-    shippingGroupId: entry.shippingGroupId,
-  }));
-  const sameDay = orderShipmentOptions
-    .flatMap(({ availableShippingMethods }) => availableShippingMethods)
-    .filter(({ id }) => id === ShippingMethod.SAMEDAY);
-  return {
-    orderShipmentOptions,
-    oneShipment: reply.oneShipment,
-    shippingGroupMap: Object.fromEntries(
-      orderShipmentOptions.map((entry) => [
-        entry.shippingGroupId,
-        {
-          ...entry,
-          sddAvailable: entry.availableShippingMethods.some(({ id }) => id === ShippingMethod.SAMEDAY),
-        },
-      ]),
-    ),
-    sddAvailableForOrder: sameDay.length > 0,
-    sddSelected: sameDay.some(({ selected }) => selected),
-  };
-}
-
-const notCards = ['GIFTCARD', 'PAYPAL', 'MERCHCARD', 'LOYALTYCARD'];
-
-export function mapGetPaymentOptions(options: readonly PaymentOptionReply[]): PaymentOptions {
-  const find = (method: string) => options.find(({ paymentMethod }) => paymentMethod === method);
-  return {
-    isRewardsEnabled: !!find('LOYALTYCARD'),
-    isPaypalEnabled: Number(find('PAYPAL')?.numberOfCardsAllowed ?? 0) > 0,
-    isGiftCardEnabled: !!find('GIFTCARD'),
-    giftCardsCount: find('GIFTCARD')?.numberOfCardsAllowed ?? 0,
-    isMerchantCardEnabled: !!find('MERCHCARD'),
-    merchCardsCount: find('MERCHCARD')?.numberOfCardsAllowed ?? 0,
-    availableCards: options
-      .map(({ paymentMethod }) => paymentMethod)
-      .filter((method) => !notCards.includes(method)),
-  };
-}
-
-/** One for each price. A part whose stock isn't known can't be offered. */
-export function mapAdditionalListResponse(
-  availabilities: readonly SkuAvailabilityReply[],
-  prices?: readonly SkuPriceReply[] | null,
-  ratings?: Record<string, ProductRatingSummary> | null,
-): CartAddOnItem[] {
-  return (prices ?? []).flatMap((price) => {
-    const sku = availabilities.find(({ skuId }) => String(skuId) === String(price.availabilityInfoVO.skuId));
-    if (!sku) return [];
-    const { attributesInfoVO: product, availabilityInfoVO: quantities } = sku;
-    const rating = ratings?.[String(sku.skuId)];
-    return {
-      skuID: sku.skuId,
-      productID: product.productId,
-      productImage: product.productImage ?? '',
-      productTitle: product.productTitle,
-      productURL: product.productURL,
-      productRepositoryID: product.productRepositoryId,
-      originalPartTypeID: product.originalPartTypeId,
-      brand: product.brandName,
-      // What the cart will charge.
-      productPrice: Number(getPriceInfo(price).currentPrice),
-      availabilityInfoVO: quantities,
-      mappedAvailabilityInfo: {
-        [FulfillmentMethod.STOREORDER]: quantities.bopusQuantity,
-        [FulfillmentMethod.NEXTDAY]: quantities.nddQuantity,
-        [FulfillmentMethod.SAMEDAY]: quantities.sddQuantity,
-        [FulfillmentMethod.ONLINEORDER]: quantities.sthQuantity,
-      },
-      fulfillmentOptions: prepareFulfillmentOptions(
-        price.skuPricingAndAvailability.skuAvailabilityInfo.fulfillmentOptions,
-      ),
-      ratings: rating && { rating: rating.overallRating, numberOfReviews: rating.totalReviewCount },
-    };
-  });
 }
 
 /** An address as checkout sends it. The order needs a phone number. */

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
-import { type CaptchaHandle, CaptchaModal } from '@/core/captcha/CaptchaModal';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
+import { type CaptchaHandle, CaptchaModal } from './CaptchaModal';
 
 /** Lets the customer prove that they are human before something is sent. The screen draws `captcha` anywhere. */
 export function useCaptcha() {

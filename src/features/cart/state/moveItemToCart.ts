@@ -1,0 +1,132 @@
+import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
+import { GENERIC_ERROR_MESSAGE, LOADING_TAGS } from '@/core/constants';
+import { whileLoading } from '@/core/store/loading';
+import type { AppThunk } from '@/core/store/store';
+import { ensureCartIsKnown } from '@/features/cart/api/cartApi';
+import { SFLService } from '@/features/cart/api/sflService';
+import { addProductToCart } from '@/features/fulfillment/api/addProductToCart';
+import { type SkuFulfillmentOption, VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
+import { getDefaultFulfillmentOption } from '@/features/fulfillment/state/fulfillmentTypes';
+import { getStoreId } from '@/features/stores/state/storesSlice';
+import { showAlert } from '@/platform/alert';
+import { MOST_OF_ONE } from './cartRecords';
+import { getCartLine } from './cartSlice';
+import { refreshCartThunk } from './cartThunks';
+import { changeLine } from './lineChanges';
+import { type SavedOrderLineItem, setUnavailableSaveForLaterItem } from './saveForLaterSlice';
+import { deleteSaveForLaterItem } from './saveForLaterThunks';
+import { trackSaveForLaterEvent } from './trackSaveForLater';
+
+const mapSFLBasicProduct = (item: SavedOrderLineItem, fulfillmentOptions: SkuFulfillmentOption[]) => ({
+  name: item.skuDisplayName,
+  id: item.productId,
+  parentProductId: item.productId,
+  skuNumber: item.skuId,
+  price: String(item.unitPrice),
+  corePrice: String(item.corePrice),
+  partNumber: item.partNumber,
+  imageUrl: item.imageUrl,
+  vehicleFitmentLabel: VehicleFitment.NOT_VEHICLE_SPECIFIC,
+  fulfillmentOptions,
+  categoryId: '',
+  brandName: '',
+  discountPrice: '',
+});
+
+interface Match {
+  fulfillmentTypeId?: number;
+  /** How many the cart is to hold then. */
+  quantity: number;
+}
+
+/** How one more of an item can come: as those in the cart do, if there are enough. */
+export function getMatchingFulfillmentOption(
+  line: { count: number; fulfillmentTypeId: number } | undefined,
+  options: readonly SkuFulfillmentOption[],
+  configuredType?: number,
+): Match {
+  if (!line) {
+    // The default looks at the first home delivery alone: one that can't be had would hide the next.
+    const available = options.filter((option) => option.available);
+    return {
+      fulfillmentTypeId: getDefaultFulfillmentOption(configuredType, available)?.fulfillmentTypeId,
+      quantity: 1,
+    };
+  }
+  const quantity = line.count + 1;
+  const enough = options.filter(({ availableQty = 0 }) => availableQty >= quantity);
+  const match =
+    enough.find(({ fulfillmentTypeId }) => fulfillmentTypeId === line.fulfillmentTypeId) ?? enough[0];
+  return { fulfillmentTypeId: match?.fulfillmentTypeId, quantity };
+}
+
+interface Move {
+  item: SavedOrderLineItem;
+  onSuccess?: () => void;
+  onFailure?: () => void;
+  addMonetateEvent?: AddMonetateEvent;
+}
+
+const errorMsgType = 'Move to Cart Failure';
+
+/** Puts one of a saved item into the cart. Resolves to whether it is there, and no longer on the list. */
+const moveToCart =
+  ({ item, addMonetateEvent }: Move): AppThunk<Promise<boolean | undefined>> =>
+  async (dispatch, getState) => {
+    await ensureCartIsKnown();
+    const line = getCartLine(getState(), item.skuId);
+    if (line && line.count >= MOST_OF_ONE) {
+      await dispatch(deleteSaveForLaterItem({ item }));
+      trackSaveForLaterEvent({ eventName: 'move_to_cart', item });
+      return undefined;
+    }
+    const fulfillmentOptions = await SFLService.getFulfillment(item.skuId);
+    if (!fulfillmentOptions) {
+      const error = { errorMsg: 'Item has no available fulfillment options', errorMsgType };
+      trackSaveForLaterEvent({ eventName: 'move_to_cart_Failure_no_fulfillments', item, error });
+      showAlert('Error', GENERIC_ERROR_MESSAGE);
+      return false;
+    }
+    const { fulfillmentTypeId, quantity } = getMatchingFulfillmentOption(
+      line,
+      fulfillmentOptions,
+      getState().globalConfig.defaultFulfillmentOption,
+    );
+    const common = { item, selectedFulfillmentId: fulfillmentTypeId, fulfillmentOptions };
+    if (!fulfillmentTypeId) {
+      dispatch(setUnavailableSaveForLaterItem(item.skuId));
+      const error = { errorMsg: 'Item is no longer available', errorMsgType };
+      trackSaveForLaterEvent({ ...common, eventName: 'move_to_cart_Failure_item_unavailable', error });
+      return false;
+    }
+    const isAdded = await addProductToCart({
+      item: mapSFLBasicProduct(item, fulfillmentOptions),
+      fulfillmentTypeId,
+      quantity: String(quantity),
+      isUpdatingCartItem: quantity > 1,
+      vehicleInfo: item.vehicleId ? { catalogVehicleId: item.vehicleId } : null,
+      storeId: getStoreId(getState()),
+      handleHapticFeedback: false,
+      addMonetateEvent,
+    });
+    if (!isAdded) {
+      const error = { errorMsg: 'Unable to move item to cart', errorMsgType };
+      trackSaveForLaterEvent({ ...common, eventName: 'move_to_cart_Failure', error });
+      return false;
+    }
+    await dispatch(deleteSaveForLaterItem({ item }));
+    trackSaveForLaterEvent({ ...common, eventName: 'move_to_cart' });
+    return true;
+  };
+
+/** Takes one of a saved item back into the cart. */
+export const moveItemToCart =
+  (move: Move): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const send = () => whileLoading(LOADING_TAGS.SAVE_FOR_LATER, () => dispatch(moveToCart(move)));
+    const isMoved = await changeLine(move.item.skuId, send);
+    if (isMoved) {
+      move.onSuccess?.();
+      void dispatch(refreshCartThunk(true));
+    } else if (isMoved === false) move.onFailure?.();
+  };

@@ -1,0 +1,98 @@
+import { FlashList, type ListRenderItem } from '@shopify/flash-list';
+import { type ComponentProps, useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
+import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { getProductListData } from '../../state/productListSlice';
+import type { Product } from '../../state/productRecords';
+import { retrySkuDetails } from '../../state/skuDetailsThunks';
+import { ProductListHeader } from '../list-header/ProductListHeader';
+import { useShouldShowVisualCategories } from '../list-header/useShouldShowVisualCategories';
+import { RetryDetailsContext } from '../product-tile/RetryDetailsContext';
+import { ShelfProductItem } from '../product-tile/ShelfProductItem';
+import type { ProductListProps } from './ProductList';
+import { ResultCount } from './ResultCount';
+
+interface ProductTilesProps extends Omit<ProductListProps, 'handleSortChange'> {
+  products: readonly Product[];
+  /** Left free at the top, for what lies over it. */
+  space: number;
+  onScroll: ComponentProps<typeof FlashList>['onScroll'];
+}
+
+// Part numbers repeat, and a part may come again on the next page when the shelf has changed meanwhile.
+const toKey = ({ skuNumber }: Product, index: number) => `${skuNumber} ${index}`;
+
+/** The tiles that have come, and what of the list has not. */
+export function ProductTiles({
+  productListKey,
+  products,
+  resultCount,
+  searchTerm,
+  isLoadingProductList,
+  isLoadingNextProductBatch,
+  onEndReachedHandler,
+  onRetry,
+  addMonetateEvent,
+  space,
+  onScroll,
+}: ProductTilesProps) {
+  const dispatch = useAppDispatch();
+  const { failedLoad } = useAppSelector(getProductListData(productListKey));
+  const hasVisualCategories = useShouldShowVisualCategories(productListKey);
+
+  const renderItem = useCallback<ListRenderItem<Product>>(
+    ({ item }) => <ShelfProductItem item={item} addMonetateEvent={addMonetateEvent} />,
+    [addMonetateEvent],
+  );
+  const retryDetails = useCallback(
+    () => void dispatch(retrySkuDetails(productListKey)),
+    [dispatch, productListKey],
+  );
+
+  return (
+    <RetryDetailsContext value={retryDetails}>
+      <FlashList
+        testID="shelf-list"
+        data={products}
+        keyExtractor={toKey}
+        renderItem={renderItem}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        onEndReached={onEndReachedHandler}
+        onEndReachedThreshold={3}
+        contentContainerStyle={{ paddingTop: space }}
+        ListHeaderComponent={
+          <>
+            {failedLoad?.pageNumber === 1 && (
+              <ListFailure text="We couldn't update this list." onRetry={onRetry} />
+            )}
+            <ProductListHeader productListKey={productListKey} searchTerm={searchTerm} />
+            {!hasVisualCategories && (
+              <View style={styles.count}>
+                {resultCount > 0 && !isLoadingProductList && (
+                  <ResultCount resultCount={resultCount} searchTerm={searchTerm} />
+                )}
+              </View>
+            )}
+          </>
+        }
+        ListFooterComponent={
+          failedLoad && failedLoad.pageNumber > 1 ? (
+            <ListFailure text="We couldn't load more parts." onRetry={onRetry} />
+          ) : (
+            <View style={styles.footer}>
+              <Loading isLoading={isLoadingNextProductBatch} />
+            </View>
+          )
+        }
+      />
+    </RetryDetailsContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  count: { justifyContent: 'center', minHeight: 41, paddingHorizontal: 16 },
+  footer: { height: 55 },
+});

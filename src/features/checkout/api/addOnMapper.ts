@@ -1,0 +1,43 @@
+import { getPriceInfo } from '@/analytics/personalisation/getPriceInfo';
+import type { CartAddOnItem } from '@/features/checkout/state/checkoutRecords';
+import { prepareFulfillmentOptions } from '@/features/fulfillment/state/fulfillmentOptions';
+import { FulfillmentMethod } from '@/features/fulfillment/state/fulfillmentRecords';
+import type { ProductRatingSummary } from '@/features/product-details/reviews/api/reviewRecords';
+import type { SkuAvailabilityReply, SkuPriceReply } from './wire';
+
+/** One for each price. A part whose stock isn't known can't be offered. */
+export function mapAdditionalListResponse(
+  availabilities: readonly SkuAvailabilityReply[],
+  prices?: readonly SkuPriceReply[] | null,
+  ratings?: Record<string, ProductRatingSummary> | null,
+): CartAddOnItem[] {
+  return (prices ?? []).flatMap((price) => {
+    const sku = availabilities.find(({ skuId }) => String(skuId) === String(price.availabilityInfoVO.skuId));
+    if (!sku) return [];
+    const { attributesInfoVO: product, availabilityInfoVO: quantities } = sku;
+    const rating = ratings?.[String(sku.skuId)];
+    return {
+      skuID: sku.skuId,
+      productID: product.productId,
+      productImage: product.productImage ?? '',
+      productTitle: product.productTitle,
+      productURL: product.productURL,
+      productRepositoryID: product.productRepositoryId,
+      originalPartTypeID: product.originalPartTypeId,
+      brand: product.brandName,
+      // What the cart will charge.
+      productPrice: Number(getPriceInfo(price).currentPrice),
+      availabilityInfoVO: quantities,
+      mappedAvailabilityInfo: {
+        [FulfillmentMethod.STOREORDER]: quantities.bopusQuantity,
+        [FulfillmentMethod.NEXTDAY]: quantities.nddQuantity,
+        [FulfillmentMethod.SAMEDAY]: quantities.sddQuantity,
+        [FulfillmentMethod.ONLINEORDER]: quantities.sthQuantity,
+      },
+      fulfillmentOptions: prepareFulfillmentOptions(
+        price.skuPricingAndAvailability.skuAvailabilityInfo.fulfillmentOptions,
+      ),
+      ratings: rating && { rating: rating.overallRating, numberOfReviews: rating.totalReviewCount },
+    };
+  });
+}

@@ -1,0 +1,62 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
+import { Body } from '@/components/kv-mobile-components/typography';
+import { formatPrice } from '@/core/formatters';
+import { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
+import type { StoreDetails } from '@/features/stores/state/storeRecords';
+import { getDeliveryEstimate } from '../../state/orderDates';
+import type { OrderDetails, ShipmentGroup } from '../../state/orderRecords';
+import { LinesToCome } from './LinesToCome';
+
+interface ShipmentFactsProps {
+  shipment: ShipmentGroup;
+  order: OrderDetails;
+  /** Where it is picked up. */
+  store?: StoreDetails;
+  isStoreComing: boolean;
+  onDepositPress: () => void;
+}
+
+/** What there is to know of a shipment that wasn't cancelled: how, when and where it comes, or what is refunded. */
+export function ShipmentFacts({ shipment, order, store, isStoreComing, onDepositPress }: ShipmentFactsProps) {
+  const isReturn = order.orderStatus === 'RETURN';
+  const isSent = order.orderType === OrderCategory.SHIP_TO_HOME;
+  const estimate = getDeliveryEstimate(shipment.estimatedDeliveryTime);
+  const corePrice = shipment.corePrice ?? order.orderPrice.corePrice ?? 0;
+  return (
+    <>
+      {isReturn && (
+        <Body color={colors.gray5}>
+          <Body bold color={colors.stateGreen}>
+            {formatPrice(shipment.priceInfo.totalPrice)}
+          </Body>
+          {' refund approved'}
+        </Body>
+      )}
+      {corePrice > 0 && (
+        <TouchableOpacity accessibilityRole="button" onPress={onDepositPress} style={styles.deposit}>
+          <Body italic color={colors.gray5} style={styles.depositText}>
+            {formatPrice(corePrice)} refundable core deposit included
+          </Body>
+          <SharedIcon icon={KVIconList.informationIos} size={12} color={colors.black} />
+        </TouchableOpacity>
+      )}
+      {isSent && !!shipment.shipmentMethod && <Body>Shipping Method: {shipment.shipmentMethod}</Body>}
+      {isSent && !!estimate && <Body>Est. Delivery: {estimate}</Body>}
+      {!isReturn && isStoreComing && <LinesToCome count={2} gap={4} />}
+      {!isSent && !isReturn && store && (
+        <>
+          <Body capitalize color={colors.gray5}>
+            {store.address1?.toLowerCase()}
+          </Body>
+          {!!store.messageToDisplay && <Body color={colors.gray5}>{store.messageToDisplay}</Body>}
+        </>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  deposit: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
+  depositText: { flexShrink: 1 },
+});

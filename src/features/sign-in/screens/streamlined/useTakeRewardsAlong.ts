@@ -1,0 +1,50 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation';
+import { linkRewardsAccount } from '@/features/rewards/api/rewardsAccountApi';
+import { leaveScreen } from '@/navigation/leaveScreen';
+import type { CreateAccountBody } from '../../state/createAccountSchema';
+import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
+
+interface RewardsToTakeAlong {
+  navigation: StackScreenProps<StreamlinedRoutes, 'CreateAccountScreen'>['navigation'];
+  params: StreamlinedRoutes['CreateAccountScreen'];
+  createAccount: (body: CreateAccountBody) => unknown;
+}
+
+/**
+ * Creates an online account for a rewards account, once that is known to be the customer's own. Where their name and
+ * number don't prove it, a security question comes first.
+ */
+export const useTakeRewardsAlong = ({ navigation, params, createAccount }: RewardsToTakeAlong) =>
+  useMutation(
+    ({ email, firstName, lastName, addresses }: CreateAccountBody) => {
+      const { phoneNumber, postalCode: zipCode } = addresses[0].items;
+      const { rewardsID = '', rewardsLinkingId } = params;
+      const rewardsAccount = rewardsLinkingId ? { rewardsLinkingId } : { rewardsId: rewardsID };
+      return linkRewardsAccount({
+        verifyAccountBody: {
+          email,
+          firstName,
+          isRegisterFlow: true,
+          lastName,
+          phoneNumber,
+          zipCode,
+          ...rewardsAccount,
+        },
+      });
+    },
+    {
+      onSuccess: ({ validateQuestionsRequired, rewardsProfileInfo }, [body]) => {
+        const rewardsNumber = rewardsProfileInfo?.rewardsId;
+        const authInfo = { ...body, rewardsNumber };
+        if (!validateQuestionsRequired) return createAccount(authInfo);
+        return leaveScreen(navigation, () =>
+          navigation.navigate('SecurityQuestionScreen', {
+            ...params,
+            rewardsNumber: rewardsNumber ?? '',
+            authInfo,
+          }),
+        );
+      },
+    },
+  );
