@@ -1,4 +1,4 @@
-import { type ReactElement, useCallback } from 'react';
+import { type ReactElement, useCallback, useDeferredValue } from 'react';
 import { SectionList, type SectionListRenderItem, StyleSheet, View } from 'react-native';
 import { CartProductItem, type LineActions } from '@/features/cart/components/line/CartProductItem';
 import { CartProductSection } from '@/features/cart/components/line/CartProductSection';
@@ -43,6 +43,8 @@ export function CartList({
     ),
     [actions, deals, lineErrors, promotions],
   );
+  // The first lines fill the screen: what follows them must not hold them up.
+  const hasFirstLines = useDeferredValue(true, false);
   return (
     <SectionList
       sections={sections}
@@ -51,8 +53,8 @@ export function CartList({
       renderSectionHeader={({ section: { title } }) => <CartProductSection sectionName={title} />}
       ItemSeparatorComponent={Gap}
       ListHeaderComponent={header}
-      ListFooterComponent={footer}
-      initialNumToRender={4}
+      ListFooterComponent={hasFirstLines ? footer : null}
+      initialNumToRender={2}
       maxToRenderPerBatch={4}
       windowSize={7}
       stickySectionHeadersEnabled={false}
