@@ -11,7 +11,7 @@ import type { CartProduct } from '@/features/fulfillment/api/addProductToCart';
 import { useCompleteTheJobItems } from '@/features/product-details/state/useCompleteTheJobItems';
 import { useProductRecommendations } from '@/features/product-details/state/useProductRecommendations';
 import { MiniCartListItem } from './MiniCartListItem';
-import { mapCTJItem, mapProductRecommendationsItem } from './suggestions';
+import { mapCTJItem, mapProductRecommendationsItem } from './suggestionMappers';
 
 const Loading = () => (
   <>

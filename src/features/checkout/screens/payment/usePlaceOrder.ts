@@ -23,9 +23,6 @@ export const PAYMENT_ERROR_MESSAGE_TYPE = 'Payment Failure-Checkout';
 const TRY_LATER = 'Something went wrong, please try again later';
 const NOTHING_LEFT = 'Your order has changed. There is nothing in your cart any more.';
 
-/** Nobody is thanked twice: whoever leaves in doubt and pays after all would be, as the first time is followed up. */
-let thankedFor: string[] = [];
-
 /** Tells why the order can't be placed. */
 export function refuse(errorMsg: string, errorCode: string | number) {
   trackEvent('complete_Purchase_failure', {
@@ -70,12 +67,9 @@ export function usePlaceOrder({
 
   function finish(order: CheckoutSummary, email = order.billing.email) {
     setIsPlaced(true);
-    const orderIds = getOrderIds(order);
-    if (orderIds.some((id) => thankedFor.includes(id))) return;
-    thankedFor = orderIds;
     showConfirmation({
       email,
-      orderNumber: orderIds.join(' & '),
+      orderNumber: getOrderIds(order).join(' & '),
       selectedPaymentMethod: method,
       cardType: method === 'CREDIT_CARD' ? detectCardType(creditCardDetails.number) : undefined,
       checkout: order,

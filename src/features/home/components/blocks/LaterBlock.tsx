@@ -3,7 +3,7 @@ import { FeedbackButton } from '@/analytics/feedback/FeedbackButton';
 import type { CarouselEntry, FeaturedContentEntry } from '../../state/contentRecords';
 import type { HomeBlock } from '../../state/homeBlocks';
 import { FeaturedCategories } from '../cards/FeaturedCategories';
-import type { FeaturedCategory } from '../cards/featuredCategories';
+import type { FeaturedCategory } from '../cards/featuredCategoryList';
 import { TargeterCarousel } from '../cards/TargeterCarousel';
 import { CSBanner } from './CSBanner';
 import { CSProductRecommendations } from './CSProductRecommendations';

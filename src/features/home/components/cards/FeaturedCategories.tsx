@@ -12,7 +12,7 @@ import { Body, Title } from '@/components/kv-mobile-components/typography';
 import type { ProductRoutes, RootRoutes } from '@/navigation/routes';
 import { createLooks } from '@/design-system/theme/looks';
 import { CardLink } from './CardLink';
-import { type FeaturedCategory, featuredCategories } from './featuredCategories';
+import { type FeaturedCategory, featuredCategories } from './featuredCategoryList';
 
 /** Beside the card. */
 const SIDES = 16;
