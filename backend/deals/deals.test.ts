@@ -90,7 +90,10 @@ test('two cars get the same cleaner with their oil changes, and it is free once 
   expect(grandOrderPriceInfo.itemTotalPrice).toBeCloseTo(price, 2);
 });
 
-test('the same deal with another oil takes the place of the first, whose oil leaves the cart', async () => {
+test.each([
+  ['whole', []],
+  ['without its filter', [0]],
+])('the first deal, %s, makes room for the same one with another oil', async (_, removed) => {
   backEnd.situation('guest with a vehicle and a store');
   const { call } = createVisitor(backEnd.url);
   const skus = ({ slots }: Deal, oil: number) =>
@@ -108,6 +111,9 @@ test('the same deal with another oil takes the place of the first, whose oil lea
       })),
     });
   await take(0);
+  const { orders } = (await call('GET', '/ecomm/b2c/order/v4/details')).body;
+  const lines = orders[0].shipmentInfoList[0].lineItemList;
+  for (const line of removed) await call('DELETE', `/ecomm/b2c/order/v2/item/${lines[line].lineItemId}`);
   expect((await take(1)).body.itemCount).toBe(deal.slots.length);
   const { grandOrderPriceInfo } = (await call('GET', '/ecomm/b2c/order/v4/details')).body;
   expect(deal.description).toContain(`$${grandOrderPriceInfo.itemTotalPrice.toFixed(2)} `);

@@ -90,23 +90,24 @@ export const dealRoutes = new Hono<RetailerEnv>()
       if (items.length < deal.slots.length)
         return refuse(c, 400, { key: 'dealIncomplete', message: 'Please choose all items of this deal.' });
       // Two cars may need the same cleaner: the one in the cart belongs to the deal of the first.
-      const held = heldBundles(belongings);
-      const taken = held.flatMap(({ dealId, parts }) => (dealId === deal.id ? [] : parts));
-      const additions = items.map(toAddition).map((addition) => {
-        const others = taken.filter(({ sku }) => sku === addition.sku);
-        return { ...addition, quantity: addition.quantity + sum(others.map(({ quantity }) => quantity)) };
-      });
+      const taken = heldBundles(belongings).flatMap(({ dealId, parts }) => (dealId === deal.id ? [] : parts));
+      const countTaken = (sku: string) => sum(taken.map((part) => (part.sku === sku ? part.quantity : 0)));
+      const additions = items
+        .map(toAddition)
+        .map((addition) => ({ ...addition, quantity: addition.quantity + countTaken(addition.sku) }));
       const obstacle = addLines(belongings, world, additions, chosenStore(c));
       if (obstacle) return refuse(c, 409, obstacle);
 
       const { bundles } = checkoutOf(belongings, world);
       const parts = items.map(({ skuId }, index) => ({ sku: skuId, quantity: deal.slots[index]!.quantity }));
       // The same deal once more, perhaps with other parts, takes the place of the first. What was swapped goes: it would
-      // stay at its full price.
-      const before = held.find(({ dealId }) => dealId === deal.id)?.parts ?? [];
-      for (const { sku, quantity } of before)
-        if (!parts.some((part) => part.sku === sku)) takeOut(belongings, sku, quantity);
+      // stay at its full price. Of the first some parts may have been removed by now.
       const same = bundles.find(({ dealId }) => dealId === deal.id);
+      for (const { sku, quantity } of same?.parts ?? []) {
+        const inCart = belongings.cart.find((line) => line.sku === sku)?.quantity ?? 0;
+        const ownPieces = Math.min(quantity, inCart - countTaken(sku));
+        if (ownPieces > 0 && !parts.some((part) => part.sku === sku)) takeOut(belongings, sku, ownPieces);
+      }
       if (same) same.parts = parts;
       else bundles.push({ dealId: deal.id, parts });
       return sendCount(c);
