@@ -2,6 +2,7 @@ import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { isAces } from '@/core/configuration/isAces';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
+import { demand } from '@/core/http/demand';
 import { getRequest } from '@/core/http/requests';
 import { inTime, PATIENCE_FOR_EXTRAS_MS } from '@/core/inTime';
 import { dispatch, getState } from '@/core/store/storeAccess';
@@ -105,7 +106,10 @@ export async function fetchShelfItems({
         URLBuilderRA.getBrandShelfItems(),
         { ...URLBuilderRA.defaultRAParams, seoUrl: path, ...common, ...refinement },
       );
-      return await mapShelfItemResponseRA({ ...mapping, categoryProducts: brandShelfResults });
+      return await mapShelfItemResponseRA({
+        ...mapping,
+        categoryProducts: demand(brandShelfResults, 'products'),
+      });
     }
 
     const pageType = pageTypeResult ?? (await readPageType(path, productListKey)).pageTypeResult;
@@ -126,7 +130,7 @@ export async function fetchShelfItems({
     ]);
     return await mapShelfItemResponseRA({
       ...mapping,
-      categoryProducts: productShelfResults,
+      categoryProducts: demand(productShelfResults, 'products'),
       categoryProductResponse,
     });
   } catch (error) {

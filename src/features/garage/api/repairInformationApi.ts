@@ -1,4 +1,5 @@
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
+import { demand } from '@/core/http/demand';
 import {
   mapGetRepairGuideDetails,
   mapGetRepairGuides,
@@ -74,9 +75,7 @@ export async function getComponentLocationDetails(
 /** All of them: whoever misses one may drive an unsafe car. */
 export async function getVehicleRecalls(vehicleId: string): Promise<VehicleRecall[]> {
   const url = URLBuilderNew.getVehicleRecallsUrl(vehicleId);
-  const { recalls } = await readInTime<{ recalls?: VehicleRecall[] }>(url);
-  if (!recalls) throw new Error('The reply has no recalls');
-  return recalls;
+  return demand((await readInTime<{ recalls?: VehicleRecall[] }>(url)).recalls, 'recalls');
 }
 
 /** The notice's full text, as HTML from outside. */

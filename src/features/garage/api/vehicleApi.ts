@@ -5,6 +5,7 @@ import { isAces } from '@/core/configuration/isAces';
 import { LOADING_TAGS } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { defaultRAParams } from '@/core/endpoints/urlBuilderRA';
+import { demand } from '@/core/http/demand';
 import { deleteRequest, getRequest, postRequest } from '@/core/http/requests';
 import { inTime } from '@/core/inTime';
 import { whileLoading } from '@/core/store/loading';
@@ -142,7 +143,7 @@ export async function getAcesVehiclesByLicensePlate(
     const query = { ...defaultRAParams, licensePlate, callingClient: 'SC1', state };
     const url = URLBuilderNew.getAcesVehicleDecoderUrl();
     const reply = await awaitChange(getRequest<VehiclesReply>(url, query));
-    return reply.vehiclesInfo;
+    return demand(reply.vehiclesInfo, 'vehicles');
   } catch (error) {
     reportPlate(error, licensePlate, state);
     return null;

@@ -2,6 +2,7 @@ import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { isAces } from '@/core/configuration/isAces';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
+import { demand } from '@/core/http/demand';
 import { getRequest } from '@/core/http/requests';
 import { cmsSegmentsSelector } from '@/core/session/userSlice';
 import { getState } from '@/core/store/storeAccess';
@@ -46,7 +47,7 @@ async function assemble(
 ): Promise<ProductDetails | null> {
   const productResponse = await productRequest;
   const { pdpResults, redirectURL } = productResponse;
-  if (!pdpResults?.products?.length && !redirectURL) return null;
+  if (!redirectURL && !demand(pdpResults, 'product').products?.length) return null;
   const product = mapProductDetailsResponseRA({ productResponse, skuResponse: [unpriced], vehicleId });
   if (redirectURL) return product;
   onProduct?.(product);

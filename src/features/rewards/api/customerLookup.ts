@@ -2,6 +2,7 @@ import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { toFailureText } from '@/analytics/reporting/toFailureText';
 import { withQuery } from '@/core/endpoints/address';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
+import { demand } from '@/core/http/demand';
 import { postQuestion } from '@/core/http/requests';
 
 /** A rewards account that a search has found. It may be a stranger's: screens show it and forget it. */
@@ -30,7 +31,7 @@ export interface CustomerLookupReply {
   /** Of all pages. */
   totalCount?: number;
   /** Of this page. */
-  customers?: CustomerMatch[];
+  customers: CustomerMatch[];
 }
 
 export const MATCHES_PER_PAGE = 10;
@@ -41,10 +42,9 @@ export async function lookupCustomer(
   paging = { maxResult: MATCHES_PER_PAGE, pageNumber: 1 },
 ): Promise<CustomerLookupReply> {
   try {
-    return await postQuestion<CustomerLookupReply>(
-      withQuery(URLBuilderNew.postCustomerLookup(), paging),
-      body,
-    );
+    const url = withQuery(URLBuilderNew.postCustomerLookup(), paging);
+    const reply = await postQuestion<Partial<CustomerLookupReply>>(url, body);
+    return { ...reply, customers: demand(reply.customers, 'customers') };
   } catch (error) {
     notifyAboutError(`lookupCustomer error: ${toFailureText(error)}`);
     throw error;

@@ -20,7 +20,7 @@ export function useCustomerMatches({ lookupPayload, firstBatch }: Found) {
     if (isLoading || !lookupPayload) return;
     const reply = await searchRewards(lookupPayload, lastPage.current + 1);
     if (!reply) return; // the next call asks for the same page
-    const { customers = [] } = reply;
+    const { customers } = reply;
     lastPage.current += 1;
     setMatches((current) => [...current, ...customers]);
   };

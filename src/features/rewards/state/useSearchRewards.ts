@@ -26,7 +26,7 @@ export function useSearchRewards() {
         { lastName, telephoneNumber: sanitizePhoneNumber(phoneNumber), emailAddress, postalCode },
         { maxResult: MATCHES_PER_PAGE, pageNumber },
       );
-      if (reply.customers?.length) return reply;
+      if (reply.customers.length) return reply;
       setFailure('notFound');
     } catch (error) {
       setFailure(isRefused(error) ? 'notFound' : 'unavailable');

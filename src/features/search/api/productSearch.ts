@@ -3,6 +3,7 @@ import { trackServiceCall, trackServiceFailure } from '@/analytics/reporting/ser
 import { isAces } from '@/core/configuration/isAces';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
+import { demand } from '@/core/http/demand';
 import { postQuestion } from '@/core/http/requests';
 import { getState } from '@/core/store/storeAccess';
 import { splitRefinementUrl } from '@/features/catalogue/api/refinementUrl';
@@ -59,7 +60,7 @@ function trimVisualCategories(categories: VisualCategory[] = [], searchTerm: str
   return name?.toLowerCase() === searchTerm.toLowerCase() ? others : categories;
 }
 
-async function mapDiscovery(results: DiscoveryResults = {}, { pageNumber, fetchSkuDetails }: ProductSearch) {
+async function mapDiscovery(results: DiscoveryResults, { pageNumber, fetchSkuDetails }: ProductSearch) {
   const vehicleId = getDefaultVehicle(getState())?.catalogVehicleId;
   const mapping = { vehicleId, fetchSkuDetails, initialLoad: pageNumber === 1 };
   return {
@@ -80,7 +81,8 @@ export async function fetchSearchItems(
     const reply = await ask<AcesResults & DiscoveryResults>(search);
     const redirect = toRedirect(reply);
     if (redirect) return redirect;
-    const { searchResults: results, oemPartNumber } = reply;
+    const { oemPartNumber } = reply;
+    const results = demand(reply.searchResults, 'products');
     const page = isAces()
       ? await mapShelfItemResponseAces(results, search.fetchSkuDetails)
       : await mapDiscovery(results, search);

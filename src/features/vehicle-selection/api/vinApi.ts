@@ -2,6 +2,7 @@ import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { getACESEndpointsEnabled, getMonetateFlags } from '@/core/configuration/monetateFlags';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
+import { demand } from '@/core/http/demand';
 import { getRequest } from '@/core/http/requests';
 import { getState } from '@/core/store/storeAccess';
 import { awaitChange } from '@/features/garage/api/garageTurns';
@@ -28,14 +29,12 @@ export async function getVehiclesByVin(vin: string): Promise<VehicleLookupMatch[
 }
 
 /** The back end also saves the first vehicle it finds: only the garage has to be read again. */
-export async function getAcesVehiclesByVin(
-  vin: string,
-  transitionPhase: boolean,
-): Promise<VehicleInfo[] | undefined> {
+export async function getAcesVehiclesByVin(vin: string, transitionPhase: boolean): Promise<VehicleInfo[]> {
   try {
     const query = { vin, transitionPhase };
     const url = URLBuilderNew.getAcesVehicleDecoderUrl();
-    return (await awaitChange(getRequest<VehiclesReply>(url, query))).vehiclesInfo;
+    const reply = await awaitChange(getRequest<VehiclesReply>(url, query));
+    return demand(reply.vehiclesInfo, 'vehicles');
   } catch (error) {
     return reportAndThrow(error, vin);
   }
@@ -53,7 +52,7 @@ export async function decodeVin(text: string): Promise<VinResult> {
     const vehicles = getACESEndpointsEnabled(state)
       ? await getAcesVehiclesByVin(vin, !!getMonetateFlags(state).transitionPhase)
       : await getVehiclesByVin(vin);
-    if (vehicles?.length) return { vehicles };
+    if (vehicles.length > 0) return { vehicles };
     const alertMessage = 'Sorry, we could not find the car for given VIN number.';
     return { alertTitle: 'Kestrova', alertMessage };
   } catch {

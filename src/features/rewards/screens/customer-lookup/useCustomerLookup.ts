@@ -26,7 +26,6 @@ const search = async (values: LookupFormValues, pageNumber: number) => {
     },
     { maxResult: MATCHES_PER_PAGE, pageNumber },
   );
-  if (!customers) throw new Error('The reply has no list of customers.');
   return { totalCount, customers };
 };
 
