@@ -58,7 +58,7 @@ test('a guest adds vehicles each way, and the header follows', async () => {
   expect(await visit().list()).toEqual([]);
 });
 
-test('the picker may leave sub-model and engine open', async () => {
+test('the picker may leave sub-model and engine open, and the customer name them later', async () => {
   const guest = visit();
   const civic = { year: 2019, makeId: 33, modelId: 3301 };
   const add = (more: object) =>
@@ -66,6 +66,9 @@ test('the picker may leave sub-model and engine open', async () => {
       acesVehicleAttributes: { ...civic, ...more },
     });
   expect(guest.show(await add({}))).toEqual(['2019 HONDA CIVIC']);
+  const [{ vehicleId }] = (await guest.call('GET', own)).body.vehiclesInfo;
+  const { vehiclesInfo } = (await add({ engineIds: { engineVinId: 2 } })).body;
+  expect(vehiclesInfo).toMatchObject([{ vehicleId, engine: '1.5L 4 cyl Turbo' }]);
   expect((await add({ modelId: null })).status).toBe(400);
   expect((await add({ year: 1950 })).status).toBe(404);
 });

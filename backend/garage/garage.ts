@@ -1,16 +1,28 @@
 import type { Belongings, GarageVehicle, World } from '../world/types';
+import { findVehicle, possibleVehicles } from '../world/vehicles/vehicles';
 import { decodeVin } from '../world/vehicles/vin';
 
 export type NewVehicle = Pick<GarageVehicle, 'catalogVehicleId' | 'subModel' | 'vin'>;
 
 const agree = (one?: string, other?: string) => !one || !other || one === other;
 
-const findSame = ({ garage }: Belongings, { catalogVehicleId, subModel, vin }: NewVehicle) =>
-  garage.find((own) => vin && own.vin === vin) ??
-  garage.find(
-    (own) =>
-      own.catalogVehicleId === catalogVehicleId && agree(own.subModel, subModel) && agree(own.vin, vin),
+/** The same model and engine, or the same model with its engine open: naming that later is no second car. */
+const couldBe = (own: GarageVehicle, catalogVehicleId: string) =>
+  own.catalogVehicleId === catalogVehicleId ||
+  possibleVehicles(findVehicle(own.catalogVehicleId)!).some(
+    (one) => one.catalogVehicleId === catalogVehicleId,
   );
+
+const findSame = ({ garage }: Belongings, { catalogVehicleId, subModel, vin }: NewVehicle) => {
+  const alike = garage.filter(
+    (own) => couldBe(own, catalogVehicleId) && agree(own.subModel, subModel) && agree(own.vin, vin),
+  );
+  return (
+    garage.find((own) => vin && own.vin === vin) ??
+    alike.find((own) => own.catalogVehicleId === catalogVehicleId) ??
+    alike[0]
+  );
+};
 
 /** The vehicle that a VIN has just brought, when the customer now says which of its matches it is. */
 const findGuessed = ({ garage, guessedVehicleId }: Belongings, { catalogVehicleId, vin }: NewVehicle) =>
@@ -28,12 +40,12 @@ const findGuessed = ({ garage, guessedVehicleId }: Belongings, { catalogVehicleI
  */
 export const addVehicle = (belongings: Belongings, world: World, added: NewVehicle) => {
   const guessed = findGuessed(belongings, added);
-  if (guessed) guessed.catalogVehicleId = added.catalogVehicleId;
   let vehicle = guessed ?? findSame(belongings, added);
   if (!vehicle) {
     vehicle = { vehicleId: String(world.nextId++), catalogVehicleId: added.catalogVehicleId };
     belongings.garage.push(vehicle);
   }
+  if (guessed || couldBe(vehicle, added.catalogVehicleId)) vehicle.catalogVehicleId = added.catalogVehicleId;
   vehicle.subModel ||= added.subModel;
   vehicle.vin ||= added.vin;
   belongings.preferredVehicleId = vehicle.vehicleId;
