@@ -3,7 +3,6 @@ import type { MaintenanceIntervalReply, ServiceReply } from './wire';
 /** One service of a vehicle's history. */
 export interface ServiceHistoryItem extends Pick<
   ServiceReply,
-  | 'action'
   | 'laborCost'
   | 'laborProvider'
   | 'otherItem'
@@ -15,6 +14,7 @@ export interface ServiceHistoryItem extends Pick<
 > {
   serviceItemId: string;
   itemName: string;
+  action: string;
   /** "MM/DD/YYYY" */
   dateCompleted: string;
   mileage: string;
@@ -44,7 +44,7 @@ export const mapGetServiceHistoryResponse = (services: readonly ServiceReply[]):
   services.map((service) => ({
     serviceItemId: service.id,
     itemName: service.itemName || '',
-    action: service.action,
+    action: service.action || 'other',
     dateCompleted: upToFirstBlank(service.dateCompleted),
     mileage: service.mileageCompleted,
     additionalInfo: service.additionalInfo || null,

@@ -91,7 +91,7 @@ export interface ServiceHistoryReply {
 export interface ServiceReply {
   id: string;
   itemName?: string;
-  action: string;
+  action?: string;
   /** "MM/DD/YYYY", perhaps with a blank and a time after it. */
   dateCompleted?: string;
   mileageCompleted: string;

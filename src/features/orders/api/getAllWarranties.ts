@@ -1,11 +1,35 @@
+import { daysFromToday, readDay } from '@/core/days';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { getRequest } from '@/core/http/requests';
 import { inTime } from '@/core/inTime';
 import { type WarrantyRecord, WarrantyStatus } from '../state/warrantyRecords';
 
+type WarrantyReply = Omit<WarrantyRecord, 'status' | 'purchasedItem'> & {
+  status?: WarrantyStatus;
+  purchasedItem?: Partial<WarrantyRecord['purchasedItem']>;
+};
+
+function getStatusByDate({ warrantyTerms }: WarrantyReply): WarrantyStatus {
+  const lastDay = readDay(warrantyTerms.expirationTimestamp);
+  return lastDay && daysFromToday(lastDay) < 0 ? WarrantyStatus.EXPIRED : WarrantyStatus.ACTIVE;
+}
+
+/** One incomplete record must not hide the others. */
+const toWarranty = (reply: WarrantyReply): WarrantyRecord => ({
+  ...reply,
+  status: reply.status ?? getStatusByDate(reply),
+  purchasedItem: {
+    itemId: reply.purchasedItem?.itemId ?? '',
+    itemName: reply.purchasedItem?.itemName ?? 'Part',
+    itemDescription: reply.purchasedItem?.itemDescription ?? '',
+    partNumber: reply.purchasedItem?.partNumber ?? '',
+    itemImage: reply.purchasedItem?.itemImage ?? '',
+  },
+});
+
 /** The warranties of the customer's parts, but for those that were cancelled. Rejects when they can't be read. */
 export async function getAllWarranties(): Promise<WarrantyRecord[]> {
-  const reply = getRequest<{ warranties?: WarrantyRecord[] }>(URLBuilderNew.warranties());
+  const reply = getRequest<{ warranties?: WarrantyReply[] }>(URLBuilderNew.warranties());
   const { warranties = [] } = await inTime(reply);
-  return warranties.filter(({ status }) => status !== WarrantyStatus.CANCELLED);
+  return warranties.map(toWarranty).filter(({ status }) => status !== WarrantyStatus.CANCELLED);
 }

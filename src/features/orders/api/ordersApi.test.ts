@@ -1,5 +1,6 @@
 import { startShop } from '@/core/http/testShop';
 import type { OrderDetails } from '../state/orderRecords';
+import { getAllWarranties } from './getAllWarranties';
 import {
   cancelOrder,
   cancelShippingGroup,
@@ -63,4 +64,13 @@ test('a service that fails says nothing of whether there is an order', async () 
     error: true,
     mayExist: true,
   });
+});
+
+test('a warranty without its item or status stands among the others', async () => {
+  const warrantyTerms = { duration: 'P12M', expirationTimestamp: '1/1/2020 11:59:59 PM' };
+  const body = { warranties: [{ warrantyTerms }] };
+  shop.backEnd.reply({ path: '/ecomm/b2c/v1/customers/warranties', body });
+  expect(await getAllWarranties()).toMatchObject([
+    { status: 'EXPIRED', purchasedItem: { itemName: 'Part', partNumber: '' } },
+  ]);
 });
