@@ -68,6 +68,18 @@ test('a guest mistypes, finds an order and cancels it', async ({ page, shop }) =
   await expect(button(page, 'Cancel Order')).toHaveCount(0);
 });
 
+test('who has signed in since finds what they ordered as a guest', async ({ page, shop }) => {
+  shop.situation('member with a vehicle and a store');
+  await page.goto('/');
+  await press(button(page, 'Account'));
+  await press(page.getByText('Order History').filter({ visible: true }));
+  await press(button(page, 'Ordered as a guest? Track My Order'));
+  await page.getByLabel('Email Address required').fill('jordan.lee@example.com');
+  await page.getByLabel('Order Number required').fill('80200111');
+  await press(button(page, 'FIND ORDER'));
+  await expect(seen(page, 'Order #80200111')).toBeVisible();
+});
+
 test('a customer goes from the history to a shipment and cancels it', async ({ page, shop }) => {
   shop.situation('member with a vehicle and a store');
   await page.goto('/');

@@ -10,6 +10,7 @@ import { leaveScreen } from '@/navigation/leaveScreen';
 import type { AccountRoutes, RootRoutes } from '@/navigation/routes';
 import { RefreshControl } from '@/platform/refresh-control';
 import { announce } from '@/platform/screen-reader';
+import { GuestOrderLink } from './GuestOrderLink';
 import { OrderHistoryEmptyState } from './OrderHistoryEmptyState';
 import { OrderHistoryFilters } from './OrderHistoryFilters';
 import { OrderHistoryItem } from './OrderHistoryItem';
@@ -64,6 +65,9 @@ export function OrderHistoryScreen({ navigation }: OrderHistoryScreenProps) {
         />
       )}
       ListEmptyComponent={isBusy ? null : OrderHistoryEmptyState}
+      ListFooterComponent={
+        isBusy ? null : <GuestOrderLink onPress={() => navigation.navigate('TrackOrder')} />
+      }
       refreshControl={<RefreshControl refreshing={history.isRefreshing} onRefresh={refresh} />}
     />
   );

@@ -3,6 +3,8 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { SCREENS } from '@/analytics';
 import { colors } from '@/components/kv-mobile-components';
 import { Body } from '@/components/kv-mobile-components/typography';
+import { isUserLoggedSelector } from '@/core/session/userSlice';
+import { useAppSelector } from '@/core/store/hooks';
 import { useSignInChoice } from '@/features/sign-in/components/useSignInChoice';
 
 const screenInfoType = SCREENS.TrackOrder;
@@ -33,6 +35,7 @@ function useWaysIn() {
 
 export function SignInLine() {
   const { isStreamlined, signInOrCreate, signIn } = useWaysIn();
+  if (useAppSelector(isUserLoggedSelector)) return <Body>Find a single order with the form below.</Body>;
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -58,7 +61,8 @@ export function SignInLine() {
 
 export function SignUpLine() {
   const { isStreamlined, signUp } = useWaysIn();
-  if (isStreamlined) return null;
+  const isSignedIn = useAppSelector(isUserLoggedSelector);
+  if (isStreamlined || isSignedIn) return null;
   return (
     <TouchableOpacity accessibilityRole="button" onPress={signUp} style={[styles.line, styles.centred]}>
       <Body>
