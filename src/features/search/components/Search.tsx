@@ -11,6 +11,8 @@ interface SearchProps extends Pick<ViewProps, 'style'> {
   onSubmitEditing: () => void;
   placeholderText?: string;
   autoFocus?: boolean;
+  /** A long prompt needs smaller letters on a narrow phone. */
+  fontSize?: number;
   inputAccessoryViewID?: string;
 }
 
@@ -21,12 +23,13 @@ export function Search({
   onSubmitEditing,
   placeholderText = 'Find Parts and Products',
   autoFocus = true,
+  fontSize = 16,
   inputAccessoryViewID,
   style,
 }: SearchProps) {
   const navigation = useNavigation();
   const field = useRef<TextInput>(null);
-  const { growth, onLayout } = useFittingGrowth(placeholderText, 16);
+  const { growth, onLayout } = useFittingGrowth(placeholderText, fontSize);
   return (
     <View style={[styles.row, style]}>
       <HeaderIcon
@@ -54,7 +57,7 @@ export function Search({
         autoFocus={autoFocus}
         returnKeyType="search"
         inputAccessoryViewID={inputAccessoryViewID}
-        style={styles.field}
+        style={[styles.field, { fontSize }]}
       />
       {searchText !== '' && (
         <HeaderIcon
@@ -94,7 +97,7 @@ const styles = StyleSheet.create({
     minWidth: 0,
     height: '100%',
     padding: 0,
-    fontSize: 16,
+    paddingRight: 8,
     color: colors.black,
     outlineWidth: 0,
   },

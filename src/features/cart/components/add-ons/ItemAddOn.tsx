@@ -33,7 +33,7 @@ export function ItemAddOn({ item, onOpenPDP, onAdd }: ItemAddOnProps) {
           <View style={styles.row}>
             <Body bold>{formatPrice(item.productPrice)}</Body>
             {ratings && (
-              <>
+              <View style={styles.ratings}>
                 <Rating rated={ratings.rating} size={12} ratingBackgroundColor={colors.gray2} readonly />
                 <Caption aria-label={`Rating ${ratings.rating} out of 5 stars`}>
                   {writeRating(ratings.rating)}
@@ -41,7 +41,7 @@ export function ItemAddOn({ item, onOpenPDP, onAdd }: ItemAddOnProps) {
                 <Caption
                   aria-label={`${ratings.numberOfReviews} reviews`}
                 >{`(${ratings.numberOfReviews})`}</Caption>
-              </>
+              </View>
             )}
           </View>
           <Caption numberOfLines={3}>{item.productTitle}</Caption>
@@ -81,4 +81,6 @@ const styles = StyleSheet.create({
   image: { width: 44, height: 44 },
   texts: { flex: 1, gap: 2 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
+  // Where there is no room beside the price, all of it goes below.
+  ratings: { flexDirection: 'row', alignItems: 'center', gap: 6 },
 });

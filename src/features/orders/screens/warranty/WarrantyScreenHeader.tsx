@@ -25,6 +25,7 @@ export const WarrantyScreenHeader = ({
         onSubmitEditing={Keyboard.dismiss}
         placeholderText="Item description, Vehicle, Purchase Date"
         autoFocus={false}
+        fontSize={15}
       />
     )}
     {loading && <SkeletonBar style={styles.search} />}
