@@ -30,6 +30,28 @@ interface AddressFieldsProps {
   scrollView?: RefObject<ScrollView | null>;
 }
 
+interface StateFieldProps extends Pick<AddressFieldsProps, 'form' | 'states'> {
+  field: FormField;
+  /** The ZIP code stands beside it. */
+  isHalf: boolean;
+}
+
+const StateField = ({ field, form, states, isHalf }: StateFieldProps) => (
+  <View style={isHalf && styles.half}>
+    <KVPicker.Chooser
+      label={field.label}
+      items={states}
+      index={states.findIndex(({ value }) => value === form.values.state)}
+      errorMessage={form.errors.state}
+      showRequiredMark
+      style={styles.chooser}
+      textFieldAccessibility={{ accessibilityLabel: field.accessibilityLabel }}
+      onPress={form.blurAllFields}
+      onDone={(index) => form.change({ state: states[index]!.value })}
+    />
+  </View>
+);
+
 const isStreet = ({ name }: FormField) => name === 'address1';
 
 /** The fields of an address, and under the street those that it may become. */
@@ -56,21 +78,7 @@ export function AddressFields({ form, states, notice, children, scrollView }: Ad
   const renderField = (field: FormField) => {
     const name = field.name as Name;
     if (name === 'state')
-      return (
-        <View key={name} style={!isCramped && styles.half}>
-          <KVPicker.Chooser
-            label={field.label}
-            items={states}
-            index={states.findIndex(({ value }) => value === values.state)}
-            errorMessage={errors.state}
-            showRequiredMark
-            style={styles.chooser}
-            textFieldAccessibility={{ accessibilityLabel: field.accessibilityLabel }}
-            onPress={form.blurAllFields}
-            onDone={(index) => change({ state: states[index]!.value })}
-          />
-        </View>
-      );
+      return <StateField key={name} field={field} form={form} states={states} isHalf={!isCramped} />;
     const next = textFields[textFields.indexOf(field) + 1];
     const input = (
       <ContactField

@@ -19,12 +19,11 @@ import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { useUnloadWarning } from '@/platform/unload-warning';
 import { CheckoutHeader } from '../CheckoutHeader';
 import { CompletePurchase } from './CompletePurchase';
-import { DeliverySection } from './DeliverySection';
+import { OrderContents } from './OrderContents';
 import { OrderSheets, type OrderSheetsHandle } from './OrderSheets';
 import { PaymentGiftCards } from './PaymentGiftCards';
 import { PaymentMethods } from './PaymentMethods';
 import { PaymentRewards } from './PaymentRewards';
-import { PickupSection } from './PickupSection';
 import { useCardEntry } from './useCardEntry';
 import { useOrder } from './useOrder';
 import { usePurchase } from './usePurchase';
@@ -85,29 +84,14 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
           bottomOffset={panelHeight + 16}
           contentContainerStyle={{ paddingBottom: panelHeight }}
         >
-          {checkout.sth && (
-            <DividedSection top={false}>
-              <DeliverySection
-                sth={checkout.sth}
-                shippingOptions={order.shippingOptions}
-                shippingError={shippingError}
-                isSameDayLost={order.isSameDayLost}
-                isExpressGooglePay={isExpressGooglePay}
-                onChangeAddress={() => sheets.current?.openShippingAddress()}
-                onChangeDelivery={() => sheets.current?.openDeliveryOptions()}
-                sddTextUpdateSelection={sddTextUpdateSelection}
-                setSddTextUpdateSelection={setSddTextUpdateSelection}
-              />
-            </DividedSection>
-          )}
-          {checkout.bopus && (
-            <DividedSection top={false}>
-              <PickupSection
-                bopus={checkout.bopus}
-                onShowInstructions={(index) => sheets.current?.openPickupInstructions(index)}
-              />
-            </DividedSection>
-          )}
+          <OrderContents
+            checkout={checkout}
+            order={order}
+            sheets={sheets}
+            isExpressGooglePay={isExpressGooglePay}
+            sddTextUpdateSelection={sddTextUpdateSelection}
+            setSddTextUpdateSelection={setSddTextUpdateSelection}
+          />
           {method !== 'GOOGLEPAY' && <PaymentRewards checkout={checkout} order={order} rewards={rewards} />}
           <DividedSection top={false}>
             <PaymentMethods

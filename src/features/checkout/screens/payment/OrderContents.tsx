@@ -1,0 +1,44 @@
+import type { ComponentProps, RefObject } from 'react';
+import { DividedSection } from '@/features/checkout/components/DividedSection';
+import type { CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
+import { DeliverySection } from './DeliverySection';
+import type { OrderSheetsHandle } from './OrderSheets';
+import { PickupSection } from './PickupSection';
+import type { useOrder } from './useOrder';
+
+interface OrderContentsProps extends Pick<
+  ComponentProps<typeof DeliverySection>,
+  'isExpressGooglePay' | 'sddTextUpdateSelection' | 'setSddTextUpdateSelection'
+> {
+  checkout: CheckoutSummary;
+  order: ReturnType<typeof useOrder>;
+  /** In these it is changed. */
+  sheets: RefObject<OrderSheetsHandle | null>;
+}
+
+/** What is bought: what is sent, and what is picked up. */
+export const OrderContents = ({ checkout, order, sheets, ...delivery }: OrderContentsProps) => (
+  <>
+    {checkout.sth && (
+      <DividedSection top={false}>
+        <DeliverySection
+          {...delivery}
+          sth={checkout.sth}
+          shippingOptions={order.shippingOptions}
+          shippingError={order.shippingError}
+          isSameDayLost={order.isSameDayLost}
+          onChangeAddress={() => sheets.current?.openShippingAddress()}
+          onChangeDelivery={() => sheets.current?.openDeliveryOptions()}
+        />
+      </DividedSection>
+    )}
+    {checkout.bopus && (
+      <DividedSection top={false}>
+        <PickupSection
+          bopus={checkout.bopus}
+          onShowInstructions={(index) => sheets.current?.openPickupInstructions(index)}
+        />
+      </DividedSection>
+    )}
+  </>
+);
