@@ -142,6 +142,13 @@ test('an order that is placed only after its customer has left is found as well'
   expect(await followSentOrder()).toBeUndefined();
 });
 
+test('an order that is still open when it can’t be on its way any more wasn’t placed', async () => {
+  await keepSentOrder(order);
+  const start = Date.now();
+  expect(await pass(followSentOrder())).toMatchObject({ outcome: 'open' });
+  expect(Date.now() - start).toBeGreaterThan(60_000);
+});
+
 test('nobody thanks for an order of which the shop knows nothing', async () => {
   await shop.reset('guest'); // as after a session that has lapsed
   expect(await findOutAboutOrder(getReference(order))).toEqual({ outcome: 'gone' });
