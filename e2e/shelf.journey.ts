@@ -74,13 +74,16 @@ test('a shelf that still glides as a part is opened is there when the customer c
   await openShelf(page, 'Brake Pads');
   await expect(products(page).first()).toBeVisible();
   await swipe(page, 1500);
+  await expect.poll(async () => (await findInSight(page)).length).toBeGreaterThan(0);
+  const [part] = await findInSight(page);
   await page.getByTestId('shelf-list').evaluate((list) => {
     const gliding = setInterval(() => {
       if (list.clientHeight) list.scrollTop += 2;
       else clearInterval(gliding);
     }, 16);
   });
-  await page.touchscreen.tap(200, 500);
+  // Its picture is high enough to be hit though it moves.
+  await page.touchscreen.tap(65, part!.top + 50);
   await expect(page.getByTestId('shelf-list')).toBeHidden();
   await page.goBack();
   await expect.poll(() => findInSight(page)).not.toEqual([]);
