@@ -36,6 +36,52 @@ test('the keyboard stays in the screen on top, and goes on below where it was', 
   await expect(addVehicle).toBeFocused();
 });
 
+test('who comes back goes on at the menu, the topic or the header that led away', async ({ page, shop }) => {
+  shop.situation('member with many vehicles');
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+
+  await page.goto('/');
+  await button('Vehicle').press('Enter');
+  await enter(button('See more options for Weekend'));
+  await enter(page.getByRole('menuitem', { name: 'Delete Vehicle' }));
+  await enter(button('Delete'));
+  const menu = button('See more options for 2018 Toyota Camry 2.5L 4 cyl');
+  await expect(menu).toBeFocused();
+  await page.keyboard.press('Enter');
+  await enter(page.getByRole('menuitem', { name: /Vehicle Details/ }));
+  await expect(page).toHaveTitle('Vehicle Details | Kestrova');
+  await enter(button('Cancel'));
+  await enter(page.getByRole('alertdialog').getByRole('button', { name: 'Go back' }));
+  await expect(menu).toBeFocused();
+
+  const topic = button('Brakes');
+  const notice = button('repair-guide-safety-notice');
+  await enter(button('Repair Help'));
+  await enter(button('Repair Guides'));
+  await enter(topic);
+  await expect(page).toHaveTitle('Brakes | Kestrova');
+  await page.keyboard.press('Escape');
+  await expect(topic).toBeFocused();
+  await enter(notice);
+  await expect(page).toHaveTitle('Safety Notice | Kestrova');
+  await page.keyboard.press('Escape');
+  await expect(notice).toBeFocused();
+});
+
+test('an alert gives the keyboard back to the button that was busy as it came', async ({ page, shop }) => {
+  shop.situation('member with a full cart');
+  const move = page.getByRole('button', { name: /^Moves Granite Stop Remanufactured/ });
+
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Shop', exact: true }).press('Enter');
+  await enter(page.getByRole('button', { name: 'Cart, 7 items' }));
+  await enter(page.getByRole('tab', { name: 'Saved for later 13 items' }));
+  await enter(move);
+  await expect(page.getByText('This product can only be ordered by phone.')).toBeVisible();
+  await page.keyboard.press('Enter');
+  await expect(move).toBeFocused();
+});
+
 test('arrow keys and letters go through a menu, which opens at what is chosen', async ({ page }) => {
   const stateField = page.getByRole('combobox', { name: 'state selector' });
   const state = (name: string) => page.getByRole('menuitem', { name, exact: true });

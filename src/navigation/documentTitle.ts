@@ -1,6 +1,11 @@
 /** Routes whose names would tell a customer nothing, and whose screens have no title of their own. */
 const titles: Partial<Record<string, string>> = {
   Tab: 'Kestrova',
+  FirstTime: 'Welcome',
+  SignInSignUpRewards: 'Join Kestrova Rewards',
+  StreamlinedLogin: 'Sign In',
+  StreamlinedLoginModal: 'Sign In',
+  YMMEModal: 'Add Vehicle',
   YMMEAcesModal: 'Add Vehicle',
   YMMEYear: 'Select Year',
   YMMEMake: 'Select Make',
@@ -10,6 +15,15 @@ const titles: Partial<Record<string, string>> = {
   WebViewModal: 'Web Page',
   StoreSavingsHome: 'Deals & Savings',
   StoreSavings: 'Deals & Savings',
+  Shelf: 'Products',
+  PurchaseModal: 'Cart',
+  QuantityCartButtonBottomSheet: 'Quantity',
+  ChangeOrderTypeBottomSheet: 'Change Delivery Method',
+  SFLGuestUserBottomSheet: 'Save for Later',
+  SddTextUpdateBottomSheet: 'About Delivery Updates',
+  PayPalModal: 'PayPal',
+  BopusPickupInstruction: 'Pick Up Instructions',
+  AndroidVideoScreenModal: 'Video',
 };
 
 /** "LicensePlateLookupModal" is about "License Plate Lookup". */

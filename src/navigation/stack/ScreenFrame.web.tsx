@@ -15,17 +15,34 @@ const DIALOG_MS = 600;
 const isLost = (focused: Element | null) =>
   !focused || focused === document.body || !!focused.closest('[aria-hidden="true"], [inert]');
 
+/** Where the Tab key has stopped last. */
+interface Stops {
+  latest?: HTMLElement;
+  /** The same outside of sheets and menus, which may have closed as they led to the next screen. */
+  outsideDialogs?: HTMLElement;
+}
+
+const noteStop = (stops: Stops, { target }: FocusEvent) => {
+  // A cover has the focus only while something loads.
+  if (!(target instanceof HTMLElement) || target.tabIndex < 0) return;
+  stops.latest = target;
+  if (!target.closest('dialog, [aria-modal="true"]')) stops.outsideDialogs = target;
+};
+
 /**
  * Screens stay in the page below the one on top, where the Tab key would find them. The newest one gets the focus, and
  * the one below has it again where it was.
  */
 export function ScreenFrame({ title, children }: ScreenFrameProps) {
   const frame = useRef<View>(null);
-  const lastFocused = useRef<HTMLElement>(null);
+  const stops = useRef<Stops>({});
   const isOnTop = useIsFocused();
   const takeFocus = useEffectEvent((element: HTMLElement) => {
-    if (!isLost(document.activeElement)) return;
-    lastFocused.current?.focus({ preventScroll: true });
+    const { latest, outsideDialogs } = stops.current;
+    for (const stop of [latest, outsideDialogs])
+      // The whole screen has it as long as something covers the stop.
+      if (isLost(document.activeElement) || document.activeElement === element)
+        stop?.focus({ preventScroll: true });
     if (isLost(document.activeElement)) focusOnce(element, title);
   });
   // Also when it comes back: under an arrow that was pressed twice, there may be another button now.
@@ -44,20 +61,24 @@ export function ScreenFrame({ title, children }: ScreenFrameProps) {
     });
     drawing.observe(element);
     const timer = setTimeout(takeFocus, DIALOG_MS, element);
+    // In the whole page, as the header isn't part of the frame.
+    const note = (event: FocusEvent) => noteStop(stops.current, event);
+    document.addEventListener('focusin', note);
+    // A browser gives it back itself, but not to a button that was busy, and so without it, as the alert opened.
+    const regain = ({ target }: FocusEvent) => {
+      if (target instanceof HTMLElement && target.closest('dialog')) setTimeout(takeFocus, 0, element);
+    };
+    document.addEventListener('focusout', regain);
     return () => {
+      document.removeEventListener('focusout', regain);
+      document.removeEventListener('focusin', note);
       drawing.disconnect();
       clearTimeout(timer);
     };
   }, [isOnTop]);
 
   return (
-    <View
-      ref={frame}
-      onFocus={({ target }) => {
-        lastFocused.current = target as unknown as HTMLElement;
-      }}
-      style={styles.frame}
-    >
+    <View ref={frame} style={styles.frame}>
       {children}
     </View>
   );

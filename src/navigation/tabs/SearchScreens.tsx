@@ -62,6 +62,7 @@ const productScreens: { [Name in keyof ProductRoutes]: ProductScreen<Name> } = {
     options: (tab, { route }) => ({
       ...getBrowsingHeader(tab, 'ShelfScreen_back_click'),
       ...(route.params.animationEnabled === false && { animation: 'none' }),
+      title: route.params.title,
     }),
   },
   ProductDetails: {

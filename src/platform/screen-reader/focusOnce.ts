@@ -20,6 +20,10 @@ export function focusOnce(element: HTMLElement, name: string) {
   element.addEventListener('pointerdown', release, listening);
 }
 
+/** A whole screen has the focus when nothing in it does. */
+export const hasNoPlace = ({ activeElement, body } = document) =>
+  !activeElement || activeElement === body || names.has(activeElement);
+
 /** Once more, if it was a screen. */
 export function focusScreenAgain(element: HTMLElement) {
   const name = names.get(element);

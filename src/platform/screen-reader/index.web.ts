@@ -1,4 +1,4 @@
-import { focusScreenAgain } from './focusOnce';
+import { focusScreenAgain, hasNoPlace } from './focusOnce';
 import type { ScreenReaderPlatform } from './types';
 
 /** A page is never told. Answering no keeps everything visible, and what is announced is heard all the same. */
@@ -76,11 +76,12 @@ const takesFocus = (stop: HTMLElement) => {
 export const keepPlace: ScreenReaderPlatform['keepPlace'] = () => {
   // Fingers have no place, and a field that comes next would bring up a phone's keyboard.
   if (!document.activeElement?.matches(':focus-visible')) return () => {};
-  const nextStops = getNextStops([document.body]);
+  // After the last line comes the one before it, not the tab bar.
+  const nextStops = getNextStops([document.body]).filter((stop) => !stop.closest('[role="navigation"]'));
   // By then the line has gone.
   return () =>
     setTimeout(() => {
-      if (hasFocus(document.body)) nextStops.some(takesFocus);
+      if (hasNoPlace()) nextStops.some(takesFocus);
     });
 };
 

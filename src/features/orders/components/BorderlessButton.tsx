@@ -4,14 +4,17 @@ import { Body } from '@/components/kv-mobile-components/typography';
 
 interface BorderlessButtonProps {
   title: string;
+  /** Also says what it is about, as there is one for each line of a list. */
+  label: string;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
-export const BorderlessButton = ({ title, onPress, style, testID }: BorderlessButtonProps) => (
+export const BorderlessButton = ({ title, label, onPress, style, testID }: BorderlessButtonProps) => (
   <TouchableOpacity
     accessibilityRole="button"
+    accessibilityLabel={label}
     testID={testID}
     onPress={onPress}
     style={[styles.button, style]}

@@ -73,6 +73,7 @@ export function ProductPrice({
       {!!strikethroughPrice && (
         <Text
           testID="price-without-discount"
+          role={roleOfNamed}
           aria-label={`discounted from: ${strikethroughPrice}`}
           style={[styles.former, strikethroughPriceStyle, getSize({ size: strikethroughPriceSize || 14 })]}
         >

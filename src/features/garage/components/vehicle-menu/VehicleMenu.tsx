@@ -11,7 +11,7 @@ import { explainFailure } from '@/features/garage/state/explainFailure';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import { setVehicleState } from '@/features/garage/state/vehiclesSlice';
 import { showAlert } from '@/platform/alert';
-import { keepPlace } from '@/platform/screen-reader';
+import { announce, keepPlace } from '@/platform/screen-reader';
 import { DELETE_VEHICLE, getMenuSettings, SET_AS_DEFAULT, type VehicleMenuContext } from './getMenuSettings';
 
 interface VehicleMenuProps extends VehicleMenuContext {
@@ -52,6 +52,7 @@ export function VehicleMenu(props: VehicleMenuProps) {
     onFinishMenuProcessing();
     if (!garage) return void awaitAlert('Kestrova', TRY_AGAIN_LATER);
     dispatch(setVehicleState(garage));
+    announce(`${settings.title} deleted`);
     goOn();
   };
 

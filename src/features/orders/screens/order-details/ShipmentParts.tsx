@@ -37,7 +37,13 @@ export function ShipmentParts({ groups, isSentToCalifornia, mayBeReviewed }: Shi
             }}
             prop65={isSentToCalifornia}
           />
-          {mayBeReviewed && <BorderlessButton title="Write A Review" onPress={() => writeReview(line)} />}
+          {mayBeReviewed && (
+            <BorderlessButton
+              title="Write A Review"
+              label={`Write A Review of ${line.name}`}
+              onPress={() => writeReview(line)}
+            />
+          )}
         </View>
       ))}
     </View>

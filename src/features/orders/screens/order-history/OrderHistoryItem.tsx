@@ -47,7 +47,11 @@ export const OrderHistoryItem = ({ order, onPress }: OrderHistoryItemProps) => (
           onPress={onPress}
         />
       ))}
-      <BorderlessButton title="View Details" onPress={onPress} />
+      <BorderlessButton
+        title="View Details"
+        label={`View Details of order ${order.orderId}`}
+        onPress={onPress}
+      />
     </View>
   </>
 );

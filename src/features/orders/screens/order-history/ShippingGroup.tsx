@@ -29,8 +29,14 @@ export function ShippingGroup({ status, orderType, itemsCount, products, onPress
         <Body>{itemsCount} item(s)</Body>
       </View>
       <View style={styles.tiles}>
-        {lines.slice(0, MOST_PICTURES).map(({ categoryId, imageUrl }) => (
-          <KVImage key={categoryId} source={{ uri: imageUrl }} resizeMode="contain" style={styles.tile} />
+        {lines.slice(0, MOST_PICTURES).map(({ categoryId, imageUrl, name }) => (
+          <KVImage
+            key={categoryId}
+            aria-label={name}
+            source={{ uri: imageUrl }}
+            resizeMode="contain"
+            style={styles.tile}
+          />
         ))}
         {lines.length > MOST_PICTURES && (
           <View style={[styles.tile, styles.more]}>

@@ -39,6 +39,7 @@ export function TrackOrderScreen({ navigation }: TrackOrderScreenProps) {
   const [orderNumber, setOrderNumber] = useState('');
   const [errors, setErrors] = useState({ email: '', orderNumber: '' });
   const [failure, setFailure] = useState('');
+  const emailInput = useRef<TextInput>(null);
   const orderNumberInput = useRef<TextInput>(null);
   const scroller = useRef<ScrollView>(null);
   const [runOne, isBusy] = useOneAtATime();
@@ -63,7 +64,8 @@ export function TrackOrderScreen({ navigation }: TrackOrderScreenProps) {
   function submit() {
     const found = { email: checkEmail(email), orderNumber: checkOrderNumber(orderNumber) };
     setErrors(found);
-    if (found.email || found.orderNumber) return;
+    if (found.email) return emailInput.current?.focus();
+    if (found.orderNumber) return orderNumberInput.current?.focus();
     Keyboard.dismiss();
     void runOne(findOrder);
   }
@@ -79,6 +81,7 @@ export function TrackOrderScreen({ navigation }: TrackOrderScreenProps) {
           <SignInLine />
           <View style={styles.divider} />
           <FloatingLabelTextField
+            ref={emailInput}
             label="Email Address"
             showRequiredMark
             testID="emailFloatingLabelTextField"
