@@ -62,6 +62,19 @@ test('what was bought for one vehicle stays with it when another one takes it to
   ]);
 });
 
+test.each([
+  ['2202150', false, '2015 Ram 2500'], // whose engine is open
+  ['2202151', true, '2015 Ram 2500 5.7L V8'],
+])('an alternator in the cart for vehicle %s: surely fits %s', async (vehicleId, vehicleFit, name) => {
+  const { call, details } = visit();
+  const { sku, productId } = find(
+    ({ shelf, fits }) => shelf.name === 'Alternators' && fits!.value === 'Mopar 5.7L V8',
+  );
+  await call('POST', item, { skuId: sku, productId, fulfillmentTypeId: 101, quantity: 1, vehicleId });
+  const [line] = (await details()).orders[0].shipmentInfoList[0].lineItemList;
+  expect(line).toMatchObject({ vehicleFit, vehicleDisplayName: name });
+});
+
 test('one line for each part, whose quantity is always the whole', async () => {
   const { call, send, lines } = visit();
   await send('POST', everywhere, '2');

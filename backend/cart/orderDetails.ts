@@ -9,6 +9,7 @@ import type { RetailerEnv } from '../server/context';
 import { belongingsOf } from '../server/sessions';
 import type { Origins } from '../server/origins';
 import { pathTo } from '../world/catalogue/categories';
+import { fitmentOf } from '../world/catalogue/fitment';
 import { findProduct } from '../world/catalogue/products';
 import { momentAt } from '../world/days';
 import { deliveryTypes } from '../world/deliveryTypes';
@@ -79,12 +80,15 @@ export const lineVehicle = (
   const subModel = commonSubModel(catalogVehicleId, garage);
   const product = findProduct(sku)!;
   const isMadeForIt = vehicle && product.shelf.partType.isMadeToOrder;
+  // An order still names the vehicle whose engine was open.
+  const isForIt =
+    vehicle && (isMadeForIt || ['fits', 'needs an engine'].includes(fitmentOf(product, vehicle)));
   const fitment = isMadeForIt
     ? { vehicleFit: true, vehicleSpecific: true }
     : fitmentReplies(product, vehicle).line;
   return {
     vehicleId: catalogVehicleId ?? '',
-    vehicleDisplayName: vehicle && fitment.vehicleFit ? nameOf(vehicle, subModel) : '',
+    vehicleDisplayName: isForIt ? nameOf(vehicle, subModel) : '',
     ...fitment,
   };
 };

@@ -1,11 +1,15 @@
 import { start } from '../start';
 import { createVisitor } from '../visitor';
 import { allCategories } from '../world/catalogue/categories';
+import { surelyFits } from '../world/catalogue/fitment';
 import { allProducts } from '../world/catalogue/products';
+import { createWorld } from '../world/createWorld';
 import { deliveryTypes, type DeliveryType } from '../world/deliveryTypes';
 import { stores } from '../world/stores';
+import { findVehicle } from '../world/vehicles/vehicles';
 import { deliveryDay } from './deliveryDay';
 import { fulfillmentOptions, optionFor } from './fulfillmentOptions';
+import { relatedParts } from './relatedParts';
 
 let backEnd: Awaited<ReturnType<typeof start>>;
 beforeAll(async () => {
@@ -160,6 +164,15 @@ test('related parts fit, however the part is named', async () => {
     );
     expect(names).toEqual(['brake-rotors', 'brake-parts-cleaner', 'brake-fluid']);
   }
+});
+
+test('what finishes a job at the rear goes nowhere in front', () => {
+  const vehicle = findVehicle(civic)!;
+  const { productId } = allProducts().find(
+    (one) => one.shelf.name === 'Struts & Shocks' && one.position === 'Rear' && surelyFits(one, vehicle),
+  )!;
+  const related = relatedParts(createWorld(new Date()), productId, vehicle);
+  expect(related.map(({ shelf }) => shelf.name)).toEqual(['Penetrating Oil', 'Torque Wrenches']);
 });
 
 test.each([

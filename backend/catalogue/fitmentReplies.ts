@@ -29,8 +29,8 @@ const words = (fitment: Fitment) => {
       vehicleFit: fitment === 'needs an engine' ? 'NEED_MORE_INFO' : fits ? 'FITS' : 'DOES_NOT_FIT',
       vehicleFitment: isSpecific ? 'VEHICLE_SPECIFIC' : 'UNIVERSAL',
     },
-    /** Of a line in the cart or in the saved list. */
-    line: { vehicleFit: fits, vehicleSpecific: isSpecific },
+    /** Of a line in the cart or in the saved list, which names no engine: what is open there isn't promised to fit. */
+    line: { vehicleFit: fitment === 'fits', vehicleSpecific: isSpecific },
   };
 };
 

@@ -1,6 +1,6 @@
 import type { Origins } from '../server/origins';
 import { shelves } from '../world/catalogue/categories';
-import { surelyFits } from '../world/catalogue/fitment';
+import { isSamePlace, surelyFits } from '../world/catalogue/fitment';
 import { stockOnline } from '../world/catalogue/stock';
 import type { Product, Vehicle, World } from '../world/types';
 import { productPictures } from './pictureAddresses';
@@ -35,15 +35,19 @@ const findPart = ({ products }: World, id: string) => {
   return { name: (shelf ?? product?.shelf)?.name, position: product?.position };
 };
 
-/** The parts that finish the job, for the very vehicle: they go into the cart with one press. */
+/** The parts that finish the job, for the very vehicle and place: they go into the cart with one press. */
 export const relatedParts = (world: World, id: string, vehicle: Vehicle): Product[] => {
   const { name = '', position } = findPart(world, id);
-  return (jobs[name] ?? []).flatMap((wanted) => {
-    const fitting = world.products.filter(
-      (product) => product.shelf.name === wanted && stockOnline(product) > 0 && surelyFits(product, vehicle),
-    );
-    return fitting.find((product) => position && product.position === position) ?? fitting[0] ?? [];
-  });
+  return (jobs[name] ?? []).flatMap(
+    (wanted) =>
+      world.products.find(
+        (product) =>
+          product.shelf.name === wanted &&
+          isSamePlace(product.position, position) &&
+          stockOnline(product) > 0 &&
+          surelyFits(product, vehicle),
+      ) ?? [],
+  );
 };
 
 export const toRelatedPart = (product: Product, origins: Origins) => ({

@@ -53,8 +53,9 @@ export const repairRoutes = new Hono<RetailerEnv>()
   // The app leaves a placeholder in the path and names the vehicle in the query.
   .get(`${currentUser}/vehicles/:placeholder/maintenanceInterval`, (c) => {
     const { vehicleId, minMileage, maxMileage, drivingCondition } = interval.parse(c.req.query());
-    if (!findOwn(c, vehicleId)) return refuseUnknown(c);
-    const steps = dueBetween(minMileage, maxMileage, drivingCondition === 'severe');
+    const vehicle = findOwn(c, vehicleId);
+    if (!vehicle) return refuseUnknown(c);
+    const steps = dueBetween(vehicle, minMileage, maxMileage, drivingCondition === 'severe');
     const reply: MaintenanceIntervalReply = {
       atgResponse: steps.map(({ miles, due }) => ({
         name: `${miles} Miles`,

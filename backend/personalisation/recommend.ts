@@ -1,5 +1,5 @@
 import type { Origins } from '../server/origins';
-import { surelyFits } from '../world/catalogue/fitment';
+import { isSamePlace, surelyFits } from '../world/catalogue/fitment';
 import { findProduct } from '../world/catalogue/products';
 import { stockOnline } from '../world/catalogue/stock';
 import type { Product, Vehicle, World } from '../world/types';
@@ -12,6 +12,7 @@ const choose = ({ products }: World, vehicle?: Vehicle, viewed?: Product) => {
   for (const product of products) {
     const { shelf } = product;
     if (!shelf.partType.popular || shelf === viewed?.shelf || chosen.has(shelf)) continue;
+    if (!isSamePlace(product.position, viewed?.position)) continue;
     if (surelyFits(product, vehicle) && stockOnline(product) > 0) chosen.set(shelf, product);
     if (chosen.size === mostItems) break;
   }

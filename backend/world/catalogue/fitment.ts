@@ -17,3 +17,6 @@ export const fitmentOf = ({ fits }: Product, vehicle?: Vehicle): Fitment => {
 /** For what is offered unasked, and goes into the cart with one press. */
 export const surelyFits = (product: Product, vehicle?: Vehicle) =>
   ['fits', 'universal'].includes(fitmentOf(product, vehicle));
+
+/** Whether two parts go to the same place of a vehicle, as far as both say: "Front Left" is "Front", but not "Rear". */
+export const isSamePlace = (one = '', other = '') => one.startsWith(other) || other.startsWith(one);
