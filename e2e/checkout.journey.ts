@@ -136,6 +136,21 @@ test('an address is corrected, refused or not found, and nothing that was typed 
   expect(last!.body).toMatchObject({ postalCode: '68102', actionType: 'shippingBilling' });
 });
 
+test('nothing goes to an address that was turned down', async ({ page, shop }) => {
+  shop.situation('member who only has to pay');
+  await openCheckout(page);
+  const shown = shippingRow(page, 'address');
+  const home = (await shown.textContent())!;
+  await press(page.getByRole('button', { name: 'Change Shipping Address' }));
+  const sheet = page.getByRole('dialog', { name: 'Shipping Address' });
+  await sheet.getByRole('textbox', { name: 'Address 1' }).fill('999 Nowhere Ln');
+  await press(sheet.getByRole('button', { name: 'UPDATE' }));
+  await press(page.getByRole('button', { name: 'Use a Different Address' }));
+  await press(sheet.getByRole('button', { name: 'Close bottom sheet' }));
+  await expect(shown).toHaveText(home);
+  expect(shop.requests('/order/address').at(-1)!.body).toMatchObject({ address1: home });
+});
+
 test('whoever leaves a checkout is asked first, and is back in the cart', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
   shop.fillCart([{ type: 101, shelf: 'Motor Oil' }]);

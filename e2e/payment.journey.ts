@@ -295,6 +295,19 @@ test('Google Pay is left, and then pays', async ({ page, shop }) => {
   expect(getPayments(shop)).toMatchObject([{ method: 'VISA', lastDigits: '1111' }]);
 });
 
+test('a wallet that is refused takes its bill along', async ({ page, shop }) => {
+  await openPayment(page, shop);
+  const bill = page.getByTestId('billing-delivery-address-address-row');
+  const home = (await bill.textContent())!;
+  shop.reply({ path: COMMIT, status: 402, body: {}, times: 1 });
+  await press(button(page, 'Google Pay payment option'));
+  await press(button(page, 'Buy with Google Pay button'));
+  await press(button(page, 'Pay'));
+  await press(button(page, 'OK'));
+  await press(button(page, 'Credit/Debit Card Payment Option'));
+  await expect(bill).toHaveText(home);
+});
+
 test('a customer pays from the cart with a wallet that knows the address', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
   shop.fillCart([{ type: 101, shelf: 'Motor Oil' }]);

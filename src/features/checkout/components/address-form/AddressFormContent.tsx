@@ -60,6 +60,8 @@ export function AddressFormContent({
   const submission = useAddressSubmission({
     changeOrder,
     onSent,
+    initialAddress,
+    isOpen,
     isBilling,
     updateBillingWithShipping,
     saveToProfile,

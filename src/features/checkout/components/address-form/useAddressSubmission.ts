@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { setAnalyticsError, trackEvent } from '@/analytics';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
@@ -11,7 +11,7 @@ import type {
   SaveAddressResponse,
   SuggestedAddress,
 } from '@/features/checkout/state/addressRecords';
-import { AVSActionType } from '@/features/checkout/state/checkoutRecords';
+import { AVSActionType, type CheckoutAddress } from '@/features/checkout/state/checkoutRecords';
 import { type AddressValues, sanitizeAddressData } from '@/features/checkout/state/sanitizeAddressData';
 import { showAlert } from '@/platform/alert';
 
@@ -20,6 +20,10 @@ export interface SubmissionOptions {
   changeOrder?: (change: () => Promise<void>) => Promise<void>;
   /** The order may have another address, whether or not the customer agrees with how it is written. */
   onSent?: () => Promise<void>;
+  /** What the order has. */
+  initialAddress?: CheckoutAddress;
+  /** Whether the sheet around the form is open. */
+  isOpen: boolean;
   isBilling: boolean;
   updateBillingWithShipping: boolean;
   saveToProfile: boolean;
@@ -67,6 +71,8 @@ export function useAddressSubmission(options: SubmissionOptions) {
   const [isBusy, setIsBusy] = useState(false);
   const [restriction, setRestriction] = useState('');
   const [question, setQuestion] = useState<Question>();
+  /** What the order had, until the customer agrees with the new address. */
+  const [formerAddress, setFormerAddress] = useState<CheckoutAddress>();
 
   const run = (action: () => Promise<void>) =>
     (options.changeOrder ?? runOne)(async () => {
@@ -91,6 +97,7 @@ export function useAddressSubmission(options: SubmissionOptions) {
   }
 
   async function accept(address: AddressValues) {
+    setFormerAddress(undefined);
     if (options.isStarted()) reportEnd(isBilling);
     if (!options.saveToProfile || (await updateProfile(address))) onSuccess();
   }
@@ -115,11 +122,26 @@ export function useAddressSubmission(options: SubmissionOptions) {
       setRestriction('');
       const address = sanitizeAddressData(values);
       if (isBilling) return postAndAccept(address);
+      setFormerAddress((former) => former ?? options.initialAddress);
       const answer = await post(address);
       if (!answer.isValid) return handleAddressErrorResponse(answer);
       if (!options.isFocused()) return;
       await handleAddressVerificationResponse(await verifyOrderAddress(address), address);
     });
+
+  /** Nothing goes to an address that the customer turned down, or left without an answer. */
+  const restoreAddress = useEffectEvent(() =>
+    run(async () => {
+      if (!formerAddress) return;
+      setFormerAddress(undefined);
+      const answer = await post(sanitizeAddressData(formerAddress));
+      if (!answer.isValid) handleAddressErrorResponse(answer);
+    }),
+  );
+  const isAbandoned = !!formerAddress && !options.isOpen && !isBusy && !question;
+  useEffect(() => {
+    if (isAbandoned) void restoreAddress();
+  }, [isAbandoned]);
 
   function onAddressVerificationFinish(action: AVSActionType) {
     if (!question) return;

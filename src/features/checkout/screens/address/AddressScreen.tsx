@@ -10,14 +10,14 @@ import { cartSelector } from '@/features/cart/state/cartSlice';
 import { AddressFormContent } from '@/features/checkout/components/address-form/AddressFormContent';
 import { addressIsAvailable } from '@/features/checkout/state/addressIsAvailable';
 import type { CheckoutRoutes } from '@/features/checkout/state/checkoutRoutes';
-import { isSamePlace } from '@/features/checkout/state/isSamePlace';
+import { isSameAddress } from '@/features/checkout/state/isSameAddress';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 
 /** Whoever comes back to a checkout may have given the bill an address of its own, which must not change unseen. */
 function useHasOwnBill(): boolean {
   const { billingAddress: bill, sthShippingAddress: parcel } =
     useAppSelector(cartSelector).fullCartData ?? {};
-  return !!bill && addressIsAvailable(bill) && !(parcel && isSamePlace(bill, parcel));
+  return !!bill && addressIsAvailable(bill) && !(parcel && isSameAddress(bill, parcel));
 }
 
 /** The first step of a checkout: where the order goes or, when all of it is picked up, the bill. */

@@ -6,7 +6,7 @@ import {
 import { ChangeDeliveryOptionsBottomSheet } from '@/features/checkout/components/order-sheets/ChangeDeliveryOptionsBottomSheet';
 import { PickUpInstructionsBottomSheet } from '@/features/checkout/components/order-sheets/PickUpInstructionsBottomSheet';
 import type { CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
-import { isSamePlace } from '@/features/checkout/state/isSamePlace';
+import { isSameAddress } from '@/features/checkout/state/isSameAddress';
 import { AddressSheet } from './AddressSheet';
 import type { useOrder } from './useOrder';
 
@@ -51,7 +51,7 @@ export function OrderSheets({ ref, checkout, order }: OrderSheetsProps) {
           title="Shipping Address"
           initialAddress={sth.shippingAddress}
           // A bill that goes elsewhere stays there.
-          updateBillingWithShipping={isSamePlace(billing, sth.shippingAddress)}
+          updateBillingWithShipping={isSameAddress(billing, sth.shippingAddress)}
           changeOrder={changeOrder}
           readOrder={reload}
         />

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type Dispatch, type SetStateAction, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { trackEvent } from '@/analytics';
 import { getCurrentScreen } from '@/analytics/reporting/screenState';
 import { getCustomerLookupEnabled } from '@/core/configuration/globalConfig';
@@ -41,7 +41,7 @@ export interface Placement extends Pick<
   /** As the customer sees it. */
   checkout?: CheckoutSummary;
   /** Told what the order has become after it couldn't be placed. */
-  setCheckout: (checkout: CheckoutSummary) => void;
+  setCheckout: Dispatch<SetStateAction<CheckoutSummary | undefined>>;
   method: PaymentMethod;
 }
 
@@ -62,11 +62,14 @@ export function usePlaceOrder({
   const [isPlaced, setIsPlaced] = useState(false);
   /** The order was sent off, and nobody knows what has become of it. */
   const isInDoubt = useRef(false);
+  /** When it was last asked about, the order was still to be placed. */
+  const isOpenOrder = useRef(false);
   /** What the wallet gave in the cart pays once. After a refusal it is asked again. */
   const isWalletSpent = useRef(false);
 
   function finish(order: CheckoutSummary, email = order.billing.email) {
     setIsPlaced(true);
+    isOpenOrder.current = false;
     showConfirmation({
       email,
       orderNumber: getOrderIds(order).join(' & '),
@@ -87,6 +90,7 @@ export function usePlaceOrder({
     const { outcome, checkoutSummary } = await findOutAboutOrder(getReference(order));
     const isOpen = outcome === 'open' || (outcome === 'gone' && !isSent && !!checkoutSummary);
     isInDoubt.current = isSent && !isOpen && outcome !== 'placed';
+    isOpenOrder.current = isOpen;
     if (isOpen && checkoutSummary) {
       setCheckout(checkoutSummary);
       return checkoutSummary;
@@ -122,6 +126,8 @@ export function usePlaceOrder({
   /** Nobody is asked to pay again before it is known what has become of the first time. */
   const settleDoubt = async (order: CheckoutSummary) => !isInDoubt.current || isAsShown(order);
 
+  const canPayOtherwise = () => isOpenOrder.current && !isInDoubt.current;
+
   async function send(order: CheckoutSummary, payment: Payment) {
     const result = await proceedPayment({
       ...payment,
@@ -150,5 +156,5 @@ export function usePlaceOrder({
     if (!isInDoubt.current) await forgetSentOrder();
   }
 
-  return { commit, settleDoubt, isPlaced, isWalletSpent };
+  return { commit, settleDoubt, canPayOtherwise, isPlaced, isWalletSpent };
 }

@@ -11,8 +11,13 @@ import {
   verifyPayPalPaymentStatus,
 } from '@/features/checkout/api/payPal';
 import { isPayPalAppUsed, openPayPalPage } from '@/features/checkout/api/payPalRoads';
+import { addressIsAvailable } from '@/features/checkout/state/addressIsAvailable';
 import { getAnyCardInfoError } from '@/features/checkout/state/cards';
-import { type CheckoutSummary, ExpressPayments } from '@/features/checkout/state/checkoutRecords';
+import {
+  type CheckoutAddress,
+  type CheckoutSummary,
+  ExpressPayments,
+} from '@/features/checkout/state/checkoutRecords';
 import type { PaymentRouteParams } from '@/features/checkout/state/checkoutRoutes';
 import { showAlert } from '@/platform/alert';
 import { PAYMENT_ERROR_MESSAGE_TYPE, type Placement, refuse, usePlaceOrder } from './usePlaceOrder';
@@ -45,7 +50,7 @@ export function usePurchase({
   googlePayData,
   ...placement
 }: Purchase) {
-  const { method, checkout } = placement;
+  const { method, checkout, setCheckout } = placement;
   /** PayPal has said yes already: asking for a card would only confuse. */
   const [isPayPalApproved, setIsPayPalApproved] = useState(expressPaymentType === ExpressPayments.PayPal);
   const creditCardDetails = {
@@ -53,12 +58,27 @@ export function usePurchase({
     cvv: card.cvv,
     expDate: card.cardExpDate.replace('/', '/20'),
   };
-  const { commit, settleDoubt, isPlaced, isWalletSpent } = usePlaceOrder({ ...placement, creditCardDetails });
+  const { commit, settleDoubt, canPayOtherwise, isPlaced, isWalletSpent } = usePlaceOrder({
+    ...placement,
+    creditCardDetails,
+  });
 
   async function payByCard(order: CheckoutSummary) {
     const problem = getAnyCardInfoError(creditCardDetails);
     if (problem) refuse(problem, CARD_ERROR_CODE);
     else await commit(order);
+  }
+
+  /** The wallet's address is only for what the wallet pays: a card is refused with a bill to somebody else. */
+  async function commitBilledTo(
+    billing: CheckoutAddress,
+    order: CheckoutSummary,
+    payment: Parameters<typeof commit>[1],
+  ) {
+    await commit({ ...order, billing }, payment);
+    if (!canPayOtherwise() || !addressIsAvailable(order.billing)) return;
+    const { isValid } = await postAddress(order.billing, 'billing');
+    if (isValid) setCheckout((open) => open && { ...open, billing: order.billing });
   }
 
   async function payByGoogle(order: CheckoutSummary) {
@@ -69,8 +89,7 @@ export function usePurchase({
     const { isValid, errorDetails } = await postAddress(wallet.billingAddress, 'billing');
     const reason = errorDetails?.join(', ') || 'There was an error when processing billing address';
     if (!isValid) return showAlert('Kestrova', reason);
-    const { billingAddress: billing } = wallet;
-    await commit({ ...order, billing }, { googlePayData: wallet });
+    await commitBilledTo(wallet.billingAddress, order, { googlePayData: wallet });
   }
 
   /** In the PayPal app. */
@@ -82,17 +101,15 @@ export function usePurchase({
       cartData,
       checkoutData: order.summary,
     });
-    let { billing } = order;
-    // What is sent has its address already.
-    if (isOnlyBOPUS) {
-      const address = mapNonceToCheckoutAddress(payment);
-      const actionType = payment.shippingAddress ? 'shipping' : 'shippingBilling';
-      const { isValid } = await postAddress(address, actionType);
-      if (!isValid) return showAlert('Kestrova', PAYPAL_ERROR_MESSAGE);
-      if (actionType === 'shippingBilling') billing = address;
-    }
     const { nonce: token, deviceData = '' } = payment;
-    await commit({ ...order, billing }, { isPayPalPayment: true, payPalData: { token, deviceData } });
+    const payPal = { isPayPalPayment: true, payPalData: { token, deviceData } };
+    // What is sent has its address already.
+    if (!isOnlyBOPUS) return commit(order, payPal);
+    const address = mapNonceToCheckoutAddress(payment);
+    const actionType = payment.shippingAddress ? 'shipping' : 'shippingBilling';
+    const { isValid } = await postAddress(address, actionType);
+    if (!isValid) return showAlert('Kestrova', PAYPAL_ERROR_MESSAGE);
+    await (actionType === 'shipping' ? commit(order, payPal) : commitBilledTo(address, order, payPal));
   }
 
   /** On PayPal's page. */
