@@ -54,7 +54,8 @@ export function CartList({
       ItemSeparatorComponent={Gap}
       ListHeaderComponent={header}
       ListFooterComponent={hasFirstLines ? footer : null}
-      initialNumToRender={2}
+      // The name of the vehicle, and two lines.
+      initialNumToRender={3}
       maxToRenderPerBatch={4}
       windowSize={7}
       stickySectionHeadersEnabled={false}
