@@ -1,4 +1,4 @@
-import { getCurrentAlert, pressAlertButton, showAlert } from './alertQueue';
+import { getCurrentAlert, pressAlertButton, showAlert, showLastWord } from './alertQueue';
 
 const press = (index: number) => {
   const button = getCurrentAlert()?.buttons[index];
@@ -21,4 +21,16 @@ test('alerts wait for each other, and one that a button opens comes last', () =>
   press(0);
   expect(getCurrentAlert()).toBeUndefined();
   expect(pressed).toEqual([]);
+});
+
+test('after a last word only what has a button is heard, until it is read', () => {
+  showLastWord('Kestrova', 'You have been signed out.');
+  showAlert('Kestrova', 'Your part could not be saved.');
+  showAlert('Kestrova', 'Your order may have been placed.', [{ text: 'OK' }]);
+  press(0);
+  expect(getCurrentAlert()?.message).toBe('Your order may have been placed.');
+  showAlert('Kestrova', 'No such part.');
+  press(0);
+  expect(getCurrentAlert()?.message).toBe('No such part.');
+  press(0);
 });

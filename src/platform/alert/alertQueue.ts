@@ -5,6 +5,7 @@ interface ShownAlert {
   title: string;
   message?: string;
   buttons: AlertButton[];
+  isLastWord?: boolean;
 }
 
 let last = 0;
@@ -16,11 +17,20 @@ function change(next: ShownAlert[]) {
   for (const listener of listeners) listener();
 }
 
+function add(alert: Omit<ShownAlert, 'id'>) {
+  last += 1;
+  change([...queue, { id: last, ...alert }]);
+}
+
 /** One alert shows at a time, the oldest first. */
 export const showAlert: AlertPlatform['showAlert'] = (title, message, buttons = []) => {
-  last += 1;
-  change([...queue, { id: last, title, message, buttons: buttons.length > 0 ? buttons : [{ text: 'OK' }] }]);
+  if (buttons.length > 0) add({ title, message, buttons });
+  // Nobody can begin anything while an alert is open, so this is about what has ended with the last word.
+  else if (!queue.some(({ isLastWord }) => isLastWord)) add({ title, message, buttons: [{ text: 'OK' }] });
 };
+
+export const showLastWord: AlertPlatform['showLastWord'] = (title, message) =>
+  add({ title, message, buttons: [{ text: 'OK' }], isLastWord: true });
 
 export const getCurrentAlert = () => queue.at(0);
 

@@ -4,7 +4,7 @@ import { ignoreSecondTap, isSecondHalf } from '../double-tap/doubleTap';
 import { addAlertListener, getCurrentAlert, pressAlertButton } from './alertQueue';
 import type { AlertPlatform } from './types';
 
-export { showAlert } from './alertQueue';
+export { showAlert, showLastWord } from './alertQueue';
 
 /** The app hears neither of a tap on an alert nor where it was, but the second one reaches what lies behind. */
 function noteTap() {

@@ -5,7 +5,7 @@ import { addAlertListener, getCurrentAlert, pressAlertButton } from './alertQueu
 import { styles } from './alertStyles';
 import type { AlertPlatform } from './types';
 
-export { showAlert } from './alertQueue';
+export { showAlert, showLastWord } from './alertQueue';
 
 type ShownAlert = NonNullable<ReturnType<typeof getCurrentAlert>>;
 

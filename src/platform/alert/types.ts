@@ -12,6 +12,11 @@ export interface AlertPlatform {
    * dismissed by tapping outside.
    */
   showAlert: (title: string, message?: string, buttons?: AlertButton[]) => void;
+  /**
+   * Says why all that was under way has ended. Until it is read, alerts without buttons are left out: they would only
+   * report one failure after the other. What must be heard all the same has a button.
+   */
+  showLastWord: (title: string, message: string) => void;
   /** Shows the alerts, one at a time. Mounted once, above everything else; without it they wait. */
   AlertHost: ComponentType;
 }

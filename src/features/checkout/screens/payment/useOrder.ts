@@ -6,6 +6,7 @@ import { createCheckoutInfo } from '@/analytics/payloads/checkoutInfo';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { getGooglePayComplexOrdersEnabled } from '@/core/configuration/globalConfig';
+import { watchSession } from '@/core/session/watchSession';
 import { useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
 import { cartSelector } from '@/features/cart/state/cartSlice';
@@ -56,6 +57,7 @@ export function useOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings) {
   const [isSameDayLost, setIsSameDayLost] = useState(false);
   /** Why the order can't be sent as it is. */
   const [shippingError, setShippingError] = useState('');
+  const [session] = useState(watchSession);
   /** For every press that changes or sends the order: one at a time, until what has come of it is shown. */
   const [changeOrder, isBusy] = useOneAtATime();
 
@@ -69,10 +71,13 @@ export function useOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings) {
   async function insist<Answer>(ask: () => Promise<Answer | string>): Promise<Answer | undefined> {
     const answer = await ask();
     if (typeof answer !== 'string') return answer;
-    const isWanted = await awaitAlert('Kestrova', answer, [
-      { text: 'View Cart', resolveValue: false },
-      { text: 'Try Again', resolveValue: true },
-    ]);
+    // The order of a customer who has been signed out can't be had any more.
+    const isWanted =
+      !session.isOver() &&
+      (await awaitAlert('Kestrova', answer, [
+        { text: 'View Cart', resolveValue: false },
+        { text: 'Try Again', resolveValue: true },
+      ]));
     if (isWanted) return insist(ask);
     navigation.navigate('Cart');
     return undefined;

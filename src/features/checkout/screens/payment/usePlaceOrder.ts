@@ -96,7 +96,8 @@ export function usePlaceOrder({
       return checkoutSummary;
     }
     if (outcome === 'placed') finish(order);
-    else if (isInDoubt.current) showAlert('Kestrova', NOBODY_KNOWS);
+    // With a button, as it must be heard even by somebody who has been signed out meanwhile.
+    else if (isInDoubt.current) showAlert('Kestrova', NOBODY_KNOWS, [{ text: 'OK' }]);
     else if (outcome === 'unknown') showAlert('Kestrova', TRY_LATER);
     else {
       refuse(NOTHING_LEFT, '');

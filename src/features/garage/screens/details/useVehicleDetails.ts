@@ -3,20 +3,25 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useForm, useWatch } from 'react-hook-form';
 import { stayBusy, useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { isRefused } from '@/core/http/serviceErrors';
+import { inTime } from '@/core/inTime';
+import { watchSession } from '@/core/session/watchSession';
 import { useAppDispatch } from '@/core/store/hooks';
+import { getState } from '@/core/store/storeAccess';
 import { editVehicle } from '@/features/garage/api/vehicleApi';
 import { explainFailure } from '@/features/garage/state/explainFailure';
 import { type GarageRoutes, toServicedVehicle } from '@/features/garage/state/garageRoutes';
-import { updateVehicleDetails } from '@/features/garage/state/vehiclesSlice';
+import { findVehicle, updateVehicleDetails } from '@/features/garage/state/vehiclesSlice';
 import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
 import { whenFocused } from '@/navigation/whenFocused';
 import { showAlert } from '@/platform/alert';
 import {
-  applyFormValues,
+  applyChanges,
   toFormValues,
   vehicleDetailsSchema,
   type VehicleDetailsValues,
 } from './vehicleDetailsForm';
+
+const LONGEST_READ_MS = 5000;
 
 export type VehicleDetailsProps = StackScreenProps<GarageRoutes, 'VehicleDetails'>;
 
@@ -33,12 +38,17 @@ export function useVehicleDetails({ navigation, route }: VehicleDetailsProps) {
 
   const save = form.handleSubmit((newValues) =>
     runOne(async () => {
-      const edited = applyFormValues(vehicle, newValues);
+      const session = watchSession();
+      // Without an answer the vehicle is saved as it was last seen.
+      await inTime(dispatch(fetchVehiclesThunk(false)), undefined, LONGEST_READ_MS).catch(() => {});
+      const newest = findVehicle(getState(), vehicle.vehicleId) ?? vehicle;
+      const edited = applyChanges(vehicle, newest, newValues);
       try {
         await editVehicle(edited);
       } catch (error) {
         if (isRefused(error)) await dispatch(fetchVehiclesThunk(false));
-        showAlert('Kestrova', explainFailure(vehicle));
+        // Whoever was signed out meanwhile has been told, and has another garage.
+        if (!session.isOver()) showAlert('Kestrova', explainFailure(vehicle));
         return undefined;
       }
       dispatch(updateVehicleDetails(edited));

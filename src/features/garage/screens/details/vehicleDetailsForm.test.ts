@@ -1,4 +1,5 @@
-import { vehicleDetailsSchema } from './vehicleDetailsForm';
+import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
+import { applyChanges, toFormValues, vehicleDetailsSchema } from './vehicleDetailsForm';
 
 const right = {
   currentMileage: '61480',
@@ -28,4 +29,23 @@ test.each([
 ])('what the form says to %j', (change, message) => {
   const { error } = vehicleDetailsSchema.safeParse({ ...right, ...change });
   expect(error?.issues[0]?.message).toBe(message);
+});
+
+test('saving a colour keeps the name and the mileage that another phone has given meanwhile', () => {
+  const seen = {
+    aliasName: '',
+    color: '',
+    vin: '',
+    maintenance: { currentMileage: '61,480', mileageRate: '1000' },
+  } as GarageVehicle;
+  const newest = {
+    ...seen,
+    aliasName: 'Whale',
+    maintenance: { ...seen.maintenance, currentMileage: '62,000' },
+  };
+  expect(applyChanges(seen, newest, { ...toFormValues(seen), color: 'Blue' })).toMatchObject({
+    aliasName: 'Whale',
+    color: 'Blue',
+    maintenance: { currentMileage: '62000', mileageRate: '1000' },
+  });
 });

@@ -31,7 +31,17 @@ export const toFormValues = ({ maintenance, ...vehicle }: GarageVehicle): Vehicl
   sendIntervals: maintenance.sendIntervals,
 });
 
-export const applyFormValues = (
+/**
+ * What the customer has changed since they saw the vehicle, on top of it as it is now: another phone may have named it, or
+ * logged a service at a higher mileage.
+ */
+export function applyChanges(
+  seen: GarageVehicle,
   vehicle: GarageVehicle,
-  { name, color, vin, ...maintenance }: VehicleDetailsValues,
-): GarageVehicle => ({ ...vehicle, aliasName: name, nickName: name, color, vin, maintenance });
+  values: VehicleDetailsValues,
+): GarageVehicle {
+  const before = new Map(Object.entries(toFormValues(seen)));
+  const changes = Object.entries(values).filter(([name, value]) => value !== before.get(name));
+  const { name, color, vin, ...maintenance } = { ...toFormValues(vehicle), ...Object.fromEntries(changes) };
+  return { ...vehicle, aliasName: name, nickName: name, color, vin, maintenance };
+}

@@ -47,7 +47,7 @@ function report(cartData: FullCartData) {
 
 function showRefusal({ genericError }: CartVerification, wallet?: ExpressPayments) {
   if (wallet) showAlert(`Cart Error: ${genericError}`);
-  else showAlert('Cart Error: ', genericError, [{ text: 'OK', style: 'cancel' }]);
+  else showAlert('Cart Error: ', genericError);
 }
 
 /** The ways on to checkout. Each first asks the back end whether the cart can be bought as it is. */
