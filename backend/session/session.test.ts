@@ -88,3 +88,15 @@ test('what a guest has chosen outlives their session, and comes along when they 
     vehicleMap: { model: 'Camry', vehicleCount: '4' },
   });
 });
+
+test('a cart costs the same after signing in', async () => {
+  backEnd.situation('guest ready to check out');
+  const visitor = visit();
+  const getPrice = async () =>
+    (await visitor.call('GET', '/ecomm/b2c/order/v4/details')).body.grandOrderPriceInfo;
+  await visitor.call('POST', '/ecomm/b2c/v1/coupons/claimCoupon', { promotionId: 'SAVE15' });
+  const price = await getPrice();
+  expect(price.promotionsPrice).toBeGreaterThan(0);
+  await visitor.call('POST', login, marcus);
+  expect(await getPrice()).toEqual(price);
+});

@@ -6,11 +6,11 @@ import { bringAlong } from './bringAlong';
 
 /**
  * What happens whichever way somebody proves who they are: by password, by code, with a new account or on a page
- * of the web site. What they chose as a guest comes along; the order that they had begun stays behind.
+ * of the web site. What they chose as a guest comes along, and what makes it cheaper.
  */
 export const signInAs = (c: Context<RetailerEnv>, customer: Customer, remember = true) => {
   const { session } = c.var;
-  bringAlong(session.guest, customer.belongings);
+  bringAlong(session.guest, customer.belongings, c.var.state.world);
   session.guest = nothingChosen();
   signIn(c, customer, remember);
 };
