@@ -94,6 +94,14 @@ for (const { detail, entries, shown, changed } of edits)
     expect(getMarcus(shop)).toEqual({ ...before, ...changed });
   });
 
+test('the profile shows what another phone has changed', async ({ page, shop }) => {
+  await openProfile(page, shop);
+  await press(button(page, 'back-button'));
+  getMarcus(shop).address!.address1 = '24 Oakland Ave';
+  await press(button(page, 'View Profile'));
+  await expect(page.getByText('24 Oakland Ave')).toBeVisible();
+});
+
 test('a customer moves, and finds the new address while typing it', async ({ page, shop }) => {
   await openProfile(page, shop);
   const before = structuredClone(getMarcus(shop));

@@ -75,14 +75,19 @@ export async function renewSession(): Promise<true> {
   }
 }
 
+const askForCustomer = numberAnswers();
+
 export async function fetchUserDetails(): Promise<CustomerInfo | null | undefined> {
+  const request = askForCustomer();
   try {
     const reply = await readTwice(() => getRequest<CurrentUserReply | ''>(URLBuilderNew.getCurrentUserUrl()));
     if (!reply) return null;
 
+    const customer = mapNewCustomerInfo(reply);
+    if (request.isOvertaken()) return customer;
+    request.countAnswer();
     const address = reply.addresses?.items?.[0];
     if (address) dispatch({ type: UPDATE_ADDRESS_INFO, payload: mapNewAddressInfo(address) });
-    const customer = mapNewCustomerInfo(reply);
     AppCenterTracker.setUserId(customer.profileId ?? '');
     dispatch({ type: SET_CUSTOMER_INFO, payload: customer });
     dispatch({
@@ -176,15 +181,18 @@ export async function fetchUserActivityRewards(
   }
 }
 
-export const updateProfile = (
+export async function updateProfile(
   profile: EditedProfile,
   address: Partial<AddressInfo>,
   subscriptions: EditedSubscriptions | null,
-): Promise<CurrentUserReply | ''> =>
-  patchRequest<CurrentUserReply | ''>(
+): Promise<CurrentUserReply | ''> {
+  const reply = await patchRequest<CurrentUserReply | ''>(
     URLBuilderNew.getCurrentUserUrl(),
     mapToEditProfileType(profile, address, subscriptions),
   ).catch(reportAndThrow);
+  askForCustomer().countAnswer(); // what is still being read may tell of the time before
+  return reply;
+}
 
 export const fetchStates = (): Promise<StatesReply> =>
   getRequest<StatesReply>(URLBuilderNew.getStatesUrl()).catch(reportAndThrow);

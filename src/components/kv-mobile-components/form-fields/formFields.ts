@@ -129,7 +129,6 @@ const password: FormFieldDefinition = {
   testId: 'passwordFloatingLabelTextField',
   accessibilityLabel: 'Password',
   keyboardType: 'default',
-  maxLength: 32,
 };
 
 const repeatedPassword: FormFieldDefinition = {

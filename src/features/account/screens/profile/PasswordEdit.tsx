@@ -62,7 +62,6 @@ export function PasswordEdit({ onSavedButtonClick }: { onSavedButtonClick: (pass
         ref={field.ref as RefObject<TextInput | null>}
         label={field.label}
         testID={field.testId}
-        maxLength={field.maxLength}
         value={values[name]}
         errorMessage={errors[name]}
         autoCapitalize="none"
@@ -71,7 +70,8 @@ export function PasswordEdit({ onSavedButtonClick }: { onSavedButtonClick: (pass
         returnKeyType={name === 'password' ? 'next' : 'done'}
         submitBehavior={name === 'password' ? 'submit' : 'blurAndSubmit'}
         onChangeText={(text) => {
-          form.change({ [name]: text.trimStart() });
+          // Neither cut nor trimmed: whoever has pasted it could not sign in with it.
+          form.change({ [name]: text });
           if (name === 'password') setMarks(validatePassword(text));
         }}
         onSubmitEditing={() => name === 'password' && form.fields.flat()[1]?.ref.current?.focus()}

@@ -44,8 +44,10 @@ export function ProfileScreen({ navigation }: StackScreenProps<AccountRoutes, 'P
 
   useEffect(() => void trackScreen(SCREENS.MyProfile), []);
 
+  // Each time: an editor that begins with what another phone has changed since would save it once more.
   const read = useEffectEvent(async () => {
-    if (isRead || (await fetchUserDetails()) || !navigation.isFocused()) return;
+    const wasRead = isRead;
+    if ((await fetchUserDetails()) || wasRead || !navigation.isFocused()) return;
     showAlert('Error', SOMETHING_WENT_WRONG, [{ text: 'OK', onPress: () => leaveScreen(navigation) }]);
   });
   useEffect(() => void read(), []);
