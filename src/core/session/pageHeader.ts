@@ -138,8 +138,8 @@ const TRUST_MS = 15_000;
  * Prices and stock are those of the store and the vehicle that the back end knows, and their replies don't name them: where
  * another phone has chosen others, the app goes on with these. And with the cart, which may have been bought.
  */
-export async function followOtherPhones(): Promise<void> {
-  if (!askedAt || Date.now() - askedAt < TRUST_MS) return;
+export async function followOtherPhones(trustMs = TRUST_MS): Promise<void> {
+  if (!askedAt || Date.now() - askedAt < trustMs) return;
   const { storeDetails, vehicleMap, miniCartMap } = await requestHeader();
   const state = getState();
   const isSameStore = storeDetails.storeNumber === (getStoreId(state) || defaultStoreUS);

@@ -1,7 +1,9 @@
 import { pass, startShop, until } from '@/core/http/testShop';
+import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import { store } from '@/core/store/store';
 import { clearCart } from '@/features/cart/state/cartSlice';
 import { getAllPersistentCartItems, ProductRecommendationTypes } from '@/features/cart/state/persistentCart';
+import { getStoreId } from '@/features/stores/state/storesSlice';
 import { allProducts } from '../../../../backend/world/catalogue/products';
 import { stockAt, stockOnline } from '../../../../backend/world/catalogue/stock';
 import { addItemsToCart, addToCart } from './addToCart';
@@ -78,6 +80,15 @@ test('what the back end refuses is told in its words, and the cart stays', async
   shop.backEnd.reply({ path: ITEM, drop: true });
   await expect(add()).rejects.toThrow('Hmm... Something went wrong. Please try again later.');
   expect(lines()).toEqual([]);
+});
+
+test('where another phone has chosen a store that lacks the part, the app goes on with that store', async () => {
+  await shop.reset('member with a vehicle and a store');
+  await fetchUserHeaderDetailsData();
+  shop.backEnd.state.visitor.customer!.belongings.storeNumber = '2115';
+  shop.backEnd.reply({ path: ITEM, status: 409, times: 1 });
+  await expect(add()).rejects.toThrow('not available');
+  await until(() => getStoreId(store.getState()) === '2115');
 });
 
 test('an add counts, and counts once, whatever becomes of its answer', async () => {

@@ -13,6 +13,7 @@ import {
 } from '@/core/http/serviceErrors';
 import { inTime } from '@/core/inTime';
 import { numberAnswers } from '@/core/numberRuns';
+import { followOtherPhones } from '@/core/session/pageHeader';
 import { watchSession } from '@/core/session/watchSession';
 import { addError, removeErrors } from '@/core/store/errors';
 import { dispatch, getState } from '@/core/store/storeAccess';
@@ -78,8 +79,9 @@ export async function makeSureOf(request: () => Promise<unknown>, isMade: () => 
   } catch (error) {
     if (session.isOver()) throw error;
     if (isRefused(error)) {
-      // The line may have been taken out elsewhere.
+      // The line may have been taken out elsewhere, or a store chosen that hasn't got the part.
       if (isAxiosError(error) && error.response?.status === 404) void getCartItems();
+      else followOtherPhones(0).catch(notifyAboutError);
       throw error;
     }
     const cart = await getCartItems();

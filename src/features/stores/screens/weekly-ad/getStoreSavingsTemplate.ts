@@ -1,3 +1,4 @@
+import { PATIENCE_MS } from '@/core/inTime';
 import { buildEnvironment } from '@/platform/environment';
 
 /** Whatever else the back end may send as a number must not become part of the script. */
@@ -12,6 +13,14 @@ export const getStoreSavingsTemplate = (storeRef = ''): string => `<!DOCTYPE htm
   <head>
     <meta charset="UTF-8" />
     <meta name="viewport" content="width=device-width, initial-scale=1.0" />
+    <script>
+      // Also where the platform, or the ad that it asks for, never comes.
+      function checkAd() {
+        if (window.ReactNativeWebView && !document.querySelector('#ShopLocalIframeWrapper > *'))
+          window.ReactNativeWebView.postMessage('${AD_MISSING}');
+      }
+      setTimeout(checkAd, ${PATIENCE_MS});
+    </script>
     <script src="${buildEnvironment.weeklyAdUrl}/slplatform.js"></script>
     <title></title>
     <style>
@@ -29,6 +38,6 @@ export const getStoreSavingsTemplate = (storeRef = ''): string => `<!DOCTYPE htm
         configID: 'kestrova_full_config',
         storeRef: ${writeNumber(storeRef)},
       });
-    } else if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage('${AD_MISSING}');
+    } else checkAd();
   </script>
 </html>`;
