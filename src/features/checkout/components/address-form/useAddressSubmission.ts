@@ -134,6 +134,7 @@ export function useAddressSubmission(options: SubmissionOptions) {
     run(async () => {
       if (!formerAddress) return;
       setFormerAddress(undefined);
+      setRestriction('');
       const answer = await post(sanitizeAddressData(formerAddress));
       if (!answer.isValid) handleAddressErrorResponse(answer);
     }),
