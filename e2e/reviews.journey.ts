@@ -11,7 +11,7 @@ const visible = (page: Page, testID: string) => page.getByTestId(testID).filter(
 const stars = (page: Page) =>
   page
     .getByTestId('review-list')
-    .getByRole('img', { name: 'out of 5 stars' })
+    .getByRole('img', { name: /^\d out of 5 stars/ })
     .evaluateAll((all) => all.map(({ ariaLabel }) => Number.parseInt(ariaLabel!, 10)));
 
 test('a customer reads what others say, sorts it, and finds one review helpful', async ({ page, shop }) => {
