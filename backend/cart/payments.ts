@@ -25,8 +25,8 @@ export const payWithBalances = (
     ...(usesRewards && membership && takesRewards(priced)
       ? [take('LOYALTYCARD', membership.rewardsId, rewardsStanding(membership).balance)]
       : []),
-    ...world.giftCards
-      .filter(({ number }) => giftCards.includes(number))
+    ...giftCards
+      .flatMap((wanted) => world.giftCards.filter(({ number }) => number === wanted))
       .map(({ kind, number, balance }) => take(kind, number, balance)),
   ];
   return { payments, left: toDollars(left) };

@@ -9,6 +9,9 @@ import { refuse } from '../server/refuse';
 import { belongingsOf } from '../server/sessions';
 import { rewardsStanding } from '../world/rewards';
 
+/** Merchandise credits count as well. */
+const mostGiftCards = 4;
+
 /** How many of each kind can pay for one order. */
 const paymentOptions = [
   ...['VISA', 'MASTERCARD', 'AMERICANEXPRESS', 'DISCOVER'].map((paymentMethod) => ({
@@ -16,7 +19,7 @@ const paymentOptions = [
     numberOfCardsAllowed: 1,
   })),
   { paymentMethod: 'PAYPAL', numberOfCardsAllowed: '1' },
-  { paymentMethod: 'GIFTCARD', numberOfCardsAllowed: 4 },
+  { paymentMethod: 'GIFTCARD', numberOfCardsAllowed: mostGiftCards },
   { paymentMethod: 'MERCHCARD', numberOfCardsAllowed: 1 },
   { paymentMethod: 'LOYALTYCARD', numberOfCardsAllowed: 1 },
 ];
@@ -68,7 +71,13 @@ export const paymentRoutes = new Hono<RetailerEnv>()
         message: 'This card has no balance left.',
       });
     // Sent again, it is there already.
-    if (!checkout.giftCards.includes(card.number)) checkout.giftCards.push(card.number);
+    if (checkout.giftCards.includes(card.number)) return c.json(orderDetails(c));
+    if (checkout.giftCards.length >= mostGiftCards)
+      return refuse(c, 400, {
+        key: 'error.payment.tooManyGiftCards',
+        message: `An order takes ${mostGiftCards} gift cards and merchandise credits at most.`,
+      });
+    checkout.giftCards.push(card.number);
     return c.json(orderDetails(c));
   })
 
