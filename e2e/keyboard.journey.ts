@@ -82,6 +82,21 @@ test('an alert gives the keyboard back to the button that was busy as it came', 
   await expect(move).toBeFocused();
 });
 
+test('who tries again goes on in the screen, though the button has gone with the failure', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('member with a vehicle and a store');
+  shop.reply({ path: '/ecomm/*arrant', status: 500, times: 1 });
+
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Account', exact: true }).press('Enter');
+  await enter(page.getByRole('button', { name: 'My Warranties' }));
+  await enter(page.getByRole('alert').getByRole('button', { name: 'Refresh' }));
+  await expect(page.getByText('9 Records')).toBeVisible();
+  await expect(page.getByRole('group', { name: 'My Warranties' })).toBeFocused();
+});
+
 test('arrow keys and letters go through a menu, which opens at what is chosen', async ({ page }) => {
   const stateField = page.getByRole('combobox', { name: 'state selector' });
   const state = (name: string) => page.getByRole('menuitem', { name, exact: true });

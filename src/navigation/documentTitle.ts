@@ -3,6 +3,7 @@ const titles: Partial<Record<string, string>> = {
   Tab: 'Kestrova',
   FirstTime: 'Welcome',
   SignInSignUpRewards: 'Join Kestrova Rewards',
+  StandaloneRewardsNavigator: 'Kestrova Rewards',
   StreamlinedLogin: 'Sign In',
   StreamlinedLoginModal: 'Sign In',
   YMMEModal: 'Add Vehicle',

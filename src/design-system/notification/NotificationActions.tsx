@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { keepPlace } from '@/platform/screen-reader';
 import { Button } from '../button/Button';
 import { PlatformPressable } from '../button/PlatformPressable';
 import { Icon } from '../icon/Icon';
@@ -29,6 +30,11 @@ export function NotificationActions({
   const hasCta = !!ctaLabel && !!ctaOnPress;
 
   if (!hasCta && !onClose) return null;
+  const close = () => {
+    const goOn = keepPlace();
+    onClose?.();
+    goOn();
+  };
   return (
     <View style={styles.root}>
       {hasCta &&
@@ -52,7 +58,7 @@ export function NotificationActions({
         ))}
       {onClose && (
         <PlatformPressable
-          onPress={onClose}
+          onPress={close}
           pressColor={color}
           style={styles.action}
           attributes={{ 'aria-label': closeButtonTitle, hitSlop: 10 }}

@@ -8,6 +8,7 @@ import { NotificationProvider } from './NotificationProvider';
 import type { ShownNotificationProps } from './notificationReducer';
 
 jest.mock('@/platform/screen-reader', () => ({
+  ...jest.requireActual<object>('@/platform/screen-reader'),
   announceAlert: jest.fn(),
   focusOn: jest.fn(),
   isScreenReaderEnabled: jest.fn(async () => false),

@@ -11,6 +11,13 @@ enableScreens();
 
 /** By then a dialog that has led here is gone, and the focus with it. */
 const DIALOG_MS = 600;
+/** By then whoever knows a better place has given it the focus. */
+const GONE_MS = 100;
+
+/** A tab is on top, and so is the screen in it. */
+const onTop = new Set<HTMLElement>();
+const holdsAnother = (frame: HTMLElement) =>
+  [...onTop].some((other) => other !== frame && frame.contains(other));
 
 const isLost = (focused: Element | null) =>
   !focused || focused === document.body || !!focused.closest('[aria-hidden="true"], [inert]');
@@ -64,12 +71,16 @@ export function ScreenFrame({ title, children }: ScreenFrameProps) {
     // In the whole page, as the header isn't part of the frame.
     const note = (event: FocusEvent) => noteStop(stops.current, event);
     document.addEventListener('focusin', note);
-    // A browser gives it back itself, but not to a button that was busy, and so without it, as the alert opened.
-    const regain = ({ target }: FocusEvent) => {
-      if (target instanceof HTMLElement && target.closest('dialog')) setTimeout(takeFocus, 0, element);
-    };
+    // What had it may go: an alert that came while its button was busy, or a failure once all is well.
+    const regain = ({ target }: FocusEvent) =>
+      setTimeout(() => {
+        const hasGone = target instanceof Node && !target.isConnected;
+        if (hasGone && onTop.has(element) && !holdsAnother(element)) takeFocus(element);
+      }, GONE_MS);
     document.addEventListener('focusout', regain);
+    onTop.add(element);
     return () => {
+      onTop.delete(element);
       document.removeEventListener('focusout', regain);
       document.removeEventListener('focusin', note);
       drawing.disconnect();

@@ -27,7 +27,10 @@ const ShopNavigator = createTabStack<ShopRoutes>('ShopTab', {
     // Each level of the categories is a screen of its own.
     getId: ({ params }) => params?.title,
     initialParams: { title: 'Shop' },
-    options: { title: 'Shop', ...getBrowsingHeader('ShopTab') },
+    options: ({ route }) => ({
+      title: (route.params as ShopRoutes['Shop'])?.title,
+      ...getBrowsingHeader('ShopTab'),
+    }),
   },
 });
 

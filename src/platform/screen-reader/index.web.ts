@@ -78,10 +78,10 @@ export const keepPlace: ScreenReaderPlatform['keepPlace'] = () => {
   if (!document.activeElement?.matches(':focus-visible')) return () => {};
   // After the last line comes the one before it, not the tab bar.
   const nextStops = getNextStops([document.body]).filter((stop) => !stop.closest('[role="navigation"]'));
-  // By then the line has gone.
+  // By then the line has gone, or the button can't be pressed any more.
   return () =>
     setTimeout(() => {
-      if (hasNoPlace()) nextStops.some(takesFocus);
+      if (hasNoPlace() || document.activeElement?.matches(':disabled')) nextStops.some(takesFocus);
     });
 };
 
@@ -102,8 +102,7 @@ export const coverNeighbours: ScreenReaderPlatform['coverNeighbours'] = ({ curre
 
   return () => {
     for (const element of neighbours) element.inert = false;
-    const { activeElement, body } = document;
-    const isFocusFree = activeElement === body || cover.contains(activeElement);
+    const isFocusFree = hasNoPlace() || cover.contains(document.activeElement);
     if (!isFocusFree || !(opener instanceof HTMLElement)) return;
     // What was pressed may be gone by now, such as a filter that was taken away.
     if (![opener, ...nextStops].some(takesFocus)) focusScreenAgain(opener);

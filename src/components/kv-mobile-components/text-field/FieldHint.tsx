@@ -5,21 +5,23 @@ interface FieldHintProps {
   /** The field names it as what describes it. */
   id: string;
   children?: string;
+  /** For help that was there from the start: nobody wants to be interrupted by it. */
   isSilent?: boolean;
   style: StyleProp<TextStyle>;
 }
 
-/** The line under a field. Readers speak it as soon as it's there. */
+/** The line under a field. Readers speak a message as soon as it's there. */
 export function FieldHint({ id, children, isSilent, style }: FieldHintProps) {
   const { fontScale } = useWindowDimensions();
   return (
     <AlertRegion>
       {!!children && (
         <Text
+          key={String(isSilent)} // a message in place of the help is a new alert
           id={id}
           testID="helperText"
-          role="alert"
-          aria-live="assertive"
+          role={isSilent ? undefined : 'alert'}
+          aria-live={isSilent ? undefined : 'assertive'}
           accessible={!isSilent}
           numberOfLines={Math.ceil(fontScale)} // more only for who reads large letters
           style={style}

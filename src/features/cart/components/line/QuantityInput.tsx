@@ -2,7 +2,7 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { colors } from '@/components/kv-mobile-components';
-import { announce } from '@/platform/screen-reader';
+import { announce, keepPlace } from '@/platform/screen-reader';
 import { MOST_OF_ONE } from '@/features/cart/state/cartRecords';
 import { QuantityControlButton } from './QuantityControlButton';
 
@@ -55,7 +55,10 @@ export function QuantityInput({
   }
   function add(difference: number) {
     const next = quantity + difference;
+    // The button that adds more can't keep the focus once there is no more.
+    const goOn = keepPlace();
     propose(String(next), false);
+    goOn();
     if (next > 0) announce(`Quantity ${next}`);
   }
 

@@ -7,19 +7,26 @@ import type { Refinement } from '../../state/productRecords';
 
 const MOST_STARS = 5;
 
+const getStars = (name: string) => Number(/^\d/.exec(name)?.[0] ?? NaN);
+const getMeaning = (stars: number) => {
+  if (stars === MOST_STARS) return '';
+  return stars === 0 ? 'No Rating' : '& Up';
+};
+
 /** "4 Stars" with its number as four stars and what they mean. */
 export function customRatingLabel({ name, count = 0 }: Pick<Refinement, 'name' | 'count'>) {
-  const stars = Number(/^\d/.exec(name)?.[0] ?? NaN);
-  const meaning = stars === 0 ? 'No Rating' : '& Up';
+  const stars = getStars(name);
   return (
     <View style={styles.rating}>
       {stars > 0 && <Rating rated={stars} ratingBackgroundColor={colors.gray2} />}
-      <Subtitle size={2}>{` ${stars === MOST_STARS ? '' : meaning} (${count})`}</Subtitle>
+      <Subtitle size={2}>{` ${getMeaning(stars)} (${count})`}</Subtitle>
     </View>
   );
 }
 
 const toLabel = ({ name, count }: Refinement) => (count ? `${name} (${count})` : name);
+
+const toSpokenRating = (name: string) => `${name} ${getMeaning(getStars(name))}`.trim();
 
 /** One value of a group. It is ticked when the list says so. */
 export const renderListCell = (
@@ -32,7 +39,7 @@ export const renderListCell = (
     key={filter.filterId}
     checked={filter.selected}
     onToggle={() => onPress(filter, group)}
-    ariaLabel={toLabel(filter)}
+    ariaLabel={toLabel(group === 'Rating' ? { ...filter, name: toSpokenRating(filter.name) } : filter)}
     label={group === 'Rating' ? customRatingLabel(filter) : <Subtitle size={2}>{toLabel(filter)}</Subtitle>}
     attributes={{ testID: `filter-${filter.filterId}` }}
     style={styles.row}

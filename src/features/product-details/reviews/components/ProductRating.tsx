@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
 import { Body } from '@/components/kv-mobile-components/typography';
-import { roleOfNamed } from '@/platform/screen-reader';
 import { getProductRating } from '../api/reviewsApi';
 import { Rating } from './Rating';
 import { writeRating } from './writeRating';
@@ -28,7 +27,6 @@ export function ProductRating({ skuNumber }: { skuNumber: string }) {
         color={colors.gray6}
         numberOfLines={1}
         testID="product-rating-text"
-        role={data ? roleOfNamed : undefined}
         aria-label={data ? `${overallRating} stars out of 5` : undefined}
         style={styles.text}
       >
