@@ -53,3 +53,21 @@ test('what a customer has changed on another phone is there once they look at th
   await press(button(page, 'Shop'));
   await expect(button(page, 'Cart, 2 items')).toBeVisible();
 });
+
+test('who looks at a deal is told that another phone has chosen another vehicle, and gets no parts for the old one', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('member with many vehicles');
+  await page.goto('/');
+  await press(button(page, 'Oil Filters'));
+  await press(page.getByText('1 Deal Available').first());
+  await expect(page.getByText('Deals for your 2015 Ford F-150')).toBeVisible();
+
+  await setVisibility(page, 'hidden');
+  shop.backEnd.state.visitor.customer!.belongings.preferredVehicleId = '90052303';
+  await setVisibility(page, 'visible');
+  await expect(page.getByText('You are now shopping for 2012 Jeep Wrangler')).toBeVisible();
+  await expect(page.getByText(/^Deals for your/)).toBeHidden();
+  await expect(page.getByText('Fits your 2012 Jeep Wrangler').first()).toBeVisible();
+});

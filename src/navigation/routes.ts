@@ -277,7 +277,8 @@ type BottomSheetRoutes = {
   SignInSignUpRewards: undefined;
   SddTextUpdateBottomSheet: undefined;
   RewardsTermsAndConditions: undefined;
-  MiniCart: { product: CartProduct };
+  /** `openedFor`: the shopping key with which the part was added. */
+  MiniCart: { product: CartProduct; openedFor: string };
   BonusRewardsBottomSheet: { title: string; content: string };
 };
 

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { getMiniCartEnabled } from '@/core/configuration/globalConfig';
+import { getShoppingKey } from '@/core/shopping/shoppingKey';
 import { useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
 import { ensureCartIsKnown, getCartItems } from '@/features/cart/api/cartApi';
@@ -82,6 +83,7 @@ export function useCartModification({ item, shouldOpenMiniCart = true, ...input 
   const common = { item, storeId, vehicleInfo, analyticsScreenName, analyticsExtraData, addMonetateEvent };
 
   async function addOne(): Promise<boolean> {
+    const openedFor = getShoppingKey(getState());
     await ensureCartIsKnown();
     const count = getCartLine(getState(), skuNumber)?.count ?? 0;
     const isAdded = await addProductToCart({
@@ -95,7 +97,7 @@ export function useCartModification({ item, shouldOpenMiniCart = true, ...input 
     if (isMiniCartEnabled && shouldOpenMiniCart) {
       await getCartItems();
       // The customer may have gone on in the meantime.
-      if (navigation.isFocused()) navigation.navigate('MiniCart', { product: item });
+      if (navigation.isFocused()) navigation.navigate('MiniCart', { product: item, openedFor });
     }
     confirmByTouch();
     return true;

@@ -4,6 +4,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getCurrentScreen, trackEvent } from '@/analytics';
 import { colors } from '@/components/kv-mobile-components';
+import { getShoppingKey } from '@/core/shopping/shoppingKey';
+import { useAppSelector } from '@/core/store/hooks';
 import { Button, CheckmarkCircle, Icon, Link, Text } from '@/design-system';
 import type { RootRoutes } from '@/navigation/routes';
 import { announce } from '@/platform/screen-reader';
@@ -16,7 +18,9 @@ const TITLE = 'Added to cart!';
 
 /** Confirms what was put into the cart, and leads on to the cart or back to the shop. */
 export function MiniCart({ route, navigation }: StackScreenProps<RootRoutes, 'MiniCart'>) {
-  const { product } = route.params;
+  const { product, openedFor } = route.params;
+  // Another phone may have chosen another vehicle since: what fits that one doesn't go with this part.
+  const isForSameVehicle = useAppSelector(getShoppingKey) === openedFor;
   const footerHeight = FOOTER_HEIGHT + useSafeAreaInsets().bottom;
   useEffect(() => announce(TITLE), []);
 
@@ -36,7 +40,7 @@ export function MiniCart({ route, navigation }: StackScreenProps<RootRoutes, 'Mi
       <ScrollView style={styles.sheet} contentContainerStyle={styles.content}>
         <AddedProduct product={product} />
         <CartSubtotal />
-        <Suggestions product={product} />
+        {isForSameVehicle && <Suggestions product={product} />}
       </ScrollView>
       <View style={[styles.footer, { height: footerHeight }]}>
         <Button onPress={openCart}>View Cart and Checkout</Button>
