@@ -5,7 +5,7 @@ import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getSalesChannel } from '@/core/environment/salesChannel';
 import { readTwice } from '@/core/http/readTwice';
 import { deleteRequest, getRequest, patchRequest, postQuestion } from '@/core/http/requests';
-import { handleServiceError, isRefused } from '@/core/http/serviceErrors';
+import { handleServiceError } from '@/core/http/serviceErrors';
 import { changeCart, readCart } from '@/features/cart/api/cartTurns';
 import type {
   AddressActionType,
@@ -93,8 +93,9 @@ export async function chooseMultipleShippingOptions(choices: ShippingChoice[]): 
     );
   } catch (error) {
     report('chooseShippingOptions', error);
-    // Where only the answer was lost, the order tells that it was done.
-    const options = isRefused(error) ? undefined : (await getShippingOptions()).shippingOptions;
+    // Where only the answer was lost, the order tells that it was done. A refusal may be the answer to the same request that
+    // a connection has sent twice: by then the parcel has another id.
+    const options = (await getShippingOptions()).shippingOptions;
     // Parcels that go the same way become one, which has the id of one of them.
     const isMade = ({ shippingGroupId, selectedShippingMethodId: wanted }: ShippingChoice) => {
       const parcel = options?.shippingGroupMap[shippingGroupId];

@@ -50,6 +50,8 @@ const consequences: { text: string; isIndented?: boolean }[] = [
 const isSignedOut = async () =>
   (await whileLoading(LOADING_TAGS.SIGN_OUT, fetchUserHeaderDetailsData)).isAnonymous;
 
+const FAILED = 'Something went wrong with account deletion. Please contact support';
+
 const farewell = { name: 'AccountDeletionNavigator', params: { screen: 'AccountDeletionComplete' } };
 
 const ListItem = ({ text, isIndented = false }: (typeof consequences)[number]) => (
@@ -75,7 +77,8 @@ export function AccountDeletion({ navigation }: AccountDeletionProps) {
         await inTime(deleteUser());
       } catch (error) {
         const isGone = !isRefused(error) && (await isSignedOut());
-        if (!isGone) return showAlert('Something went wrong with account deletion. Please contact support');
+        // With a button, as it must be heard even by somebody who has been signed out meanwhile.
+        if (!isGone) return showAlert(FAILED, undefined, [{ text: 'OK' }]);
       }
       // No way leads back to the profile of somebody who is gone. This screen may be gone with them.
       account?.dispatch(({ routes, ...state }) =>
