@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Subtitle } from '@/components/kv-mobile-components/typography';
 
-/** The vehicle that the lines below are for. */
+/** The vehicle that the lines below are for. Its engine comes last, and may be all that tells two trucks apart. */
 export const CartProductSection = ({ sectionName }: { sectionName: string }) => (
-  <Subtitle size={2} bold role="heading" numberOfLines={1} style={styles.title}>
+  <Subtitle size={2} bold role="heading" numberOfLines={2} style={styles.title}>
     {sectionName}
   </Subtitle>
 );

@@ -14,7 +14,7 @@ export function SaveForLaterVehicle({ item }: { item: SavedOrderLineItem }) {
   return (
     <View style={styles.band}>
       <SharedIcon icon={KVIconList.vehicle} size={16} color={colors.gray6} />
-      <Caption numberOfLines={1} style={styles.text}>
+      <Caption numberOfLines={2} style={styles.text}>
         {(item.vehicleFit && item.vehicleDisplayName) || NO_VEHICLE_SELECTED_MESSAGE}
       </Caption>
     </View>
