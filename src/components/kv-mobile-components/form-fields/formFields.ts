@@ -1,7 +1,7 @@
 import type { KeyboardTypeOptions, TextInputProps } from 'react-native';
 import { addressLines } from '@/platform/autofill';
 import { PHONE_MASK } from '../text-field/applyMask';
-import { getValidationMessage, isCity, isEmail, validateName } from '../utilities/validators';
+import { getValidationMessage, isCity, isContactEmail, validateName } from '../utilities/validators';
 
 export interface FormFieldDefinition {
   label: string;
@@ -68,7 +68,7 @@ const email: FormFieldDefinition = {
   accessibilityLabel: 'Email',
   keyboardType: 'email-address',
   autoComplete: 'email',
-  validation: check(isEmail, 'Please enter a valid Email address.', 'Email is required'),
+  validation: check(isContactEmail, 'Please enter a valid Email address.', 'Email is required'),
 };
 
 const address1: FormFieldDefinition = {

@@ -2,6 +2,11 @@ import { useState } from 'react';
 import { type FormField, useFormFields } from '../hooks/useFormFields';
 import type { FormGroupType } from './formFields';
 
+const getErrorOf = ({ validation }: FormField, value: string) => {
+  const check = validation?.(value);
+  return check && !check.isValid ? check.message : '';
+};
+
 /** What stands in the fields of a group, and what is wrong with it. Nothing is found fault with while it is typed. */
 export function useFieldValues<Name extends string>(
   formGroup: FormGroupType,
@@ -9,12 +14,17 @@ export function useFieldValues<Name extends string>(
 ) {
   const fields = useFormFields({ formGroup });
   const [values, setValues] = useState(initialValues);
-  const [errors, setErrors] = useState<Partial<Record<string, string>>>({});
+  /** Nobody leaves a field that is filled already, and the form's button would stay grey without a word. */
+  const findErrors = (given: Record<Name, string>): Partial<Record<string, string>> =>
+    Object.fromEntries(
+      fields.flat().flatMap((field) => {
+        const value = given[field.name as Name];
+        return value ? [[field.name, getErrorOf(field, value)]] : [];
+      }),
+    );
+  const [errors, setErrors] = useState(() => findErrors(initialValues));
 
-  const getError = (field: FormField) => {
-    const check = field.validation?.(values[field.name as Name]);
-    return check && !check.isValid ? check.message : '';
-  };
+  const getError = (field: FormField) => getErrorOf(field, values[field.name as Name]);
   const showError = (name: string, message: string) =>
     setErrors((before) => ({ ...before, [name]: message }));
 
@@ -33,7 +43,7 @@ export function useFieldValues<Name extends string>(
     },
     reset: (next: Record<Name, string>) => {
       setValues(next);
-      setErrors({});
+      setErrors(findErrors(next));
     },
     blurAllFields: () => {
       for (const { ref } of fields.flat()) ref.current?.blur();

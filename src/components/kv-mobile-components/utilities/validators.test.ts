@@ -3,6 +3,7 @@ import {
   EMAIL,
   getValidationMessage,
   isCity,
+  isContactEmail,
   isEmail,
   isName,
   isOnlyNumber,
@@ -24,6 +25,7 @@ test.each([
     ['jo@shop.example', 'j.o-e_1@a.b', 'jo@shop.example, please'],
     ['jo@shop', 'jo@.shop.example', 'jo@shop.', 'j o@shop.example', '@shop.example', ''],
   ],
+  [isContactEmail, ['jo@shop.example', 'jo+cars@shop.example '], ['jo+cars@shop', '']],
   [isCity, ['Ely', 'St. John’s', 'Coeur d‘Alene'], ['LA', 'Area 51', '']],
   [isName, ['Jo', letters(25)], ['J', letters(26), 'Ann-Lee', 'José', undefined]],
   [

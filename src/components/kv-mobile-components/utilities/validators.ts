@@ -12,6 +12,8 @@ const NAME_CHARACTERS = /^[a-zA-Z '-]*$/;
  * pasted into the field would freeze the app.
  */
 export const isEmail = (text: string) => /^[\w\-.]+@[\w-][\w\-.]*\.[\w\-.]+/.test(text);
+/** Whoever has signed up with their address can also have an order sent, and look it up. */
+export const isContactEmail = (text: string) => isEmail(text) || EMAIL.test(text.trim());
 export const isCity = (text: string) => CITY.test(text) && text.length > 2;
 export const isName = (text = '') => /^[a-zA-Z]{2,25}$/.test(text);
 /** Also takes accents and up to two hyphens, blanks or apostrophes. */

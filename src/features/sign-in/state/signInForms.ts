@@ -2,6 +2,7 @@ import { z } from 'zod';
 import { EMAIL, USERNAME } from '@/components/kv-mobile-components/utilities/validators';
 
 const INVALID_LOGIN = 'Please enter a valid email or username.';
+const LONGEST_USERNAME = 40;
 const INVALID_CODE = 'Please enter a valid code.';
 
 export const EmailSchema = z.object({
@@ -9,8 +10,10 @@ export const EmailSchema = z.object({
     .string()
     .min(1, 'Email or username is required.')
     .min(4, INVALID_LOGIN)
-    .max(40, INVALID_LOGIN)
-    .refine((text) => EMAIL.test(text) || USERNAME.test(text), INVALID_LOGIN),
+    .refine(
+      (text) => EMAIL.test(text) || (text.length <= LONGEST_USERNAME && USERNAME.test(text)),
+      INVALID_LOGIN,
+    ),
 });
 
 export const CurrentPasswordSchema = z.object({ password: z.string().min(1, 'Password is required.') });

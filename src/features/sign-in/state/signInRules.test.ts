@@ -31,6 +31,7 @@ test.each([
   ['abc', 'Please enter a valid email or username.'],
   ['a'.repeat(41), 'Please enter a valid email or username.'],
   [' dana@example.com', 'Please enter a valid email or username.'],
+  [`${'a'.repeat(41)}@example.com`, undefined],
   ['dana@example', undefined],
   ['dana-w', undefined],
 ])('the login "%s" gets %s', (email, message) => {

@@ -62,6 +62,7 @@ export function PasswordEdit({ onSavedButtonClick }: { onSavedButtonClick: (pass
         ref={field.ref as RefObject<TextInput | null>}
         label={field.label}
         testID={field.testId}
+        // Never cut: whoever has pasted a longer one could not sign in with it.
         value={values[name]}
         errorMessage={errors[name]}
         autoCapitalize="none"
@@ -70,8 +71,7 @@ export function PasswordEdit({ onSavedButtonClick }: { onSavedButtonClick: (pass
         returnKeyType={name === 'password' ? 'next' : 'done'}
         submitBehavior={name === 'password' ? 'submit' : 'blurAndSubmit'}
         onChangeText={(text) => {
-          // Neither cut nor trimmed: whoever has pasted it could not sign in with it.
-          form.change({ [name]: text });
+          form.change({ [name]: text.trimStart() });
           if (name === 'password') setMarks(validatePassword(text));
         }}
         onSubmitEditing={() => name === 'password' && form.fields.flat()[1]?.ref.current?.focus()}

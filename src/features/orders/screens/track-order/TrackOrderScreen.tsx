@@ -10,7 +10,7 @@ import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCov
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import {
   getValidationMessage,
-  isEmail,
+  isContactEmail,
   isOnlyNumber,
 } from '@/components/kv-mobile-components/utilities/validators';
 import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
@@ -29,7 +29,7 @@ type TrackOrderScreenProps = CompositeScreenProps<
 const NOT_FOUND = "Sorry, we can't find an order with those details.";
 
 const checkEmail = (text: string) =>
-  isEmail(text) ? '' : getValidationMessage(text, 'Please enter a valid Email address.');
+  isContactEmail(text) ? '' : getValidationMessage(text, 'Please enter a valid Email address.');
 const checkOrderNumber = (text: string) =>
   isOnlyNumber(text.trimEnd()) ? '' : getValidationMessage(text, 'Please enter a valid Order Number');
 
