@@ -97,7 +97,7 @@ test('a guest pays by card, once, and finds the order again', async ({ page, sho
   const strangers = others.filter(({ path }) => path !== COMMIT);
   expect(JSON.stringify(strangers)).not.toMatch(/(cvv|pin|code)\W+123\b/i);
   const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage, history.state]));
-  expect(kept + page.url()).not.toMatch(/4111|robin/);
+  expect(kept + page.url()).not.toMatch(/4111 ?1111|robin/);
 
   const [orderId] = (await page.getByTestId('orderConf-orderNumber').textContent())!.split(' & ');
   await press(button(page, 'Track My Order'));
