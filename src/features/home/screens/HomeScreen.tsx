@@ -37,7 +37,9 @@ function useAskedScreen() {
     if (!modalScreenName || (audience && visitor === 'unknown')) return undefined;
     // Not at once: the screens of the tab that was left would never hear of it, and go on listening to the Back key.
     const timer = setTimeout(() => {
-      if (!audience || audience === visitor) navigation.dispatch(CommonActions.navigate(modalScreenName));
+      // It may have taken long to know the visitor, who has gone on meanwhile and mustn't be interrupted.
+      const isWanted = !audience || (audience === visitor && navigation.isFocused());
+      if (isWanted) navigation.dispatch(CommonActions.navigate(modalScreenName));
       navigation.dispatch(CommonActions.setParams({ modalScreenName: undefined }));
     });
     return () => clearTimeout(timer);
