@@ -1,19 +1,36 @@
-import { Keyboard, Pressable, StyleSheet } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
+import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
 import { Caption, MOST_GROWTH } from '@/components/kv-mobile-components/typography';
+import { useIsCustomerLoading } from '@/core/session/useIsCustomerLoading';
 import { useAppSelector } from '@/core/store/hooks';
 import { openStoreSearch } from '@/features/stores/components/storeActions';
 import { getAddress } from '@/features/stores/state/storesSlice';
 
+const Label = () => (
+  <Caption maxFontSizeMultiplier={MOST_GROWTH} color={colors.stateBlue}>
+    Store:
+  </Caption>
+);
+
 /** The store where the cart is picked up, and the way to another. */
 export function CartToolbarSubtitle() {
-  const address = useAppSelector(getAddress) || 'Select a store';
+  const chosen = useAppSelector(getAddress);
+  const isLoading = useIsCustomerLoading();
+  const address = chosen || 'Select a store';
 
   function changeStore() {
     Keyboard.dismiss();
     openStoreSearch();
   }
 
+  if (!chosen && isLoading)
+    return (
+      <View style={styles.row}>
+        <Label />
+        <SkeletonBar style={styles.loading} />
+      </View>
+    );
   return (
     <Pressable
       role="link"
@@ -24,9 +41,7 @@ export function CartToolbarSubtitle() {
       style={styles.row}
     >
       <Caption numberOfLines={1} maxFontSizeMultiplier={MOST_GROWTH} color={colors.gray6} style={styles.text}>
-        <Caption maxFontSizeMultiplier={MOST_GROWTH} color={colors.stateBlue}>
-          Store:
-        </Caption>
+        <Label />
         {` ${address}`}
       </Caption>
       <SharedIcon icon={KVIconList.caretRight} size={14} color={colors.gray6} />
@@ -37,4 +52,5 @@ export function CartToolbarSubtitle() {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   text: { flexShrink: 1 },
+  loading: { width: 88, height: 12, marginHorizontal: 4 },
 });

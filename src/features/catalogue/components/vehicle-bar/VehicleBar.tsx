@@ -4,7 +4,7 @@ import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramp
 import { KVSimpleImage } from '@/components/kv-mobile-components/images/KVSimpleImage';
 import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
 import { Subtitle } from '@/components/kv-mobile-components/typography';
-import { visitorSelector } from '@/core/session/userSlice';
+import { useIsCustomerLoading } from '@/core/session/useIsCustomerLoading';
 import { useAppSelector } from '@/core/store/hooks';
 import { useChooseVehicle } from '@/features/garage/components/change-vehicle-sheet/useChooseVehicle';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
@@ -14,14 +14,14 @@ import VehicleIcon from './VehicleIcon';
 /** Says for which vehicle the parts below are, and leads to another one. */
 export default function VehicleBar({ vehicleInfo }: { vehicleInfo: GarageVehicle | null }) {
   const hasSome = useAppSelector(mayHaveVehicles);
-  const isUnknown = useAppSelector(visitorSelector) === 'unknown';
+  const isLoading = useIsCustomerLoading();
   const openVehicleSheet = useChooseVehicle();
   const isCramped = useIsCramped();
   const vehicle =
     vehicleInfo?.vehicleId || vehicleInfo?.acesVehicleAttributes?.modelId ? vehicleInfo : undefined;
   const unchosen = hasSome ? 'Select a vehicle' : 'Add a vehicle';
 
-  if (!vehicle && isUnknown)
+  if (!vehicle && isLoading)
     return (
       <View style={styles.bar}>
         <SkeletonBar style={styles.picture} />

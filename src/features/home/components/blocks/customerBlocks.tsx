@@ -3,9 +3,10 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import { trackCircularClick } from '@/analytics/payloads/circularClick';
 import { SCREENS } from '@/analytics/screens/screens';
 import { getStandaloneLinkingEnabled } from '@/core/configuration/globalConfig';
-import { LOADING_TAGS, USER_TYPE } from '@/core/constants';
+import { USER_TYPE } from '@/core/constants';
 import { customerInfoSelector, loyaltyAccountSelector, visitorSelector } from '@/core/session/userSlice';
-import { useAppSelector, useIsLoading } from '@/core/store/hooks';
+import { useIsCustomerLoading } from '@/core/session/useIsCustomerLoading';
+import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/store';
 import { getDefaultVehicle, isGarageUnread } from '@/features/garage/state/vehiclesSlice';
 import { getPreferredStore } from '@/features/stores/state/storesSlice';
@@ -14,10 +15,6 @@ import { StoreCard } from '../cards/StoreCard';
 import { UserCard } from '../cards/UserCard';
 import { VehicleCard } from '../cards/VehicleCard';
 import { StoreSavingsCard } from '../StoreSavingsCard';
-
-/** As the app starts, and after somebody has signed in. */
-const useIsCustomerLoading = () =>
-  useIsLoading(LOADING_TAGS.GET_PROFILE_DETAILS, LOADING_TAGS.LOGGING_IN, LOADING_TAGS.SIGNING_UP);
 
 /** An account that hasn't been read yet counts as a guest's. */
 const isAccount = (userType: number) => userType !== USER_TYPE.GUEST;
@@ -31,7 +28,7 @@ export function CSUserCard() {
   const userType = Number(text);
 
   if (visitor === 'guest') return <UserCard userType={USER_TYPE.GUEST} />;
-  if (!isAccount(userType)) return visitor === 'unknown' || isLoading ? <UserCard loading /> : null;
+  if (!isAccount(userType)) return isLoading ? <UserCard loading /> : null;
   if (userType === USER_TYPE.TARNEX_USER && !canLinkRewards) return null;
   if (userType === USER_TYPE.TARNEX_LOYALTY_LINK_COMPLETED && isLoading && !rewards)
     return <UserCard loading />;

@@ -19,7 +19,7 @@ import { SCREENS } from '@/analytics/screens/screens';
 import { trackScreen } from '@/analytics/screens/trackScreen';
 import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
-import { visitorSelector } from '@/core/session/userSlice';
+import { useIsCustomerLoading } from '@/core/session/useIsCustomerLoading';
 import { useAppSelector } from '@/core/store/hooks';
 import { StoreSavingsCard } from '@/features/home/components/StoreSavingsCard';
 import type { RootRoutes, StoreRoutes } from '@/navigation/routes';
@@ -69,7 +69,7 @@ function useHeader() {
 /** The customer's store, with what it offers. */
 export function StoreDetailsScreen({ navigation }: StoreDetailsScreenProps) {
   const store = useAppSelector(getPreferredStore);
-  const isUnknown = useAppSelector(visitorSelector) === 'unknown' && !store;
+  const isLoading = useIsCustomerLoading() && !store;
   const { top } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const isFocused = useIsFocused();
@@ -103,7 +103,7 @@ export function StoreDetailsScreen({ navigation }: StoreDetailsScreenProps) {
         ]}
       >
         <Image source={picture} aria-hidden style={[styles.picture, { height: PICTURE_HEIGHT + top }]} />
-        <StoreInfo store={store} loading={isUnknown} goToStoreSearch={openStoreSearch} style={styles.card} />
+        <StoreInfo store={store} loading={isLoading} goToStoreSearch={openStoreSearch} style={styles.card} />
         {store && (
           <>
             <StoreSavingsCard onPress={openWeeklyAd} />
@@ -115,7 +115,7 @@ export function StoreDetailsScreen({ navigation }: StoreDetailsScreenProps) {
             <StoreBarcodeScanner />
           </>
         )}
-        {!isUnknown && (
+        {!isLoading && (
           <>
             <StoreServices />
             <FeedbackButton type="button" style={styles.feedback} />
