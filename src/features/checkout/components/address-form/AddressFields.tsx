@@ -106,6 +106,7 @@ export function AddressFields({ form, states, notice, children, scrollView }: Ad
         {/* Here, so that the Tab key comes to it next. */}
         <AddressLookupList
           addressQuery={values.address1 ?? ''}
+          otherLines={[values.address2, values.city, values.state, values.postalCode].join('\n')}
           hide={lookup.hideAddressLookup}
           layout={lookup.addressFieldLayout}
           onAddressSelect={({ state, postalCode, ...address }) => {

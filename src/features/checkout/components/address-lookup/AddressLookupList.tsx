@@ -43,6 +43,8 @@ const AddressLookupLineItem = ({ item, onPress, onFocus, onBlur }: LineItemProps
 interface AddressLookupListProps {
   /** What the street field holds. */
   addressQuery: string;
+  /** What the other fields of the address hold. */
+  otherLines: string;
   hide: boolean;
   /** Of the street field, under which the list lies. */
   layout: LayoutRectangle;

@@ -8,12 +8,19 @@ import {
 
 interface AddressLookupOptions {
   addressQuery: string;
+  /** What the other fields of the address hold. */
+  otherLines: string;
   hide: boolean;
   onAddressSelect: (address: LookupAddress) => void;
 }
 
 /** The addresses that go on like the street field. One that was there from the start, or was chosen, is left alone. */
-export function useAddressLookupList({ addressQuery, hide, onAddressSelect }: AddressLookupOptions) {
+export function useAddressLookupList({
+  addressQuery,
+  otherLines,
+  hide,
+  onAddressSelect,
+}: AddressLookupOptions) {
   const [items, setItems] = useState<AddressLookupItem[]>([]);
   const [chosenStreet, setChosenStreet] = useState(addressQuery);
   const isSilent = hide || addressQuery === '' || addressQuery === chosenStreet;
@@ -21,6 +28,12 @@ export function useAddressLookupList({ addressQuery, hide, onAddressSelect }: Ad
   useEffect(() => {
     isSilentNow.current = isSilent;
   }, [isSilent]);
+
+  const typed = `${addressQuery}\n${otherLines}`;
+  const typedNow = useRef(typed);
+  useEffect(() => {
+    typedNow.current = typed;
+  }, [typed]);
 
   const show = useCallback((found: AddressLookupItem[] | true) => {
     if (found !== true) setItems(isSilentNow.current ? [] : found);
@@ -37,7 +50,8 @@ export function useAddressLookupList({ addressQuery, hide, onAddressSelect }: Ad
     if (Type === 'Container') return show(await fetchAddressPossibilities({ Container: Id }));
     const address = await fetchAddressData(Id);
     setItems([]);
-    if (!address) return;
+    // What somebody has typed while it was on its way counts more.
+    if (!address || typedNow.current !== typed) return;
     setChosenStreet(address.address1);
     onAddressSelect(address);
   }
