@@ -8,6 +8,7 @@ import { LOADING_TAGS } from '@/core/constants';
 import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { appStack } from '@/navigation/stack/appStack';
 import { CartNavigator } from './CartNavigator';
+import { CartCover } from './cart/CartCover';
 import { CartScreen } from './cart/CartScreen';
 import { CartToolbarSubtitle } from './CartToolbarSubtitle';
 
@@ -35,7 +36,7 @@ function Cart() {
   const isConfiguring = useIsLoading(LOADING_TAGS.GLOBAL_CONFIG);
   const hasSavedList = useAppSelector(getSaveForLaterEnabled);
   if (hasSavedList) return <CartNavigator />;
-  return hasSavedList === undefined && isConfiguring ? null : <CartScreen />;
+  return hasSavedList === undefined && isConfiguring ? <CartCover isChanging={false} /> : <CartScreen />;
 }
 
 /** The cart, above everything else. */
