@@ -45,6 +45,7 @@ export function RewardsSection({
 }: RewardsSectionProps) {
   const { isOnlySth } = parseRewardState(checkoutDetails, userRewardsId, rewardBalance);
   const appliedAmount = checkoutDetails.loyaltyCard?.appliedAmount ?? 0;
+  const isMember = !!useAppSelector(loyaltyAccountSelector)?.rewardsId;
   return (
     <View style={styles.section}>
       <RewardsHeader
@@ -52,19 +53,17 @@ export function RewardsSection({
         onPress={userRewardsId ? undefined : () => onBottomSheetOpen('AddRewardsBottomSheet')}
         onInfoIconPress={() => onBottomSheetOpen('RewardsInfoBottomSheet')}
       />
+      {!!userRewardsId && (isOnlySth || !isMember) && <RewardsEarnInformation rewardsId={userRewardsId} />}
       {!!userRewardsId && isOnlySth && (
-        <>
-          <RewardsEarnInformation rewardsId={userRewardsId} />
-          <RewardsBalanceInformation rewardBalance={rewardBalance} appliedAmount={appliedAmount}>
-            <PillButton
-              testID="rewards-action-button"
-              disabled={rewardBalance <= 0 && !appliedAmount}
-              onPress={appliedAmount ? onRemoveRewards : onApplyRewards}
-            >
-              {appliedAmount ? 'Remove' : 'Apply'}
-            </PillButton>
-          </RewardsBalanceInformation>
-        </>
+        <RewardsBalanceInformation rewardBalance={rewardBalance} appliedAmount={appliedAmount}>
+          <PillButton
+            testID="rewards-action-button"
+            disabled={rewardBalance <= 0 && !appliedAmount}
+            onPress={appliedAmount ? onRemoveRewards : onApplyRewards}
+          >
+            {appliedAmount ? 'Remove' : 'Apply'}
+          </PillButton>
+        </RewardsBalanceInformation>
       )}
       {!!userRewardsId && !isOnlySth && (
         <Body
