@@ -1,7 +1,9 @@
 import { Linking } from 'react-native';
+import { ignoreSecondTap } from '../double-tap/doubleTap';
 import type { LinksPlatform } from './types';
 
 export const openUrl: LinksPlatform['openUrl'] = async (url) => {
+  ignoreSecondTap();
   await Linking.openURL(url);
 };
 export const openSettings: LinksPlatform['openSettings'] = () => Linking.openSettings();

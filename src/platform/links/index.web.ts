@@ -1,3 +1,4 @@
+import { ignoreSecondTap } from '../double-tap/doubleTap';
 import type { LinksPlatform } from './types';
 
 // Taken at the start: it may change while the app runs.
@@ -20,6 +21,7 @@ export const openUrl: LinksPlatform['openUrl'] = async (url) => {
   if (pages.includes(protocol)) globalThis.open(href, '_blank', 'noopener');
   else if (programs.includes(protocol)) globalThis.location.assign(href);
   else throw new Error(`A browser can't open "${url}".`);
+  ignoreSecondTap();
 };
 
 export const openSettings: LinksPlatform['openSettings'] = async () => {

@@ -1,5 +1,6 @@
 import { useEffect, useId, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ignoreSecondTap } from '../double-tap/doubleTap';
 import { SYSTEM_FONT } from '../systemFont';
 import { createVisit, type Shown } from './createVisit';
 import type { PageMessage } from './framedPage';
@@ -105,7 +106,13 @@ export const WebView: WebViewPlatform['WebView'] = (props) => {
         <PostedForm key={`form ${shown.id}`} url={shown.url} body={shown.body} target={name} />
       )}
       {isForeign && !shown.hasFailed && (
-        <a href={shown.url} target="_blank" rel="noopener noreferrer" style={newTab}>
+        <a
+          href={shown.url}
+          target="_blank"
+          rel="noopener noreferrer"
+          onClick={ignoreSecondTap}
+          style={newTab}
+        >
           Open in a new tab
         </a>
       )}
