@@ -5,6 +5,7 @@ import { logAppsFlyerEvent } from '@/analytics/consent/appsFlyer';
 import { parseCartData } from '@/analytics/payloads/cartPayload';
 import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCovered';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { watchSession } from '@/core/session/watchSession';
 import { dispatch, getState } from '@/core/store/storeAccess';
 import { type CartVerification, verifyCartOrder } from '@/features/cart/api/cartApi';
 import type { FullCartData } from '@/features/cart/state/cartRecords';
@@ -86,13 +87,15 @@ export function useCheckout(
     const { fullCartData } = getState().cart;
     if (!fullCartData) return;
     if (!wallet) report(fullCartData);
+    const session = watchSession();
     const start =
       wallet === ExpressPayments.PayPal
         ? await payWithPayPal(fullCartData, showCartAlert)
         : wallet === ExpressPayments.GooglePay
           ? await payWithGoogle(fullCartData, showCartAlert)
           : await findCheckoutStart(fullCartData, hasErrors);
-    if (start && isFocused.current) navigation.navigate('CheckoutModal', start);
+    // Whoever was signed out meanwhile has left their cart behind.
+    if (start && isFocused.current && !session.isOver()) navigation.navigate('CheckoutModal', start);
   }
 
   const start = (wallet?: ExpressPayments) =>
