@@ -10,6 +10,7 @@ import { CustomIndicator } from '@/components/kv-mobile-components/loading/Custo
 import { ModalStatusBar } from '@/components/kv-mobile-components/modal/ModalStatusBar';
 import { StickyBottom } from '@/components/kv-mobile-components/modal/StickyBottom';
 import { Title } from '@/components/kv-mobile-components/typography';
+import { useIsCustomerLoading } from '@/core/session/useIsCustomerLoading';
 import { useAppSelector } from '@/core/store/hooks';
 import { Button } from '@/design-system/button/Button';
 import { leaveScreen } from '@/navigation/leaveScreen';
@@ -53,7 +54,10 @@ const SectionHeader = ({ title }: { title: string }) => (
 export function StoreSearchScreen({ navigation }: StackScreenProps<StoreSearchRoutes, 'StoreSearch'>) {
   const preferredStore = useAppSelector(getPreferredStore);
   const search = useStoreSearch();
-  const { selectedStore, setSelectedStore, searchText, isSearching } = search;
+  const { selectedStore, setSelectedStore, searchText } = search;
+  // A link may open the list before it is known whether the customer has a store.
+  const isStarting = useIsCustomerLoading() && !preferredStore && !search.stores && !search.failure;
+  const isSearching = search.isSearching || isStarting;
   const { selectStore, busyStore } = useSelectStore(navigation);
   const [menuStore, setMenuStore] = useState<StoreRecord>();
   const [panelHeight, setPanelHeight] = useState(0);
