@@ -1,3 +1,4 @@
+import { button, heading } from './find';
 import { expect, test } from './fixtures';
 import { press } from './press';
 
@@ -47,4 +48,19 @@ test('a screen whose code was lost on the way opens with another try', async ({ 
   await page.unroute(laterCode);
   await press(retry);
   await expect(page.getByRole('heading', { name: 'Shop by Category' })).toBeVisible();
+});
+
+test('a slow start asks nobody to choose the vehicle or the store that they have', async ({ page, shop }) => {
+  shop.situation('member with a vehicle and a store');
+  await page.goto('/');
+  await expect(page.getByText('Marcus').filter({ visible: true }).first()).toBeVisible();
+  shop.reply({ path: '/ecomm/b2c/v2/page/header', delayMs: 4000 });
+  await page.reload();
+  await press(button(page, 'Shop'));
+  await expect(heading(page, 'Shop by Category')).toBeVisible();
+  expect(await page.getByText('What are you working on?').count()).toBe(0);
+  await press(button(page, 'Store'));
+  await expect(heading(page, 'Store')).toBeVisible();
+  expect(await button(page, 'Set My Store').count()).toBe(0);
+  await expect(button(page, 'Get Directions')).toBeVisible();
 });
