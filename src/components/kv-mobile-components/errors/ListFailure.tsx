@@ -8,14 +8,16 @@ import { Body } from '../typography';
 interface ListFailureProps {
   text?: string;
   onRetry: () => void;
+  /** Whether what surrounds it has the margins. */
+  isInset?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** One line that says what couldn't be loaded. The rest of the list stays. */
-export function ListFailure({ text = TRY_AGAIN_LATER, onRetry, style }: ListFailureProps) {
+export function ListFailure({ text = TRY_AGAIN_LATER, onRetry, isInset = false, style }: ListFailureProps) {
   useSpokenAlert(text);
   return (
-    <View role="alert" style={[styles.line, style]}>
+    <View role="alert" style={[styles.line, !isInset && styles.margins, style]}>
       <Body style={styles.text}>{text}</Body>
       <LinkButton title="Try again" color={colors.black} onPress={onRetry} />
     </View>
@@ -23,6 +25,7 @@ export function ListFailure({ text = TRY_AGAIN_LATER, onRetry, style }: ListFail
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 16, paddingVertical: 12 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 12 },
+  margins: { paddingHorizontal: 16 },
   text: { flex: 1 },
 });

@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 const LOWEST = 480;
+/** How high a picture across the screen may be in a low window. */
+export const LOW_PICTURE = 140;
 
 /**
  * Whether the window is so low that a panel pinned to its bottom would hide all else, as on a phone that lies on its side

@@ -12,6 +12,6 @@ export function useSvgUriXml(address?: string) {
     });
     return status === 200 ? data : undefined;
   };
-  const { data, loading } = useFetch({ queryFn, watch: address, enabled: !!address });
-  return { xml: data, loading };
+  const { data, loading, error } = useFetch({ queryFn, watch: address, enabled: !!address });
+  return { xml: data, loading, error };
 }

@@ -42,6 +42,7 @@ export function ListScreen<Item>({
       <View style={styles.page}>
         <FlatList
           {...list}
+          contentContainerStyle={styles.content}
           ListHeaderComponent={
             <View style={styles.top}>
               <Title size={2} role="heading" accessibilityHint={titleHint}>
@@ -62,5 +63,7 @@ export function ListScreen<Item>({
 const styles = StyleSheet.create({
   screen: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
   page: { flex: 1 },
+  // What stands in the place of an empty list may fill the screen.
+  content: { flexGrow: 1 },
   top: { gap: 16, padding: 16 },
 });

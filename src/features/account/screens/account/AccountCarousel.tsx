@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { LOW_PICTURE, useIsLow } from '@/components/kv-mobile-components/hooks/useIsLow';
 import { Body } from '@/components/kv-mobile-components/typography';
 
 const slides: { picture: ImageRequireSource; caption: string }[] = [
@@ -31,7 +32,8 @@ const FORMAT = 378 / 190;
 
 /** What an account is good for. */
 export function AccountCarousel() {
-  const width = useWindowDimensions().width - MARGIN;
+  const usual = useWindowDimensions().width - MARGIN;
+  const width = useIsLow() ? Math.min(usual, LOW_PICTURE * FORMAT) : usual;
   return (
     <ScrollView
       horizontal

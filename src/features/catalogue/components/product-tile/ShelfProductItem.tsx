@@ -38,9 +38,7 @@ function Offer({ item, addMonetateEvent }: ShelfProductItemProps) {
   const hasStore = useAppSelector((state) => !!getAddress(state));
   const retry = useContext(RetryDetailsContext);
   if (item.hasNoSkuDetails)
-    return (
-      <ListFailure text="We couldn't load price and availability." onRetry={retry} style={styles.failure} />
-    );
+    return <ListFailure text="We couldn't load price and availability." onRetry={retry} isInset />;
   const hasWays = hasStore && !item.configurableSku;
   return (
     <View style={[styles.offer, hasWays && styles.ways]}>
@@ -160,5 +158,4 @@ const styles = StyleSheet.create({
   // Three, one of them in two lines, and the button.
   ways: { minHeight: 135 },
   purchase: { flexDirection: 'row', justifyContent: 'flex-end', marginTop: 'auto', paddingTop: 8 },
-  failure: { paddingHorizontal: 0 },
 });

@@ -50,7 +50,8 @@ const styles = StyleSheet.create({
   },
   // With room for the deposit, which comes with the price.
   price: { minHeight: 46, marginBottom: -4 },
-  row: { flexDirection: 'row', alignItems: 'center' },
+  // Large letters leave no room for the deals beside the price.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: 4 },
   starting: { color: colors.black, fontFamily: 'KestrovaCondensedHeavy', fontSize: 18, lineHeight: 22 },
   amount: { flexGrow: 1, minWidth: 80 },
   former: { marginTop: 0 },

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
+import { LOW_PICTURE, useIsLow } from '@/components/kv-mobile-components/hooks/useIsLow';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { RATIOS } from '@/core/constants';
 import { CategoriesList } from '../../components/categories/CategoriesList';
@@ -10,6 +11,7 @@ import type { ShopNavigation, ShopRoute } from './shopLevels';
 import { useShopScreen } from './useShopScreen';
 
 function Hero({ title, isRoot }: { title: string; isRoot: boolean }) {
+  const isLow = useIsLow();
   const picture = getShopImage(title);
   if (!picture) return null;
   const ratio = isRoot ? RATIOS.SHOP_HEADER : RATIOS.SUB_CAT_HEADER;
@@ -18,7 +20,12 @@ function Hero({ title, isRoot }: { title: string; isRoot: boolean }) {
       <Image
         source={picture}
         resizeMode="contain"
-        style={{ width: '100%', height: 'auto', aspectRatio: 1 / ratio }}
+        style={{
+          width: '100%',
+          height: 'auto',
+          maxHeight: isLow ? LOW_PICTURE : undefined,
+          aspectRatio: 1 / ratio,
+        }}
       />
     </View>
   );

@@ -73,7 +73,7 @@ export function ComponentsLocationScreen({
         )}
         onEndReachedThreshold={0.8}
         onEndReached={() => void fetchMore()}
-        ListFooterComponent={hasFailed ? <ListFailure onRetry={retry} /> : null}
+        ListFooterComponent={hasFailed ? <ListFailure isInset onRetry={retry} /> : null}
       />
     </ScreenWithSheets>
   );

@@ -105,7 +105,7 @@ export function MaintenanceIntervalScreen({
           <Loading isLoading />
         </View>
       )}
-      {hasFailed && <ListFailure onRetry={() => void refetch()} />}
+      {hasFailed && <ListFailure isInset onRetry={() => void refetch()} />}
     </ScrollView>
   );
 }

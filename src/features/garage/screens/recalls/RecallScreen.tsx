@@ -46,7 +46,7 @@ export function RecallScreen({ navigation, route }: StackScreenProps<GarageRoute
       {recalls?.length === 0 && (
         <Body size={2}>Currently, there are no recalls associated with your vehicle.</Body>
       )}
-      {!recalls && error !== undefined && <ListFailure onRetry={() => void refetch()} />}
+      {!recalls && error !== undefined && <ListFailure isInset onRetry={() => void refetch()} />}
     </ScrollView>
   );
 }

@@ -64,6 +64,7 @@ export function RepairHelpScreen({ navigation, route }: StackScreenProps<GarageR
         )}
         {failed.length > 0 && (
           <ListFailure
+            isInset
             onRetry={() => {
               for (const source of failed) void source.refetch();
             }}

@@ -22,7 +22,7 @@ export function ServiceHistoryScreen({
     vehicle.vehicleYear,
   );
   const isReloading = loading === 'list';
-  const failure = hasFailed && <ListFailure onRetry={retry} />;
+  const failure = hasFailed && <ListFailure isInset onRetry={retry} />;
   return (
     <View style={styles.screen}>
       <VehicleCard {...vehicle} containerStyle={styles.card} />

@@ -25,7 +25,7 @@ export function SpecificationDetailsList({
         data={data ?? []}
         keyExtractor={({ specificationDetail }, index) => `${index} ${specificationDetail}`}
         ListHeaderComponent={<VehicleCard {...toServicedVehicle(vehicle)} />}
-        ListEmptyComponent={error && !loading ? <ListFailure onRetry={() => void refetch()} /> : null}
+        ListEmptyComponent={error && !loading ? <ListFailure isInset onRetry={() => void refetch()} /> : null}
         renderItem={({ item }) => <SpecificationDetailsListItem specification={item} />}
       />
       <Loading isLoading={loading} />

@@ -15,7 +15,12 @@ interface PriceBlockProps {
 export function PriceBlock({ product, prices, onRetry }: PriceBlockProps) {
   if (prices === 'failed')
     return (
-      <ListFailure text="We couldn't load price and availability." onRetry={onRetry} style={styles.failure} />
+      <ListFailure
+        text="We couldn't load price and availability."
+        onRetry={onRetry}
+        isInset
+        style={styles.failure}
+      />
     );
   return (
     <View style={styles.block}>
@@ -38,5 +43,5 @@ export function PriceBlock({ product, prices, onRetry }: PriceBlockProps) {
 const styles = StyleSheet.create({
   block: { gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', columnGap: 16 },
-  failure: { paddingHorizontal: 0, paddingVertical: 0 },
+  failure: { paddingVertical: 0 },
 });

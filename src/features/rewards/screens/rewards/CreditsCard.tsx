@@ -13,7 +13,7 @@ export function CreditsCard() {
     earnedRewardAmount,
     numberOfCreditsNeedForNextReward: missing,
   } = useAppSelector(loyaltyAccountSelector) ?? {};
-  const { xml } = useSvgUriXml(speedometerUrl);
+  const { xml, error } = useSvgUriXml(speedometerUrl);
   const reward = earnedRewardAmount ? `$${earnedRewardAmount} Reward` : 'Reward';
   return (
     <View style={styles.card}>
@@ -21,7 +21,7 @@ export function CreditsCard() {
         Kestrova Rewards
       </Title>
       <Body style={styles.centred}>The road to your next {reward} starts here</Body>
-      {!!speedometerUrl && (
+      {!!speedometerUrl && (!!xml || error === undefined) && (
         <View style={styles.drawing}>{!!xml && <SvgText xml={xml} testID="credits-drawing" />}</View>
       )}
       {!!missing && !!earnedRewardAmount && (

@@ -86,7 +86,7 @@ export function StoreCell({
           {block}
         </TouchableOpacity>
       ) : (
-        <View style={[styles.block, styles.plainBlock]}>{block}</View>
+        <View style={[styles.block, styles.plainBlock, !shouldShowDetailsMenu && styles.last]}>{block}</View>
       )}
       {shouldShowDetailsMenu && (
         <TouchableOpacity
@@ -108,6 +108,7 @@ const styles = StyleSheet.create({
   radio: { alignItems: 'center', justifyContent: 'center', width: 50, height: 50 },
   block: { flex: 1, gap: 2, paddingVertical: 12 },
   plainBlock: { paddingLeft: 16 },
+  last: { paddingRight: 16 },
   capitals: { textTransform: 'uppercase' },
   status: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6, marginTop: 4 },
   menu: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48 },

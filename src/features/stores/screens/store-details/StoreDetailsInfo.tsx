@@ -5,6 +5,7 @@ import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon';
 import { getSystemBarHeight } from '@/components/kv-mobile-components/header/headerHeights';
+import { LOW_PICTURE, useIsLow } from '@/components/kv-mobile-components/hooks/useIsLow';
 import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
 import { ModalStatusBar } from '@/components/kv-mobile-components/modal/ModalStatusBar';
 import { Body } from '@/components/kv-mobile-components/typography';
@@ -25,6 +26,7 @@ export function StoreDetailsInfo({
   const { storeInfo: store } = route.params;
   const phoneNumber = getPhoneNumber(store.phone);
   const { bottom } = useSafeAreaInsets();
+  const isLow = useIsLow();
   const goBack = () => {
     trackEvent(`${route.name}_back_click`);
     navigation.goBack();
@@ -68,7 +70,12 @@ export function StoreDetailsInfo({
             </Body>
           </TouchableOpacity>
         </View>
-        <Image source={picture} aria-hidden style={styles.picture} />
+        <Image
+          source={picture}
+          resizeMode={isLow ? 'contain' : 'cover'}
+          aria-hidden
+          style={[styles.picture, isLow && styles.lowPicture]}
+        />
         <StoreHours
           capitalizedTitle={false}
           hours={store.storeTemporaryClosed ? undefined : formatHours(store)}
@@ -87,5 +94,6 @@ const styles = StyleSheet.create({
   links: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 16 },
   link: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
   picture: { width: 'auto', height: 'auto', marginVertical: 8, marginHorizontal: 16, aspectRatio: 16 / 9 },
+  lowPicture: { maxHeight: LOW_PICTURE },
   services: { marginTop: 8, backgroundColor: colors.gray1 },
 });
