@@ -7,6 +7,7 @@ import { controlRoutes } from './controlRoutes';
 import type { BackEnd } from './createBackEnd';
 import { crossOrigin, frontDoor } from './frontDoor';
 import type { OriginName } from './origins';
+import { picturesForPhones } from './picturesForPhones';
 import { refuse } from './refuse';
 import { requestLog } from './requestLog';
 import { withSession } from './sessions';
@@ -33,7 +34,7 @@ const answerError = (error: Error, c: Context<ServiceEnv>) => {
 /** All that one origin does with a request, in order. */
 export const createApp = (backEnd: BackEnd, service: OriginName) => {
   const app = new Hono<ServiceEnv>();
-  app.use(crossOrigin, frontDoor);
+  app.use(crossOrigin, frontDoor, picturesForPhones);
   if (service === 'web') app.route('/__control', controlRoutes(backEnd));
   app.use(async (c, next) => {
     c.set('service', service);
