@@ -56,9 +56,11 @@ test.each([
   expect(reply.headers.get('access-control-allow-headers')).toBe('x-app-cookie,calling-client');
 });
 
-test('who says nothing of what they accept, like a phone’s picture view, gets pixels and no drawing', async () => {
+test('a phone’s picture view gets pixels and no drawing', async () => {
   const picture = `${backEnd.origins.pictures}/vehicles/pickup/red.svg`;
-  const reply = await new Promise<IncomingMessage>((resolve) => void get(picture, resolve));
+  const reply = await new Promise<IncomingMessage>(
+    (resolve) => void get(picture, { headers: { Accept: 'application/json, text/plain' } }, resolve),
+  );
   expect(reply.headers['content-type']).toBe('image/png');
   expect(await reply.setEncoding('latin1').take(1).toArray()).toEqual([expect.stringMatching(/^.PNG/)]);
   expect((await fetch(picture)).headers.get('content-type')).toBe('image/svg+xml');

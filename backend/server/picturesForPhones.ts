@@ -1,13 +1,13 @@
 import { createMiddleware } from 'hono/factory';
 
 /**
- * All pictures here are SVG drawings, which a phone's picture views don't show. These views also say nothing of what
- * they accept, as browsers and programs do: they get pixels.
+ * All pictures here are SVG drawings, which a phone's picture views don't show. Browsers and programs say that they
+ * take them, or anything. Who doesn't gets pixels.
  */
 export const picturesForPhones = createMiddleware(async (c, next) => {
   await next();
   const isDrawing = c.res.headers.get('content-type')?.startsWith('image/svg');
-  if (!isDrawing || c.req.header('accept')) return;
+  if (!isDrawing || /svg|\*\/\*/.test(c.req.header('accept') ?? '')) return;
   const { Resvg } = await import('@resvg/resvg-js');
   const pixels = new Resvg(await c.res.text()).render().asPng();
   c.res = new Response(new Uint8Array(pixels), { headers: { 'Content-Type': 'image/png' } });
