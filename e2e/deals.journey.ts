@@ -24,7 +24,8 @@ test('an oil change with another filter costs in the cart what the deal promised
   await expect(item(page, /Fuel System Cleaner/)).toContainText('FREE');
 
   await press(button(page, 'Swap Item Dustwell Oil Filter'));
-  await press(page.getByRole('radio', { name: 'Purelane Extended Life Oil Filter' }));
+  // Anywhere on its card will do.
+  await press(item(page, /Purelane Extended Life/));
   await press(button(page, 'Update Item'));
   await expect(item(page, /Purelane Extended Life/)).toBeVisible();
   await expect(item(page, /Dustwell/)).toBeHidden();

@@ -30,10 +30,11 @@ const prices: FacetValue[] = [
   holds: (product) => currentPrice(product) >= Number(from) && currentPrice(product) < Number(to),
 }));
 
+/** By the stars that the customer sees, which are rounded to a tenth. */
 const ratings = (world: World): FacetValue[] =>
   [4, 3, 2, 1].map((stars) => ({
     name: stars === 1 ? '1 Star' : `${stars} Stars`,
-    holds: ({ sku }) => ratingOf(world, sku).average >= stars,
+    holds: ({ sku }) => Number(ratingOf(world, sku).average.toFixed(1)) >= stars,
   }));
 
 const distinct = (texts: (string | undefined)[]) => [...new Set(texts)].filter((text) => text !== undefined);

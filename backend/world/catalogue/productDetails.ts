@@ -2,15 +2,47 @@ import { chanceNumber, chanceOf } from '../chance';
 import type { Product } from '../types';
 import type { PartType } from './partType';
 
-/** A line that is named after one of the values has that one. */
-const choose = ({ sku, title }: Product, name: string, values: string[]) =>
-  values.find((value) => title.split(/[ ,]+/).includes(value.split(/[ ,]+/)[0]!)) ??
-  chanceOf(`${sku} ${name}`, values);
+/** What the vehicle asks for: all parts that fit it are alike in this, or one of them wouldn't. */
+const givenByVehicle = new Set([
+  'Bed Length',
+  'Bolt Circle',
+  'Bolt Holes',
+  'Core Width',
+  'Extended Length',
+  'Gap',
+  'Inlet Diameter',
+  'Length',
+  'Mounting Bolts',
+  'Nominal Thickness',
+  'Opening Temperature',
+  'Outside Circumference',
+  'Outside Diameter',
+  'Pulley Grooves',
+  'Ribs',
+  'Splines',
+  'Studs',
+  'Teeth',
+  'Terminals',
+  'Thread Size',
+  'Width',
+]);
+
+/** What decides about a value. A wheel has as many studs as its rotor has holes, in front as in the rear. */
+const sourceOf = ({ sku, fits, position }: Product, name: string, values: string | unknown[]) => {
+  if (!fits || !givenByVehicle.has(name)) return `${sku} ${name}`;
+  return typeof values === 'string' ? `${fits.value} ${values}` : `${fits.value} ${position} ${name}`;
+};
 
 const toText = (product: Product, name: string, values: PartType['specifications'][string]) => {
-  if (typeof values === 'string') return choose(product, name, values.split(' | '));
+  const source = sourceOf(product, name, values);
+  if (typeof values === 'string') {
+    const all = values.split(' | ');
+    // A line that is named after one of the values has that one.
+    const isNamed = (value: string) => product.title.split(/[ ,]+/).includes(value.split(/[ ,]+/)[0]!);
+    return all.find(isNamed) ?? chanceOf(source, all);
+  }
   const [lowest, highest, unit = ''] = values;
-  return `${chanceNumber(`${product.sku} ${name}`, lowest, highest)} ${unit}`.trim();
+  return `${chanceNumber(source, lowest, highest)} ${unit}`.trim();
 };
 
 /** What the product page tells about a product beside its price. */

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { PictureRow } from '@/components/kv-mobile-components/elements/PictureRow';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
@@ -48,7 +48,8 @@ export function BundleConstraintItem({
     });
 
   return (
-    <View testID="deal-item" style={styles.card}>
+    // For keyboards and screen readers there is the radio button.
+    <Pressable testID="deal-item" accessible={false} tabIndex={-1} onPress={onSelect} style={styles.card}>
       {currentItem && <Caption style={styles.tag}>Current item</Caption>}
       <View style={styles.row}>
         {selected !== undefined && (
@@ -94,7 +95,7 @@ export function BundleConstraintItem({
           <Text>Swap Item</Text>
         </Button>
       )}
-    </View>
+    </Pressable>
   );
 }
 
