@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { useIsLowWithoutKeyboard } from '@/components/kv-mobile-components/hooks/useIsLow';
 import { Body, MOST_GROWTH } from '@/components/kv-mobile-components/typography';
 import { parseHeaderPromo } from '../state/headerPromo';
 import { useCSHeaderQuery } from '../state/useContent';
@@ -14,8 +15,10 @@ export function useHeaderPromo() {
   const promo = data?.header_promo?.[0];
   const [shown, setShown] = useState(promo);
   if (useIsOutOfSight() && shown !== promo) setShown(promo);
+  // On a phone that lies on its side they would take the room of what is for sale.
+  const isLow = useIsLowWithoutKeyboard();
   const lines = parseHeaderPromo(shown?.ad);
-  return lines.length < 2 ? undefined : lines;
+  return isLow || lines.length < 2 ? undefined : lines;
 }
 
 export function CSHeaderPromo() {

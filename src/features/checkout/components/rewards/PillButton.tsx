@@ -14,5 +14,6 @@ export const PillButton = ({ testID, ...props }: ButtonProps & { testID: string 
 
 const styles = StyleSheet.create({
   pill: { height: 32, paddingVertical: 0 },
-  text: { fontSize: 16 },
+  // A phone cuts off what is higher than its line.
+  text: { fontSize: 16, lineHeight: 20 },
 });

@@ -40,6 +40,7 @@ const styles = StyleSheet.create({
   section: { paddingTop: 24, paddingBottom: 8, borderBottomWidth: 1, borderColor: colors.gray1 },
   header: { paddingVertical: 12 },
   row: { minHeight: 32, flexDirection: 'row', alignItems: 'center' },
-  half: { flex: 1 },
+  // In a browser a long part number would push the rest out of its way.
+  half: { flex: 1, minWidth: 0 },
   value: { textAlign: 'right' },
 });

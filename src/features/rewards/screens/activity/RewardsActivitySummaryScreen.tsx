@@ -16,7 +16,9 @@ const Section = ({ rows }: { rows: ActivityDetailRow[] }) => (
           <Body color={colors.gray6} style={styles.label}>
             {label}
           </Body>
-          <Subtitle color={color}>{value}</Subtitle>
+          <Subtitle color={color} style={styles.value}>
+            {value}
+          </Subtitle>
         </View>
       ))}
   </View>
@@ -63,5 +65,7 @@ const styles = StyleSheet.create({
   section: { gap: 12, padding: 16 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
   label: { flexShrink: 1 },
+  // A browser would part the minus from its amount.
+  value: { flexShrink: 0 },
   separator: { height: 1, marginHorizontal: 16, backgroundColor: colors.gray2 },
 });
