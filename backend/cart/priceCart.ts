@@ -66,8 +66,11 @@ export const priceCart = (belongings: Belongings, world: World): PricedCart => {
     ...shipment,
     shippingPrice: toDollars(shipment.method ? shippingFee(shipment.method, sent) : 0),
   }));
+  // Until somebody says where it goes, it most likely stays in the state of the store: the cart then asks for it at once.
   const batteryFeeOf = (line: CartLine) =>
-    findProduct(line.sku)!.shelf.name === 'Batteries' ? (batteryFees[stateOf(line)] ?? 0) * line.quantity : 0;
+    findProduct(line.sku)!.shelf.name === 'Batteries'
+      ? (batteryFees[stateOf(line) || (storeState ?? '')] ?? 0) * line.quantity
+      : 0;
 
   const total = (amounts: number[]) => sum(amounts.map(toCents));
   const priceOf = (some: Parameters<PricedCart['priceOf']>[0]): OrderPrice => {

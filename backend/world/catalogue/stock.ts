@@ -9,9 +9,11 @@ export const stockAt = ({ sku, price, shelf }: Product, storeNumber: string) => 
     : chanceNumber(`${key} pieces`, 1, price < 30 ? 24 : 6);
 };
 
+const hasHours = ({ hours }: Store) => hours.some(Boolean);
+
 /** How many a store can hand out: none as long as it doesn't open. */
-export const stockIn = (product: Product, { storeNumber, hours }: Store) =>
-  hours.some(Boolean) ? stockAt(product, storeNumber) : 0;
+export const stockIn = (product: Product, store: Store) =>
+  hasHours(store) ? stockAt(product, store.storeNumber) : 0;
 
 /** How many can be sent to a customer's home. */
 export const stockOnline = ({ sku }: Product) =>
@@ -24,8 +26,8 @@ export const stockNextDay = (product: Product) => {
   return isFar ? 0 : Math.min(stockOnline(product), 12);
 };
 
-/** The supplier sends some parts that neither the shop nor the store has, but only a store can order them. */
+/** The supplier sends some parts that neither the shop nor the store has, but only a store can order them: an open one. */
 export const isOrderedByPhone = (product: Product, store?: Store) =>
   stockOnline(product) === 0 &&
-  !(store && stockIn(product, store) > 0) &&
+  !(store && (!hasHours(store) || stockIn(product, store) > 0)) &&
   chance(`${product.sku} by phone`) < 0.5;
