@@ -1,5 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { FETCH_GLOBAL_CONFIG, mapGlobalConfigFlags } from '@/core/configuration/globalConfig';
 import { LOADING_TAGS, type LoadingTag } from '@/core/constants';
 import { startLoading, stopLoading } from '@/core/store/loading';
 import { store } from '@/core/store/store';
@@ -34,8 +35,16 @@ test('a sign-in covers the shop, but neither for a moment nor for ever', async (
   stop(LOADING_TAGS.LOGGING_IN);
 });
 
-test('the configuration covers the shop when it comes anew, but not at the start', async () => {
-  start(LOADING_TAGS.GLOBAL_CONFIG);
+test('the configuration covers the shop when it comes anew, but never as long as none has come', async () => {
+  const tryInVain = async () => {
+    start(LOADING_TAGS.GLOBAL_CONFIG);
+    await pass(5000);
+    expect(isCovered()).toBe(false);
+  };
+  await tryInVain();
+  stop(LOADING_TAGS.GLOBAL_CONFIG);
+  await tryInVain();
+  act(() => void store.dispatch({ type: FETCH_GLOBAL_CONFIG, payload: mapGlobalConfigFlags({}) }));
   await pass(5000);
   expect(isCovered()).toBe(false);
   stop(LOADING_TAGS.GLOBAL_CONFIG);

@@ -1,16 +1,20 @@
 import { useEffect, useState } from 'react';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCovered';
+import { hasGlobalConfig } from '@/core/configuration/globalConfig';
 import { LOADING_TAGS } from '@/core/constants';
-import { useIsLoading } from '@/core/store/hooks';
+import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { useBackListener } from '@/platform/back';
 
-/** The first configuration comes while the customer already uses the shop: a cover would only swallow presses. */
+/** Until the first configuration has come, the customer already uses the shop: a cover would only swallow presses. */
 function useIsConfiguringAgain(): boolean {
   const isBusy = useIsLoading(LOADING_TAGS.GLOBAL_CONFIG);
-  const [isFirst, setIsFirst] = useState(true);
-  useEffect(() => (isBusy ? () => setIsFirst(false) : undefined), [isBusy]);
-  return isBusy && !isFirst;
+  const isConfigured = useAppSelector(hasGlobalConfig);
+  const [wasConfigured, setWasConfigured] = useState(isConfigured);
+  useEffect(() => {
+    if (!isBusy) setWasConfigured(isConfigured);
+  }, [isBusy, isConfigured]);
+  return isBusy && wasConfigured;
 }
 
 /** Covers the shop while the server's configuration comes anew or somebody signs in. */

@@ -138,6 +138,10 @@ const select =
   (state: { globalConfig: GlobalConfigState }) =>
     state.globalConfig[field];
 
+/** Whether the server has ever answered. */
+export const hasGlobalConfig = (state: { globalConfig: GlobalConfigState }) =>
+  state.globalConfig.paypalEnabled !== undefined;
+
 export const getCustomerLookupEnabled = select('customerLookupEnabled');
 export const getCartBenefitsEnabled = select('cartBenefitsEnabled');
 export const getDefaultFulfillmentOption = select('defaultFulfillmentOption');

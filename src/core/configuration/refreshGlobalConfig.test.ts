@@ -1,6 +1,6 @@
 import { connect, type Connections } from '@/core/http/connections';
 import { startSession } from '@/core/session/sessionApi';
-import { pass } from '@/core/http/testShop';
+import { pass, until } from '@/core/http/testShop';
 import { store } from '@/core/store/store';
 import { start } from '../../../backend/start';
 import { getGlobalConfig } from './refreshGlobalConfig';
@@ -50,4 +50,12 @@ test.each([
     globalConfigsExpireAfterMinutes: 30,
   });
   expect(globalConfig.googlepayEnabled).toBe(true);
+});
+
+test('nobody waits long for a server that hangs, and its late answer still counts', async () => {
+  backEnd.set({ config: { GLOBAL_CONFIGS_EXPIRE_AFTER_MINUTES: '50' } });
+  backEnd.reply({ path, delayMs: 1000, times: 1 });
+  const { globalConfig } = await refresh();
+  expect(globalConfig.globalConfigsExpireAfterMinutes).toBe(30);
+  await until(() => store.getState().globalConfig.globalConfigsExpireAfterMinutes === 50);
 });

@@ -10,6 +10,7 @@ import {
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { readTwice } from '@/core/http/readTwice';
 import { getRequest } from '@/core/http/requests';
+import { inTime } from '@/core/inTime';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { whileLoading } from '@/core/store/loading';
 import type { AppThunk, RootState } from '@/core/store/store';
@@ -19,6 +20,7 @@ import { afterSplash } from '@/platform/splash';
 import {
   FETCH_GLOBAL_CONFIG,
   getGlobalConfigsExpireAfterMinutes,
+  hasGlobalConfig,
   mapGlobalConfigFlags,
   type GlobalConfigFlags,
   type GlobalConfigReply,
@@ -43,19 +45,25 @@ export async function fetchGlobalConfig(): Promise<Partial<GlobalConfigFlags>> {
   }
 }
 
+/** The first screen and the cart wait for the configuration. A server that hangs must not lock them: a late answer counts. */
+const LONGEST_WAIT_MS = 8000;
+
 /** Asks the server and the personalisation service anew which features are on. */
 export const getGlobalConfig = (): AppThunk<Promise<void>> => (dispatch) =>
   whileLoading(LOADING_TAGS.GLOBAL_CONFIG, async () => {
     await afterSplash(); // nobody waits for these at the start
-    const [payload] = await Promise.all([fetchGlobalConfig(), getMonetateDecisions(dispatch)]);
-    dispatch({ type: FETCH_GLOBAL_CONFIG, payload });
+    const configured = fetchGlobalConfig().then((payload) =>
+      dispatch({ type: FETCH_GLOBAL_CONFIG, payload }),
+    );
+    const decided = getMonetateDecisions(dispatch);
+    await inTime(Promise.all([configured, decided]), undefined, LONGEST_WAIT_MS).catch(() => {});
   });
 
 const RETRY_MS = 30_000;
 
-/** Nothing has come yet, and nothing is on its way: whatever the server switches on is missing. */
+/** Nothing has come yet, and nobody waits for it: whatever the server switches on is missing. */
 const isMissing = ({ globalConfig, loading }: RootState) =>
-  globalConfig.paypalEnabled === undefined && !loading.includes(LOADING_TAGS.GLOBAL_CONFIG);
+  !hasGlobalConfig({ globalConfig }) && !loading.includes(LOADING_TAGS.GLOBAL_CONFIG);
 
 /**
  * Refreshes the configuration when the app comes back after a long time in the background. Where the first one has

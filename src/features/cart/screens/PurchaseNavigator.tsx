@@ -2,13 +2,14 @@ import { createStackNavigator, type StackHeaderProps } from '@react-navigation/s
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, KVIconList } from '@/components/kv-mobile-components';
+import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCovered';
 import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolbar';
 import { getSaveForLaterEnabled } from '@/core/configuration/globalConfig';
 import { LOADING_TAGS } from '@/core/constants';
 import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { appStack } from '@/navigation/stack/appStack';
 import { CartNavigator } from './CartNavigator';
-import { CartCover } from './cart/CartCover';
 import { CartScreen } from './cart/CartScreen';
 import { CartToolbarSubtitle } from './CartToolbarSubtitle';
 
@@ -35,8 +36,10 @@ const header = ({ navigation }: StackHeaderProps) => <Header navigation={navigat
 function Cart() {
   const isConfiguring = useIsLoading(LOADING_TAGS.GLOBAL_CONFIG);
   const hasSavedList = useAppSelector(getSaveForLaterEnabled);
-  if (hasSavedList) return <CartNavigator />;
-  return hasSavedList === undefined && isConfiguring ? <CartCover isChanging={false} /> : <CartScreen />;
+  const isUndecided = hasSavedList === undefined && isConfiguring;
+  const isCovered = useIsCovered(isUndecided);
+  if (isUndecided) return <Loading isLoading={isCovered} testID="cart-screen-loading" />;
+  return hasSavedList ? <CartNavigator /> : <CartScreen />;
 }
 
 /** The cart, above everything else. */

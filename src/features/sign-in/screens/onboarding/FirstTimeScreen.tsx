@@ -50,28 +50,31 @@ export function FirstTimeScreen({ navigation }: StackScreenProps<RootRoutes, 'Fi
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom + 16 }]}>
       <LinkButton title="Skip" onPress={navigation.goBack} style={styles.skip} />
-      <View style={styles.logo}>
-        <KestrovaWordmark />
+      {/* Nobody has to wait for what they skip. */}
+      <View style={styles.invitation}>
+        <View style={styles.logo}>
+          <KestrovaWordmark />
+        </View>
+        <SlidePager />
+        <View style={styles.choice}>
+          <SignInChoice {...choice} />
+          {hasPrivacyLinks && (
+            <>
+              <Text size="075" align="center">
+                By continuing, you agree to Kestrova's{' '}
+                <Link onPress={() => openInAppBrowser({ url: PRIVACY_POLICY_URL, navigation })}>
+                  Privacy Policy
+                </Link>
+                .
+              </Text>
+              <Text size="075" align="center">
+                <Link onPress={showOneTrustConsent}>Do Not Sell or Share My Personal Information</Link>
+              </Text>
+            </>
+          )}
+        </View>
+        <Loading isLoading={isConfiguring} />
       </View>
-      <SlidePager />
-      <View style={styles.choice}>
-        <SignInChoice {...choice} />
-        {hasPrivacyLinks && (
-          <>
-            <Text size="075" align="center">
-              By continuing, you agree to Kestrova's{' '}
-              <Link onPress={() => openInAppBrowser({ url: PRIVACY_POLICY_URL, navigation })}>
-                Privacy Policy
-              </Link>
-              .
-            </Text>
-            <Text size="075" align="center">
-              <Link onPress={showOneTrustConsent}>Do Not Sell or Share My Personal Information</Link>
-            </Text>
-          </>
-        )}
-      </View>
-      <Loading isLoading={isConfiguring} />
     </View>
   );
 }
@@ -79,6 +82,7 @@ export function FirstTimeScreen({ navigation }: StackScreenProps<RootRoutes, 'Fi
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   skip: { alignSelf: 'flex-end', minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
+  invitation: { flex: 1 },
   logo: { alignItems: 'center', paddingHorizontal: 16 },
   choice: { gap: 12, marginTop: 24, paddingHorizontal: 16 },
 });
