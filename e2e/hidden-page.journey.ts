@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { deliveryTypes } from '../backend/world/deliveryTypes';
-import { button } from './find';
+import { button, openCart } from './find';
 import { expect, test } from './fixtures';
 import { press } from './press';
 
@@ -70,4 +70,20 @@ test('who looks at a deal is told that another phone has chosen another vehicle,
   await expect(page.getByText('You are now shopping for 2012 Jeep Wrangler')).toBeVisible();
   await expect(page.getByText(/^Deals for your/)).toBeHidden();
   await expect(page.getByText('Fits your 2012 Jeep Wrangler').first()).toBeVisible();
+});
+
+test('who has chosen a wallet that is switched off meanwhile pays by card', async ({ page, shop }) => {
+  shop.situation('member who only has to pay');
+  // Each return to the app asks for the configuration anew.
+  shop.backEnd.set({ config: { GLOBAL_CONFIGS_EXPIRE_AFTER_MINUTES: '0' } });
+  await openCart(page);
+  await press(button(page, 'Checkout'));
+  await press(button(page, 'PayPal payment option'));
+  await expect(button(page, 'Checkout with PayPal')).toBeVisible();
+
+  shop.backEnd.set({ config: { MIN_PAYPAL_ANDROID_VERSION: 'false' } });
+  await setVisibility(page, 'hidden');
+  await setVisibility(page, 'visible');
+  await expect(button(page, 'Complete Purchase')).toBeVisible();
+  await expect(page.getByLabel('Card Number')).toBeVisible();
 });

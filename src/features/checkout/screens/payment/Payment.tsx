@@ -25,6 +25,7 @@ import { PaymentGiftCards } from './PaymentGiftCards';
 import { PaymentMethods } from './PaymentMethods';
 import { PaymentRewards } from './PaymentRewards';
 import { useCardEntry } from './useCardEntry';
+import { useOfferedWallets } from './useOfferedWallets';
 import { useOrder } from './useOrder';
 import { usePurchase } from './usePurchase';
 import { useRewardsEntry } from './useRewardsEntry';
@@ -44,7 +45,10 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
   const isSignedIn = useAppSelector(isUserLoggedSelector);
   const isPaidByBalances =
     checkout?.summary.total === 0 && (!!checkout.loyaltyCard || checkout.giftCards.length > 0);
-  const method = isPaidByBalances ? 'LOYALTY' : chosenMethod;
+  const wallets = useOfferedWallets(checkout, paymentOptions, expressPaymentType);
+  // A wallet may be switched off, or can't pay for what the order has become.
+  const isOffered = chosenMethod === 'CREDIT_CARD' || wallets.some((wallet) => wallet === chosenMethod);
+  const method = isPaidByBalances ? 'LOYALTY' : isOffered ? chosenMethod : 'CREDIT_CARD';
 
   const { completePurchase, isPayPalApproved, isPlaced } = usePurchase({
     isOnlyBOPUS,
@@ -68,6 +72,9 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
 
   if (!checkout || !paymentOptions) return <Loading isLoading testID="payment-loading" />;
 
+  const hasCard =
+    paymentOptions.availableCards.length > 0 &&
+    !(isPayPalApproved && wallets.includes(ExpressPayments.PayPal));
   const isCardMissing = method === 'CREDIT_CARD' && !entry.isComplete;
 
   return (
@@ -95,14 +102,13 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
           {method !== 'GOOGLEPAY' && <PaymentRewards checkout={checkout} order={order} rewards={rewards} />}
           <DividedSection top={false}>
             <PaymentMethods
-              checkout={checkout}
-              paymentOptions={paymentOptions}
+              wallets={wallets}
               method={method}
               onSelect={setChosenMethod}
               expressPaymentType={expressPaymentType}
               cardLabel={googlePayData?.cardLabel}
             >
-              {paymentOptions.availableCards.length > 0 && !isPayPalApproved && (
+              {hasCard && (
                 <CreditCard
                   {...entry.inputProps}
                   availableCards={paymentOptions.availableCards}
