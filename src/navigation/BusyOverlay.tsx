@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCovered';
 import { hasGlobalConfig } from '@/core/configuration/globalConfig';
@@ -11,9 +11,7 @@ function useIsConfiguringAgain(): boolean {
   const isBusy = useIsLoading(LOADING_TAGS.GLOBAL_CONFIG);
   const isConfigured = useAppSelector(hasGlobalConfig);
   const [wasConfigured, setWasConfigured] = useState(isConfigured);
-  useEffect(() => {
-    if (!isBusy) setWasConfigured(isConfigured);
-  }, [isBusy, isConfigured]);
+  if (!isBusy && wasConfigured !== isConfigured) setWasConfigured(isConfigured);
   return isBusy && wasConfigured;
 }
 
