@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Caption, Title } from '@/components/kv-mobile-components/typography';
 import { Button } from '@/design-system/button/Button';
@@ -9,7 +9,7 @@ import { useHideBootSplash } from './useHideBootSplash';
 export function ConnectionErrorScreen({ onRetry }: { onRetry: () => void }) {
   useHideBootSplash();
   return (
-    <View style={styles.screen}>
+    <ScrollView style={styles.screen} contentContainerStyle={styles.page}>
       <View style={styles.content}>
         <SignalWifiOffImage />
         <Title size={3} role="heading" style={styles.title}>
@@ -28,13 +28,15 @@ export function ConnectionErrorScreen({ onRetry }: { onRetry: () => void }) {
           RETRY
         </Button>
       </View>
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: 'center', backgroundColor: colors.white },
-  content: { alignItems: 'center', marginBottom: 100, paddingHorizontal: 40 },
+  screen: { flex: 1, backgroundColor: colors.white },
+  // The way on must be in reach, however large the letters are.
+  page: { flexGrow: 1, justifyContent: 'center' },
+  content: { alignItems: 'center', paddingBottom: 100, paddingHorizontal: 40 },
   title: {
     marginTop: 16,
     marginBottom: 8,

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { KVPressableCard } from '@/components/kv-mobile-components/cards/KVPressableCard';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { Button } from '@/design-system/button/Button';
 import { Text } from '@/design-system/text/Text';
@@ -14,6 +15,7 @@ const HEADING = 'REWARDS ARE WAITING!';
 export function GuestCard() {
   const { isStreamlined, signInOrCreate, signIn, signUp } = useHomeSignIn();
   const variant = useStepVariant('account');
+  const isCramped = useIsCramped();
   const heading = (
     <Text
       fontFamily="headline"
@@ -60,8 +62,8 @@ export function GuestCard() {
       </KVPressableCard>
     );
   return (
-    <KVPressableCard style={[cardFrame.user, styles.columns]}>
-      <View style={styles.texts}>
+    <KVPressableCard style={[cardFrame.user, styles.parts, !isCramped && styles.columns]}>
+      <View style={[styles.texts, !isCramped && styles.wide]}>
         {heading}
         <Body>
           {'Sign in or sign up to earn '}
@@ -71,7 +73,7 @@ export function GuestCard() {
           , view your order history, and more.
         </Body>
       </View>
-      <View style={styles.buttons}>
+      <View style={[styles.buttons, !isCramped && styles.narrow]}>
         <Button
           variant="secondary"
           onPress={signIn}
@@ -93,7 +95,10 @@ export function GuestCard() {
 const styles = StyleSheet.create({
   column: { alignItems: 'center', justifyContent: 'center', gap: 8, padding: 16 },
   button: { alignSelf: 'stretch', marginTop: 4, borderRadius: 24 },
-  columns: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16 },
-  texts: { flex: 3, gap: 8 },
-  buttons: { flex: 2, gap: 6 },
+  parts: { gap: 16, padding: 16 },
+  columns: { flexDirection: 'row', alignItems: 'center' },
+  texts: { gap: 8 },
+  wide: { flex: 3 },
+  buttons: { gap: 6 },
+  narrow: { flex: 2 },
 });
