@@ -13,7 +13,7 @@ import { getRequest } from '@/core/http/requests';
 import { inTime } from '@/core/inTime';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { whileLoading } from '@/core/store/loading';
-import type { AppThunk, RootState } from '@/core/store/store';
+import type { AppDispatch, AppThunk, RootState } from '@/core/store/store';
 import { addAppStateListener } from '@/platform/app-state';
 import { useAppState } from '@/platform/app-state/useAppState';
 import { afterSplash } from '@/platform/splash';
@@ -45,6 +45,21 @@ export async function fetchGlobalConfig(): Promise<Partial<GlobalConfigFlags>> {
   }
 }
 
+let answer: Promise<unknown> | undefined;
+
+/** Whoever asks while a request is on its way shares its answer. */
+const askServer = (dispatch: AppDispatch) =>
+  (answer ??= fetchGlobalConfig()
+    .then((payload) => dispatch({ type: FETCH_GLOBAL_CONFIG, payload }))
+    .finally(() => {
+      answer = undefined;
+    }));
+
+/** For what can't do without the configuration. It may still be missing after a failure. */
+export const ensureGlobalConfig = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (!hasGlobalConfig(getState())) await inTime(askServer(dispatch)).catch(() => {});
+};
+
 /** The first screen and the cart wait for the configuration. A server that hangs must not lock them: a late answer counts. */
 const LONGEST_WAIT_MS = 8000;
 
@@ -52,11 +67,8 @@ const LONGEST_WAIT_MS = 8000;
 export const getGlobalConfig = (): AppThunk<Promise<void>> => (dispatch) =>
   whileLoading(LOADING_TAGS.GLOBAL_CONFIG, async () => {
     await afterSplash(); // nobody waits for these at the start
-    const configured = fetchGlobalConfig().then((payload) =>
-      dispatch({ type: FETCH_GLOBAL_CONFIG, payload }),
-    );
-    const decided = getMonetateDecisions(dispatch);
-    await inTime(Promise.all([configured, decided]), undefined, LONGEST_WAIT_MS).catch(() => {});
+    const answers = Promise.all([askServer(dispatch), getMonetateDecisions(dispatch)]);
+    await inTime(answers, undefined, LONGEST_WAIT_MS).catch(() => {});
   });
 
 const RETRY_MS = 30_000;

@@ -93,6 +93,12 @@ test('hours, rest days and holidays of the locator become days of the week', asy
   });
 });
 
+test('who searches before the configuration has come needn’t try again', async () => {
+  const unset = { paypalEnabled: undefined, yextUrl: undefined, yextAPIKey: undefined };
+  store.dispatch({ type: FETCH_GLOBAL_CONFIG, payload: unset });
+  expect((await fetchStoresBySearchText('Lincoln,NE'))[0]?.storeNum).toBe('2140');
+});
+
 test('a search that fails says why, and keeps the key to itself', async () => {
   const refusal = { meta: { errors: [{ message: 'Too many requests' }] } };
   shop.backEnd.reply({ path: SEARCH, status: 429, body: refusal });

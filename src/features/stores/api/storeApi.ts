@@ -1,10 +1,11 @@
 import { isAxiosError } from 'axios';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { ensureGlobalConfig } from '@/core/configuration/refreshGlobalConfig';
 import { SEARCH_STORE_VERSION } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { getExternalUrl, getRequest, postQuestion, postRequest } from '@/core/http/requests';
 import { inTime } from '@/core/inTime';
-import { getState } from '@/core/store/storeAccess';
+import { dispatch, getState } from '@/core/store/storeAccess';
 import type { StoreDetails, StoreRecord } from '../state/storeRecords';
 import { mapFetchSisterStores, mapFetchStoresResponse } from './storeMappers';
 import type { GeosearchResponse, SisterStore } from './wire';
@@ -28,6 +29,7 @@ export async function fetchStoresBySearchText(
   location: string,
   radius = SEARCH_RADIUS,
 ): Promise<StoreRecord[]> {
+  await dispatch(ensureGlobalConfig());
   const { yextUrl, yextAPIKey } = getState().globalConfig;
   if (!yextUrl || !yextAPIKey) throw new Error('Yext config missing');
   try {
