@@ -33,7 +33,7 @@ export function MiniCart({ route, navigation }: StackScreenProps<RootRoutes, 'Mi
     <View style={styles.sheet}>
       <View style={styles.heading}>
         <Icon svg={CheckmarkCircle} color="success" />
-        <Text size="150" weight="bold">
+        <Text size="150" weight="bold" lineHeight={1.25}>
           {TITLE}
         </Text>
       </View>

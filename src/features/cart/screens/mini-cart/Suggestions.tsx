@@ -75,7 +75,7 @@ export function Suggestions({ product }: { product: CartProduct }) {
   return (
     <Animated.View entering={FadeIn}>
       <Divider />
-      <Text weight="bold" size="137" style={styles.title} attributes={{ role: 'heading' }}>
+      <Text weight="bold" size="137" lineHeight={1.25} style={styles.title} attributes={{ role: 'heading' }}>
         {title}
       </Text>
       {hasFailed && <Error>Sorry, an unexpected error occurred. Please try again.</Error>}

@@ -57,14 +57,14 @@ export function WelcomeCard({ name, balance }: WelcomeCardProps) {
           attributes={{ testID: 'usercard-text-welcome' }}
         >
           {name ? 'WELCOME, ' : 'WELCOME'}
-          <Text fontFamily="headline" size={size} weight="heavy" color="accent">
+          <Text fontFamily="headline" size={size} lineHeight={1.25} weight="heavy" color="accent">
             {name}
           </Text>
         </Text>
         {hasBalance && (
           <>
             <Text size="087">Kestrova Rewards Balance</Text>
-            <Text size="200" weight="heavy" lineHeight={isCramped ? 1.25 : undefined}>
+            <Text size="200" weight="heavy" lineHeight={1.25}>
               {balanceText}
             </Text>
           </>

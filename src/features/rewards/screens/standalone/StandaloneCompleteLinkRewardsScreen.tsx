@@ -21,7 +21,7 @@ export function StandaloneCompleteLinkRewardsScreen() {
     <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}>
       <StandaloneRewardsHeader />
       <Icon svg={CheckmarkCircle} size={18} color="success" style={styles.centred} />
-      <Text size="150" weight="bold" align="center" attributes={{ role: 'heading' }}>
+      <Text size="150" weight="bold" lineHeight={1.25} align="center" attributes={{ role: 'heading' }}>
         Congrats!
       </Text>
       <Text align="center">
