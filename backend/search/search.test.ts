@@ -50,6 +50,23 @@ test('words are found in one or many, numbers with and without dashes', async ()
   for (const text of ['constructor', '__proto__', '🚗', '%', `"'`, 'x'.repeat(5000)])
     expect(await count(text)).toBe(0);
 
+  // As people write and call them.
+  for (const [text, name] of [
+    ['wipper blads', 'wiper blade'],
+    ['break pads', 'brake pads'],
+    ['sparkplugs', 'spark plug'],
+    ['engine oil', 'motor oil'],
+    ['5w30', '5w-30'],
+    ['H-11', 'bulb, h11'],
+    ['low beam', 'headlight bulb'],
+    ['windshield washer fluid', 'washer fluid'],
+    ['air filter for my 2019 civic', 'air filter'],
+  ] as const) {
+    const { skuRecords } = (await search(text)).searchResults;
+    expect([text, skuRecords.length > 0]).toEqual([text, true]);
+    for (const { itemDescription } of skuRecords) expect(itemDescription.toLowerCase()).toContain(name);
+  }
+
   // Whatever is suggested leads somewhere.
   const suggest = async (searchTerm: string): Promise<string[]> => {
     const query = new URLSearchParams({ searchTerm });
@@ -61,7 +78,9 @@ test('words are found in one or many, numbers with and without dashes', async ()
     await suggest('brake'),
     await suggest('se'),
     await suggest('cleaners'),
+    await suggest('battrey'),
   ];
+  expect(suggested.at(-1)).toContain('Batteries');
   for (const text of suggested.flat()) expect([text, (await count(text)) > 0]).toEqual([text, true]);
 });
 
@@ -74,6 +93,8 @@ test('a search that can only mean one thing leads there', async () => {
     partNumber.toLowerCase(),
     `${partNumber.slice(0, 2)} ${partNumber.slice(2)}`,
     `${itemId.slice(0, 5)}-${itemId.slice(5)}`,
+    `Part #${partNumber}`,
+    `SKU #${itemId}`,
   ])
     expect(await search(text)).toMatchObject({ redirectUrl: page });
   expect(await search('Brakes')).toMatchObject({ redirectUrl: '/auto-parts/brakes' });

@@ -19,8 +19,37 @@ const toWords = (text: string) =>
     .filter(Boolean)
     .map(toOne);
 
-/** Numbers are written with dashes and blanks, or without. */
-const toNumber = (text: string) => text.toLowerCase().replace(/[\s./-]/g, '');
+/** What people call a thing that stands on the shelf under another name. */
+const otherNames = Object.entries({
+  'engine oil': 'motor oil',
+  'wiper fluid': 'washer fluid',
+  'low beam': 'headlight',
+  'high beam': 'headlight',
+  'head light': 'headlight',
+  headlite: 'headlight',
+  'pollen filter': 'cabin filter',
+  'car mat': 'floor mat',
+  'shock absorber': 'shock',
+  'check engine light': 'code reader',
+  'obd2 scanner': 'code reader',
+  windshield: '',
+  windscreen: '',
+});
+const fillers = new Set(['a', 'an', 'and', 'for', 'my', 'of', 'the', 'with']);
+
+/** What a search is about. A dash joins: "H-11" is no "H" and "11", and every part is known by joined words too. */
+const toSearch = (text: string) => {
+  const words = toWords(text.replaceAll('-', '')).filter((word) => !fillers.has(word));
+  const named = otherNames.reduce(
+    (all, [name, shelfName]) => all.replace(` ${name} `, ` ${shelfName} `),
+    ` ${words.join(' ')} `,
+  );
+  return named.split(' ').filter(Boolean);
+};
+
+/** Numbers are written with dashes and blanks, or without, and copied with what stands before them. */
+const toNumber = (text: string) =>
+  text.toLowerCase().replace(/\b(?:part|sku|item)\b(?: no\b| number\b)?|[\s#:./-]/g, '');
 const FEWEST_DIGITS = 4;
 
 const haystacks = new WeakMap<Product, string>();
@@ -28,7 +57,9 @@ const haystackOf = (product: Product) => {
   const known = haystacks.get(product);
   if (known) return known;
   const { title, shelf, partNumber, sku } = product;
-  const text = ` ${toWords(`${title} ${shelf.name} ${partNumber} ${sku}`).join(' ')}`;
+  const words = toWords(`${title} ${shelf.name} ${partNumber} ${sku}`);
+  const joined = words.map((word, index) => word + (words[index + 1] ?? ''));
+  const text = ` ${[...words, ...joined].join(' ')}`;
   haystacks.set(product, text);
   return text;
 };
@@ -44,28 +75,64 @@ const landingPageOf = (text: string) => landingPages.get(toWords(text).join(' ')
 
 const ranks = ['fits', 'needs an engine', 'universal', 'needs a vehicle', 'does not fit'] as const;
 
-const partWords = new Set(shelves.flatMap(({ name }) => toWords(name)).filter((word) => word.length > 3));
+const partWords = new Set(shelves.flatMap(({ name }) => toWords(name)).filter((word) => word.length > 2));
+const knownWords = new Set(
+  shelves
+    .flatMap(({ name, partType }) => toWords([name, ...partType.lines].join(' ')))
+    .filter((word) => word.length > 3),
+);
 
-/**
- * All that has every word, what fits first. Of a trouble, such as "brakes squeak", the part's name is enough. What
- * doesn't fit is only there when nothing else is, as on a shelf.
- */
-export const search = ({ products }: World, text: string, vehicle?: Vehicle) => {
+const sorted = (word: string) => Array.from(word).sort().join('');
+
+/** A letter too many, too few or wrong, in long words two side by side, or all of them in another order. */
+const isTypoOf = (typed: string, word: string) => {
+  const longest = Math.max(typed.length, word.length);
+  const shortest = Math.min(typed.length, word.length);
+  if (typed[0] !== word[0] || longest - shortest > 2) return false;
+  let start = 0;
+  while (start < shortest && typed[start] === word[start]) start++;
+  let end = 0;
+  while (end < shortest - start && typed.at(-1 - end) === word.at(-1 - end)) end++;
+  return longest - start - end <= (shortest > 6 ? 2 : 1) || sorted(typed) === sorted(word);
+};
+
+const correct = (typed: string) =>
+  typed.length < 4 || /\d/.test(typed) || knownWords.has(typed)
+    ? typed
+    : ([...knownWords].find((word) => isTypoOf(typed, word)) ?? typed);
+
+const has = (product: Product) => (word: string) => haystackOf(product).includes(` ${word}`);
+const withAll = (products: readonly Product[], words: string[]) =>
+  words.length > 0 ? products.filter((product) => words.every(has(product))) : [];
+
+/** Of a trouble, such as "brakes squeak", the part's name is enough. The more of the words it has, the nearer it is. */
+const nearest = (products: readonly Product[], words: string[]) => {
+  const named = words.filter((word) => partWords.has(word));
+  const hits = products
+    .filter((product) => named.some(has(product)))
+    .map((product) => ({ product, count: words.filter(has(product)).length }));
+  const most = hits.reduce((highest, { count }) => Math.max(highest, count), 0);
+  return hits.filter(({ count }) => count === most).map(({ product }) => product);
+};
+
+const findAll = (products: readonly Product[], text: string) => {
   const page = landingPageOf(text);
-  const words = toWords(text);
+  if (page) return products.filter(({ shelf }) => page.shelves.includes(shelf.name));
   const number = toNumber(text);
   const isNumber = /\d/.test(number) && number.length >= FEWEST_DIGITS;
-  const has = (product: Product) => (word: string) => haystackOf(product).includes(` ${word}`);
-  const exact = products.filter((product) =>
-    page
-      ? page.shelves.includes(product.shelf.name)
-      : (words.length > 0 && words.every(has(product))) ||
-        (isNumber && toNumber(product.partNumber).startsWith(number)),
-  );
-  const found =
-    exact.length > 0
-      ? exact
-      : products.filter((product) => words.some((word) => partWords.has(word) && has(product)(word)));
+  const numbered = products.filter(({ partNumber }) => isNumber && toNumber(partNumber).startsWith(number));
+  if (numbered.length > 0) return numbered;
+  const words = toSearch(text);
+  const exact = withAll(products, words);
+  if (exact.length > 0) return exact;
+  const meant = words.map(correct);
+  const corrected = withAll(products, meant);
+  return corrected.length > 0 ? corrected : nearest(products, meant);
+};
+
+/** What fits first. What doesn't fit is only there when nothing else is, as on a shelf. */
+export const search = ({ products }: World, text: string, vehicle?: Vehicle) => {
+  const found = findAll(products, text);
   const fitting = suitable(found, vehicle);
   const shown = fitting.length > 0 ? fitting : found;
   const rank = new Map(shown.map((product) => [product, ranks.indexOf(fitmentOf(product, vehicle))]));
@@ -115,13 +182,13 @@ const popular = (categories: readonly Category[]) =>
 
 /** What people search for most, or how a term that is being typed may go on. */
 export const suggest = (text: string) => {
-  const words = toWords(text);
-  if (words.length === 0) return popular(shelves).slice(0, 8);
+  if (!text.trim()) return popular(shelves).slice(0, 8);
   const terms = [...shelves, ...brands].map(({ name }) => name);
-  return terms
-    .filter((name) => {
+  const goingOn = (words: string[]) =>
+    terms.filter((name) => {
       const own = toWords(name);
-      return words.every((word) => own.some((one) => one.startsWith(word)));
-    })
-    .slice(0, 8);
+      return words.length > 0 && words.every((word) => own.some((one) => one.startsWith(word)));
+    });
+  const found = goingOn(toWords(text));
+  return (found.length > 0 ? found : goingOn(toSearch(text).map(correct))).slice(0, 8);
 };

@@ -9,7 +9,12 @@ const about: Record<string, Page> = {
     'Terms and Conditions',
     'What you and we agree on when you shop, join the rewards program or let us use your data.',
   ],
-  '/lp/faqs': ['Questions and Answers', 'Returns, core charges, pickup and delivery.'],
+  '/lp/faqs': [
+    'Questions and Answers',
+    'Returns: bring the part to any store, with the receipt from your order in the app.',
+    'Core charges: we pay the deposit back when you bring the old part to a store.',
+    'Pickup: bring your photo ID, the credit card you paid with and the confirmation email.',
+  ],
   '/lp/winter-check': [
     'The Winter Check',
     '1. The battery: one that cranks slowly now won’t start the car in the first hard frost.',
@@ -23,7 +28,11 @@ const about: Record<string, Page> = {
     'Five purchases of $20 or more earn a $20 Reward. The credits that you have already count.',
   ],
   '/contactus/rewards': ['Kestrova Rewards Customer Service', 'Call us about your credits and Rewards.'],
-  '/contactus': ['Contact Us', 'Call us, write to us, or come by.'],
+  '/contactus': [
+    'Contact Us',
+    `Call <a href="tel:18225378768">1-822-537-8768</a>, Monday to Saturday from 7:00 AM to 7:00 PM Central Time.`,
+    'Or ask at your store: its phone number is in the app under Store.',
+  ],
   '/track': ['Your Parcel', 'Here the carrier tells where it is.'],
 };
 

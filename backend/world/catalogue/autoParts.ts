@@ -380,6 +380,7 @@ export const autoParts: Department = {
       picture: 'headlightBulb',
       fits: 'bulb',
       price: 19.99,
+      note: 'Low beam, left or right',
       lines: ['Lumenfox Night Bright', 'Lumenfox Long Life', 'Kestrova Select'],
       specifications: {
         Watts: '55 W | 60 W',

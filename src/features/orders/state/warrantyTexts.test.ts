@@ -5,6 +5,7 @@ import {
   getWarrantyInfoTableContents,
   getWarrantyInYears,
   searchWarranties,
+  searchWarrantiesByAnyDate,
 } from './warrantyTexts';
 
 const warranty = (duration: string, lastDay: string, warrantyType: WarrantyType = 'REGULAR') =>
@@ -39,6 +40,11 @@ test('a warranty ends soon in its last 30 days', () => {
 test('an evening purchase is found by its own day', () => {
   expect(searchWarranties(warranty('P12M', '1/31/2028'))).toContain('January Sunday 2027-1-31 1/31/2027');
 });
+
+test.each(['1/31/2027', '1/31/27', '01/31/2027', '01/31/27', 'January 31, 2027'])(
+  'a purchase is found by %s',
+  (day) => expect(searchWarrantiesByAnyDate(warranty('P12M', '1/31/2028'))).toContain(day),
+);
 
 test('a part that was sent home has a warranty without a store', () => {
   const { transactionDetails } = getWarrantyInfoTableContents({

@@ -60,6 +60,13 @@ export function searchWarranties(warranty: WarrantyRecord): string {
   ].join(' ');
 }
 
+/** The day of purchase also as people type it, and as it stands on receipts and in the order history. */
+export function searchWarrantiesByAnyDate(warranty: WarrantyRecord): string {
+  const bought = readDay(warranty.purchaseTransactionTimestamp);
+  const dates = bought ? dayjs(bought).format('MM/DD/YYYY M/D/YY MM/DD/YY MMMM D, YYYY') : '';
+  return `${searchWarranties(warranty)} ${dates}`;
+}
+
 export function getWarrantyInfoTableContents(warranty: WarrantyRecord): {
   partDetails: WarrantyInfoTableRow[];
   transactionDetails: WarrantyInfoTableRow[];

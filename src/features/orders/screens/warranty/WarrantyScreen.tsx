@@ -12,7 +12,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import type { AccountRoutes, RootRoutes } from '@/navigation/routes';
 import { RefreshControl } from '@/platform/refresh-control';
 import { getAllWarranties } from '../../api/getAllWarranties';
-import { searchWarranties } from '../../state/warrantyTexts';
+import { searchWarrantiesByAnyDate } from '../../state/warrantyTexts';
 import { trackWarrantyAnalytics } from './trackWarrantyAnalytics';
 import { useSearch } from './useSearch';
 import { WarrantyCard } from './WarrantyCard';
@@ -31,7 +31,7 @@ export function WarrantyScreen({ navigation }: WarrantyScreenProps) {
   const { data, loading: isLoading, refetch } = useFetch({ queryFn: getAllWarranties });
   const { results, searchQuery, setSearchQuery } = useSearch({
     searchList: data,
-    searchOn: searchWarranties,
+    searchOn: searchWarrantiesByAnyDate,
     onResultsSet: trackWarrantyAnalytics,
   });
   useEffect(() => {
