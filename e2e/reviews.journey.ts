@@ -94,8 +94,9 @@ test('a customer writes the first review with a photo, and adds what the service
   await page.getByLabel('Review Description').fill('No squeal, not even in the rain.');
   await press(submit);
   await expect(page.getByText('Thank you for submitting a review.')).toBeVisible();
+  await expect(page.getByLabel('Review Description')).not.toBeAttached();
 
-  await page.reload();
+  // The page beneath knows of it.
   await expect(page.getByText('No squeal, not even in the rain.')).toBeVisible();
   await expect(page.getByText('What vehicle is it for? 2019 Honda Civic')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Photo 1 of 1' })).toBeVisible();

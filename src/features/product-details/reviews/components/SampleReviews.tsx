@@ -22,6 +22,16 @@ interface SampleReviewsProps {
 const pagination = { offset: 0, limit: 8 };
 const noFilters: readonly StarFilterOption[] = [];
 
+function FirstReviews({ skuNumber }: { skuNumber: string }) {
+  const [reviews, setReviews] = useState<ProductReview[]>([]);
+  useFetchReviews({ productId: skuNumber, selectedFilters: noFilters, setReviews, pagination });
+  return reviews.map((review) => (
+    <View key={review.id} style={styles.review}>
+      <ReviewItem review={review} />
+    </View>
+  ));
+}
+
 /** The first reviews of a part, and the way to all of them. */
 export function SampleReviews({
   skuNumber,
@@ -31,8 +41,6 @@ export function SampleReviews({
   onAddReview,
   onSnapshotPress,
 }: SampleReviewsProps) {
-  const [reviews, setReviews] = useState<ProductReview[]>([]);
-  useFetchReviews({ productId: skuNumber, selectedFilters: noFilters, setReviews, pagination });
   return (
     <View>
       <ReviewsHeader
@@ -50,11 +58,8 @@ export function SampleReviews({
             totalReviewCount={ratings.totalReviewCount}
             ratingDistribution={ratings.ratingDistribution}
           />
-          {reviews.map((review) => (
-            <View key={review.id} style={styles.review}>
-              <ReviewItem review={review} />
-            </View>
-          ))}
+          {/* One more, such as the customer's own, is among the first. */}
+          <FirstReviews key={ratings.totalReviewCount} skuNumber={skuNumber} />
           <View style={styles.all}>
             <LinkButton title="View All" color={colors.black} onPress={onReviewsPress} />
           </View>

@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { createRef, type RefObject, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
@@ -32,12 +33,15 @@ export function useSubmitReview(skuNumber: string, onSubmit: () => void) {
   const { showSnackbar } = useOrvexSnackbar();
   const [runOne, isSubmitting] = useOneAtATime();
   const [inputs] = useState(createInputs);
+  const queryClient = useQueryClient();
 
   const send = async () => {
     try {
       const { hasErrors, errorMessage } = await submitProductReview(skuNumber, values);
       if (hasErrors) return showAlert('Kestrova', errorMessage || UNEXPLAINED_ERROR);
       onSubmit();
+      // The page beneath may still ask for its first review.
+      void queryClient.invalidateQueries({ queryKey: ['product-rating', skuNumber] });
       showSnackbar({ text: 'Thank you for submitting a review.' });
     } catch (error) {
       notifyAboutError(error);
