@@ -36,8 +36,14 @@ const getFailureText = (error: unknown) =>
 export function PasswordScreen({ navigation, route }: StackScreenProps<StreamlinedRoutes, 'PasswordScreen'>) {
   const { params } = route;
   const { email, phoneNumber, loginMethod, loginFlow } = params;
-  const { loginMode, setLoginMode, setOneTimePasscodeStatus } = useContext(StreamlinedLoginContext);
+  const {
+    loginMode: chosenMode,
+    setLoginMode,
+    setOneTimePasscodeStatus,
+  } = useContext(StreamlinedLoginContext);
   const isSmsOffered = !!useAppSelector(getsmsLoginFlowEnabled) && !!phoneNumber;
+  // It may have been chosen for another account, or is switched off by now.
+  const loginMode = chosenMode === 'use-one-time-sms' && !isSmsOffered ? 'use-one-time-passcode' : chosenMode;
   const { captcha, sendAsHuman } = useCaptcha();
   const code = useSendCode(sendAsHuman);
   const signIn = useSignInMutation({
