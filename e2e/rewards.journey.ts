@@ -92,6 +92,8 @@ test('a member looks through what earned and used up rewards', async ({ page, sh
 
 test('news of the programme stays until a member has confirmed it', async ({ page, shop }) => {
   shop.situation('member with news of the rewards programme');
+  // Which alert it is, the configuration says. It may come later than the customer.
+  shop.reply({ path: '/ecomm/b2c/v1/globalConfigs', delayMs: 2000, times: 1 });
   await page.goto('/');
   await press(page.getByRole('alertdialog').getByRole('button', { name: 'Okay' }));
   await expect(page.getByText('Kestrova Rewards Program Update')).toBeHidden();

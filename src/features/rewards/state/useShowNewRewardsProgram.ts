@@ -2,6 +2,7 @@ import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { IS_LOGGED_IN_KEY } from '@/core/constants';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
+import type { CustomerInfo } from '@/core/session/accountMappers';
 import { customerInfoSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
@@ -37,21 +38,25 @@ function showSixtyDayAlert(navigation: Navigation): void {
   );
 }
 
+const isDue = (alerts: CustomerInfo['loyaltyAccountAlerts'], type: string) =>
+  !!alerts?.some(({ alertType, status }) => alertType === type && status === 'PROMPT');
+
+const isSignedIn = async () => (await ServiceModuleBridge.getFromKeyStore(IS_LOGGED_IN_KEY)) === 'true';
+
 /** Shows a member what has changed in the rewards programme, until they have confirmed it. */
 export function useShowNewRewardsProgram(): void {
   const navigation = useNavigation();
   const { customerID, loyaltyAccountAlerts } = useAppSelector(customerInfoSelector);
+  const pilotType = useAppSelector(({ globalConfig }) => globalConfig.pilotChangeAlertType);
 
   useEffect(() => {
-    const show = async () => {
-      const isSignedIn = (await ServiceModuleBridge.getFromKeyStore(IS_LOGGED_IN_KEY)) === 'true';
-      if (!isSignedIn || !customerID) return;
-      for (const { alertType, status } of loyaltyAccountAlerts ?? []) {
-        if (status !== 'PROMPT') continue;
-        if (alertType === getPilotType()) showSixtyDayAlert(navigation);
-        else if (alertType === 'TC') navigation.navigate('RewardsTermsAndConditions');
-      }
-    };
-    void show();
+    if (!customerID || !isDue(loyaltyAccountAlerts, 'TC') || getPilotType() === 'TC') return;
+    void isSignedIn().then((is) => is && navigation.navigate('RewardsTermsAndConditions'));
   }, [customerID, loyaltyAccountAlerts, navigation]);
+
+  // The configuration may come later than the customer.
+  useEffect(() => {
+    if (!customerID || !pilotType || !isDue(loyaltyAccountAlerts, pilotType)) return;
+    void isSignedIn().then((is) => is && showSixtyDayAlert(navigation));
+  }, [customerID, loyaltyAccountAlerts, pilotType, navigation]);
 }
