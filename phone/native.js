@@ -70,9 +70,40 @@ Object.assign(NativeModules.Networking, {
   },
 });
 
-// React Native puts these in place when it starts, which its preset leaves out.
+// React Native puts it in place when it starts, which its preset leaves out.
 global.XMLHttpRequest = require('react-native/Libraries/Network/XMLHttpRequest').default;
-global.fetch = require('react-native/Libraries/Network/fetch').fetch;
+
+// Expo's `fetch`, which replaces React Native's, stands on these.
+const { SharedObject } = globalThis.expo;
+class NativeResponse extends SharedObject {
+  get status() {
+    return this.reply.statusCode;
+  }
+  get _rawHeaders() {
+    return Object.entries(this.reply.headers);
+  }
+  async text() {
+    return this.content.toString();
+  }
+}
+class NativeRequest extends SharedObject {
+  constructor(response) {
+    super();
+    this.response = response;
+  }
+  start(url, { method, headers }, body) {
+    return new Promise((resolve, reject) => {
+      const request = http.request(url, { method, headers: Object.fromEntries(headers) });
+      request.on('error', reject);
+      request.on('response', async (reply) => {
+        Object.assign(this.response, { reply, content: Buffer.concat(await reply.toArray()) });
+        resolve();
+      });
+      request.end(body);
+    });
+  }
+}
+globalThis.expo.modules.ExpoFetchModule = { NativeRequest, NativeResponse };
 
 // Called when nothing in the app has taken the Back key.
 NativeModules.DeviceEventManager = { invokeDefaultBackPressHandler: jest.fn() };

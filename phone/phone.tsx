@@ -139,20 +139,37 @@ const createTouch = (part: string) => ({
   nativeEvent: { pageX: 0, pageY: touches * 50, touches: [], changedTouches: [], timestamp: Date.now() },
 });
 
+/** The name of the field that was written into last. As long as it's there, the keyboard is. */
+let lastField: Name | undefined;
+const findFields = (label: Name) => screen.queryAllByLabelText(label, { exact: true });
+
+/** On a phone, what scrolls keeps a press for itself to put the keyboard away, unless it is told not to. */
+function expectToBeHeard(button: ReactTestInstance, name: Name) {
+  if (!lastField || findFields(lastField).length === 0) return;
+  for (let view = button.parent; view; view = view.parent)
+    if ((view.type as string) === 'RCTScrollView')
+      expect([name, view.props.keyboardShouldPersistTaps]).toEqual([
+        name,
+        expect.stringMatching(/handled|always/),
+      ]);
+}
+
 /** Presses what a screen reader calls so, once it can be pressed. */
 export async function press(name: Name) {
   const button = await find(`button ${name}`, () =>
     screen.queryAllByRole(pressable, { name, disabled: false }),
   );
+  expectToBeHeard(button, name);
   touches += 1;
   for (const part of ['responderGrant', 'responderRelease']) fireEvent(button, part, createTouch(part));
 }
 
 /** Writes into a field, in place of what it held. With `submitEditing` the keyboard's own button follows. */
 export async function enter(label: Name, text: string, options?: { submitEditing: boolean }) {
-  const field = await find(`field ${label}`, () => screen.queryAllByLabelText(label, { exact: true }));
+  const field = await find(`field ${label}`, () => findFields(label));
   await customer.clear(field);
   await customer.type(field, text, options);
+  lastField = options?.submitEditing ? undefined : label;
 }
 
 /** Waits for a dialog of the system, and presses one of its buttons. */

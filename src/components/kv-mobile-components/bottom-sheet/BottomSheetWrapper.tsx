@@ -6,11 +6,10 @@ import {
 } from '@react-navigation/native';
 import type { StackCardInterpolatedStyle, StackCardInterpolationProps } from '@react-navigation/stack';
 import type { ReactNode } from 'react';
-import { Animated, Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { Animated, Pressable, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { useBackListener } from '@/platform/back';
 import { useIgnoredSecondTap } from '@/platform/double-tap/doubleTap';
-import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { colors } from '../colors/colors';
 import { BottomSheetHeaderView, type BottomSheetHeaderViewProps } from './BottomSheetHeaderView';
 import { PullDownPanel } from './PullDownPanel';
@@ -18,7 +17,7 @@ import { PullDownPanel } from './PullDownPanel';
 interface BottomSheetWrapperProps extends Omit<BottomSheetHeaderViewProps, 'onClosePress'> {
   navigation: Pick<NavigationProp<ParamListBase>, 'goBack'>;
   children?: ReactNode;
-  /** Lifts the sheet above the keyboard. */
+  /** For a sheet with a field. It makes room for the keyboard below what it holds. */
   isKeyboardAware?: boolean;
   /** Whether a press above the sheet closes it, and a pull. */
   gestureEnabled?: boolean;
@@ -87,9 +86,14 @@ function BottomSheetContainer({
 /** The frame of every route that looks like a sheet. It closes by going back. */
 export const BottomSheetWrapper = ({ isKeyboardAware = false, ...sheet }: BottomSheetWrapperProps) =>
   isKeyboardAware ? (
-    <KeyboardAwareScrollView testID="keyboard-aware-scroll-view" contentContainerStyle={styles.fill}>
+    // One that scrolls to the field by itself would lift the sheet a second time.
+    <ScrollView
+      testID="keyboard-aware-scroll-view"
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.fill}
+    >
       <BottomSheetContainer {...sheet} />
-    </KeyboardAwareScrollView>
+    </ScrollView>
   ) : (
     <BottomSheetContainer {...sheet} />
   );

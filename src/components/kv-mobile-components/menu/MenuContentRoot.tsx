@@ -84,7 +84,11 @@ export function MenuContentRoot({
           snapPoints={[Math.min(260 * fontScale, height * 0.8) + bottom]}
           handleIndicatorStyle={styles.handle}
         >
-          <BottomSheetScrollView contentContainerStyle={{ paddingBottom: 12 + bottom }}>
+          <BottomSheetScrollView
+            // As in `PopupMenu`.
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={{ paddingBottom: 12 + bottom }}
+          >
             {!!title && (
               <View style={styles.title}>
                 <Subtitle size={2} color={colors.gray5} numberOfLines={1}>

@@ -46,7 +46,13 @@ export function PopupMenu({ anchor, labels, chosen, onChoose, onDismiss }: Popup
       onShow={() => focusOn(start)}
     >
       {(frame) => (
-        <ScrollView role="menu" {...arrowKeys('menuitem')} style={[styles.menu, getPlace(frame)]}>
+        <ScrollView
+          role="menu"
+          {...arrowKeys('menuitem')}
+          // A field behind it may still have the focus, and would take the press to put its keyboard away.
+          keyboardShouldPersistTaps="handled"
+          style={[styles.menu, getPlace(frame)]}
+        >
           {labels.map((label, position) => (
             <Pressable
               key={`${position} ${label}`}

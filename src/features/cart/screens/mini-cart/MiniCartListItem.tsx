@@ -9,6 +9,7 @@ import { getCurrentScreenName } from '@/analytics/screens/getCurrentScreenName';
 import { colors } from '@/components/kv-mobile-components';
 import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
+import { Caption } from '@/components/kv-mobile-components/typography';
 import { formatPrice } from '@/core/formatters';
 import { Button, Cart, Text } from '@/design-system';
 import { createIcon } from '@/design-system/icons/createIcon';
@@ -92,9 +93,7 @@ export function MiniCartListItem({
         <View style={styles.texts}>
           <Text weight="bold">{formatPrice(item.price)}</Text>
           <ProductRating skuNumber={item.skuNumber} />
-          <Text size="075" maxLines={2}>
-            {item.name}
-          </Text>
+          <Caption numberOfLines={2}>{item.name}</Caption>
         </View>
       </NativeTouchable>
       {isAdded ? (

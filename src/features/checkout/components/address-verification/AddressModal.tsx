@@ -35,6 +35,8 @@ export function AddressModal({
   return (
     <ScrollView
       onLayout={({ nativeEvent }) => onKnownHeight?.(nativeEvent.layout.height)}
+      // The last field of the form may still have the focus, and would take the press to put its keyboard away.
+      keyboardShouldPersistTaps="handled"
       style={[styles.card, { maxHeight: height - 2 * MARGIN }]}
       contentContainerStyle={styles.content}
     >

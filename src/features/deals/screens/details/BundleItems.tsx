@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     right: -4,
     bottom: -4,
     minWidth: 18,
-    height: 18,
+    minHeight: 18,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 9,
