@@ -146,11 +146,13 @@ test('who wants no promotions gets none, and a refusal puts the switch back', as
   await expect(promotions).not.toBeChecked();
 });
 
-for (const loseAnswer of [false, true])
-  test(`a customer deletes the account, and nothing of it is left${loseAnswer ? ', though no answer comes' : ''}`, async ({
-    page,
-    shop,
-  }) => {
+for (const [ending, loss] of [
+  ['', {}],
+  [', though no answer comes', { loseAnswer: true }],
+  // A browser, or a phone, then sends it once more by itself.
+  [', though the connection breaks off', { loseAnswer: true, times: 1 }],
+] as const)
+  test(`a customer deletes the account, and nothing of it is left${ending}`, async ({ page, shop }) => {
     await openProfile(page, shop);
     await press(button(page, 'Delete Account'));
     shop.reply({ method: 'DELETE', path: currentUser, status: 500, delayMs: 700, times: 1 });
@@ -160,11 +162,11 @@ for (const loseAnswer of [false, true])
     await press(button(page, 'OK'));
     expect(getMarcus(shop)).toBeDefined();
 
-    // Each time: a browser tries again by itself.
-    shop.reply({ method: 'DELETE', path: currentUser, loseAnswer });
+    shop.reply({ method: 'DELETE', path: currentUser, ...loss });
     await press(button(page, 'YES, DELETE ACCOUNT'));
     await press(button(page, 'Delete'));
     await expect(page.getByRole('heading', { name: 'We’re sad to see you go' })).toBeVisible();
+    await expect(page.getByRole('alertdialog')).toBeHidden();
     expect(getMarcus(shop)).toBeUndefined();
     await page.goBack();
     await expect(button(page, 'SIGN IN OR CREATE ACCOUNT')).toBeVisible();

@@ -1,12 +1,12 @@
-import { isAxiosError } from 'axios';
 import { watchSession } from '@/core/session/watchSession';
-import { isRefused } from './serviceErrors';
+import { isRefused, isUnauthorized } from './serviceErrors';
 
 const PAUSE_MS = 2000;
 
-const isUnauthorized = (error: unknown) => isAxiosError(error) && error.response?.status === 401;
-
-/** Repeats a read that has failed once, for what the whole shop depends on. Not for the next customer, though. */
+/**
+ * Repeats a read that has failed once, for what the whole shop depends on, or a change that does no harm when it is made
+ * twice. Not for the next customer, though.
+ */
 export async function readTwice<Reply>(read: () => Promise<Reply>): Promise<Reply> {
   const session = watchSession();
   try {

@@ -66,6 +66,10 @@ export const isRefused = (error: unknown): boolean =>
   error.response.status < 500 &&
   ![403, 408, 429].includes(error.response.status);
 
+/** The back end doesn't know who asks, or no longer. */
+export const isUnauthorized = (error: unknown): boolean =>
+  isAxiosError(error) && error.response?.status === 401;
+
 /** What the back end had to say about a form that was sent. */
 export class WebserviceFormError extends Error {
   override name = 'WebserviceFormError';

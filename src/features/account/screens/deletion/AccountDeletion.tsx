@@ -7,14 +7,16 @@ import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolbar';
 import { Body, Subtitle } from '@/components/kv-mobile-components/typography';
 import { LOADING_TAGS, PUBLIC_DOMAIN } from '@/core/constants';
-import { isRefused } from '@/core/http/serviceErrors';
+import { isRefused, isUnauthorized } from '@/core/http/serviceErrors';
 import { inTime } from '@/core/inTime';
 import { logout } from '@/core/session/accountThunks';
 import { setLoggedIn } from '@/core/session/loginState';
 import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
-import { deleteUser } from '@/core/session/sessionApi';
+import { deleteUser, fetchUserDetails } from '@/core/session/sessionApi';
+import { isUserLoggedSelector } from '@/core/session/userSlice';
 import { useAppDispatch } from '@/core/store/hooks';
 import { whileLoading } from '@/core/store/loading';
+import { getState } from '@/core/store/storeAccess';
 import { Button } from '@/design-system';
 import type { AccountRoutes } from '@/navigation/routes';
 import { showAlert } from '@/platform/alert';
@@ -46,9 +48,21 @@ const consequences: { text: string; isIndented?: boolean }[] = [
   },
 ];
 
-/** Where the answer is lost, the session tells whether anybody is left. If nobody is, that's no surprise to them. */
-const isSignedOut = async () =>
-  (await whileLoading(LOADING_TAGS.SIGN_OUT, fetchUserHeaderDetailsData)).isAnonymous;
+/**
+ * Whether the account is gone. It is asked right after the profile was read, so a 401 says that the connection broke off
+ * and the phone has sent it twice. Whoever is signed out by it isn't told: they know why.
+ */
+const hasDeletedAccount = () =>
+  whileLoading(LOADING_TAGS.SIGN_OUT, async () => {
+    try {
+      await inTime(deleteUser());
+      return true;
+    } catch (error) {
+      if (isUnauthorized(error)) return true;
+      // Where the answer is lost, the session tells whether anybody is left.
+      return !isRefused(error) && (await fetchUserHeaderDetailsData()).isAnonymous;
+    }
+  });
 
 const FAILED = 'Something went wrong with account deletion. Please contact support';
 
@@ -73,13 +87,11 @@ export function AccountDeletion({ navigation }: AccountDeletionProps) {
 
   const deleteAccount = () =>
     runOne(async () => {
-      try {
-        await inTime(deleteUser());
-      } catch (error) {
-        const isGone = !isRefused(error) && (await isSignedOut());
-        // With a button, as it must be heard even by somebody who has been signed out meanwhile.
-        if (!isGone) return showAlert(FAILED, undefined, [{ text: 'OK' }]);
-      }
+      const customer = await fetchUserDetails();
+      // They have just been told that their session is over.
+      if (!isUserLoggedSelector(getState())) return;
+      // With a button, as it must be heard even by somebody who has been signed out meanwhile.
+      if (!customer || !(await hasDeletedAccount())) return showAlert(FAILED, undefined, [{ text: 'OK' }]);
       // No way leads back to the profile of somebody who is gone. This screen may be gone with them.
       account?.dispatch(({ routes, ...state }) =>
         CommonActions.reset({ ...state, index: 1, routes: [routes[0]!, farewell] }),
