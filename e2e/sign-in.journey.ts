@@ -69,6 +69,8 @@ test('a code signs in where the password is locked, and only the newest one', as
   await press(button(page, 'Sign in'));
   await expect(page.getByText(/We don’t recognize this verification code/)).toBeVisible();
   await field(page, 'Verification Code').fill(lastCode(shop));
+  // It is good for one time, and the browser sends it twice.
+  shop.reply({ path: '/ecomm/b2c/v1/currentUser/v2/loginUser', loseAnswer: true, times: 1 });
   await press(button(page, 'Sign in'));
   await expect(garageCar(page).filter({ visible: true })).toBeVisible();
 });

@@ -92,6 +92,9 @@ function requestHeader(): Promise<PageHeaderReply> {
   return getRequest(url, { hideXMContent: true });
 }
 
+/** Only asks: nothing is stored of the answer. */
+export const isSomebodySignedIn = async (): Promise<boolean> => !isGuest(await readTwice(requestHeader));
+
 /** Without an answer, whoever was there still is. */
 const whoeverIsKnown = (): SessionSummary => {
   assumeGuest();

@@ -2,7 +2,11 @@ import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { postQuestion } from '@/core/http/requests';
+import { isRefused } from '@/core/http/serviceErrors';
 import { acceptSignIn } from '@/core/session/loginState';
+import { isSomebodySignedIn } from '@/core/session/pageHeader';
+import { isUserLoggedSelector } from '@/core/session/userSlice';
+import { getState } from '@/core/store/storeAccess';
 
 export interface SignInCredentials {
   /** An e-mail address or a user name. */
@@ -33,9 +37,16 @@ export const checkCredentials = ({ username, password, otpCode, googleRecaptchaT
     googleRecaptchaToken,
   });
 
-/** The cookies of the reply sign the customer in. */
+/**
+ * The cookies of the reply sign the customer in. Where it is lost, the session knows whether they are: a code is good for
+ * one time, so any other try is refused, also one that the phone makes by itself.
+ */
 export async function signIn(credentials: SignInCredentials): Promise<void> {
-  await checkCredentials(credentials);
+  const wasGuest = !isUserLoggedSelector(getState());
+  await checkCredentials(credentials).catch(async (error: unknown) => {
+    const isInDoubt = wasGuest && (!!credentials.otpCode || !isRefused(error));
+    if (!isInDoubt || !(await isSomebodySignedIn().catch(() => false))) throw error;
+  });
   acceptSignIn();
 }
 
