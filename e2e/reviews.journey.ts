@@ -64,6 +64,7 @@ test('reviews that don’t come can be asked for again', async ({ page, shop }) 
 
 test('a customer writes the first review with a photo, and adds what the service misses', async ({
   page,
+  shop,
 }) => {
   await page.goto(newPads);
   await expect(page.getByText('Be the first to write a review')).toBeVisible();
@@ -92,6 +93,8 @@ test('a customer writes the first review with a photo, and adds what the service
   await expect(page.getByRole('alertdialog')).toContainText('a review needs at least 20 characters');
   await press(page.getByRole('button', { name: 'OK', exact: true }));
   await page.getByLabel('Review Description').fill('No squeal, not even in the rain.');
+  // It is taken then, and a second one would be refused.
+  shop.reply({ path: '/data/submitreview.json', method: 'POST', loseAnswer: true, times: 1 });
   await press(submit);
   await expect(page.getByText('Thank you for submitting a review.')).toBeVisible();
   await expect(page.getByLabel('Review Description')).not.toBeAttached();

@@ -139,17 +139,36 @@ const send = <Reply>(path: string, query: Query, type = 'application/json;charse
     }),
   );
 
-export const submitProductReview = async (
+/** Whether this very review stands among the newest of the product. */
+async function isPublished(sku: string, { title, description, name }: ReviewFormValues): Promise<boolean> {
+  const page = await getPDPReviews(sku, { sort: 'SubmissionTime:desc' });
+  const describe = (...texts: string[]) => texts.map((text) => text.trim()).join('\n');
+  const own = describe(title, description, name);
+  return !!page?.reviews.some((one) => describe(one.title, one.reviewText, one.userNickname) === own);
+}
+
+/**
+ * Where the answer is lost, the review may have been taken all the same. Any other try is then refused, also one that the
+ * phone makes by itself.
+ */
+export async function submitProductReview(
   sku: string,
   values: ReviewFormValues,
-): Promise<ReviewSubmitResult> =>
-  submitFormMapper(
-    await send<SubmitReply>('data/submitreview.json', {
+): Promise<ReviewSubmitResult> {
+  const taken = { errorMessage: null, hasErrors: false, review: null, submissionId: null };
+  try {
+    const reply = await send<SubmitReply>('data/submitreview.json', {
       ...mapSubmitFormValuesToParams(values),
       productId: sku,
       action: 'submit',
-    }),
-  );
+    });
+    const result = submitFormMapper(reply);
+    return result.hasErrors && (await isPublished(sku, values)) ? taken : result;
+  } catch (error) {
+    if (await isPublished(sku, values)) return taken;
+    throw error;
+  }
+}
 
 export async function submitFeedback(reviewId: string, vote: ReviewVote): Promise<ReviewFeedback> {
   const isReport = vote === 'inappropriate';
