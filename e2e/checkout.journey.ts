@@ -122,9 +122,9 @@ test('an address is corrected, refused or not found, and nothing that was typed 
   await expect(field(page, 'Address 1')).toHaveValue('');
   await expect(field(page, 'Email')).toHaveValue('ann@example.com');
 
-  // A connection that breaks off is told, and the next press goes through.
+  // The app has tried twice before it says so, and the next press goes through.
   await enterAddress(page, '1402 farnam street', 'Omaha', 'NE', '68104');
-  shop.reply({ path: '/ecomm/b2c/v1/order/address', status: 500, body: {}, times: 1 });
+  shop.reply({ path: '/ecomm/b2c/v1/order/address', status: 500, body: {}, times: 2 });
   await goOn(page);
   await press(page.getByRole('button', { name: 'OK', exact: true }));
   await expect(field(page, 'Address 1')).toHaveValue('1402 farnam street');

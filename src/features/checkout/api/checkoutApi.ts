@@ -128,7 +128,9 @@ export async function postAddress(
   actionType: AddressActionType,
 ): Promise<SaveAddressResponse> {
   try {
-    await changeCart(() => patchRequest(URLBuilderNew.orderAddressUrl(), { ...address, actionType }));
+    const url = URLBuilderNew.orderAddressUrl();
+    // It may be given twice: where the answer is lost, the second one tells what became of it.
+    await changeCart(() => readTwice(() => patchRequest(url, { ...address, actionType })));
     return { isValid: true, shippingRestriction: false, shippingRestrictionMessage: '' };
   } catch (error) {
     report('postAddress', error);
