@@ -52,18 +52,23 @@ test('a service is logged, corrected and deleted', async ({ page, shop }) => {
   await expect(page.getByText('Action is required.')).toBeVisible();
   await press(page.getByRole('combobox', { name: 'Action *' }));
   await press(page.getByRole('menuitem', { name: 'Replace', exact: true }));
+  // The browser then sends it once more, and it is logged twice.
+  shop.reply({ path: '*/vehicles/serviceHistory$', method: 'POST', loseAnswer: true, times: 1 });
   await press(button(page, 'SAVE').last());
 
   await press(button(page, /Spark plugs/));
   await expect(page.getByText('128950 miles')).toBeVisible();
   await press(button(page, 'More actions for Spark plugs'));
   await press(page.getByRole('menuitem', { name: 'Edit Service' }));
+  const { garage } = shop.backEnd.state.visitor.customer!.belongings;
+  garage[0]!.services![0]!.additionalInfo = 'Gap 0.054'; // on another phone
   await name.fill('Iridium spark plugs');
   await press(button(page, 'Additional Details (optional)'));
   await page.getByRole('textbox', { name: 'Part Cost' }).fill('25.5');
   await press(button(page, 'SAVE').last());
   await expect(heading(page, 'Iridium spark plugs')).toBeVisible();
   await expect(page.getByText('$25.5')).toBeVisible();
+  await expect(page.getByText('Gap 0.054')).toBeVisible();
 
   await press(button(page, 'More actions for Iridium spark plugs'));
   await press(page.getByRole('menuitem', { name: 'Delete Service' }));

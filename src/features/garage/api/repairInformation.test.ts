@@ -1,7 +1,7 @@
+import { fetcher } from '@/core/http/requests';
 import { startShop } from '@/core/http/testShop';
 import { store } from '@/core/store/store';
 import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
-import { findLoggedService } from './findLoggedService';
 import {
   getCarSpecificationCategory,
   getCarSpecificationDetails,
@@ -10,6 +10,7 @@ import {
   getRepairGuides,
   getRepairGuidesDetails,
 } from './repairInformationApi';
+import { editService, startLogging } from './saveService';
 import {
   addOrEditService,
   getVehicleMaintenanceActions,
@@ -66,23 +67,55 @@ test('a service is noted, changed and taken back', async () => {
   expect(shop.requests()).toEqual([]);
 });
 
-test('a service whose answer was lost is found again, by what was sent and nothing less', async () => {
-  shop.backEnd.reply({
-    path: '/ecomm/b2c/v1/currentUser/vehicles/serviceHistory',
-    loseAnswer: true,
-    times: 1,
-  });
-  const sent = { ...oilChange, itemName: 'Engine oil ', dateCompleted: '06/01/2021', partCost: '25.5' };
-  expect(await addOrEditService(sent).catch(() => 'lost')).toBe('lost');
-  const id = await findLoggedService(sent);
-  expect(id).toBeTruthy();
-  expect(await findLoggedService({ ...sent, partCost: '26' })).toBeUndefined();
+test('a service is logged once and corrected, though the connection breaks off each time', async () => {
+  const path = '/ecomm/b2c/v1/currentUser/vehicles/serviceHistory';
+  const dateCompleted = '06/01/2021';
+  const read = async () =>
+    (await getVehicleServicesHistory({ vehicleId: CIVIC.vehicleId, dateRange: '2021' })).data.filter(
+      (service) => service.dateCompleted === dateCompleted,
+    );
+  const wheel = { ...oilChange, itemName: 'Tire ', dateCompleted, partCost: '25.5' };
+  await startLogging()(wheel);
+  await startLogging()(wheel); // the other one
+  expect(await read()).toHaveLength(2);
 
-  expect(await removeServiceHistoryItem(CIVIC.vehicleId, id!)).toBeTruthy();
+  shop.backEnd.reply({ path, method: 'POST', loseAnswer: true, times: 1 });
+  await startLogging()({ ...wheel, brand: 'Own' });
+  expect(await read()).toHaveLength(3);
+
+  // Nobody can be asked either, and the next try says something else.
+  shop.backEnd.reply({ path, method: 'POST', loseAnswer: true, times: 1 });
+  const log = startLogging();
+  const third = { ...wheel, brand: 'Third' };
+  const history = '/ecomm/b2c/v1/currentUser/vehicles/*/serviceHistory$';
+  shop.backEnd.reply({ path: history, method: 'GET', times: 1 });
+  shop.backEnd.reply({ path: history, method: 'GET', status: 500, times: 1 });
+  await expect(log(third)).rejects.toThrow('could not be read');
+  await log({ ...third, partCost: '26' });
+  const services = await read();
+  expect(services.map(({ brand, partCost }) => [brand, partCost])).toContainEqual(['Third', '26']);
+  expect(services).toHaveLength(4);
+
+  const { serviceItemId } = services.find(({ brand }) => brand === 'Own')!;
+  shop.backEnd.reply({ path, method: 'POST', loseAnswer: true, times: 1 });
+  await editService({ ...wheel, serviceItemId, brand: 'Other' });
+  expect(await removeServiceHistoryItem(CIVIC.vehicleId, serviceItemId)).toBeTruthy();
   // Whoever asks again, because that answer was lost, has what they wanted.
-  expect(await removeServiceHistoryItem(CIVIC.vehicleId, id!)).toBeTruthy();
-  shop.backEnd.reply({ path: '/ecomm/b2c/v1/currentUser/vehicles/*/serviceHistory', status: 500, times: 1 });
-  await expect(findLoggedService(sent)).rejects.toThrow('could not be read');
+  expect(await removeServiceHistoryItem(CIVIC.vehicleId, serviceItemId)).toBeTruthy();
+  expect(await read()).toHaveLength(3);
+});
+
+test('a service that the phone has sent twice by itself stands in the history once', async () => {
+  const read = async () => (await getVehicleServicesHistory({ vehicleId: CIVIC.vehicleId })).totalCount!;
+  const before = await read();
+  const send = fetcher.post.bind(fetcher);
+  const twice = jest.spyOn(fetcher, 'post').mockImplementationOnce(async (...request) => {
+    await send(...request);
+    return send(...request);
+  });
+  await startLogging()(oilChange);
+  twice.mockRestore();
+  expect(await read()).toBe(before + 1);
 });
 
 test('what is wrong with a service is told in the back end’s words', async () => {

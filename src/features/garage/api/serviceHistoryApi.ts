@@ -1,5 +1,6 @@
 import { isAxiosError } from 'axios';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
+import { readTwice } from '@/core/http/readTwice';
 import { deleteRequest, postRequest } from '@/core/http/requests';
 import { WebserviceFormError } from '@/core/http/serviceErrors';
 import { inTime } from '@/core/inTime';
@@ -80,7 +81,9 @@ export async function removeServiceHistoryItem(vehicleId: string, serviceItemId:
   // Without an id the request would reach the address of the whole history.
   if (!vehicleId || !serviceItemId) return undefined;
   try {
-    return await inTime(deleteRequest(URLBuilderNew.removeServiceHistoryItemUrl(vehicleId, serviceItemId)));
+    const url = URLBuilderNew.removeServiceHistoryItemUrl(vehicleId, serviceItemId);
+    // Where the answer is lost, asking once more tells: it does no harm.
+    return await inTime(readTwice(() => deleteRequest(url)));
   } catch (error) {
     return isAxiosError(error) && error.response?.status === 404 ? {} : undefined;
   }

@@ -3,10 +3,9 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { stayBusy, useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
-import { getErrorText, WebserviceFormError } from '@/core/http/serviceErrors';
+import { getErrorText } from '@/core/http/serviceErrors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { findLoggedService } from '@/features/garage/api/findLoggedService';
-import { addOrEditService, type ServiceRecord } from '@/features/garage/api/serviceHistoryApi';
+import { editService, readService, startLogging } from '@/features/garage/api/saveService';
 import type { GarageRoutes } from '@/features/garage/state/garageRoutes';
 import { findVehicle } from '@/features/garage/state/vehiclesSlice';
 import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
@@ -29,18 +28,27 @@ export function useServiceForm({ navigation, route }: AddOrEditServiceProps) {
     defaultValues: toFormValues(serviceToEdit, mileage),
   });
 
-  /** A new service that was sent, and nobody knows what became of it. */
-  const [unanswered, setUnanswered] = useState<ServiceRecord>();
+  const [logService] = useState(startLogging);
+
+  /** With what the customer has changed, and no more: the rest may have been changed on another phone. */
+  const renew = async (service: ReturnType<typeof toService>) => {
+    const { defaultValues } = form.formState;
+    const current = await readService(vehicleId, service.serviceItemId, serviceToEdit?.dateCompleted);
+    if (!current) return service;
+    const changed = Object.entries(form.getValues()).filter(
+      ([name, value]) => value !== defaultValues?.[name as keyof ServiceValues],
+    );
+    return toService({ ...toFormValues(current), ...Object.fromEntries(changed) }, service.serviceItemId);
+  };
 
   const send = async (values: ServiceValues) => {
     let service = toService(values, serviceToEdit?.serviceItemId);
     try {
-      if (unanswered) service = toService(values, await findLoggedService(unanswered));
-      const record = { vehicleId, ...service };
-      if (!service.serviceItemId) setUnanswered(record);
-      await addOrEditService(record, !!service.serviceItemId);
+      if (service.serviceItemId) {
+        service = await renew(service);
+        await editService({ vehicleId, ...service });
+      } else await logService({ vehicleId, ...service });
     } catch (error) {
-      if (error instanceof WebserviceFormError) setUnanswered(undefined);
       showAlert('Kestrova', getErrorText(error, 'Something went wrong! Please try again.'));
       return undefined;
     }
