@@ -3,6 +3,7 @@ import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { CART_ERROR, GENERIC_ERROR_MESSAGE } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
+import { demand } from '@/core/http/demand';
 import { readTwice } from '@/core/http/readTwice';
 import { deleteRequest, getRequest, patchRequest, postRequest } from '@/core/http/requests';
 import {
@@ -238,7 +239,15 @@ export async function verifyCartOrder(): Promise<CartVerification> {
 
 export async function getRewardsEligibility(): Promise<RewardsEligibility | null> {
   try {
-    return await readCart(() => getRequest<RewardsEligibility>(URLBuilderNew.getRewardsEligibilityUrl()));
+    const reply = await readCart(() =>
+      getRequest<RewardsEligibility>(URLBuilderNew.getRewardsEligibilityUrl()),
+    );
+    // Kept, a reply without its amounts would close the cart at each visit.
+    if (!reply.eligibility) {
+      demand(reply.additionalAmountToEligible, 'missing amount');
+      demand(reply.minSpendAmountToEarnCredit, 'least amount');
+    }
+    return reply;
   } catch (error) {
     notifyAboutError(error);
     return null;
