@@ -14,7 +14,7 @@ interface TabBarLabelProps {
 /** The name of a tab, and how many items there are in it. */
 export const TabBarLabel = ({ children, count, focused }: TabBarLabelProps) => (
   <View style={styles.row}>
-    <Text size="087" weight="medium" align="center">
+    <Text size="087" weight="medium" align="center" style={styles.name}>
       {children}
     </Text>
     {!!count && (
@@ -39,6 +39,8 @@ export const TabBarLabel = ({ children, count, focused }: TabBarLabelProps) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // A phone would push the number out of the screen.
+  name: { flexShrink: 1 },
   badge: {
     alignItems: 'center',
     justifyContent: 'center',
