@@ -26,7 +26,7 @@ import { PaymentMethods } from './PaymentMethods';
 import { PaymentRewards } from './PaymentRewards';
 import { useCardEntry } from './useCardEntry';
 import { useOfferedWallets } from './useOfferedWallets';
-import { useOrder } from './useOrder';
+import { PAYMENT_UNAVAILABLE, useOrder } from './useOrder';
 import { usePurchase } from './usePurchase';
 import { useRewardsEntry } from './useRewardsEntry';
 
@@ -75,7 +75,9 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
   const hasCard =
     paymentOptions.availableCards.length > 0 &&
     !(isPayPalApproved && wallets.includes(ExpressPayments.PayPal));
-  const isCardMissing = method === 'CREDIT_CARD' && !entry.isComplete;
+  const isCardMissing = method === 'CREDIT_CARD' && !(hasCard && entry.isComplete);
+  const missing =
+    hasCard || wallets.length > 0 ? 'Please enter payment to submit your order' : PAYMENT_UNAVAILABLE;
 
   return (
     <ScreenWithSheets sheets={<OrderSheets ref={sheets} checkout={checkout} order={order} />}>
@@ -140,7 +142,7 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
           isProcessing={isBusy || isPlaced}
           isExpressGPay={isExpressGooglePay}
           disabled={!!shippingError || isCardMissing}
-          errorMessage={isCardMissing && !shippingError ? 'Please enter payment to submit your order' : ''}
+          errorMessage={isCardMissing && !shippingError ? missing : ''}
           handleCompletePurchasePush={() => void changeOrder(completePurchase)}
           onLayout={({ nativeEvent }) => setPanelHeight(nativeEvent.layout.height)}
         />

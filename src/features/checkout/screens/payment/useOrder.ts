@@ -19,6 +19,7 @@ import type {
 } from '@/features/checkout/state/checkoutRecords';
 import { FulfillmentMethod } from '@/features/fulfillment/state/fulfillmentRecords';
 
+export const PAYMENT_UNAVAILABLE = 'Payment methods unavailable. Please try again later';
 const ONE_SHIPMENT_ONLY =
   'Multiple shipping groups not allowed for Google Pay. Please update your order, change your shipping address, or use a different payment method.';
 
@@ -100,8 +101,7 @@ export function useOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings) {
     insist(async () => {
       const [{ shipping, checkoutSummary }, payment] = await Promise.all([readOrder(), getPaymentOptions()]);
       if (!checkoutSummary) return 'Something went wrong';
-      if (payment.paymentMethodsAvailable === false)
-        return 'Payment methods unavailable. Please try again later';
+      if (payment.paymentMethodsAvailable === false) return PAYMENT_UNAVAILABLE;
       return { shipping, checkoutSummary, payment };
     });
   function takeAll(order: Awaited<ReturnType<typeof readAll>>) {
