@@ -49,8 +49,16 @@ test('a customer reads what others say, sorts it, and finds one review helpful',
   ]);
 });
 
-test('reviews that don’t come can be asked for again', async ({ page, shop }) => {
+test('reviews that don’t come can be asked for again, and nobody says that there are none', async ({
+  page,
+  shop,
+}) => {
+  shop.reply({ path: '/data/products.json', status: 503 });
   await page.goto(lovedPads);
+  await expect(visible(page, 'add-review-button')).toBeVisible();
+  await expect(page.getByText('Be the first to write a review')).toBeHidden();
+  shop.backEnd.clearReplies();
+  await page.reload();
   await expect(visible(page, 'rating-option-5')).toBeVisible();
   shop.reply({ path: '/data/reviews.json', status: 503 });
   await press(visible(page, 'product-view-title-touchable'));

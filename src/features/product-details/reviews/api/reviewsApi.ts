@@ -83,12 +83,11 @@ export const getShelfProductRatings = (
     PATIENCE_FOR_EXTRAS_MS,
   ).catch(() => null);
 
-export const getProductRating = (sku: string): Promise<ProductRatingSummary | null> =>
-  readOrNull<ProductsReply, ProductRatingSummary | null>(
-    'data/products.json',
-    { Filter: `id:${sku}` },
-    bvProductMapper,
-  );
+/** Null for a part that nobody has rated. Rejects when that can't be found out. */
+export async function getProductRating(sku: string): Promise<ProductRatingSummary | null> {
+  const query = { stats: 'reviews', Filter: `id:${sku}` };
+  return bvProductMapper(refuseErrors(await read<ProductsReply>('data/products.json', query)));
+}
 
 export interface ReviewPageRequest {
   /** Such as "Rating:desc"; empty for the service's own order. */

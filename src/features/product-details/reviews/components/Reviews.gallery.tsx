@@ -71,7 +71,7 @@ export default {
   )),
   'stars to press': <RatingInput />,
   'stars from the far end': <Rating direction="row-reverse" rated={4.3} />,
-  'header without reviews': <ReviewsHeader title="Reviews" onAddReview={ignore} />,
+  'header without reviews': <ReviewsHeader title="Reviews" productRating={null} onAddReview={ignore} />,
   'header with one': (
     <ReviewsHeader
       title="Reviews"

@@ -12,6 +12,7 @@ interface ReviewsHeaderProps {
   title: string;
   /** A line below. */
   separator?: boolean;
+  /** Null when there are no reviews, and undefined as long as nobody knows. */
   productRating?: Summary | null;
   onAddReview?: () => void;
   /** Makes the number of reviews a link. */
@@ -61,7 +62,7 @@ export function ReviewsHeader({
         {productRating?.totalReviewCount ? (
           <Numbers {...productRating} onReviewsPress={onReviewsPress} />
         ) : (
-          <Caption>Be the first to write a review</Caption>
+          productRating !== undefined && <Caption>Be the first to write a review</Caption>
         )}
       </View>
       {onAddReview && (
