@@ -6,11 +6,9 @@ import { SCREENS, trackScreen } from '@/analytics';
 import { LinkButton } from '@/components/kv-mobile-components';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { Subtitle, Title } from '@/components/kv-mobile-components/typography';
-import { LOADING_TAGS } from '@/core/constants';
-import { useIsLoading } from '@/core/store/hooks';
 import type { RootRoutes } from '@/navigation/routes';
 import { SignInChoice } from '../../components/SignInChoice';
-import { useSignInChoice } from '../../components/useSignInChoice';
+import { useIsChoiceLoading, useSignInChoice } from '../../components/useSignInChoice';
 import { RewardsSlideV2 } from './RewardsSlideV2';
 
 const screenInfoType = SCREENS.InitialRewardsScreen;
@@ -48,7 +46,7 @@ export function SignInSignUpRewards({ navigation }: StackScreenProps<RootRoutes,
         signUp={closeAnd(choice.signUp)}
       />
       <LinkButton title="Maybe Later" onPress={navigation.goBack} style={styles.later} />
-      <Loading isLoading={useIsLoading(LOADING_TAGS.GLOBAL_CONFIG)} />
+      <Loading isLoading={useIsChoiceLoading()} />
     </View>
   );
 }

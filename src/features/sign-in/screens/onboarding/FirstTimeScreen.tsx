@@ -9,14 +9,13 @@ import { colors, LinkButton } from '@/components/kv-mobile-components';
 import { KestrovaWordmark } from '@/components/kv-mobile-components/icons/KestrovaWordmark';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
-import { hasGlobalConfig } from '@/core/configuration/globalConfig';
 import { LOADING_TAGS, PRIVACY_POLICY_URL } from '@/core/constants';
 import { isUserLoggedSelector } from '@/core/session/userSlice';
 import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { Link, Text } from '@/design-system';
 import type { RootRoutes } from '@/navigation/routes';
 import { SignInChoice } from '../../components/SignInChoice';
-import { useSignInChoice } from '../../components/useSignInChoice';
+import { useIsChoiceLoading, useSignInChoice } from '../../components/useSignInChoice';
 import { SlidePager } from './SlidePager';
 import { useShouldShowOneTrust } from './useShouldShowOneTrust';
 
@@ -35,7 +34,6 @@ export function FirstTimeScreen({ navigation }: StackScreenProps<RootRoutes, 'Fi
   const { top, bottom } = useSafeAreaInsets();
   const choice = useSignInChoice(entrance);
   const isConfiguring = useIsLoading(LOADING_TAGS.GLOBAL_CONFIG);
-  const isConfigured = useAppSelector(hasGlobalConfig);
   const hasPrivacyLinks = useShouldShowOneTrust();
 
   useEffect(() => {
@@ -75,7 +73,7 @@ export function FirstTimeScreen({ navigation }: StackScreenProps<RootRoutes, 'Fi
             </>
           )}
         </View>
-        <Loading isLoading={isConfiguring && !isConfigured} />
+        <Loading isLoading={useIsChoiceLoading()} />
       </View>
     </View>
   );
