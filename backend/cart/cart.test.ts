@@ -174,7 +174,7 @@ test('promo codes work, have ended, or do not go together; and what is earned fo
   expect(await earned()).toMatchObject({ eligibility: false, additionalAmountToEligible: 20 });
   await send('POST', everywhere, '10');
   const { subTotal, savingsPrice } = (await details()).grandOrderPriceInfo;
-  expect((await claim('save15')).status).toBe(200);
+  expect((await claim('save 15')).status).toBe(200);
   const refused = [await claim('SPRING25'), await claim('TAKE20'), await claim('NOTHING')];
   expect(refused.map(({ status, body }) => [status, body.errorMessageDefault])).toEqual([
     [400, 'This promo code has expired.'],

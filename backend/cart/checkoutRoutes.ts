@@ -78,7 +78,7 @@ export const cartCheckoutRoutes = new Hono<RetailerEnv>()
     const { promotionId } = claim.parse(await c.req.json());
     const { world } = c.var.state;
     const checkout = checkoutOf(belongingsOf(c.var.session), world);
-    const promoCode = world.promoCodes.find(({ code }) => isSame(promotionId)(code));
+    const promoCode = world.promoCodes.find(({ code }) => isSame(promotionId.replace(/[\s-]/g, ''))(code));
     if (!promoCode)
       return refuse(c, 400, { key: 'error.coupon.unknown', message: 'This promo code is not valid.' });
     if (promoCode.isExpired)

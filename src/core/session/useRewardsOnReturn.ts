@@ -5,7 +5,8 @@ import { getState } from '@/core/store/storeAccess';
 import { fetchUserRewards } from './sessionApi';
 import { customerInfoSelector } from './userSlice';
 
-function refresh() {
+/** After something that gives rewards back, or takes them. */
+export function refreshRewards(): void {
   const { userType } = customerInfoSelector(getState());
   if (Number(userType) === USER_TYPE.TARNEX_LOYALTY_LINK_COMPLETED) void fetchUserRewards();
 }
@@ -18,7 +19,7 @@ export function useRewardsOnReturn(): void {
   const wasShown = useRef(false);
   useFocusEffect(
     useCallback(() => {
-      if (wasShown.current) refresh();
+      if (wasShown.current) refreshRewards();
       wasShown.current = true;
     }, []),
   );

@@ -3,6 +3,7 @@ import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtA
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
 import { SUPPORT_PHONE_NUMBER_IN_LETTERS } from '@/core/constants/retailer';
 import { numberRuns } from '@/core/numberRuns';
+import { refreshRewards } from '@/core/session/useRewardsOnReturn';
 import { showAlert } from '@/platform/alert';
 import { announce, keepPlace } from '@/platform/screen-reader';
 import {
@@ -83,8 +84,10 @@ export function useOrder({ orderDetails, isTrackOrder, updateDetails }: OrderDet
     const marked = isAccepted ? markCancelled(order, isWhole ? undefined : shipmentId) : order;
     const current = fetched ?? marked;
     setOrder(current);
-    if (isAccepted || isShipmentCancelled(current, shipmentId)) announce('Order cancelled');
-    else showAlert('Kestrova', NOT_CANCELLED);
+    if (isAccepted || isShipmentCancelled(current, shipmentId)) {
+      announce('Order cancelled');
+      refreshRewards();
+    } else showAlert('Kestrova', NOT_CANCELLED);
     await refreshList();
   }
   const cancelShipment = (shipment: ShipmentGroup) =>

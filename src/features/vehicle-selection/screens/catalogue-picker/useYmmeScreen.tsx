@@ -9,7 +9,7 @@ import { YmmeNavigationHeader } from './header/YmmeNavigationHeader';
 import type { SectionTitle } from './state/sections';
 import { useYMME } from './state/useYMME';
 import { useYMMEConfig } from './state/useYMMEConfig';
-import { filterItems } from './state/ymmeChoices';
+import { findItems } from './state/ymmeChoices';
 import { useSearch } from './useSearch';
 
 export type YmmeScreenProps = StackScreenProps<RootRoutes, 'YMMEAcesModal'>;
@@ -23,7 +23,7 @@ export function useYmmeScreen({ navigation }: YmmeScreenProps) {
   const vinButton = useHiddenOnScroll(false);
   const { show: showVinButton } = vinButton;
   // Keyboards add a blank to the word that they suggest.
-  const groups = useMemo(() => filterItems(data, filterText.trim()), [data, filterText]);
+  const groups = useMemo(() => findItems(data, filterText), [data, filterText]);
 
   const onSectionChange = (section: SectionTitle) => {
     setSearchText('');

@@ -1,6 +1,11 @@
 import { getYMMYConfiguration } from './getYMMYConfiguration';
 import type { SectionTitle } from './sections';
-import { filterItems, prepareAcesSectionData, prepareDisplayNameFromYMMEModel } from './ymmeChoices';
+import {
+  filterItems,
+  findItems,
+  prepareAcesSectionData,
+  prepareDisplayNameFromYMMEModel,
+} from './ymmeChoices';
 import { initialYmmeState, type YmmeAction, type YmmeState, ymmeReducer } from './ymmeReducer';
 
 const car = 'Car & Truck';
@@ -68,4 +73,16 @@ test('the search finds any part of a name and keeps the groups', () => {
     [[], ['Acura']],
     [[], []],
   ]);
+});
+
+test.each([
+  ['f150', ['F-150']],
+  ['F 150 ', ['F-150']],
+  ['-', ['F-150']],
+  [' ', ['F-150', 'Chevrolet']],
+  ['Chevy', ['Chevrolet']],
+  ['tesla', []],
+])('"%s" finds %j', (typed, found) => {
+  const data = ['F-150', 'Chevrolet'].map((title) => ({ id: title, title }));
+  expect(findItems([{ title: 'All', data }], typed)[0]!.data.map(({ title }) => title)).toEqual(found);
 });

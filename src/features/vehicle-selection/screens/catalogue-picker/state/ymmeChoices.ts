@@ -23,3 +23,18 @@ export function filterItems(sections: YmmeSection[], query: string): YmmeSection
     data: data.filter((item) => item.title.toLowerCase().includes(wanted)),
   }));
 }
+
+const nicknames: Record<string, string> = { chevy: 'Chevrolet', vw: 'Volkswagen' };
+const toPlain = (text: string) => text.toLowerCase().replace(/[\s-]/g, '');
+
+/** What is typed finds what it means, too: "f150" the F-150, "chevy" a Chevrolet. */
+export function findItems(sections: YmmeSection[], typed: string): YmmeSection[] {
+  const query = typed.trim();
+  const exact = filterItems(sections, query);
+  if (exact.some(({ data }) => data.length > 0)) return exact;
+  const wanted = toPlain(nicknames[query.toLowerCase()] ?? query);
+  return exact.map(({ title }, index) => ({
+    title,
+    data: sections[index]!.data.filter((item) => wanted && toPlain(item.title).includes(wanted)),
+  }));
+}
