@@ -26,7 +26,12 @@ const middleOf = (stores: readonly Store[]): Place | undefined =>
         longitude: stores.reduce((sum, { longitude }) => sum + longitude, 0) / stores.length,
       };
 
-/** Finds what somebody typed: a position, a ZIP code, a town with or without its state, or a state. */
+/** Part of a store's own address, such as "Dodge St" or "Omah", or any other address in its town. */
+const isInAddress = (typed: string) => (store: Store) =>
+  (typed.length > 3 && toKey(store.address1 + store.city + store.state).includes(typed)) ||
+  [store.city, store.city + store.state].some((town) => typed.endsWith(toKey(town)));
+
+/** Finds what somebody typed: a position, a ZIP code, a town with or without its state, a state, or an address. */
 export const findPlace = (text: string, stores: readonly Store[]): Place | undefined => {
   const [, latitude, longitude] = /^(-?\d+(?:\.\d+)?),(-?\d+(?:\.\d+)?)$/.exec(text) ?? [];
   if (latitude && longitude) return { latitude: Number(latitude), longitude: Number(longitude) };
@@ -41,10 +46,15 @@ export const findPlace = (text: string, stores: readonly Store[]): Place | undef
 
   const [town = '', state = ''] = text.split(',').map(toKey);
   const stateCode = (name: string) => states[name] ?? name.toUpperCase();
-  const isNamed = (store: Store) =>
-    [toKey(store.city), toKey(store.city + store.state)].includes(town) &&
-    (!state || store.state === stateCode(state));
+  const isNamed = (store: Store) => {
+    const city = toKey(store.city);
+    const isTown =
+      town === city || (town.startsWith(city) && stateCode(town.slice(city.length)) === store.state);
+    return isTown && (!state || store.state === stateCode(state));
+  };
   return (
-    middleOf(stores.filter(isNamed)) ?? middleOf(stores.filter((store) => store.state === stateCode(town)))
+    middleOf(stores.filter(isNamed)) ??
+    middleOf(stores.filter((store) => store.state === stateCode(town))) ??
+    stores.find(isInAddress(toKey(text)))
   );
 };
