@@ -25,6 +25,8 @@ test('every vehicle has an id of its own, and its VIN leads back to it', () => {
     );
   });
   expect(lost).toEqual([]);
+  expect(decodeVin('1ftbxbfv7fk21675o')).toEqual(decodeVin('1FTBXBFV7FK216750'));
+  expect(decodeVin('1FTBXBFV7FK216750')).not.toEqual([]);
 });
 
 test('what people have chosen exists', () => {

@@ -60,7 +60,8 @@ const readRegister = () => {
 
 /** The vehicles that a VIN can stand for. Its first eleven characters are enough; the rest is the serial number. */
 export const decodeVin = (typed: string): Vehicle[] => {
-  const vin = typed.toUpperCase();
+  // Who types a letter that is never used has misread a number.
+  const vin = typed.toUpperCase().replace(/[OQ]/g, '0').replaceAll('I', '1');
   if (vin.length < 11 || (vin.length === 17 && vin[8] !== checkDigit(vin))) return [];
   byKey ??= readRegister();
   return byKey.get(keyOf(vin)) ?? [];
