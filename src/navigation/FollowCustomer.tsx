@@ -9,8 +9,7 @@ import { followOtherPhones } from '@/core/session/pageHeader';
 import { completeUserData, fetchAllUserData } from '@/core/session/sessionApi';
 import { profileIdSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
-import { dispatch, getState } from '@/core/store/storeAccess';
-import { getDefaultVehicle, setVehicleState } from '@/features/garage/state/vehiclesSlice';
+import { tellOfNewVehicle } from '@/features/garage/state/tellOfNewVehicle';
 import { keepStoreCurrent } from '@/features/stores/state/keepStoreCurrent';
 import { addAppStateListener } from '@/platform/app-state';
 import { addNetworkListener } from '@/platform/network-state';
@@ -56,15 +55,6 @@ function onNetworkReturn(callback: () => void) {
   });
 }
 
-/** What fits depends on it, so nobody's vehicle changes without a word, whoever has chosen another one. */
-async function tellOfNewVehicle(reading: Promise<unknown>) {
-  const before = getDefaultVehicle(getState());
-  await reading;
-  const now = getDefaultVehicle(getState());
-  if (before && now && before.vehicleId !== now.vehicleId)
-    dispatch(setVehicleState({ showVehicleSnack: true }));
-}
-
 /**
  * Closes what belongs to a customer who is gone, and asks again for what the back end could not say of the present one, or
  * may say otherwise by now: whether their store is open, and what another phone has changed.
@@ -82,7 +72,7 @@ export function FollowCustomer() {
       void completeUserData();
       void keepStoreCurrent();
       // The screen doesn't depend on it, and has its own word for a lost connection.
-      void tellOfNewVehicle(followOtherPhones().catch(() => {}));
+      followOtherPhones().catch(() => {});
     };
     const stops = [
       appNavigationContainerRef.addListener('state', visit),

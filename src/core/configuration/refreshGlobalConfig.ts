@@ -8,7 +8,7 @@ import {
   MIN_IOS_VERSION_NUMBER,
 } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
-import { readTwice } from '@/core/http/readTwice';
+import { tryTwice } from '@/core/http/tryTwice';
 import { getRequest } from '@/core/http/requests';
 import { inTime } from '@/core/inTime';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -36,7 +36,8 @@ const fallback: Partial<GlobalConfigFlags> = {
 
 export async function fetchGlobalConfig(): Promise<Partial<GlobalConfigFlags>> {
   try {
-    const reply = await readTwice(() => getRequest<GlobalConfigReply>(URLBuilderNew.getGlobalConfigUrl()));
+    const ask = () => inTime(getRequest<GlobalConfigReply>(URLBuilderNew.getGlobalConfigUrl()));
+    const reply = await tryTwice(ask);
     if (typeof reply !== 'object') throw new TypeError('the configuration is no object');
     return mapGlobalConfigFlags(reply);
   } catch (error) {

@@ -14,7 +14,7 @@ import {
 import { parseCookieString, readCookies } from '@/core/cookies/cookies';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { inTime } from '@/core/inTime';
-import { readTwice } from '@/core/http/readTwice';
+import { tryTwice } from '@/core/http/tryTwice';
 import { handleServiceError, isRefused, WebserviceFormError } from '@/core/http/serviceErrors';
 import { addError, removeErrors } from '@/core/store/errors';
 import { whileLoading } from '@/core/store/loading';
@@ -155,7 +155,7 @@ export const getStates = (): AppThunk<Promise<StateOption[] | null>> => () =>
   whileLoading(LOADING_TAGS.MY_PROFILE_UPDATE, async () => {
     try {
       trackServiceCall('get_states', 'started');
-      const reply = await readTwice(fetchStates); // no address can be given without them
+      const reply = await tryTwice(fetchStates); // no address can be given without them
       if (!reply?.US) {
         trackServiceCall('get_states', 'failure');
         return null;

@@ -4,13 +4,15 @@ import { USER_TYPE } from '@/core/constants';
 import { setHeaderCookies } from '@/core/cookies/cookies';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { connected } from '@/core/http/connections';
-import { readTwice } from '@/core/http/readTwice';
+import { tryTwice } from '@/core/http/tryTwice';
 import { getRequest } from '@/core/http/requests';
+import { inTime } from '@/core/inTime';
 import { numberAnswers } from '@/core/numberRuns';
 import { dispatch, getState } from '@/core/store/storeAccess';
 import { updateCartObject } from '@/features/cart/state/cartSlice';
 import { setSaveForLaterState } from '@/features/cart/state/saveForLaterSlice';
 import type { StoreDetails } from '@/features/stores/state/storeRecords';
+import { tellOfNewVehicle } from '@/features/garage/state/tellOfNewVehicle';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { clearStores, getStoreId, updatePreferredStore } from '@/features/stores/state/storesSlice';
 import { assumeGuest, setLoggedIn } from './loginState';
@@ -93,7 +95,8 @@ function requestHeader(): Promise<PageHeaderReply> {
 }
 
 /** Only asks: nothing is stored of the answer. */
-export const isSomebodySignedIn = async (): Promise<boolean> => !isGuest(await readTwice(requestHeader));
+export const isSomebodySignedIn = async (): Promise<boolean> =>
+  !isGuest(await inTime(tryTwice(requestHeader)));
 
 /** Without an answer, whoever was there still is. */
 const whoeverIsKnown = (): SessionSummary => {
@@ -108,7 +111,7 @@ export async function fetchUserHeaderDetailsData(refreshCart = false): Promise<S
   const request = askForHeader();
   const isOldStore = watchStore();
   try {
-    const header = await readTwice(requestHeader);
+    const header = await tryTwice(requestHeader);
     if (!request.isOvertaken()) {
       request.countAnswer();
       makeRoomFor(header);
@@ -148,7 +151,7 @@ export async function followOtherPhones(trustMs = TRUST_MS): Promise<void> {
   const isSameStore = storeDetails.storeNumber === (getStoreId(state) || defaultStoreUS);
   const isSameVehicle = vehicleMap?.vehicleId === getDefaultVehicle(state)?.vehicleId;
   const isSameCart = miniCartMap.itemCount === state.cart.cartCount;
-  if (!isSameStore || !isSameVehicle || !isSameCart) await fetchUserHeaderDetailsData();
+  if (!isSameStore || !isSameVehicle || !isSameCart) await tellOfNewVehicle(fetchUserHeaderDetailsData());
 }
 
 /**

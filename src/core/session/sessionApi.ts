@@ -10,7 +10,7 @@ import {
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { roundToCents } from '@/core/formatters';
 import { connected } from '@/core/http/connections';
-import { readTwice } from '@/core/http/readTwice';
+import { tryTwice } from '@/core/http/tryTwice';
 import { deleteRequest, getRequest, patchRequest, postRequest, renewalRequest } from '@/core/http/requests';
 import { isRefused } from '@/core/http/serviceErrors';
 import { numberAnswers } from '@/core/numberRuns';
@@ -80,7 +80,7 @@ const askForCustomer = numberAnswers();
 export async function fetchUserDetails(): Promise<CustomerInfo | null | undefined> {
   const request = askForCustomer();
   try {
-    const reply = await readTwice(() => getRequest<CurrentUserReply | ''>(URLBuilderNew.getCurrentUserUrl()));
+    const reply = await tryTwice(() => getRequest<CurrentUserReply | ''>(URLBuilderNew.getCurrentUserUrl()));
     if (!reply) return null;
 
     const customer = mapNewCustomerInfo(reply);

@@ -12,7 +12,7 @@ const NAME_CHARACTERS = /^[a-zA-Z '-]*$/;
  * pasted into the field would freeze the app.
  */
 export const isEmail = (text: string) => /^[\w\-.]+@[\w-][\w\-.]*\.[\w\-.]+/.test(text);
-/** Whoever has signed up with their address can also have an order sent, and look it up. */
+/** Also takes every address that signing up takes, such as one with a plus sign. */
 export const isContactEmail = (text: string) => isEmail(text) || EMAIL.test(text.trim());
 export const isCity = (text: string) => CITY.test(text) && text.length > 2;
 export const isName = (text = '') => /^[a-zA-Z]{2,25}$/.test(text);
@@ -21,7 +21,8 @@ export const validateName = (text = '') => FULL_NAME.test(text);
 export const isOnlyNumber = (text = '') => /^[0-9]+$/.test(text);
 
 // These give the message to show, or nothing when the text is fine.
-export const emailValidation = (text = '') => (isEmail(text) ? '' : 'Please enter a valid email address');
+export const emailValidation = (text = '') =>
+  isContactEmail(text) ? '' : 'Please enter a valid email address';
 export const nameValidation = (text?: string) => (isName(text) ? '' : 'Please enter a valid name');
 export const lastNameValidation = (text?: string) => (isName(text) ? '' : 'Please enter a valid last name');
 export const titleValidation = (text = '') => (text && text.length <= 50 ? '' : 'Please enter a valid title');

@@ -4,7 +4,7 @@ import { CART_ERROR, GENERIC_ERROR_MESSAGE } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { demand } from '@/core/http/demand';
-import { readTwice } from '@/core/http/readTwice';
+import { tryTwice } from '@/core/http/tryTwice';
 import { deleteRequest, getRequest, patchRequest, postRequest } from '@/core/http/requests';
 import {
   getErrorText,
@@ -39,7 +39,7 @@ export async function getCartItems(): Promise<FullCartData | null | { failed: tr
   const request = askForCart();
   const session = watchSession();
   try {
-    const cart = mapGetCartItemsResponse(...(await readCart(() => readTwice(requestCart))));
+    const cart = mapGetCartItemsResponse(...(await readCart(() => tryTwice(requestCart))));
     if (request.isOvertaken()) return cart?.fullCartData ?? null;
     request.countAnswer();
     endDoubt();
@@ -222,7 +222,7 @@ const NOT_VERIFIED = 'Error occurred while verifying a cart';
 export async function verifyCartOrder(): Promise<CartVerification> {
   try {
     const verify = () => getRequest<VerificationReply | null>(URLBuilderNew.verifyCheckoutUrl());
-    const reply = await inTime(readTwice(verify));
+    const reply = await inTime(tryTwice(verify));
     if (reply?.orderEligibleForCheckout)
       return { hasErrors: false, genericError: NOT_VERIFIED, itemsErrors: {} };
     return {
@@ -244,7 +244,7 @@ export async function getRewardsEligibility(): Promise<RewardsEligibility | null
     );
     // Kept, a reply without its amounts would close the cart at each visit.
     if (!reply.eligibility) {
-      demand(reply.additionalAmountToEligible, 'missing amount');
+      demand(reply.additionalAmountToEligible, 'additional amount');
       demand(reply.minSpendAmountToEarnCredit, 'least amount');
     }
     return reply;

@@ -6,8 +6,8 @@ import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCovered';
 import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolbar';
 import { getSaveForLaterEnabled } from '@/core/configuration/globalConfig';
-import { LOADING_TAGS } from '@/core/constants';
-import { useAppSelector, useIsLoading } from '@/core/store/hooks';
+import { useIsFirstConfigLoading } from '@/core/configuration/useIsFirstConfigLoading';
+import { useAppSelector } from '@/core/store/hooks';
 import { appStack } from '@/navigation/stack/appStack';
 import { CartNavigator } from './CartNavigator';
 import { CartScreen } from './cart/CartScreen';
@@ -34,9 +34,8 @@ const header = ({ navigation }: StackHeaderProps) => <Header navigation={navigat
 
 /** Which of the two it is, the configuration tells. */
 function Cart() {
-  const isConfiguring = useIsLoading(LOADING_TAGS.GLOBAL_CONFIG);
+  const isUndecided = useIsFirstConfigLoading();
   const hasSavedList = useAppSelector(getSaveForLaterEnabled);
-  const isUndecided = hasSavedList === undefined && isConfiguring;
   const isCovered = useIsCovered(isUndecided);
   if (isUndecided) return <Loading isLoading={isCovered} testID="cart-screen-loading" />;
   return hasSavedList ? <CartNavigator /> : <CartScreen />;

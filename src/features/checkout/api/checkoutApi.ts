@@ -3,7 +3,7 @@ import { withQuery } from '@/core/endpoints/address';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getSalesChannel } from '@/core/environment/salesChannel';
-import { readTwice } from '@/core/http/readTwice';
+import { tryTwice } from '@/core/http/tryTwice';
 import { deleteRequest, getRequest, patchRequest, postQuestion } from '@/core/http/requests';
 import { handleServiceError } from '@/core/http/serviceErrors';
 import { changeCart, readCart } from '@/features/cart/api/cartTurns';
@@ -54,7 +54,7 @@ export async function getShippingOptions(): Promise<{
 }> {
   try {
     // Without them the order can't be sent, and only leaving the checkout would ask again.
-    const reply = await readTwice(() => getRequest<ShippingOptionsReply>(URLBuilderNew.shipmentOptionsUrl()));
+    const reply = await tryTwice(() => getRequest<ShippingOptionsReply>(URLBuilderNew.shipmentOptionsUrl()));
     return { shippingOptions: mapShippingOptionsResponse(reply) };
   } catch (error) {
     report('shipmentOptions', error);
@@ -130,7 +130,7 @@ export async function postAddress(
   try {
     const url = URLBuilderNew.orderAddressUrl();
     // It may be given twice: where the answer is lost, the second one tells what became of it.
-    await changeCart(() => readTwice(() => patchRequest(url, { ...address, actionType })));
+    await changeCart(() => tryTwice(() => patchRequest(url, { ...address, actionType })));
     return { isValid: true, shippingRestriction: false, shippingRestrictionMessage: '' };
   } catch (error) {
     report('postAddress', error);

@@ -1,7 +1,7 @@
 import { isAces } from '@/core/configuration/isAces';
 import { setVehicleCookies } from '@/core/cookies/cookies';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
-import { readTwice } from '@/core/http/readTwice';
+import { tryTwice } from '@/core/http/tryTwice';
 import { getRequest } from '@/core/http/requests';
 import { watchSession } from '@/core/session/watchSession';
 import { dispatch } from '@/core/store/storeAccess';
@@ -92,7 +92,7 @@ export async function readVehicles(): Promise<VehiclesState | null> {
   const before = changes;
   const wasAces = isAces();
   const session = watchSession();
-  const garage = await inTime(readTwice(requestVehicles)).catch(() => null);
+  const garage = await inTime(tryTwice(requestVehicles)).catch(() => null);
   const isOvertaken = before !== changes || session.isOver() || wasAces !== isAces();
   return isOvertaken ? readVehicles() : garage;
 }

@@ -1,6 +1,6 @@
 import { isAxiosError } from 'axios';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
-import { readTwice } from '@/core/http/readTwice';
+import { tryTwice } from '@/core/http/tryTwice';
 import { deleteRequest, postRequest } from '@/core/http/requests';
 import { WebserviceFormError } from '@/core/http/serviceErrors';
 import { inTime } from '@/core/inTime';
@@ -83,7 +83,7 @@ export async function removeServiceHistoryItem(vehicleId: string, serviceItemId:
   try {
     const url = URLBuilderNew.removeServiceHistoryItemUrl(vehicleId, serviceItemId);
     // Where the answer is lost, asking once more tells: it does no harm.
-    return await inTime(readTwice(() => deleteRequest(url)));
+    return await inTime(tryTwice(() => deleteRequest(url)));
   } catch (error) {
     return isAxiosError(error) && error.response?.status === 404 ? {} : undefined;
   }

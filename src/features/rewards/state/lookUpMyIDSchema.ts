@@ -11,7 +11,7 @@ export const errorMessages = {
   validPhoneNumber: 'Please enter your ten-digit phone number.',
 };
 
-const isZipCodeOrEmail = (text: string) => /^\d{5}$/.test(text) || (text.length <= 40 && EMAIL.test(text));
+const isZipCodeOrEmail = (text: string) => /^\d{5}$/.test(text) || EMAIL.test(text);
 
 /** Looking up one's rewards account by what was said when it was opened. */
 export const LookUpMyIDSchema = z.object({

@@ -2,10 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import {
   getInAppStreamlinedFlowEnabled,
   getWebViewStreamlinedFlowEnabled,
-  hasGlobalConfig,
 } from '@/core/configuration/globalConfig';
-import { LOADING_TAGS } from '@/core/constants';
-import { useAppSelector, useIsLoading } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import type { LoginRouteParams } from '@/navigation/routes';
 
 /** What a place that leads to signing in passes to each way. */
@@ -21,12 +19,6 @@ export function useIsStreamlined(): boolean {
   const isInApp = useAppSelector(getInAppStreamlinedFlowEnabled);
   const isWebView = useAppSelector(getWebViewStreamlinedFlowEnabled);
   return isInApp || isWebView || false;
-}
-
-/** The first configuration is on its way: nobody knows yet which ways there are. */
-export function useIsChoiceLoading(): boolean {
-  const isConfiguring = useIsLoading(LOADING_TAGS.GLOBAL_CONFIG);
-  return !useAppSelector(hasGlobalConfig) && isConfiguring;
 }
 
 /** The ways into an account that the server's switches leave open. */

@@ -19,8 +19,8 @@ const TITLE = 'Added to cart!';
 /** Confirms what was put into the cart, and leads on to the cart or back to the shop. */
 export function MiniCart({ route, navigation }: StackScreenProps<RootRoutes, 'MiniCart'>) {
   const { product, openedFor } = route.params;
-  // Another phone may have chosen another vehicle since: what fits that one doesn't go with this part.
-  const isForSameVehicle = useAppSelector(getShoppingKey) === openedFor;
+  // Another phone may have chosen another vehicle or store since: what is offered for these doesn't go with this part.
+  const isUpToDate = useAppSelector(getShoppingKey) === openedFor;
   const footerHeight = FOOTER_HEIGHT + useSafeAreaInsets().bottom;
   useEffect(() => announce(TITLE), []);
 
@@ -40,7 +40,7 @@ export function MiniCart({ route, navigation }: StackScreenProps<RootRoutes, 'Mi
       <ScrollView style={styles.sheet} contentContainerStyle={styles.content}>
         <AddedProduct product={product} />
         <CartSubtotal />
-        {isForSameVehicle && <Suggestions product={product} />}
+        {isUpToDate && <Suggestions product={product} />}
       </ScrollView>
       <View style={[styles.footer, { height: footerHeight }]}>
         <Button onPress={openCart}>View Cart and Checkout</Button>

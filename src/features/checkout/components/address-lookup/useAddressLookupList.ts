@@ -24,19 +24,15 @@ export function useAddressLookupList({
   const [items, setItems] = useState<AddressLookupItem[]>([]);
   const [chosenStreet, setChosenStreet] = useState(addressQuery);
   const isSilent = hide || addressQuery === '' || addressQuery === chosenStreet;
-  const isSilentNow = useRef(isSilent);
-  useEffect(() => {
-    isSilentNow.current = isSilent;
-  }, [isSilent]);
-
   const typed = `${addressQuery}\n${otherLines}`;
-  const typedNow = useRef(typed);
+  /** For answers, which come later. */
+  const now = useRef({ isSilent, typed });
   useEffect(() => {
-    typedNow.current = typed;
-  }, [typed]);
+    now.current = { isSilent, typed };
+  }, [isSilent, typed]);
 
   const show = useCallback((found: AddressLookupItem[] | true) => {
-    if (found !== true) setItems(isSilentNow.current ? [] : found);
+    if (found !== true) setItems(now.current.isSilent ? [] : found);
   }, []);
 
   useEffect(() => {
@@ -51,7 +47,7 @@ export function useAddressLookupList({
     const address = await fetchAddressData(Id);
     setItems([]);
     // What somebody has typed while it was on its way counts more.
-    if (!address || typedNow.current !== typed) return;
+    if (!address || now.current.typed !== typed) return;
     setChosenStreet(address.address1);
     onAddressSelect(address);
   }

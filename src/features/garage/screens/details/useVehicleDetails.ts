@@ -10,6 +10,7 @@ import { getState } from '@/core/store/storeAccess';
 import { editVehicle } from '@/features/garage/api/vehicleApi';
 import { explainFailure } from '@/features/garage/state/explainFailure';
 import { type GarageRoutes, toServicedVehicle } from '@/features/garage/state/garageRoutes';
+import { tellOfNewVehicle } from '@/features/garage/state/tellOfNewVehicle';
 import { findVehicle, updateVehicleDetails } from '@/features/garage/state/vehiclesSlice';
 import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
 import { whenFocused } from '@/navigation/whenFocused';
@@ -40,7 +41,8 @@ export function useVehicleDetails({ navigation, route }: VehicleDetailsProps) {
     runOne(async () => {
       const session = watchSession();
       // Without an answer the vehicle is saved as it was last seen.
-      await inTime(dispatch(fetchVehiclesThunk(false)), undefined, LONGEST_READ_MS).catch(() => {});
+      const reading = tellOfNewVehicle(dispatch(fetchVehiclesThunk(false)));
+      await inTime(reading, undefined, LONGEST_READ_MS).catch(() => {});
       const newest = findVehicle(getState(), vehicle.vehicleId) ?? vehicle;
       const edited = applyChanges(vehicle, newest, newValues);
       try {

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { keepEdits } from '@/features/garage/state/keepEdits';
 import { DrivingCondition, type GarageVehicle, MileageRate } from '@/features/garage/state/vehicleRecords';
 
 export const mileageRates = Object.values(MileageRate);
@@ -31,17 +32,13 @@ export const toFormValues = ({ maintenance, ...vehicle }: GarageVehicle): Vehicl
   sendIntervals: maintenance.sendIntervals,
 });
 
-/**
- * What the customer has changed since they saw the vehicle, on top of it as it is now: another phone may have named it, or
- * logged a service at a higher mileage.
- */
+/** The newest vehicle with what the customer has changed since they saw it. */
 export function applyChanges(
   seen: GarageVehicle,
   vehicle: GarageVehicle,
   values: VehicleDetailsValues,
 ): GarageVehicle {
-  const before = new Map(Object.entries(toFormValues(seen)));
-  const changes = Object.entries(values).filter(([name, value]) => value !== before.get(name));
-  const { name, color, vin, ...maintenance } = { ...toFormValues(vehicle), ...Object.fromEntries(changes) };
+  const edited = keepEdits(toFormValues(seen), toFormValues(vehicle), values);
+  const { name, color, vin, ...maintenance } = edited;
   return { ...vehicle, aliasName: name, nickName: name, color, vin, maintenance };
 }

@@ -7,6 +7,7 @@ import { getErrorText } from '@/core/http/serviceErrors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { editService, readService, startLogging } from '@/features/garage/api/saveService';
 import type { GarageRoutes } from '@/features/garage/state/garageRoutes';
+import { keepEdits } from '@/features/garage/state/keepEdits';
 import { findVehicle } from '@/features/garage/state/vehiclesSlice';
 import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
 import { whenFocused } from '@/navigation/whenFocused';
@@ -30,24 +31,26 @@ export function useServiceForm({ navigation, route }: AddOrEditServiceProps) {
 
   const [logService] = useState(startLogging);
 
-  /** With what the customer has changed, and no more: the rest may have been changed on another phone. */
-  const renew = async (service: ReturnType<typeof toService>) => {
-    const { defaultValues } = form.formState;
-    const current = await readService(vehicleId, service.serviceItemId, serviceToEdit?.dateCompleted);
-    if (!current) return service;
-    const changed = Object.entries(form.getValues()).filter(
-      ([name, value]) => value !== defaultValues?.[name as keyof ServiceValues],
-    );
-    return toService({ ...toFormValues(current), ...Object.fromEntries(changed) }, service.serviceItemId);
+  const correct = async (values: ServiceValues, id: string) => {
+    // Without an answer the service is saved as it was last seen.
+    const newest = await readService(vehicleId, id, serviceToEdit?.dateCompleted).catch(() => undefined);
+    const edited = newest ? keepEdits(toFormValues(serviceToEdit), toFormValues(newest), values) : values;
+    const service = toService(edited, id);
+    await editService({ vehicleId, ...service });
+    return service;
+  };
+
+  const log = async (values: ServiceValues) => {
+    const service = toService(values);
+    await logService({ vehicleId, ...service });
+    return service;
   };
 
   const send = async (values: ServiceValues) => {
-    let service = toService(values, serviceToEdit?.serviceItemId);
+    const id = serviceToEdit?.serviceItemId;
+    let service: ReturnType<typeof toService>;
     try {
-      if (service.serviceItemId) {
-        service = await renew(service);
-        await editService({ vehicleId, ...service });
-      } else await logService({ vehicleId, ...service });
+      service = await (id ? correct(values, id) : log(values));
     } catch (error) {
       showAlert('Kestrova', getErrorText(error, 'Something went wrong! Please try again.'));
       return undefined;

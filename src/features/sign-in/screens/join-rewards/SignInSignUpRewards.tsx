@@ -6,9 +6,10 @@ import { SCREENS, trackScreen } from '@/analytics';
 import { LinkButton } from '@/components/kv-mobile-components';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { Subtitle, Title } from '@/components/kv-mobile-components/typography';
+import { useIsFirstConfigLoading } from '@/core/configuration/useIsFirstConfigLoading';
 import type { RootRoutes } from '@/navigation/routes';
 import { SignInChoice } from '../../components/SignInChoice';
-import { useIsChoiceLoading, useSignInChoice } from '../../components/useSignInChoice';
+import { useSignInChoice } from '../../components/useSignInChoice';
 import { RewardsSlideV2 } from './RewardsSlideV2';
 
 const screenInfoType = SCREENS.InitialRewardsScreen;
@@ -46,7 +47,7 @@ export function SignInSignUpRewards({ navigation }: StackScreenProps<RootRoutes,
         signUp={closeAnd(choice.signUp)}
       />
       <LinkButton title="Maybe Later" onPress={navigation.goBack} style={styles.later} />
-      <Loading isLoading={useIsChoiceLoading()} />
+      <Loading isLoading={useIsFirstConfigLoading()} />
     </View>
   );
 }

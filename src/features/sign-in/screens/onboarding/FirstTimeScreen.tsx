@@ -9,13 +9,14 @@ import { colors, LinkButton } from '@/components/kv-mobile-components';
 import { KestrovaWordmark } from '@/components/kv-mobile-components/icons/KestrovaWordmark';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
+import { useIsFirstConfigLoading } from '@/core/configuration/useIsFirstConfigLoading';
 import { LOADING_TAGS, PRIVACY_POLICY_URL } from '@/core/constants';
 import { isUserLoggedSelector } from '@/core/session/userSlice';
 import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { Link, Text } from '@/design-system';
 import type { RootRoutes } from '@/navigation/routes';
 import { SignInChoice } from '../../components/SignInChoice';
-import { useIsChoiceLoading, useSignInChoice } from '../../components/useSignInChoice';
+import { useSignInChoice } from '../../components/useSignInChoice';
 import { SlidePager } from './SlidePager';
 import { useShouldShowOneTrust } from './useShouldShowOneTrust';
 
@@ -73,7 +74,7 @@ export function FirstTimeScreen({ navigation }: StackScreenProps<RootRoutes, 'Fi
             </>
           )}
         </View>
-        <Loading isLoading={useIsChoiceLoading()} />
+        <Loading isLoading={useIsFirstConfigLoading()} />
       </View>
     </View>
   );
