@@ -94,9 +94,11 @@ function requestHeader(): Promise<PageHeaderReply> {
   return getRequest(url, { hideXMContent: true });
 }
 
-/** Only asks: nothing is stored of the answer. */
+const LONGEST_CHECK_MS = 5000;
+
+/** For who waits to hear why a sign-in has failed. It only asks: nothing is stored of the answer. */
 export const isSomebodySignedIn = async (): Promise<boolean> =>
-  !isGuest(await inTime(tryTwice(requestHeader)));
+  !isGuest(await inTime(tryTwice(requestHeader), undefined, LONGEST_CHECK_MS));
 
 /** Without an answer, whoever was there still is. */
 const whoeverIsKnown = (): SessionSummary => {
