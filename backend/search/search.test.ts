@@ -84,6 +84,15 @@ test('words are found in one or many, numbers with and without dashes', async ()
   for (const text of suggested.flat()) expect([text, (await count(text)) > 0]).toEqual([text, true]);
 });
 
+test('without a vehicle, what fits the one that is named comes first', async () => {
+  const { web, search } = visit();
+  const [fitting] = (await search('battery')).searchResults.skuRecords;
+  backEnd.situation('guest');
+  const body = { searchText: 'battery for my 2019 civic' };
+  const found = await web.call('POST', `${discovery}/products/search`, body);
+  expect(found.body.searchResults.skuRecords[0].itemId).toBe(fitting.itemId);
+});
+
 test('a search that can only mean one thing leads there', async () => {
   const { web, search } = visit();
   const [{ itemId, partNumber, productDetailsPageUrl: page }] = (await search('brake rotor')).searchResults

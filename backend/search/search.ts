@@ -4,6 +4,7 @@ import { allCategories, shelves, toPath, type Category, type Shelf } from '../wo
 import { fitmentOf } from '../world/catalogue/fitment';
 import { findByUpc, findProduct } from '../world/catalogue/products';
 import type { Product, Vehicle, World } from '../world/types';
+import { vehicles } from '../world/vehicles/vehicles';
 
 const toOne = (word: string) =>
   word
@@ -130,12 +131,26 @@ const findAll = (products: readonly Product[], text: string) => {
   return corrected.length > 0 ? corrected : nearest(products, meant);
 };
 
+const plainModel = new Map(vehicles.map(({ model }) => [model, toWords(model.replaceAll('-', ''))]));
+
+/** Whoever has chosen no vehicle may name one, as in "battery for 2016 civic". */
+const namedVehicles = (text: string): (Vehicle | undefined)[] => {
+  const words = new Set(toWords(text.replaceAll('-', '')));
+  const ofModel = vehicles.filter(({ model }) => plainModel.get(model)!.every((word) => words.has(word)));
+  const ofYear = ofModel.filter(({ year }) => words.has(String(year)));
+  if (ofYear.length > 0) return ofYear;
+  return ofModel.length > 0 ? ofModel : [undefined];
+};
+
 /** What fits first. What doesn't fit is only there when nothing else is, as on a shelf. */
 export const search = ({ products }: World, text: string, vehicle?: Vehicle) => {
   const found = findAll(products, text);
   const fitting = suitable(found, vehicle);
   const shown = fitting.length > 0 ? fitting : found;
-  const rank = new Map(shown.map((product) => [product, ranks.indexOf(fitmentOf(product, vehicle))]));
+  const shoppedFor = vehicle ? [vehicle] : namedVehicles(text);
+  const rankOf = (product: Product) =>
+    Math.min(...shoppedFor.map((one) => ranks.indexOf(fitmentOf(product, one))));
+  const rank = new Map(shown.map((product) => [product, rankOf(product)]));
   return shown.sort((one, other) => rank.get(one)! - rank.get(other)!);
 };
 
