@@ -18,8 +18,13 @@ import { appNavigationContainerRef } from './navigationRef';
 /** The tabs in which a customer's own screens lie open: orders, rewards, the history of a vehicle. */
 const OWN_TABS = ['AccountTab', 'VehicleTab'];
 
-/** What lies above the tabs and shows a customer's rewards account, or changes it. */
+/**
+ * What lies above the tabs and shows a customer's rewards account, or changes it, and the barcodes by which whoever holds
+ * the phone is handed an order, or the money for it.
+ */
 const OWN_MODALS = [
+  'BopusPickupInstruction',
+  'ReceiptBarcode',
   'StandaloneRewardsNavigator',
   'CustomerLookupModal',
   'CustomerLookupBottomSheet',

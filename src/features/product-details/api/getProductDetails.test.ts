@@ -56,6 +56,14 @@ describe.each([
   });
 });
 
+test('a link that names one part and the page of another gets the price of the page', async () => {
+  await shop.reset('guest');
+  store.dispatch(setMonetateFlagsState({ useACESEndpoints: false }));
+  const other = allProducts().find(({ price }) => price !== pads.price)!;
+  const { skuNumber, price } = (await getProductDetails(pads.path, other.sku, null))!;
+  expect([skuNumber, price]).toEqual([pads.sku, pads.price.toFixed(2)]);
+});
+
 test('a barcode finds its part, and an unknown one none', async () => {
   await shop.reset('guest');
   expect(await getProductDetails(upcOf(pads), '', null, true)).toMatchObject({

@@ -41,7 +41,7 @@ const unpriced: SkuDetailsRecord = {
 
 async function assemble(
   productRequest: Promise<ProductDetailsReply>,
-  getSkuRequest: (reply: ProductDetailsReply) => Promise<SkuDetailsRecord[]>,
+  getSkuRequest: (skuNumber: string) => Promise<SkuDetailsRecord[]>,
   vehicleId: VehicleId,
   onProduct?: OnProduct,
 ): Promise<ProductDetails | null> {
@@ -51,7 +51,7 @@ async function assemble(
   const product = mapProductDetailsResponseRA({ productResponse, skuResponse: [unpriced], vehicleId });
   if (redirectURL) return product;
   onProduct?.(product);
-  const [sku] = await getSkuRequest(productResponse);
+  const [sku] = await getSkuRequest(product.skuNumber);
   if (!sku) throw new Error('The shop has no price for the product');
   return { ...product, ...mapSku(sku) };
 }
@@ -60,7 +60,8 @@ async function assemble(
 function requestSku(itemIds: string) {
   const request = fetchSkuDetails(itemIds);
   request.catch(() => {});
-  return () => request;
+  // Whoever writes a link can name one part and the page of another. The price is that of the part on the page.
+  return (skuNumber: string) => (skuNumber === itemIds ? request : fetchSkuDetails(skuNumber));
 }
 
 /** From the vehicle catalogue. */
@@ -96,10 +97,7 @@ export function getProductDetailsRaAPI(
     vehicleId: vehicleId || undefined,
     storeId: getStoreId(getState()) || undefined,
   });
-  const getSku = byUpc
-    ? ({ pdpResults }: ProductDetailsReply) => fetchSkuDetails(String(pdpResults!.products![0]!.itemId))
-    : requestSku(itemIds);
-  return assemble(productRequest, getSku, vehicleId, onProduct);
+  return assemble(productRequest, byUpc ? fetchSkuDetails : requestSku(itemIds), vehicleId, onProduct);
 }
 
 /**
