@@ -2,6 +2,8 @@
 export const PATIENCE_MS = 15_000;
 /** For an extra that a page can do without, such as stars or deals: it can't keep the rest back for long. */
 export const PATIENCE_FOR_EXTRAS_MS = 4000;
+/** For a question on the way to an answer that somebody waits for, such as what has become of a change. */
+export const PATIENCE_FOR_CHECKS_MS = 5000;
 
 /** Awaits an answer, but not for ever. `onLate` is told of one that comes when nobody waits for it any more. */
 export const inTime = <Reply>(

@@ -36,8 +36,7 @@ const fallback: Partial<GlobalConfigFlags> = {
 
 export async function fetchGlobalConfig(): Promise<Partial<GlobalConfigFlags>> {
   try {
-    const ask = () => inTime(getRequest<GlobalConfigReply>(URLBuilderNew.getGlobalConfigUrl()));
-    const reply = await tryTwice(ask);
+    const reply = await tryTwice(() => getRequest<GlobalConfigReply>(URLBuilderNew.getGlobalConfigUrl()));
     if (typeof reply !== 'object') throw new TypeError('the configuration is no object');
     return mapGlobalConfigFlags(reply);
   } catch (error) {

@@ -6,7 +6,7 @@ import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { connected } from '@/core/http/connections';
 import { tryTwice } from '@/core/http/tryTwice';
 import { getRequest } from '@/core/http/requests';
-import { inTime } from '@/core/inTime';
+import { inTime, PATIENCE_FOR_CHECKS_MS } from '@/core/inTime';
 import { numberAnswers } from '@/core/numberRuns';
 import { dispatch, getState } from '@/core/store/storeAccess';
 import { updateCartObject } from '@/features/cart/state/cartSlice';
@@ -94,11 +94,9 @@ function requestHeader(): Promise<PageHeaderReply> {
   return getRequest(url, { hideXMContent: true });
 }
 
-const LONGEST_CHECK_MS = 5000;
-
 /** For who waits to hear why a sign-in has failed. It only asks: nothing is stored of the answer. */
 export const isSomebodySignedIn = async (): Promise<boolean> =>
-  !isGuest(await inTime(tryTwice(requestHeader), undefined, LONGEST_CHECK_MS));
+  !isGuest(await inTime(tryTwice(requestHeader), undefined, PATIENCE_FOR_CHECKS_MS));
 
 /** Without an answer, whoever was there still is. */
 const whoeverIsKnown = (): SessionSummary => {

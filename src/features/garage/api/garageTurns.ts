@@ -6,7 +6,7 @@ import { getRequest } from '@/core/http/requests';
 import { watchSession } from '@/core/session/watchSession';
 import { dispatch } from '@/core/store/storeAccess';
 import { setVehicleState, type VehiclesState } from '@/features/garage/state/vehiclesSlice';
-import { inTime } from '@/core/inTime';
+import { inTime, PATIENCE_FOR_CHECKS_MS } from '@/core/inTime';
 import { mapGetVehicleResponse } from './vehicleMappers';
 import type { VehiclesReply } from './wire';
 
@@ -57,8 +57,6 @@ export const outdateReads = (): void => {
   changes += 1;
 };
 
-const CHECK_MS = 5000;
-
 /**
  * Changes the garage. Of two changes that overlap, the first might be answered last, and the app would shop for a
  * vehicle that the customer has left: so they wait for each other.
@@ -73,7 +71,7 @@ export async function changeVehicles(
   const garage = await takeTurn(() =>
     inTime(request().then(mapGetVehicleResponse), followBackEnd).catch((error: unknown) => {
       failure = error;
-      return inTime(requestVehicles(), undefined, CHECK_MS).catch(() => {
+      return inTime(requestVehicles(), undefined, PATIENCE_FOR_CHECKS_MS).catch(() => {
         throw error;
       });
     }),

@@ -87,7 +87,7 @@ export function AccountDeletion({ navigation }: AccountDeletionProps) {
 
   const deleteAccount = () =>
     runOne(async () => {
-      const customer = await inTime(fetchUserDetails()).catch(() => undefined);
+      const customer = await fetchUserDetails();
       // They have just been told that their session is over.
       if (!isUserLoggedSelector(getState())) return;
       // With a button, as it must be heard even by somebody who has been signed out meanwhile.

@@ -3,7 +3,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useForm, useWatch } from 'react-hook-form';
 import { stayBusy, useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { isRefused } from '@/core/http/serviceErrors';
-import { inTime } from '@/core/inTime';
+import { inTime, PATIENCE_FOR_CHECKS_MS } from '@/core/inTime';
 import { watchSession } from '@/core/session/watchSession';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
@@ -21,8 +21,6 @@ import {
   vehicleDetailsSchema,
   type VehicleDetailsValues,
 } from './vehicleDetailsForm';
-
-const LONGEST_READ_MS = 5000;
 
 export type VehicleDetailsProps = StackScreenProps<GarageRoutes, 'VehicleDetails'>;
 
@@ -42,7 +40,7 @@ export function useVehicleDetails({ navigation, route }: VehicleDetailsProps) {
       const session = watchSession();
       // Without an answer the vehicle is saved as it was last seen.
       const reading = tellOfNewVehicle(dispatch(fetchVehiclesThunk(false)));
-      await inTime(reading, undefined, LONGEST_READ_MS).catch(() => {});
+      await inTime(reading, undefined, PATIENCE_FOR_CHECKS_MS).catch(() => {});
       const newest = findVehicle(getState(), vehicle.vehicleId) ?? vehicle;
       const edited = applyChanges(vehicle, newest, newValues);
       try {

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { stayBusy, useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { getErrorText } from '@/core/http/serviceErrors';
+import { inTime, PATIENCE_FOR_CHECKS_MS } from '@/core/inTime';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { editService, readService, startLogging } from '@/features/garage/api/saveService';
 import type { GarageRoutes } from '@/features/garage/state/garageRoutes';
@@ -33,7 +34,8 @@ export function useServiceForm({ navigation, route }: AddOrEditServiceProps) {
 
   const correct = async (values: ServiceValues, id: string) => {
     // Without an answer the service is saved as it was last seen.
-    const newest = await readService(vehicleId, id, serviceToEdit?.dateCompleted).catch(() => undefined);
+    const reading = readService(vehicleId, id, serviceToEdit?.dateCompleted);
+    const newest = await inTime(reading, undefined, PATIENCE_FOR_CHECKS_MS).catch(() => undefined);
     const edited = newest ? keepEdits(toFormValues(serviceToEdit), toFormValues(newest), values) : values;
     const service = toService(edited, id);
     await editService({ vehicleId, ...service });
