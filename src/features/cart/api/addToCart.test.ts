@@ -7,7 +7,13 @@ import { getStoreId } from '@/features/stores/state/storesSlice';
 import { allProducts } from '../../../../backend/world/catalogue/products';
 import { stockAt, stockOnline } from '../../../../backend/world/catalogue/stock';
 import { addItemsToCart, addToCart } from './addToCart';
-import { changeOrderType, getCartItems, removeItem, updateItemQuantity } from './cartApi';
+import {
+  changeOrderType,
+  getCartItems,
+  getRewardsEligibility,
+  removeItem,
+  updateItemQuantity,
+} from './cartApi';
 
 const ITEM = '/ecomm/b2c/order/v4/item';
 const DETAILS = '/ecomm/b2c/order/v4/details';
@@ -164,4 +170,10 @@ test('changes lines from the cart, and says what went wrong', async () => {
   });
   expect(await removeItem(commerceId, 108)).toBeUndefined();
   expect(lines()).toEqual([]);
+});
+
+test('what the cart earns is unknown without its amounts: the cart could not be drawn with the rest', async () => {
+  expect(await getRewardsEligibility()).toMatchObject({ minSpendAmountToEarnCredit: expect.any(Number) });
+  shop.backEnd.reply({ path: '/ecomm/b2c/order/v2/rewards/eligibility', body: {} });
+  expect(await getRewardsEligibility()).toBeNull();
 });
