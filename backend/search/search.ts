@@ -195,15 +195,27 @@ export const brandShelfOf = (text: string) => {
 const popular = (categories: readonly Category[]) =>
   categories.filter(({ partType }) => partType?.popular).map(({ name }) => name);
 
+const terms = [...shelves, ...brands].map(({ name }) => ({ name, words: toWords(name) }));
+
+/** The names in which most of the words begin one. */
+const goingOn = (words: string[]) => {
+  const counts = terms.map(
+    ({ words: own }) => words.filter((word) => own.some((one) => one.startsWith(word))).length,
+  );
+  const most = Math.max(1, ...counts);
+  return terms.filter((_, index) => counts[index] === most).map(({ name }) => name);
+};
+
+/** "Wipp" begins like a wiper. */
+const correctStart = (typed: string) => {
+  const meant = [...knownWords].find((word) => isTypoOf(typed, word.slice(0, typed.length)));
+  return typed.length > 3 && meant ? meant : typed;
+};
+
 /** What people search for most, or how a term that is being typed may go on. */
 export const suggest = (text: string) => {
   if (!text.trim()) return popular(shelves).slice(0, 8);
-  const terms = [...shelves, ...brands].map(({ name }) => name);
-  const goingOn = (words: string[]) =>
-    terms.filter((name) => {
-      const own = toWords(name);
-      return words.length > 0 && words.every((word) => own.some((one) => one.startsWith(word)));
-    });
-  const found = goingOn(toWords(text));
-  return (found.length > 0 ? found : goingOn(toSearch(text).map(correct))).slice(0, 8);
+  const words = toSearch(text);
+  const found = goingOn(words);
+  return (found.length > 0 ? found : goingOn(words.map(correctStart))).slice(0, 8);
 };
