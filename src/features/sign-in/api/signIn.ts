@@ -3,8 +3,10 @@ import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { postQuestion } from '@/core/http/requests';
 import { isRefused } from '@/core/http/serviceErrors';
+import { numberRuns } from '@/core/numberRuns';
 import { acceptSignIn } from '@/core/session/loginState';
 import { isSomebodySignedIn } from '@/core/session/pageHeader';
+import { logoutUser } from '@/core/session/sessionApi';
 import { isUserLoggedSelector } from '@/core/session/userSlice';
 import { getState } from '@/core/store/storeAccess';
 
@@ -41,14 +43,37 @@ export const checkCredentials = ({ username, password, otpCode, googleRecaptchaT
  * The cookies of the reply sign the customer in. Where it is lost, the session knows whether they are: a code is good for
  * one time, so any other try is refused, also one that the phone makes by itself.
  */
-export async function signIn(credentials: SignInCredentials): Promise<void> {
+async function openAccount(credentials: SignInCredentials): Promise<void> {
   const wasGuest = !isUserLoggedSelector(getState());
   await checkCredentials(credentials).catch(async (error: unknown) => {
     const isInDoubt = wasGuest && (!!credentials.otpCode || !isRefused(error));
     if (!isInDoubt || !(await isSomebodySignedIn().catch(() => false))) throw error;
   });
-  acceptSignIn();
 }
+
+const startSignIn = numberRuns();
+let lastSignIn: Promise<unknown> = Promise.resolve();
+
+/**
+ * Signs the customer in. Whoever has left a slow sign-in for another one wants only that: it waits for the first to end,
+ * else the session would belong to whoever is answered last.
+ */
+export function signIn(credentials: SignInCredentials): Promise<void> {
+  const isNewest = startSignIn();
+  const turn = lastSignIn.then(async () => {
+    if (isNewest()) {
+      await openAccount(credentials);
+      if (isNewest()) return acceptSignIn();
+      await logoutUser().catch(() => {}); // the next sign-in takes the session over, unless it is refused
+    }
+    throw new Error('The customer has begun another sign-in since.');
+  });
+  lastSignIn = turn.catch(() => {});
+  return turn;
+}
+
+/** For whoever begins anew: a sign-in that is still under way is no longer wanted. */
+export const withdrawSignIn = () => void startSignIn();
 
 interface SendCodeRequest {
   loginId: string;

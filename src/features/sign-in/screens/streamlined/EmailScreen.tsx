@@ -9,6 +9,7 @@ import { getState } from '@/core/store/storeAccess';
 import { Button, Text } from '@/design-system';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import { type AccountExistenceInfo, checkAccountExistenceInformation } from '../../api/accountExistence';
+import { withdrawSignIn } from '../../api/signIn';
 import { FailureBanner } from '../../components/FailureBanner';
 import { FormField } from '../../components/FormField';
 import { KeyboardAwareScreenWrapper } from '../../components/KeyboardAwareScreenWrapper';
@@ -65,7 +66,10 @@ export function EmailScreen({ navigation, route }: StackScreenProps<StreamlinedR
     },
     { onSuccess: (info, [login]) => info && leaveScreen(navigation, () => goOn(info, login)) },
   );
-  const submit = form.handleSubmit(({ email }) => check.mutate(email));
+  const submit = form.handleSubmit(({ email }) => {
+    withdrawSignIn();
+    return check.mutate(email);
+  });
 
   return (
     <KeyboardAwareScreenWrapper>
