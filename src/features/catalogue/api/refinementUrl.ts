@@ -16,17 +16,19 @@ function withoutFilter(filters: string, filterId: string): string {
   return rest.slice(1, -1);
 }
 
-export function removeFilterFromRefinementUrl(url: string, filterId: string): string {
+/** Shelves call them `filters`, searches `facet`. */
+const isFilters = (name: string) => name === 'filters' || name === 'facet';
+
+function changeFilters(url: string, change: (filters: string) => string): string {
   const { path, query } = splitRefinementUrl(url);
-  const { filters = '', ...others } = query;
-  const left = withoutFilter(filters, filterId);
-  return joinRefinementUrl(path, left ? { ...query, filters: left } : others);
+  if (!Object.keys(query).some(isFilters)) return url;
+  const changed = Object.entries(query)
+    .map(([name, value]) => [name, isFilters(name) ? change(value) : value] as const)
+    .filter(([name, value]) => value || !isFilters(name));
+  return joinRefinementUrl(path, Object.fromEntries(changed));
 }
 
-/** Shelves call them `filters`, searches `facet`. */
-export function withoutFilters(url: string): string {
-  const { path, query } = splitRefinementUrl(url);
-  const { filters, facet, ...others } = query;
-  if (!filters && !facet) return url;
-  return joinRefinementUrl(path, others);
-}
+export const removeFilterFromRefinementUrl = (url: string, filterId: string): string =>
+  changeFilters(url, (filters) => withoutFilter(filters, filterId));
+
+export const withoutFilters = (url: string): string => changeFilters(url, () => '');

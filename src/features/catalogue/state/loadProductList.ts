@@ -2,7 +2,7 @@ import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonet
 import { getCurrentScreen, type ScreenInfo } from '@/analytics/reporting/screenState';
 import { getShoppingKey } from '@/core/shopping/shoppingKey';
 import type { AppThunk } from '@/core/store/store';
-import { withoutFilters } from '../api/refinementUrl';
+import { removeFilterFromRefinementUrl, withoutFilters } from '../api/refinementUrl';
 import { followListLoad, startListLoad } from './listLoads';
 import {
   appendProductListRes,
@@ -12,7 +12,7 @@ import {
   setProductListRes,
   setProductListState,
 } from './productListSlice';
-import type { ProductListResults } from './productRecords';
+import type { ProductListResults, Refinement } from './productRecords';
 import { fetchSkuDetailsAndReviews } from './skuDetailsThunks';
 import { type FilterEventData, type ListRoute, trackProductListAnalytics } from './trackProductListAnalytics';
 
@@ -23,7 +23,7 @@ export interface ProductListLoad extends Partial<ListLoad> {
   filterEventData?: FilterEventData;
   addMonetateEvent: AddMonetateEvent;
   shouldTrackScreen?: boolean;
-  /** Filters that leave nothing for another vehicle are given up: nobody has chosen them for it. */
+  /** Filters that another vehicle has no parts for are given up: nobody has chosen them for it. */
   mayDropFilters?: boolean;
 }
 
@@ -39,13 +39,21 @@ interface ListSource {
   searchScreen?: ScreenInfo;
 }
 
-/** The page, with the address that it has in the end. */
-async function read(readPage: ReadPage, load: ListLoad, mayDropFilters = false) {
+/** The back end passes over filters that the list doesn't have. They would come back with the next vehicle. */
+const keepFilters = (url: string, before: readonly Refinement[], after: readonly Refinement[]) =>
+  before
+    .filter(({ filterId }) => !after.some((one) => one.filterId === filterId))
+    .reduce((rest, { filterId }) => removeFilterFromRefinementUrl(rest, filterId), url);
+
+/** The page, with the address that it has in the end. `chosen` are the filters that may be given up. */
+async function read(readPage: ReadPage, load: ListLoad, chosen?: readonly Refinement[]) {
+  const { refinementUrl } = load;
   const page = await readPage(load);
-  const refinementUrl = withoutFilters(load.refinementUrl);
-  if (mayDropFilters && page?.productList.length === 0 && refinementUrl !== load.refinementUrl)
-    return { page: await readPage({ ...load, refinementUrl }), refinementUrl };
-  return { page, refinementUrl: load.refinementUrl };
+  if (!chosen || !page) return { page, refinementUrl };
+  const plainUrl = withoutFilters(refinementUrl);
+  if (page.productList.length === 0 && plainUrl !== refinementUrl)
+    return { page: await readPage({ ...load, refinementUrl: plainUrl }), refinementUrl: plainUrl };
+  return { page, refinementUrl: keepFilters(refinementUrl, chosen, page.selectedFilters) };
 }
 
 /**
@@ -71,7 +79,8 @@ export const loadProductList =
     const end = (newState: ProductListState) =>
       dispatch(setProductListState({ productListKey, newState: { loading: false, ...newState } }));
 
-    const { page, refinementUrl: apiUrl } = await read(readPage, load, given.mayDropFilters);
+    const chosen = given.mayDropFilters ? (list.results?.selectedFilters ?? []) : undefined;
+    const { page, refinementUrl: apiUrl } = await read(readPage, load, chosen);
     if (!isWanted() || page === undefined) return;
     if (!page) {
       end({ error: true, failedLoad: load });

@@ -86,3 +86,13 @@ test('filters that leave nothing for another vehicle are given up', async () => 
   await load({ refinementUrl, mayDropFilters: true });
   expect(list().url).toBe(`${productListKey}?filterByKeyWord=nothing`);
 });
+
+test('a filter that the next vehicle has no parts for does not come back with the one after it', async () => {
+  await load({ refinementUrl: `${productListKey}?filters=Granite+Stop-%2425+to+%2450&sort=x` });
+  expect(list().results?.selectedFilters).toHaveLength(2);
+
+  for (const product of shop.backEnd.state.world.products)
+    if (product.brand === 'Granite Stop') product.brand = 'Tarrow';
+  await load({ mayDropFilters: true });
+  expect(list().url).toBe(`${productListKey}?filters=%2425+to+%2450&sort=x`);
+});
