@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { prepareZXingModule, readBarcodes } from 'zxing-wasm/reader';
 import { expect, test } from './fixtures';
-import { alert, button } from './find';
+import { alert, button, field } from './find';
 import { press } from './press';
 
 const seen = (page: Page, text: string | RegExp) =>
@@ -42,6 +42,18 @@ test('a guest buys something and follows it until it is picked up', async ({ pag
   await page.getByLabel('Order Number required').fill(orderId);
   await press(button(page, 'FIND ORDER'));
   await expect(seen(page, 'Picked Up')).toBeVisible();
+});
+
+test('who signs in to see all of their orders does see them', async ({ page }) => {
+  await page.goto('/');
+  await press(button(page, 'Account'));
+  await press(button(page, 'Track My Order'));
+  await press(button(page, /entire order history/));
+  await field(page, 'Email Address or Username').fill('marcus.bell@example.com');
+  await press(button(page, 'Continue'));
+  await field(page, 'Password').fill('Torque-2026');
+  await press(button(page, 'Sign in'));
+  await expect(seen(page, 'Order History')).toBeVisible();
 });
 
 test('a guest mistypes, finds an order and cancels it', async ({ page, shop }) => {

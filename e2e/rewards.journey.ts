@@ -76,6 +76,12 @@ test('a customer finds the account from the store, proves that it is theirs and 
   await expect(page.getByText('7104550012873316')).toBeVisible();
 });
 
+test('who waits for the link between rewards and account is told so', async ({ page, shop }) => {
+  shop.situation('member whose rewards are being linked');
+  await page.goto('/rewards');
+  await expect(page.getByText(/^Your Rewards account is being linked/)).toBeVisible();
+});
+
 test('a member looks through what earned and used up rewards', async ({ page, shop }) => {
   shop.situation('member with a vehicle and a store');
   await page.goto('/rewards');

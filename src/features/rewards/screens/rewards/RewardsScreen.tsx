@@ -13,6 +13,7 @@ import {
   interpolatedAnimationHandler,
   StickyHeader,
 } from '@/components/kv-mobile-components/sticky-header/StickyHeader';
+import { Body } from '@/components/kv-mobile-components/typography';
 import { USER_TYPE } from '@/core/constants';
 import { formatPrice } from '@/core/formatters';
 import { fetchUserRewards } from '@/core/session/sessionApi';
@@ -31,6 +32,9 @@ type RewardsScreenProps = CompositeScreenProps<
   StackScreenProps<AccountRoutes, 'Rewards'>,
   StackScreenProps<RootRoutes>
 >;
+
+const LINKING =
+  'Your Rewards account is being linked to your online account. Your rewards will show here once that is done.';
 
 /** A member's rewards: what there is, what it takes to the next one, and what runs out. */
 export function RewardsScreen({ navigation, route }: RewardsScreenProps) {
@@ -86,7 +90,11 @@ export function RewardsScreen({ navigation, route }: RewardsScreenProps) {
           {isUnlinked && (
             <>
               <CreditsCard />
-              {kind === USER_TYPE.LOYALTY_USER && <LinkRewardsCard />}
+              {kind === USER_TYPE.LOYALTY_USER ? (
+                <LinkRewardsCard />
+              ) : (
+                <Body style={styles.note}>{LINKING}</Body>
+              )}
             </>
           )}
           {!isUnlinked && isUnread && !isBusy && <ErrorStateView onRetry={tryAgain} style={styles.failure} />}
@@ -120,5 +128,6 @@ export function RewardsScreen({ navigation, route }: RewardsScreenProps) {
 const styles = StyleSheet.create({
   screen: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
   page: { flex: 1 },
+  note: { paddingHorizontal: 16, paddingBottom: 16, textAlign: 'center' },
   failure: { paddingTop: 32, paddingBottom: 32 },
 });
