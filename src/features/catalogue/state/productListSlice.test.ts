@@ -5,6 +5,7 @@ import {
   initialState,
   productListReducer,
   setProductListRes,
+  setProductRating,
   setProductListState,
   setProductsByPageNumber,
   type ProductListState,
@@ -77,4 +78,19 @@ test('a search for "constructor" is a list like any other', () => {
     setProductListState({ productListKey: key, newState: { loading: true } }),
   );
   expect(getProductListData(key)({ productList: loading })).toEqual({ loading: true });
+});
+
+test('a new rating reaches the tiles, but for those that still wait for theirs', () => {
+  const [first, second, third] = products(1, 3) as [Product, Product, Product];
+  const waiting = { ...first, loadingSkuDetails: true };
+  const rating = { skuNumber: '1', overallRating: 4, totalReviewCount: 1 };
+  const shown = {
+    '/pads': { results: { productList: [first, second] } },
+    pads: { results: { productList: [waiting, third] } },
+    '/gone': {},
+  };
+  expect(productListReducer(shown, setProductRating(rating))).toEqual({
+    ...shown,
+    '/pads': { results: { productList: [{ ...first, ...rating }, second] } },
+  });
 });

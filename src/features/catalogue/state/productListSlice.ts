@@ -50,6 +50,7 @@ export const REMOVE_PRODUCT_LIST_STATE = 'trelapp/productList/REMOVE_PRODUCT_LIS
 export const SET_PRODUCT_LIST_RESULTS = 'trelapp/productList/SET_PRODUCT_LIST_RESULTS';
 export const APPEND_PRODUCT_LIST_RESULTS = 'trelapp/productList/APPEND_PRODUCT_LIST_RESULTS';
 export const SET_PRODUCTS_BY_PAGE_NUMBER = 'trelapp/productList/SET_PRODUCTS_BY_PAGE_NUMBER';
+export const SET_PRODUCT_RATING = 'trelapp/productList/SET_PRODUCT_RATING';
 
 export const setProductListState = (payload: { productListKey: string; newState: ProductListState }) =>
   ({ type: SET_PRODUCT_LIST_STATE, payload }) as const;
@@ -64,8 +65,14 @@ export const setProductsByPageNumber = (payload: {
   products: Product[];
 }) => ({ type: SET_PRODUCTS_BY_PAGE_NUMBER, payload }) as const;
 
+/** Of a part that was rated while lists with it lie open. */
+export const setProductRating = (
+  payload: Pick<Product, 'skuNumber' | 'overallRating' | 'totalReviewCount'>,
+) => ({ type: SET_PRODUCT_RATING, payload }) as const;
+
 type ProductListAction =
   | ReturnType<
+      | typeof setProductRating
       | typeof setProductListState
       | typeof setProductListRes
       | typeof appendProductListRes
@@ -82,6 +89,16 @@ function withProducts(list: ProductListState, pageNumber: number, products: Prod
   productList.splice((pageNumber - 1) * PRODUCTS_BATCH_COUNT, PRODUCTS_BATCH_COUNT, ...products);
   return { ...list, results: { ...list.results, productList } };
 }
+
+/** A product that still waits for its prices gets the rating with them. */
+const withRating = (list: ProductListState, rating: ReturnType<typeof setProductRating>['payload']) => {
+  const productList = list.results?.productList?.map((product) =>
+    product.skuNumber === rating.skuNumber && !product.loadingSkuDetails
+      ? { ...product, ...rating }
+      : product,
+  );
+  return productList ? { ...list, results: { ...list.results, productList } } : list;
+};
 
 export function productListReducer(state = initialState, action: ProductListAction): ProductListsState {
   switch (action.type) {
@@ -127,6 +144,10 @@ export function productListReducer(state = initialState, action: ProductListActi
       const list = find(state, productListKey) ?? newList;
       return { ...state, [productListKey]: withProducts(list, pageNumber, products) };
     }
+    case SET_PRODUCT_RATING:
+      return Object.fromEntries(
+        Object.entries(state).map(([key, list]) => [key, withRating(list, action.payload)]),
+      );
     default:
       return state;
   }

@@ -5,10 +5,12 @@ import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
+import { dispatch } from '@/core/store/storeAccess';
+import { setProductRating } from '@/features/catalogue/state/productListSlice';
 import { showAlert } from '@/platform/alert';
 import { UNEXPLAINED_ERROR } from '../../api/reviewMappers';
 import type { ReviewFormValues } from '../../api/reviewRecords';
-import { getProductReviewForm, submitProductReview } from '../../api/reviewsApi';
+import { getProductReviewForm, getShelfProductRatings, submitProductReview } from '../../api/reviewsApi';
 import { getInitialState, type ReviewFormErrors, type TypedField, validateReview } from './reviewForm';
 
 /** Undefined while it is loading. One that can't be had leaves the questions that every review answers. */
@@ -23,6 +25,12 @@ const createInputs = (): Record<TypedField, RefObject<TextInput | null>> => ({
   name: createRef(),
   email: createRef(),
 });
+
+/** The lists beneath show the part's stars too. */
+async function refreshTiles(skuNumber: string): Promise<void> {
+  const { overallRating, totalReviewCount } = (await getShelfProductRatings([skuNumber]))?.[skuNumber] ?? {};
+  if (totalReviewCount) dispatch(setProductRating({ skuNumber, overallRating, totalReviewCount }));
+}
 
 /** A review while it is being written. `onSubmit` is called once the service has taken it. */
 export function useSubmitReview(skuNumber: string, onSubmit: () => void) {
@@ -42,6 +50,7 @@ export function useSubmitReview(skuNumber: string, onSubmit: () => void) {
       onSubmit();
       // The page beneath may still ask for its first review.
       void queryClient.invalidateQueries({ queryKey: ['product-rating', skuNumber] });
+      void refreshTiles(skuNumber);
       showSnackbar({ text: 'Thank you for submitting a review.' });
     } catch (error) {
       notifyAboutError(error);
