@@ -3,22 +3,31 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { useIsLowWithoutKeyboard } from '@/components/kv-mobile-components/hooks/useIsLow';
 import { Body, MOST_GROWTH } from '@/components/kv-mobile-components/typography';
+import type { PromoEntry } from '../state/contentRecords';
 import { parseHeaderPromo } from '../state/headerPromo';
 import { useCSHeaderQuery } from '../state/useContent';
 import { useIsOutOfSight } from '../state/useIsOutOfSight';
 
 export const PROMO_HEIGHT = 45;
 
-/** The two lines above a header. While the customer looks at a screen, none come or go: that would move all of it. */
+const readLines = (promo?: PromoEntry) => {
+  const lines = parseHeaderPromo(promo?.ad);
+  return lines.length < 2 ? undefined : lines;
+};
+
+/**
+ * The two lines above a header. While the customer looks at a screen, none come or go: that would move all of it. Others
+ * may take their place, as after a sign-in.
+ */
 export function useHeaderPromo() {
   const { data } = useCSHeaderQuery();
   const promo = data?.header_promo?.[0];
   const [shown, setShown] = useState(promo);
-  if (useIsOutOfSight() && shown !== promo) setShown(promo);
+  const lines = readLines(shown);
+  const movesNothing = !!lines && !!readLines(promo);
+  if ((useIsOutOfSight() || movesNothing) && shown !== promo) setShown(promo);
   // On a phone that lies on its side they would take the room of what is for sale.
-  const isLow = useIsLowWithoutKeyboard();
-  const lines = parseHeaderPromo(shown?.ad);
-  return isLow || lines.length < 2 ? undefined : lines;
+  return useIsLowWithoutKeyboard() ? undefined : lines;
 }
 
 export function CSHeaderPromo() {

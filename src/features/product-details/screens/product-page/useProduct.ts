@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { LOADING_TAGS } from '@/core/constants';
+import { useIsCustomerLoading } from '@/core/session/useIsCustomerLoading';
 import { getShoppingKey } from '@/core/shopping/shoppingKey';
 import { useLoadForShopping } from '@/core/shopping/useLoadForShopping';
-import { useAppSelector, useIsLoading } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
 import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
@@ -59,7 +59,7 @@ export function useProduct({ navigation, route: { params } }: ProductPageProps) 
   }, answer?.shoppingKey);
 
   // At the start of the app, vehicle and store are yet to come: nobody shall read that they have none.
-  const isStarting = useIsLoading(LOADING_TAGS.GET_PROFILE_DETAILS);
+  const isStarting = useIsCustomerLoading();
   const [isSettled, setIsSettled] = useState(!isStarting);
   if (!isStarting && !isSettled) setIsSettled(true);
 
