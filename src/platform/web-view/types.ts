@@ -39,7 +39,7 @@ export interface WebViewProps {
   startInLoadingState?: boolean;
   /** What it is covered with, in place of a plain indicator. */
   renderLoading?: () => ReactElement;
-  /** Keeps nothing of the visit on a phone. A browser has no such frames. */
+  /** Keeps nothing of the visit on a phone. Android also forgets the cookies of all web views. A browser has no such frames. */
   incognito?: boolean;
   scrollEnabled?: boolean;
   title?: string;

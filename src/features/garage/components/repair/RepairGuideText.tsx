@@ -20,10 +20,9 @@ interface RepairGuideTextProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A page of the repair guides, or a recall. It stays closed off from the customer's session, and leads nowhere. */
+/** A page of the repair guides, or a recall. It runs nothing, and leads nowhere. */
 export const RepairGuideText = ({ html, title, style = { marginLeft: 16 } }: RepairGuideTextProps) => (
   <WebView
-    incognito
     title={title}
     source={{ html: head + html, baseUrl: getAddress() }}
     onShouldStartLoadWithRequest={isThisPage}
