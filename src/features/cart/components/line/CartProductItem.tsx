@@ -1,7 +1,8 @@
-import { memo, useState } from 'react';
+import { memo, useId, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Caption } from '@/components/kv-mobile-components/typography';
+import { describeBy } from '@/components/kv-mobile-components/utilities/describeBy';
 import { getSaveForLaterEnabled } from '@/core/configuration/globalConfig';
 import { useAppSelector } from '@/core/store/hooks';
 import type { CartDiscount, CartItem } from '@/features/cart/state/cartRecords';
@@ -44,6 +45,7 @@ const areSame = (before: CartProductItemProps, after: CartProductItemProps) =>
 /** One line of the cart. The number that it shows is the customer's until the cart has followed. */
 function CartLine({ item, deals, promotions, quantityErrorItem: error, ...actions }: CartProductItemProps) {
   const { skuNumber, name, unitPrice } = item;
+  const nameId = useId();
   const canBeSaved = useAppSelector(getSaveForLaterEnabled) && !item.configureDescription;
   const change = useLineChange(skuNumber);
   // A field that was cleared, or holds a zero, means nothing yet: only the bin takes a line out.
@@ -62,7 +64,7 @@ function CartLine({ item, deals, promotions, quantityErrorItem: error, ...action
       <ErrorBox isWarning={error?.isWarning}>{error?.errorMessage}</ErrorBox>
       <SwipeableRow onRemove={(slideBack) => actions.onItemRemove(item, slideBack)}>
         <View style={[styles.card, error && (error.isWarning ? styles.warned : styles.refused)]}>
-          <LineProduct item={item} onPress={() => actions.onOpenPDP(item)} />
+          <LineProduct item={item} nameId={nameId} onPress={() => actions.onOpenPDP(item)} />
           <View style={styles.controls}>
             <View style={styles.links}>
               <LineLink
@@ -85,6 +87,7 @@ function CartLine({ item, deals, promotions, quantityErrorItem: error, ...action
                 onValueUpdate={updateQuantity}
                 onEndEditing={() => setDraft(undefined)}
                 productId={skuNumber}
+                description={describeBy(nameId, name)}
               />
               {unitPrice > 0 && <Caption>{`$${unitPrice.toFixed(2)} each`}</Caption>}
             </View>

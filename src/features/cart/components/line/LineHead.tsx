@@ -5,6 +5,8 @@ import { Body } from '@/components/kv-mobile-components/typography';
 import { getImageUrl } from '@/features/catalogue/api/getImageUrl';
 
 interface LineHeadProps {
+  /** By which buttons name the part. */
+  nameId?: string;
   name: string;
   imageUrl: string;
   onPress: () => void;
@@ -13,13 +15,14 @@ interface LineHeadProps {
 }
 
 /** What part a line is about. A press anywhere opens its page; for keyboards and screen readers the name does. */
-export const LineHead = ({ name, imageUrl, onPress, children }: LineHeadProps) => (
+export const LineHead = ({ nameId, name, imageUrl, onPress, children }: LineHeadProps) => (
   <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.row}>
     <View aria-hidden>
       <KVImage source={{ uri: getImageUrl(imageUrl) }} resizeMode="contain" style={styles.image} />
     </View>
     <View style={styles.texts}>
       <Pressable
+        id={nameId}
         role="link"
         aria-label={name}
         accessibilityHint="double tap to navigate to product detail page"

@@ -5,9 +5,15 @@ import { CorePrice } from '@/features/catalogue/components/prices/CorePrice';
 import { ProductPrice } from '@/features/catalogue/components/prices/ProductPrice';
 import { LineHead } from './LineHead';
 
+interface LineProductProps {
+  item: CartItem;
+  nameId: string;
+  onPress: () => void;
+}
+
 /** What the line is, and what all of it costs. */
-export const LineProduct = ({ item, onPress }: { item: CartItem; onPress: () => void }) => (
-  <LineHead name={item.name} imageUrl={item.imageUrl} onPress={onPress}>
+export const LineProduct = ({ item, nameId, onPress }: LineProductProps) => (
+  <LineHead nameId={nameId} name={item.name} imageUrl={item.imageUrl} onPress={onPress}>
     <Caption>{`Part # ${item.partNumber}`}</Caption>
     <ProductPrice
       price={item.price}

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
+import type { describeBy } from '@/components/kv-mobile-components/utilities/describeBy';
 import { AddIcon, SubtractIcon, TrashIcon } from '@/features/fulfillment/components/cart-buttons/icons';
 
 interface QuantityControlButtonProps {
@@ -9,6 +10,7 @@ interface QuantityControlButtonProps {
   isDisabled?: boolean;
   onPress: () => void;
   accessibilityLabel: string;
+  description?: ReturnType<typeof describeBy>;
 }
 
 export function QuantityControlButton({
@@ -17,11 +19,13 @@ export function QuantityControlButton({
   isDisabled = false,
   onPress,
   accessibilityLabel,
+  description,
 }: QuantityControlButtonProps) {
   const LessIcon = quantity > 1 ? SubtractIcon : TrashIcon;
   const Icon = isPositive ? AddIcon : LessIcon;
   return (
     <Pressable
+      {...description}
       role="button"
       aria-label={accessibilityLabel}
       disabled={isDisabled}

@@ -2,6 +2,7 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { colors } from '@/components/kv-mobile-components';
+import type { describeBy } from '@/components/kv-mobile-components/utilities/describeBy';
 import { announce, keepPlace } from '@/platform/screen-reader';
 import { MOST_OF_ONE } from '@/features/cart/state/cartRecords';
 import { QuantityControlButton } from './QuantityControlButton';
@@ -16,6 +17,8 @@ interface QuantityInputProps {
   onValueUpdate: (value: number | '', isTyped: boolean) => void;
   onEndEditing: () => void;
   productId: string;
+  /** Says which part it is about. */
+  description?: ReturnType<typeof describeBy>;
 }
 
 /** How many of a part the cart is to hold: two buttons, and between them the number, which can be typed. */
@@ -25,6 +28,7 @@ export function QuantityInput({
   onValueUpdate,
   onEndEditing,
   productId,
+  description,
 }: QuantityInputProps) {
   const quantity = value || 0;
   // There may be none left of what the line holds. It can then become less, and no more.
@@ -65,11 +69,13 @@ export function QuantityInput({
   return (
     <View style={styles.row}>
       <QuantityControlButton
+        description={description}
         quantity={quantity}
         accessibilityLabel="Decrease Quantity"
         onPress={() => add(-1)}
       />
       <TextInput
+        {...description}
         aria-label="Enter Quantity"
         value={String(value)}
         onChangeText={(text) => propose(text, true)}
@@ -80,6 +86,7 @@ export function QuantityInput({
         style={styles.field}
       />
       <QuantityControlButton
+        description={description}
         isPositive
         isDisabled={quantity >= most}
         accessibilityLabel="Increase Quantity"

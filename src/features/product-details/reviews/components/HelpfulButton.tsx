@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Caption } from '@/components/kv-mobile-components/typography';
+import type { describeBy } from '@/components/kv-mobile-components/utilities/describeBy';
 import type { ReviewVote } from '../api/reviewRecords';
 
 export interface VoteOption {
@@ -14,17 +15,26 @@ export interface VoteOption {
 
 interface HelpfulButtonProps {
   option: VoteOption;
+  description: ReturnType<typeof describeBy>;
   pressedBtnColor: string;
   isPressed: boolean;
   disabled: boolean;
   onPress: () => void;
 }
 
-export function HelpfulButton({ option, pressedBtnColor, isPressed, disabled, onPress }: HelpfulButtonProps) {
+export function HelpfulButton({
+  option,
+  description,
+  pressedBtnColor,
+  isPressed,
+  disabled,
+  onPress,
+}: HelpfulButtonProps) {
   const { label, pressedLabel = label, count } = option;
   const text = isPressed ? pressedLabel : label;
   return (
     <Pressable
+      {...description}
       testID={`helpful-option-${label}`}
       role="button"
       disabled={disabled}

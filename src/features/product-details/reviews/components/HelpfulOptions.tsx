@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import type { describeBy } from '@/components/kv-mobile-components/utilities/describeBy';
 import { Caption } from '@/components/kv-mobile-components/typography';
 import type { ProductReview, ReviewVote } from '../api/reviewRecords';
 import { getSinglePDPReview, submitFeedback } from '../api/reviewsApi';
@@ -13,8 +14,14 @@ const PRESSED_COLORS: Record<ReviewVote, string> = {
   inappropriate: colors.gray1,
 };
 
+interface HelpfulOptionsProps {
+  review: ProductReview;
+  /** Says which review the buttons are about. */
+  description: ReturnType<typeof describeBy>;
+}
+
 /** Asks whether a review has helped. Each customer has one vote while they look at it. */
-export function HelpfulOptions({ review }: { review: ProductReview }) {
+export function HelpfulOptions({ review, description }: HelpfulOptionsProps) {
   const [counts, setCounts] = useState(review);
   const [vote, setVote] = useState<ReviewVote>();
   const [runOne] = useOneAtATime();
@@ -42,6 +49,7 @@ export function HelpfulOptions({ review }: { review: ProductReview }) {
         <HelpfulButton
           key={option.vote}
           option={option}
+          description={description}
           pressedBtnColor={PRESSED_COLORS[option.vote]}
           isPressed={vote === option.vote}
           disabled={vote !== undefined}

@@ -1,9 +1,10 @@
-import { memo } from 'react';
+import { memo, useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
 import SharedIcon from '@/components/kv-mobile-components/icons/SharedIcon';
 import { Body, Caption, Title } from '@/components/kv-mobile-components/typography';
+import { describeBy } from '@/components/kv-mobile-components/utilities/describeBy';
 import { roleOfNamed } from '@/platform/screen-reader';
 import type { ProductReview } from '../api/reviewRecords';
 import { dateFormatter } from './dateFormatter';
@@ -43,6 +44,9 @@ function Badge({ badges }: Pick<ProductReview, 'badges'>) {
 export const ReviewItem = memo(({ review }: { review: ProductReview }) => {
   const { rating, badges, userNickname, title, reviewText, photos } = review;
   const { vehicle } = review.additionalFields;
+  const id = useId();
+  const author = userNickname || 'N/A';
+  const date = dateFormatter(review.submissionTime);
   return (
     <View style={styles.item}>
       <View style={styles.top}>
@@ -51,9 +55,9 @@ export const ReviewItem = memo(({ review }: { review: ProductReview }) => {
         </View>
         <Badge badges={badges} />
       </View>
-      <Caption color={colors.gray5}>
-        <Caption bold>{userNickname || 'N/A'}</Caption>
-        {`  |  ${dateFormatter(review.submissionTime)}`}
+      <Caption id={id} color={colors.gray5}>
+        <Caption bold>{author}</Caption>
+        {`  |  ${date}`}
       </Caption>
       {!!title && <Title size={4}>{title}</Title>}
       {!!reviewText && <Body>{reviewText}</Body>}
@@ -72,7 +76,7 @@ export const ReviewItem = memo(({ review }: { review: ProductReview }) => {
         </View>
       )}
       {photos.length > 0 && <ReviewPhotos photos={photos} />}
-      <HelpfulOptions review={review} />
+      <HelpfulOptions review={review} description={describeBy(id, `${author}, ${date}`)} />
     </View>
   );
 });

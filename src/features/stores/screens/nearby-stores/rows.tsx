@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { Caption, Title } from '@/components/kv-mobile-components/typography';
+import { describeBy } from '@/components/kv-mobile-components/utilities/describeBy';
 import { Button } from '@/design-system/button/Button';
 import { getOpenStatus } from '../../state/openingHours';
 import type { ProductInfo, StoreRecord } from '../../state/storeRecords';
@@ -71,12 +72,6 @@ function StoreOpenStatus({ store, showDistance }: { store: StoreRecord; showDist
 
 const getAddressId = ({ storeNum }: StoreRecord) => `address-${storeNum}`;
 
-/** Tells buttons of the same name apart: a browser knows such an attribute, a phone has a place for a text. */
-const describeByAddress = (store: StoreRecord) => ({
-  'aria-describedby': getAddressId(store),
-  accessibilityHint: store.address,
-});
-
 interface CheckNearbyStoresItemProps {
   store: StoreRecord;
   isBusy: boolean;
@@ -101,7 +96,7 @@ export const CheckNearbyStoresItem = ({ store, isBusy, onSelect }: CheckNearbySt
         attributes={{
           testID: 'set-store-button',
           accessibilityLabel: 'Set Store',
-          ...describeByAddress(store),
+          ...describeBy(getAddressId(store), store.address),
         }}
       >
         SET STORE
