@@ -51,6 +51,8 @@ export interface SentCookies {
 /** What the requests of this run carry. The key store only hands it on to the next run. */
 let held: string | undefined;
 let lastSave: Promise<void> = Promise.resolve();
+/** The customer who is signing out, by `countCustomers`. */
+let leaving: number | undefined;
 
 export async function readCookies(): Promise<SentCookies> {
   const stored = held ?? (await getFromKeyStore(COOKIES_KEY));
@@ -66,7 +68,10 @@ export const hasCookies = async (): Promise<boolean> => (await readCookies()).te
 /** On a phone that can't keep them the shop works until it is closed. */
 function keepCookies(cookies: string): Promise<void> {
   held = cookies;
-  const save = () => (held ? saveToKeyStore(COOKIES_KEY, held) : deleteFromKeyStore(COOKIES_KEY));
+  const save = () =>
+    held && leaving !== countCustomers()
+      ? saveToKeyStore(COOKIES_KEY, held)
+      : deleteFromKeyStore(COOKIES_KEY);
   lastSave = lastSave.then(save).catch(() => {});
   return lastSave;
 }
@@ -77,6 +82,16 @@ async function changeCookies(change: (cookies: string) => string): Promise<strin
   const changed = change(held ?? '');
   if (changed !== held) await keepCookies(changed);
   return changed;
+}
+
+/**
+ * For somebody who is signing out: their last requests still carry the cookies, but the next run of the app doesn't find
+ * them, should this one end before the back end has answered.
+ */
+export async function stopKeepingCookies(): Promise<void> {
+  const { text, customer } = await readCookies();
+  leaving = customer;
+  await keepCookies(text);
 }
 
 /** Ends the session on this side. What comes late from it writes no cookies any more. */

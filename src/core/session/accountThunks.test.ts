@@ -1,6 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { AppCenterTracker } from '@/analytics/reporting/appCenterTracker';
 import { IS_LOGGED_IN_KEY, STORAGE_KEYS } from '@/core/constants';
+import { COOKIES_KEY } from '@/core/cookies/cookies';
 import { getFromKeyStore } from '@/core/environment/keyStore';
 import { WebserviceFormError } from '@/core/http/serviceErrors';
 import { pass, startShop } from '@/core/http/testShop';
@@ -180,6 +181,17 @@ describe('the sign-out', () => {
     expect(user()).toEqual({ ...initialState, isKnown: true });
     expect(await getFromKeyStore(IS_LOGGED_IN_KEY)).toBe('false');
     expect(await trackedEvents()).toEqual([]);
+  });
+
+  test('holds for the next start of the app before the back end has answered', async () => {
+    shop.backEnd.reply({ path: LOGOUT_PATH, delayMs: 100 });
+    const done = store.dispatch(logout(false));
+    const sent = () => shop.requests().find(({ path }) => path === LOGOUT_PATH);
+    while (!sent()) await wait(5);
+    expect(await getFromKeyStore(COOKIES_KEY)).toBe('');
+    expect(JSON.stringify(sent()!.headers)).toContain('JSESSIONID');
+    await pass(done);
+    expect(await getFromKeyStore(COOKIES_KEY)).toContain('JSESSIONID'); // the guest's
   });
 
   test.each([{ status: 401 }, { loseAnswer: true }])(

@@ -11,7 +11,7 @@ import {
   UPDATE_ADDRESS_INFO,
   UPDATE_CUSTOMER_SUBSCRIPTION_INFO,
 } from '@/core/constants';
-import { parseCookieString, readCookies } from '@/core/cookies/cookies';
+import { parseCookieString, readCookies, stopKeepingCookies } from '@/core/cookies/cookies';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { inTime } from '@/core/inTime';
 import { tryTwice } from '@/core/http/tryTwice';
@@ -32,7 +32,7 @@ import {
 } from './accountMappers';
 import { setLoggedIn } from './loginState';
 import { fetchAllUserData, fetchStates, fetchUserDetails, logoutUser, updateProfile } from './sessionApi';
-import { resetCustomer } from './resetCustomer';
+import { forgetKeptTraces, resetCustomer } from './resetCustomer';
 import { tellSignedOut } from './tellSignedOut';
 import { isUserLoggedSelector } from './userSlice';
 import { watchSession } from './watchSession';
@@ -211,6 +211,9 @@ export const logout =
         trackEvent('Logout Button Click', { logout_status: 'Logout Sucessful' });
       }
       const session = watchSession();
+      // First of all: whoever ends the app before the back end has answered is signed out all the same.
+      forgetKeptTraces();
+      Promise.all([stopKeepingCookies(), clearManagedCookies()]).catch(notifyAboutError);
       try {
         await inTime(logoutUser());
       } catch {

@@ -11,6 +11,14 @@ import { initialState as noVehicles, setVehicleState } from '@/features/garage/s
 import { clearStores } from '@/features/stores/state/storesSlice';
 import { resetStoreToInitialValues } from './userSlice';
 
+/** Takes what would outlive the app from the phone. */
+export function forgetKeptTraces(): void {
+  void cleanAllPersistentCartItems();
+  void forgetSentOrder();
+  void removeItem(STORAGE_KEYS.RECENTLY_SEARCHED);
+  void removeItem(STORAGE_KEYS.CROSS_REFERENCE_SEARCH_VALUE);
+}
+
 /** Takes all that the app knows of the customer from the screens. The next one must find nothing of it. */
 export function resetCustomer(): void {
   dispatch(setVehicleState(noVehicles));
@@ -19,9 +27,6 @@ export function resetCustomer(): void {
   dispatch(clearSaveForLater());
   dispatch(clearStores());
   dispatch(resetStoreToInitialValues());
-  void cleanAllPersistentCartItems();
-  void forgetSentOrder();
-  void removeItem(STORAGE_KEYS.RECENTLY_SEARCHED);
-  void removeItem(STORAGE_KEYS.CROSS_REFERENCE_SEARCH_VALUE);
+  forgetKeptTraces();
   AppCenterTracker.setUserId('');
 }
