@@ -1,4 +1,5 @@
 import { fitmentOf, type Fitment } from '../world/catalogue/fitment';
+import { fillIn, readFacts } from '../world/repair/facts';
 import type { Product, Vehicle } from '../world/types';
 import { needsOf } from '../world/vehicles/needs';
 import { possibleVehicles } from '../world/vehicles/vehicles';
@@ -52,6 +53,14 @@ const sideOf = ({ fits }: Product, vehicle?: Vehicle) => {
   return fits.value === passenger ? 'Passenger side' : undefined;
 };
 
+/** One jug is seldom enough. */
+const amountOf = (product: Product, vehicle?: Vehicle) =>
+  vehicle && product.fits?.need === 'oil' && fitmentOf(product, vehicle) === 'fits'
+    ? fillIn('This engine takes {oilAmount}', readFacts(vehicle) ?? {})
+    : undefined;
+
 /** What to know before buying it, for this vehicle. */
 export const notesOf = (product: Product, vehicle?: Vehicle) =>
-  [product.shelf.partType.note, sideOf(product, vehicle)].filter((note) => note !== undefined);
+  [product.shelf.partType.note, sideOf(product, vehicle), amountOf(product, vehicle)].filter(
+    (note) => note !== undefined,
+  );
