@@ -61,6 +61,7 @@ test('words are found in one or many, numbers with and without dashes', async ()
     ['low beam', 'headlight bulb'],
     ['windshield washer fluid', 'washer fluid'],
     ['air filter for my 2019 civic', 'air filter'],
+    ["car won't start", 'starter'],
   ] as const) {
     const { skuRecords } = (await search(text)).searchResults;
     expect([text, skuRecords.length > 0]).toEqual([text, true]);

@@ -76,7 +76,12 @@ const landingPageOf = (text: string) => landingPages.get(toWords(text).join(' ')
 
 const ranks = ['fits', 'needs an engine', 'universal', 'needs a vehicle', 'does not fit'] as const;
 
-const partWords = new Set(shelves.flatMap(({ name }) => toWords(name)).filter((word) => word.length > 2));
+const partWords = [...new Set(shelves.flatMap(({ name }) => toWords(name)))].filter(
+  (word) => word.length > 2 && word !== 'car',
+);
+/** "Start" is enough for a starter, but "se" for nothing. */
+const isPartWord = (typed: string) =>
+  partWords.some((word) => word === typed || (typed.length > 4 && word.startsWith(typed)));
 const knownWords = new Set(
   shelves
     .flatMap(({ name, partType }) => toWords([name, ...partType.lines].join(' ')))
@@ -108,7 +113,7 @@ const withAll = (products: readonly Product[], words: string[]) =>
 
 /** Of a trouble, such as "brakes squeak", the part's name is enough. The more of the words it has, the nearer it is. */
 const nearest = (products: readonly Product[], words: string[]) => {
-  const named = words.filter((word) => partWords.has(word));
+  const named = words.filter(isPartWord);
   const hits = products
     .filter((product) => named.some(has(product)))
     .map((product) => ({ product, count: words.filter(has(product)).length }));
