@@ -128,5 +128,6 @@ export function Rating(props: RatingProps) {
 
 const styles = StyleSheet.create({
   stars: { alignSelf: 'flex-start' },
-  filled: { position: 'absolute', top: 0, left: 0, overflow: 'hidden' },
+  // Presses reach the stars beneath: these have no name, and would keep a browser's focus.
+  filled: { position: 'absolute', top: 0, left: 0, overflow: 'hidden', pointerEvents: 'none' },
 });
