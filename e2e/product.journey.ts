@@ -23,7 +23,9 @@ test('a part is there with its tile; a price that fails takes nothing else away'
   await expect(page.getByTestId('carousel-view').locator('img').first()).toBeVisible();
 
   await expect(page.getByTestId('vehicle-fitment')).toContainText('Fits your 2019 Honda Civic');
-  await expect(page.getByText("We couldn't load price and availability.")).toBeVisible();
+  // The shelf beneath may have asked too late as well.
+  const failure = page.getByText("We couldn't load price and availability.").filter({ visible: true });
+  await expect(failure).toBeVisible();
   await expect(named(page, 'heading', 'Product Description')).toBeVisible();
   shop.backEnd.clearReplies();
   await press(named(page, 'link', 'Try again'));
