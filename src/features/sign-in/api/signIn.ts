@@ -6,7 +6,6 @@ import { isRefused } from '@/core/http/serviceErrors';
 import { numberRuns } from '@/core/numberRuns';
 import { acceptSignIn } from '@/core/session/loginState';
 import { isSomebodySignedIn } from '@/core/session/pageHeader';
-import { logoutUser } from '@/core/session/sessionApi';
 import { isUserLoggedSelector } from '@/core/session/userSlice';
 import { getState } from '@/core/store/storeAccess';
 
@@ -64,7 +63,8 @@ export function signIn(credentials: SignInCredentials): Promise<void> {
     if (isNewest()) {
       await openAccount(credentials);
       if (isNewest()) return acceptSignIn();
-      await logoutUser().catch(() => {}); // the next sign-in takes the session over, unless it is refused
+      // The next sign-in takes the session over, unless it is refused.
+      await post(URLBuilderNew.getLogoutUrl(), {}).catch(() => {});
     }
     throw new Error('The customer has begun another sign-in since.');
   });
