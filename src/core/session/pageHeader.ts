@@ -62,7 +62,19 @@ interface HeaderRequest {
   isOutdated: () => boolean;
   /** The customer has chosen another store since. */
   isOldStore: () => boolean;
+  /** Called as soon as it is known whose session it is: who reads more of them needn't wait for cart and vehicles. */
+  onSummary?: (summary: SessionSummary) => void;
 }
+
+const summarise = (header: PageHeaderReply): SessionSummary => {
+  const { userType, rewardsId } = header.myAccountMap;
+  return {
+    isAnonymous: isGuest(header),
+    userType: Number(userType),
+    rewardsId,
+    cmsSegments: header.cmsSegmentedContent ?? [],
+  };
+};
 
 async function storeHeader(header: PageHeaderReply, refreshCart: boolean, request: HeaderRequest) {
   const { getCartItems, refreshCartThunk, fetchVehiclesThunk } = connected();
@@ -73,16 +85,15 @@ async function storeHeader(header: PageHeaderReply, refreshCart: boolean, reques
   dispatch(updateCartObject({ cartCount: header.miniCartMap.itemCount }));
   dispatch(setSaveForLaterState({ count: header.savedOrderMap?.itemCount ?? 0 }));
   dispatch(setCMSSegments(header.cmsSegmentedContent ?? []));
-  if (refreshCart) await dispatch(refreshCartThunk(true));
-  else void getCartItems();
-  await dispatch(fetchVehiclesThunk(false));
-  if (request.isOutdated()) return;
-
+  // Before the cart, which would ask anew for a store that isn't known.
   const chosen = { storeSelected: true, estPickUpDate: null, storeTemporaryClosed: false, ...storeDetails };
   const hasStore = storeDetails.storeNumber !== defaultStoreUS;
-  if (!request.isOldStore())
+  if (!request.isOutdated() && !request.isOldStore())
     dispatch(hasStore ? updatePreferredStore(chosen as unknown as StoreDetails) : clearStores());
-  setLoggedIn(!isGuest(header));
+  request.onSummary?.(summarise(header));
+  const cart = refreshCart ? dispatch(refreshCartThunk(true)) : void getCartItems();
+  await Promise.all([cart, dispatch(fetchVehiclesThunk(false))]);
+  if (!request.isOutdated()) setLoggedIn(!isGuest(header));
 }
 
 const askForHeader = numberAnswers();
@@ -106,7 +117,10 @@ const whoeverIsKnown = (): SessionSummary => {
 };
 
 /** Reads who the session belongs to, and their cart, store and vehicles. */
-export async function fetchUserHeaderDetailsData(refreshCart = false): Promise<SessionSummary> {
+export async function fetchUserHeaderDetailsData(
+  refreshCart = false,
+  onSummary?: HeaderRequest['onSummary'],
+): Promise<SessionSummary> {
   let session = watchSession();
   const request = askForHeader();
   const isOldStore = watchStore();
@@ -118,16 +132,9 @@ export async function fetchUserHeaderDetailsData(refreshCart = false): Promise<S
       session = watchSession();
       // A slow answer from before a sign-in must not sign the customer out again.
       const isOutdated = () => session.isOver() || request.isOvertaken();
-      await storeHeader(header, refreshCart, { isOutdated, isOldStore });
+      await storeHeader(header, refreshCart, { isOutdated, isOldStore, onSummary });
     }
-    if (session.isOver()) return guest;
-    const { userType, rewardsId } = header.myAccountMap;
-    return {
-      isAnonymous: isGuest(header),
-      userType: Number(userType),
-      rewardsId,
-      cmsSegments: header.cmsSegmentedContent ?? [],
-    };
+    return session.isOver() ? guest : summarise(header);
   } catch (error) {
     if (session.isOver()) return guest;
     notifyAboutError(error);

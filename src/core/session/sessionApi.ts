@@ -27,7 +27,7 @@ import {
   mapToEditProfileType,
   type RewardsActivityLine,
 } from './accountMappers';
-import { fetchUserHeaderDetailsData } from './pageHeader';
+import { fetchUserHeaderDetailsData, type SessionSummary } from './pageHeader';
 import { loyaltyAccountSelector } from './userSlice';
 import { watchSession } from './watchSession';
 import type { CurrentUserReply, LoyaltyAccountReply, RewardsActivityReply, StatesReply } from './wire';
@@ -144,19 +144,30 @@ export function spendRewards(amount: number): void {
 
 let isIncomplete = false;
 
+/** Home greets with name and balance, so neither waits for the other. */
+const readAccount = ({ isAnonymous, userType }: SessionSummary) => ({
+  customer: isAnonymous ? null : fetchUserDetails(),
+  rewards:
+    !isAnonymous && userType === USER_TYPE.TARNEX_LOYALTY_LINK_COMPLETED ? fetchUserRewards() : undefined,
+});
+
 /** All that is to be known after a start, a sign-in or a sign-out. It never fails: without an answer, what was known stays. */
 export async function fetchAllUserData(refreshCart = false): Promise<UserIdentity> {
-  const header = await fetchUserHeaderDetailsData(refreshCart);
-  // Home greets with name and balance, so neither waits for the other.
-  const hasRewards = !header.isAnonymous && header.userType === USER_TYPE.TARNEX_LOYALTY_LINK_COMPLETED;
-  const rewards = hasRewards ? fetchUserRewards() : undefined;
-  const customer = header.isAnonymous ? null : await fetchUserDetails();
+  let account: ReturnType<typeof readAccount> | undefined;
+  // While their cart and vehicles are still being read.
+  const readEarly = (summary: SessionSummary) => {
+    account = readAccount(summary);
+  };
+  const header = await fetchUserHeaderDetailsData(refreshCart, readEarly);
+  account ??= readAccount(header);
+  const customer = header.isAnonymous ? null : await account.customer;
   isIncomplete = !!header.isUnanswered || customer === undefined;
   const { rewardsId = '' } = header;
   const userType = header.isUnanswered && customer ? Number(customer.userType) : header.userType;
   // An empty list is an answer: there are no notices.
   if (customer?.customerID && !customer.loyaltyAccountAlerts) void refetchUserDetailsAfterTimeout();
-  if (customer && userType === USER_TYPE.TARNEX_LOYALTY_LINK_COMPLETED) await (rewards ?? fetchUserRewards());
+  if (customer && userType === USER_TYPE.TARNEX_LOYALTY_LINK_COMPLETED)
+    await (account.rewards ?? fetchUserRewards());
   return { profileId: customer?.profileId ?? '', rewardsId, userType };
 }
 

@@ -5,6 +5,7 @@ import { numberRuns } from '@/core/numberRuns';
 import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
 import { getShoppingKey } from './shoppingKey';
+import { useIsShoppingUnknown } from './useIsShoppingUnknown';
 
 /** False once a newer load has begun, or the customer has chosen another vehicle or store. */
 type IsCurrent = () => boolean;
@@ -21,6 +22,7 @@ export function useLoadForShopping(
 ): () => Promise<void> {
   const key = useAppSelector(getShoppingKey);
   const isSigningOut = useIsLoading(LOADING_TAGS.SIGN_OUT);
+  const isUnknown = useIsShoppingUnknown();
   const isOnTop = useIsFocused();
   const loadedKey = useRef(openedFor);
   const [startRun] = useState(numberRuns);
@@ -37,8 +39,10 @@ export function useLoadForShopping(
   }, [startRun]);
 
   useEffect(() => {
-    if (isOnTop && !isSigningOut && loadedKey.current !== key) void start();
-  }, [isOnTop, isSigningOut, key, start]);
+    // What the start has loaded without store and vehicle loads once more for both, not for each.
+    const isWaiting = isSigningOut || (isUnknown && loadedKey.current !== undefined);
+    if (isOnTop && !isWaiting && loadedKey.current !== key) void start();
+  }, [isOnTop, isSigningOut, isUnknown, key, start]);
 
   return start;
 }

@@ -62,3 +62,5 @@ export const hasVehicles = (state: Root) => state.vehicles.vehicleCount !== 0;
 export const isGarageUnread = ({ vehicles }: Root) => vehicles.hasFailed && !vehicles.vehicleCount;
 export const mayHaveVehicles = (state: Root) => hasVehicles(state) || isGarageUnread(state);
 export const hasFetchedOtherVehicles = (state: Root) => state.vehicles.hasFetchedOtherVehicles;
+/** Whether there was any answer yet, even a failure. */
+export const isGarageAnswered = ({ vehicles }: Root) => vehicles.hasFetchedOtherVehicles || vehicles.hasFailed;

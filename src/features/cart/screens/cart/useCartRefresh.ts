@@ -43,8 +43,12 @@ export function useCartRefresh() {
     [dispatch],
   );
 
+  const hasAsked = useRef(false);
   useEffect(() => {
-    void refresh(!getState().cart.fullCartData || undefined);
+    // The start only learns who the customer is and what they have chosen: the cart is none the newer for it.
+    const isLearning = getLoadingSelector(getState(), LOADING_TAGS.GET_PROFILE_DETAILS);
+    if (!hasAsked.current || !isLearning) void refresh(!getState().cart.fullCartData || undefined);
+    hasAsked.current = true;
   }, [email, refresh, storeAddress, vehicleId]);
 
   const wasLeft = useRef(false);

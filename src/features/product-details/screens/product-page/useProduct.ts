@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { useIsCustomerLoading } from '@/core/session/useIsCustomerLoading';
 import { getShoppingKey } from '@/core/shopping/shoppingKey';
+import { useIsShoppingUnknown } from '@/core/shopping/useIsShoppingUnknown';
 import { useLoadForShopping } from '@/core/shopping/useLoadForShopping';
 import { useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
@@ -58,12 +58,10 @@ export function useProduct({ navigation, route: { params } }: ProductPageProps) 
     }
   }, answer?.shoppingKey);
 
-  // At the start of the app, vehicle and store are yet to come: nobody shall read that they have none.
-  const isStarting = useIsCustomerLoading();
-  const [isSettled, setIsSettled] = useState(!isStarting);
-  if (!isStarting && !isSettled) setIsSettled(true);
+  // Nobody shall read that they have no vehicle or store only because these are yet to come.
+  const isUnknown = useIsShoppingUnknown();
 
-  const current = isSettled && answer?.shoppingKey === shoppingKey ? answer : undefined;
+  const current = !isUnknown && answer?.shoppingKey === shoppingKey ? answer : undefined;
   const failure = current && 'failure' in current ? current.failure : undefined;
   const found = current && 'product' in current ? current : undefined;
   const movedTo = found?.product.redirectURL;
