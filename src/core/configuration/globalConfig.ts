@@ -114,8 +114,12 @@ export const mapGlobalConfigFlags = (reply: GlobalConfigReply) =>
   ) as GlobalConfigFlags;
 
 type Known = 'minAndroidVersionNumber' | 'minIosVersionNumber' | 'globalConfigsExpireAfterMinutes';
-/** Until the first reply most fields are unset, which reads as off. */
-export type GlobalConfigState = Pick<GlobalConfigFlags, Known> & Partial<GlobalConfigFlags>;
+/** Until there is a reply, now or at an earlier start, most fields are unset, which reads as off. */
+export type GlobalConfigState = Pick<GlobalConfigFlags, Known> &
+  Partial<GlobalConfigFlags> & {
+    /** The switches are those of the last start. */
+    isRecalled?: boolean;
+  };
 
 export const initialState: GlobalConfigState = {
   minAndroidVersionNumber: MIN_ANDROID_VERSION_NUMBER,
@@ -127,7 +131,7 @@ export const FETCH_GLOBAL_CONFIG = 'trelapp/globalConfig/FETCH_GLOBAL_CONFIG';
 
 interface GlobalConfigAction {
   type: typeof FETCH_GLOBAL_CONFIG;
-  payload: Partial<GlobalConfigFlags>;
+  payload: Partial<GlobalConfigState>;
 }
 
 export const globalConfigReducer = (state = initialState, action: GlobalConfigAction): GlobalConfigState =>
@@ -138,9 +142,9 @@ const select =
   (state: { globalConfig: GlobalConfigState }) =>
     state.globalConfig[field];
 
-/** Whether the server has ever answered. */
-export const hasGlobalConfig = (state: { globalConfig: GlobalConfigState }) =>
-  state.globalConfig.paypalEnabled !== undefined;
+/** Whether the server has answered since the start. */
+export const hasGlobalConfig = ({ globalConfig }: { globalConfig: GlobalConfigState }) =>
+  globalConfig.paypalEnabled !== undefined && !globalConfig.isRecalled;
 
 export const getCustomerLookupEnabled = select('customerLookupEnabled');
 export const getCartBenefitsEnabled = select('cartBenefitsEnabled');

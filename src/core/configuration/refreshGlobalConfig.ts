@@ -11,9 +11,11 @@ import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { tryTwice } from '@/core/http/tryTwice';
 import { getRequest } from '@/core/http/requests';
 import { inTime } from '@/core/inTime';
+import { keepContent, recallContent } from '@/core/storage/keptContent';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { whileLoading } from '@/core/store/loading';
 import type { AppDispatch, AppThunk, RootState } from '@/core/store/store';
+import { dispatch } from '@/core/store/storeAccess';
 import { addAppStateListener } from '@/platform/app-state';
 import { useAppState } from '@/platform/app-state/useAppState';
 import { afterSplash } from '@/platform/splash';
@@ -24,6 +26,7 @@ import {
   mapGlobalConfigFlags,
   type GlobalConfigFlags,
   type GlobalConfigReply,
+  type GlobalConfigState,
 } from './globalConfig';
 
 /** After a failure only these change; the features that the last good reply switched on stay on. */
@@ -34,11 +37,30 @@ const fallback: Partial<GlobalConfigFlags> = {
   globalConfigsExpireAfterMinutes: GLOBAL_CONFIGS_EXPIRE_AFTER_MINUTES,
 };
 
-export async function fetchGlobalConfig(): Promise<Partial<GlobalConfigFlags>> {
+const SWITCHES = 'switches';
+
+/** For the next start. Only what is on or off: the reply also has a key of another company's in it. */
+function keepSwitches(flags: GlobalConfigFlags): void {
+  keepContent(
+    SWITCHES,
+    Object.fromEntries(Object.entries(flags).filter(([, value]) => typeof value === 'boolean')),
+  );
+}
+
+/** The app begins with the features that it was left with, until the server has answered. */
+export function recallSwitches(): void {
+  const switches = recallContent<Partial<GlobalConfigFlags>>(SWITCHES);
+  if (switches)
+    dispatch({ type: FETCH_GLOBAL_CONFIG, payload: { ...switches, ...fallback, isRecalled: true } });
+}
+
+export async function fetchGlobalConfig(): Promise<Partial<GlobalConfigState>> {
   try {
     const reply = await tryTwice(() => getRequest<GlobalConfigReply>(URLBuilderNew.getGlobalConfigUrl()));
     if (typeof reply !== 'object') throw new TypeError('the configuration is no object');
-    return mapGlobalConfigFlags(reply);
+    const flags = mapGlobalConfigFlags(reply);
+    keepSwitches(flags);
+    return { ...flags, isRecalled: false };
   } catch (error) {
     notifyAboutError(`error in fetchGlobalConfig: ${String(error)}`);
     return fallback;

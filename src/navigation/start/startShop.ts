@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { LogBox } from 'react-native';
 import { initializeOneTrust } from '@/analytics/consent/oneTrustConsent';
 import { QualtricsFeedback } from '@/analytics/feedback/qualtricsFeedback';
+import { recallSwitches } from '@/core/configuration/refreshGlobalConfig';
 import { trackAppLaunchedCount } from '@/core/ratingPrompt';
 import { KeyboardModule } from '@/platform/vendors/keyboardModule';
 import { App } from '../App';
@@ -15,6 +16,7 @@ import { withReduxProvider } from './withReduxProvider';
 export function startShop(): ComponentType {
   void readLaunchLink();
   connectServices();
+  recallSwitches();
   KeyboardModule.init();
   void initializeOneTrust();
   enableAndroidFontFix();

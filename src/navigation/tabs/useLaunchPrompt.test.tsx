@@ -5,6 +5,7 @@ import { STORAGE_KEYS } from '@/core/constants';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { getItem, removeItem } from '@/core/storage/storage';
 import * as rewardsPrompt from '@/features/rewards/state/rewardsPrompt';
+import { appNavigationContainerRef } from '../navigationRef';
 import { useLaunchPrompt } from './useLaunchPrompt';
 
 const navigate = jest.fn();
@@ -30,6 +31,16 @@ test('a new customer is welcomed once, and not before they could see it', async 
   expect(await getItem(STORAGE_KEYS.IS_NOT_FIRST_TIME_KEY)).toBeUndefined();
 
   expect(await launch({ isFresh: true })).toEqual([['FirstTime']]);
+  expect(await launch({ isFresh: true })).toEqual([]);
+});
+
+test('whoever has begun to search by then is neither interrupted nor welcomed later', async () => {
+  await removeItem(STORAGE_KEYS.IS_NOT_FIRST_TIME_KEY);
+  const isReady = jest.spyOn(appNavigationContainerRef, 'isReady').mockReturnValue(true);
+  const route = jest.spyOn(appNavigationContainerRef, 'getCurrentRoute');
+  route.mockReturnValue({ key: 'search', name: 'SearchModal' });
+  expect(await launch({ isFresh: true })).toEqual([]);
+  for (const replaced of [isReady, route]) replaced.mockRestore();
   expect(await launch({ isFresh: true })).toEqual([]);
 });
 

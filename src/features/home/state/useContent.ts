@@ -5,7 +5,7 @@ import { cmsSegmentsSelector, type Visitor, visitorSelector } from '@/core/sessi
 import { useAppSelector } from '@/core/store/hooks';
 import { getContentByContentType } from '../api/contentClient';
 import type { CSContentEntry, ModularBlock, PromoEntry } from './contentRecords';
-import { keepContent, recallContent } from './keptContent';
+import { keepContent, recallContent } from '@/core/storage/keptContent';
 import { deepSegmentationFilter } from './segmentation';
 
 interface Content<Field extends string> {
