@@ -15,7 +15,6 @@ import { keepContent, recallContent } from '@/core/storage/keptContent';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { whileLoading } from '@/core/store/loading';
 import type { AppDispatch, AppThunk, RootState } from '@/core/store/store';
-import { dispatch } from '@/core/store/storeAccess';
 import { addAppStateListener } from '@/platform/app-state';
 import { useAppState } from '@/platform/app-state/useAppState';
 import { afterSplash } from '@/platform/splash';
@@ -48,11 +47,11 @@ function keepSwitches(flags: GlobalConfigFlags): void {
 }
 
 /** The app begins with the features that it was left with, until the server has answered. */
-export function recallSwitches(): void {
+export const recallSwitches = (): AppThunk => (dispatch) => {
   const switches = recallContent<Partial<GlobalConfigFlags>>(SWITCHES);
   if (switches)
     dispatch({ type: FETCH_GLOBAL_CONFIG, payload: { ...switches, ...fallback, isRecalled: true } });
-}
+};
 
 export async function fetchGlobalConfig(): Promise<Partial<GlobalConfigState>> {
   try {

@@ -4,6 +4,7 @@ import { initializeOneTrust } from '@/analytics/consent/oneTrustConsent';
 import { QualtricsFeedback } from '@/analytics/feedback/qualtricsFeedback';
 import { recallSwitches } from '@/core/configuration/refreshGlobalConfig';
 import { trackAppLaunchedCount } from '@/core/ratingPrompt';
+import { store } from '@/core/store/store';
 import { KeyboardModule } from '@/platform/vendors/keyboardModule';
 import { App } from '../App';
 import { readLaunchLink } from '../links/launchLink';
@@ -16,7 +17,7 @@ import { withReduxProvider } from './withReduxProvider';
 export function startShop(): ComponentType {
   void readLaunchLink();
   connectServices();
-  recallSwitches();
+  store.dispatch(recallSwitches());
   KeyboardModule.init();
   void initializeOneTrust();
   enableAndroidFontFix();
