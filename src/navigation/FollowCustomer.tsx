@@ -4,14 +4,15 @@ import {
   type Route,
   StackActions,
 } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
+import { LOADING_TAGS } from '@/core/constants';
 import { followOtherPhones } from '@/core/session/pageHeader';
 import { completeUserData, fetchAllUserData } from '@/core/session/sessionApi';
 import { profileIdSelector } from '@/core/session/userSlice';
-import { useAppSelector } from '@/core/store/hooks';
+import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { tellOfNewVehicle } from '@/features/garage/state/tellOfNewVehicle';
 import { keepStoreCurrent } from '@/features/stores/state/keepStoreCurrent';
-import { addAppStateListener } from '@/platform/app-state';
+import { addAppStateListener, getAppState } from '@/platform/app-state';
 import { addNetworkListener } from '@/platform/network-state';
 import { appNavigationContainerRef } from './navigationRef';
 
@@ -60,6 +61,29 @@ function onNetworkReturn(callback: () => void) {
   });
 }
 
+const RETRY_MS = 10_000;
+
+/**
+ * One bad moment of the network at the start, too short to count as a lost one, mustn't leave the customer without their
+ * store and vehicle: with each visit of a screen and every few seconds they are asked for again.
+ */
+function useCompleteUserData() {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const complete = useCallback(async () => {
+    clearTimeout(timer.current);
+    const isMissing = getAppState() === 'active' && (await completeUserData());
+    clearTimeout(timer.current);
+    if (isMissing) timer.current = setTimeout(() => void complete(), RETRY_MS);
+  }, []);
+
+  const isReading = useIsLoading(LOADING_TAGS.GET_PROFILE_DETAILS);
+  useEffect(() => {
+    if (!isReading) void complete();
+  }, [isReading, complete]);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  return complete;
+}
+
 /**
  * Closes what belongs to a customer who is gone, and asks again for what the back end could not say of the present one, or
  * may say otherwise by now: whether their store is open, and what another phone has changed.
@@ -72,9 +96,11 @@ export function FollowCustomer() {
     last.current = profileId;
   }, [profileId]);
 
+  const complete = useCompleteUserData();
   useEffect(() => {
+    const readAnew = () => void tellOfNewVehicle(fetchAllUserData()).then(complete);
     const visit = () => {
-      void completeUserData();
+      void complete();
       void keepStoreCurrent();
       // The screen doesn't depend on it, and has its own word for a lost connection.
       followOtherPhones().catch(() => {});
@@ -82,11 +108,11 @@ export function FollowCustomer() {
     const stops = [
       appNavigationContainerRef.addListener('state', visit),
       // Another phone of theirs may have changed the cart, the store or the garage meanwhile.
-      addAppStateListener((state) => void (state === 'active' && tellOfNewVehicle(fetchAllUserData()))),
+      addAppStateListener((state) => void (state === 'active' && readAnew())),
       // What has failed without a network mustn't stay so, such as the cart.
-      onNetworkReturn(() => void tellOfNewVehicle(fetchAllUserData())),
+      onNetworkReturn(readAnew),
     ];
     return () => stops.forEach((stop) => stop());
-  }, []);
+  }, [complete]);
   return null;
 }

@@ -171,11 +171,12 @@ export async function fetchAllUserData(refreshCart = false): Promise<UserIdentit
   return { profileId: customer?.profileId ?? '', rewardsId, userType };
 }
 
-/** With each visit of a screen, so that one bad moment of the network doesn't last until the next start. */
-export async function completeUserData(): Promise<void> {
-  if (!isIncomplete) return;
+/** Asks again for what could not be had. Resolves to whether it still can't. */
+export async function completeUserData(): Promise<boolean> {
+  if (!isIncomplete) return false;
   isIncomplete = false; // one at a time
   await fetchAllUserData();
+  return isIncomplete;
 }
 
 /** Null when it couldn't be read: an empty list would say that nothing was bought. */

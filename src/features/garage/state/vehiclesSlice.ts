@@ -63,4 +63,5 @@ export const isGarageUnread = ({ vehicles }: Root) => vehicles.hasFailed && !veh
 export const mayHaveVehicles = (state: Root) => hasVehicles(state) || isGarageUnread(state);
 export const hasFetchedOtherVehicles = (state: Root) => state.vehicles.hasFetchedOtherVehicles;
 /** Whether there was any answer yet, even a failure. */
-export const isGarageAnswered = ({ vehicles }: Root) => vehicles.hasFetchedOtherVehicles || vehicles.hasFailed;
+export const isGarageAnswered = ({ vehicles }: Root) =>
+  vehicles.hasFetchedOtherVehicles || vehicles.hasFailed;

@@ -3,6 +3,8 @@ import { mapToStoreTypeNew, type StoreDetails, type StoreRecord } from './storeR
 export interface StoresState {
   /** The store whose prices, stock and pickup the customer sees. */
   preferredStore: StoreRecord | null;
+  /** Set once somebody has said whether there is one. */
+  isAnswered?: true;
 }
 
 export const initialState: StoresState = { preferredStore: null };
@@ -21,9 +23,9 @@ type StoresAction = ReturnType<typeof updatePreferredStore> | { type: typeof CLE
 export function storesReducer(state = initialState, action: StoresAction): StoresState {
   switch (action.type) {
     case SET_PREFERRED_STORE:
-      return { ...state, preferredStore: action.payload };
+      return { preferredStore: action.payload, isAnswered: true };
     case CLEAR_STORE:
-      return { ...state, preferredStore: null };
+      return { preferredStore: null, isAnswered: true };
     default:
       return state;
   }
@@ -33,6 +35,7 @@ interface Root {
   stores: StoresState;
 }
 export const getPreferredStore = (state: Root) => state.stores.preferredStore;
+export const isStoreAnswered = (state: Root) => !!state.stores.isAnswered;
 export const getStoreId = (state: Root) => state.stores.preferredStore?.storeNum || '';
 export const getStorePhone = (state: Root) => state.stores.preferredStore?.phone || '';
 export const getAddress = (state: Root) => state.stores.preferredStore?.address || '';

@@ -3,9 +3,10 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { UPDATE_CUSTOMER_INFO, UPDATE_IS_LOGGED_IN, USER_TYPE } from '@/core/constants';
 import { store } from '@/core/store/store';
+import { setVehicleState } from '@/features/garage/state/vehiclesSlice';
 import { CSVehicleCard } from './customerBlocks';
 
-test('Home says that a customer has no vehicle only when something is known of them', () => {
+test('Home says that a customer has no vehicle only when they and their garage are known', () => {
   store.dispatch({ type: UPDATE_IS_LOGGED_IN, payload: true });
   render(
     <Provider store={store}>
@@ -18,5 +19,7 @@ test('Home says that a customer has no vehicle only when something is known of t
 
   const userType = String(USER_TYPE.TARNEX_USER);
   act(() => void store.dispatch({ type: UPDATE_CUSTOMER_INFO, payload: { userType } }));
+  expect(screen.queryByText('No Vehicle Selected')).toBeNull();
+  act(() => void store.dispatch(setVehicleState({ hasFetchedOtherVehicles: true })));
   expect(screen.getByText('No Vehicle Selected')).toBeVisible();
 });

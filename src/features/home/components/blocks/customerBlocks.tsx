@@ -8,8 +8,8 @@ import { customerInfoSelector, loyaltyAccountSelector, visitorSelector } from '@
 import { useIsCustomerLoading } from '@/core/session/useIsCustomerLoading';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/store';
-import { getDefaultVehicle, isGarageUnread } from '@/features/garage/state/vehiclesSlice';
-import { getPreferredStore } from '@/features/stores/state/storesSlice';
+import { getDefaultVehicle, isGarageAnswered, isGarageUnread } from '@/features/garage/state/vehiclesSlice';
+import { getPreferredStore, isStoreAnswered } from '@/features/stores/state/storesSlice';
 import type { HomeRoutes } from '@/navigation/routes';
 import { StoreCard } from '../cards/StoreCard';
 import { UserCard } from '../cards/UserCard';
@@ -43,7 +43,7 @@ const isCustomerUnread = (state: RootState) =>
 export function CSStoreCard() {
   const store = useAppSelector(getPreferredStore);
   const isLoading = useIsCustomerLoading();
-  const isUnread = useAppSelector(isCustomerUnread);
+  const isUnread = useAppSelector((state) => isCustomerUnread(state) || !isStoreAnswered(state));
   if (!store && !isLoading && isUnread) return null;
   return <StoreCard loading={isLoading && !store} preferredStore={store} />;
 }
@@ -51,7 +51,9 @@ export function CSStoreCard() {
 export function CSVehicleCard() {
   const vehicle = useAppSelector(getDefaultVehicle);
   const isLoading = useIsCustomerLoading();
-  const isUnread = useAppSelector((state) => isCustomerUnread(state) || isGarageUnread(state));
+  const isUnread = useAppSelector(
+    (state) => isCustomerUnread(state) || isGarageUnread(state) || !isGarageAnswered(state),
+  );
   if (!vehicle?.displayName) return isUnread && !isLoading ? null : <VehicleCard loading={isLoading} />;
   const { aliasName, imageURL, make, year, displayName } = vehicle;
   return (
