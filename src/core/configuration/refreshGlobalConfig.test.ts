@@ -3,7 +3,8 @@ import { startSession } from '@/core/session/sessionApi';
 import { pass, until } from '@/core/http/testShop';
 import { store } from '@/core/store/store';
 import { start } from '../../../backend/start';
-import { getGlobalConfig } from './refreshGlobalConfig';
+import { FETCH_GLOBAL_CONFIG } from './globalConfig';
+import { getGlobalConfig, recallSwitches } from './refreshGlobalConfig';
 
 const path = '/ecomm/b2c/v1/globalConfigs/siteGlobalConfigs';
 
@@ -33,6 +34,16 @@ test('a refresh brings the server’s switches and the decided flags', async () 
     minAndroidVersionNumber: '24.1',
   });
   expect(monetateFlags.initialized).toBe(true);
+});
+
+test('the next start begins with the switches, and asks for them all the same', async () => {
+  await refresh();
+  const payload = { googlepayEnabled: undefined, minAndroidVersionNumber: '99.0' };
+  store.dispatch({ type: FETCH_GLOBAL_CONFIG, payload });
+  store.dispatch(recallSwitches());
+  const recalled = { googlepayEnabled: true, minAndroidVersionNumber: '3.2.0', isRecalled: true };
+  expect(store.getState().globalConfig).toMatchObject(recalled);
+  expect((await refresh()).globalConfig.isRecalled).toBe(false);
 });
 
 test.each([

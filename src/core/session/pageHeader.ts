@@ -90,9 +90,10 @@ async function storeHeader(header: PageHeaderReply, refreshCart: boolean, reques
   const hasStore = storeDetails.storeNumber !== defaultStoreUS;
   if (!request.isOutdated() && !request.isOldStore())
     dispatch(hasStore ? updatePreferredStore(chosen as unknown as StoreDetails) : clearStores());
+  // The most wanted first, as a phone sends only a few requests at a time: what fits, then who it is, then the cart.
+  const garage = dispatch(fetchVehiclesThunk(false));
   request.onSummary?.(summarise(header));
-  const cart = refreshCart ? dispatch(refreshCartThunk(true)) : void getCartItems();
-  await Promise.all([cart, dispatch(fetchVehiclesThunk(false))]);
+  await Promise.all([garage, refreshCart ? dispatch(refreshCartThunk(true)) : void getCartItems()]);
   if (!request.isOutdated()) setLoggedIn(!isGuest(header));
 }
 
