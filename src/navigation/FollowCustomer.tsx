@@ -69,11 +69,11 @@ const RETRY_MS = 10_000;
  */
 function useCompleteUserData() {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const complete = useCallback(async () => {
+  const complete = useCallback(async function ask(): Promise<void> {
     clearTimeout(timer.current);
     const isMissing = getAppState() === 'active' && (await completeUserData());
     clearTimeout(timer.current);
-    if (isMissing) timer.current = setTimeout(() => void complete(), RETRY_MS);
+    if (isMissing) timer.current = setTimeout(() => void ask(), RETRY_MS);
   }, []);
 
   const isReading = useIsLoading(LOADING_TAGS.GET_PROFILE_DETAILS);
@@ -108,7 +108,9 @@ export function FollowCustomer() {
     const stops = [
       appNavigationContainerRef.addListener('state', visit),
       // Another phone of theirs may have changed the cart, the store or the garage meanwhile.
-      addAppStateListener((state) => void (state === 'active' && readAnew())),
+      addAppStateListener((state) => {
+        if (state === 'active') readAnew();
+      }),
       // What has failed without a network mustn't stay so, such as the cart.
       onNetworkReturn(readAnew),
     ];
