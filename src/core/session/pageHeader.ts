@@ -85,16 +85,18 @@ async function storeHeader(header: PageHeaderReply, refreshCart: boolean, reques
   dispatch(updateCartObject({ cartCount: header.miniCartMap.itemCount }));
   dispatch(setSaveForLaterState({ count: header.savedOrderMap?.itemCount ?? 0 }));
   dispatch(setCMSSegments(header.cmsSegmentedContent ?? []));
-  // Before the cart, which would ask anew for a store that isn't known.
-  const chosen = { storeSelected: true, estPickUpDate: null, storeTemporaryClosed: false, ...storeDetails };
-  const hasStore = storeDetails.storeNumber !== defaultStoreUS;
-  if (!request.isOutdated() && !request.isOldStore())
-    dispatch(hasStore ? updatePreferredStore(chosen as unknown as StoreDetails) : clearStores());
+  if (!request.isOutdated()) {
+    // Before the cart, which would ask anew for a store that isn't known.
+    const chosen = { storeSelected: true, estPickUpDate: null, storeTemporaryClosed: false, ...storeDetails };
+    const hasStore = storeDetails.storeNumber !== defaultStoreUS;
+    if (!request.isOldStore())
+      dispatch(hasStore ? updatePreferredStore(chosen as unknown as StoreDetails) : clearStores());
+    setLoggedIn(!isGuest(header));
+  }
   // The most wanted first, as a phone sends only a few requests at a time: what fits, then who it is, then the cart.
   const garage = dispatch(fetchVehiclesThunk(false));
   request.onSummary?.(summarise(header));
   await Promise.all([garage, refreshCart ? dispatch(refreshCartThunk(true)) : void getCartItems()]);
-  if (!request.isOutdated()) setLoggedIn(!isGuest(header));
 }
 
 const askForHeader = numberAnswers();

@@ -1,7 +1,7 @@
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { deleteRequest, getRequest, postRequest } from '@/core/http/requests';
-import { startShop } from '@/core/http/testShop';
+import { pass, startShop } from '@/core/http/testShop';
 import { verifyCartOrder } from '@/features/cart/api/cartApi';
 import type { CheckoutAddress, CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
 import { stockOnline } from '../../../../backend/world/catalogue/stock';
@@ -81,8 +81,9 @@ test('an order gets its address, which may go nowhere, be misspelt or be refused
   });
   expect(await verify({ address1: '999 Nowhere Ln' })).toMatchObject({ addressFound: false, error: '' });
   expect((await verify({ address1: 'PO Box 12' })).error).toContain('P.O. Box');
-  shop.backEnd.reply({ path: '/ecomm/b2c/v1/utility/address/verify', status: 500, times: 1 });
-  expect(await verify({})).toEqual({ addressFound: false, isUnanswered: true });
+  shop.backEnd.reply({ path: '/ecomm/b2c/v1/utility/address/verify', status: 500, times: 3 });
+  expect(await pass(verify({}))).toEqual({ addressFound: false, isUnanswered: true });
+  expect(await pass(verify({}))).toMatchObject({ addressFound: true });
 
   const { sku, productId } = shop.backEnd.state.world.products.find(
     (one) => one.shelf.partType.notSentTo?.includes('CA') && stockOnline(one) > 0,

@@ -154,9 +154,9 @@ interface VerificationReply {
 export async function verifyOrderAddress(address: CheckoutAddress): Promise<AddressVerificationInfo> {
   const { address1, address2, city, state, postalCode: zip } = address;
   try {
-    const reply = await getRequest<VerificationReply>(
-      URLBuilderNew.verifyOrderAddressUrl({ address1, address2, city, state, zip }),
-    );
+    const url = URLBuilderNew.verifyOrderAddressUrl({ address1, address2, city, state, zip });
+    // Nobody shall doubt an address because of one bad moment of the network.
+    const reply = await readTwice(() => getRequest<VerificationReply>(url));
     return {
       addressFound: !reply.addressNotFound,
       suggestedShippingAddress: reply.suggestedAddress,
