@@ -64,3 +64,13 @@ test('a slow start asks nobody to choose the vehicle or the store that they have
   expect(await button(page, 'Set My Store').count()).toBe(0);
   await expect(button(page, 'Get Directions')).toBeVisible();
 });
+
+test('a slow start leads to the same way of signing in as the one before', async ({ page, shop }) => {
+  const signIn = button(page, /^Sign in or create account$/i);
+  await page.goto('/');
+  await expect(signIn).toBeVisible();
+  shop.reply({ path: configuration, delayMs: 60_000 });
+  await page.reload();
+  await press(signIn);
+  await expect(heading(page, 'Sign In or Create Your Account')).toBeVisible();
+});

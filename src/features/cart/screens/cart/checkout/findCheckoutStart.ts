@@ -27,25 +27,38 @@ export async function findAddressProblem(
   return addressFound && !suggestedShippingAddress ? undefined : { initialAddress, addressVerificationInfo };
 }
 
+const getOwnAddress = () =>
+  sanitizeAddressData({
+    ...customerAddressInfo(getState()),
+    email: customerInfoSelector(getState()).email,
+  });
+
+/** Checks the address that the order will go to. That changes nothing, so it needn't wait until the cart is checked. */
+export async function checkKnownAddress(cart: FullCartData): Promise<AddressRouteParams | undefined> {
+  const ofOrder = cart.sthShippingAddress;
+  const address = ofOrder && addressIsAvailable(ofOrder) ? sanitizeAddressData(ofOrder) : getOwnAddress();
+  return findBOPUSInCart(cart) || !addressIsAvailable(address) ? undefined : findAddressProblem(address);
+}
+
 /** Nobody types an address that the shop knows: that of the order, or the customer's own. */
-export async function findCheckoutStart(cart: FullCartData, isRestricted: boolean): Promise<CheckoutStart> {
+export async function findCheckoutStart(
+  cart: FullCartData,
+  isRestricted: boolean,
+  addressCheck = checkKnownAddress(cart),
+): Promise<CheckoutStart> {
   const isOnlyBOPUS = findBOPUSInCart(cart);
   const payment: CheckoutStart = { screen: 'PaymentScreen', params: { isOnlyBOPUS } };
   if (isOnlyBOPUS && addressIsAvailable(cart.billingAddress)) return payment;
 
   if (!isOnlyBOPUS && cart.sthShippingAddress && addressIsAvailable(cart.sthShippingAddress)) {
     const initialAddress = sanitizeAddressData(cart.sthShippingAddress);
-    const problem = isRestricted ? { initialAddress } : await findAddressProblem(initialAddress);
+    const problem = isRestricted ? { initialAddress } : await addressCheck;
     return problem ? askForAddress(problem) : payment;
   }
 
-  const state = getState();
-  const home = sanitizeAddressData({
-    ...customerAddressInfo(state),
-    email: customerInfoSelector(state).email,
-  });
+  const home = getOwnAddress();
   if (!addressIsAvailable(home)) return askForAddress({ isOnlyBOPUS });
-  const problem = isOnlyBOPUS ? undefined : await findAddressProblem(home);
+  const problem = await addressCheck;
   if (problem) return askForAddress(problem);
   const saveAddressResponse = isOnlyBOPUS
     ? await postAddress(home, 'billing')

@@ -14,7 +14,7 @@ import { finishLineChanges } from '@/features/cart/state/lineChanges';
 import type { VerificationErrors } from '@/features/cart/state/lineErrors';
 import { ExpressPayments } from '@/features/checkout/state/checkoutRecords';
 import { showAlert } from '@/platform/alert';
-import { findCheckoutStart } from './findCheckoutStart';
+import { checkKnownAddress, findCheckoutStart } from './findCheckoutStart';
 import { payWithGoogle } from './payWithGoogle';
 import { payWithPayPal } from './payWithPayPal';
 
@@ -73,6 +73,8 @@ export function useCheckout(
   async function begin(wallet?: ExpressPayments) {
     // A refusal was told already.
     if (!(await finishLineChanges())) return;
+    const { fullCartData: cart } = getState().cart;
+    const addressCheck = cart && !wallet ? checkKnownAddress(cart) : undefined;
     const verification = await verifyCartOrder();
     const { hasErrors, itemsErrors, isUnanswered } = verification;
     if (!isFocused.current) return;
@@ -93,7 +95,7 @@ export function useCheckout(
         ? await payWithPayPal(fullCartData, showCartAlert)
         : wallet === ExpressPayments.GooglePay
           ? await payWithGoogle(fullCartData, showCartAlert)
-          : await findCheckoutStart(fullCartData, hasErrors);
+          : await findCheckoutStart(fullCartData, hasErrors, addressCheck);
     // Whoever was signed out meanwhile has left their cart behind.
     if (start && isFocused.current && !session.isOver()) navigation.navigate('CheckoutModal', start);
   }
