@@ -142,9 +142,12 @@ const select =
   (state: { globalConfig: GlobalConfigState }) =>
     state.globalConfig[field];
 
-/** Whether the server has answered since the start. */
-export const hasGlobalConfig = ({ globalConfig }: { globalConfig: GlobalConfigState }) =>
-  globalConfig.paypalEnabled !== undefined && !globalConfig.isRecalled;
+/** Whether the server has ever answered, at the last start or at this one. */
+export const hasSwitches = ({ globalConfig }: { globalConfig: GlobalConfigState }) =>
+  globalConfig.paypalEnabled !== undefined;
+/** Whether it has answered since the start. */
+export const hasGlobalConfig = (state: { globalConfig: GlobalConfigState }) =>
+  hasSwitches(state) && !state.globalConfig.isRecalled;
 
 export const getCustomerLookupEnabled = select('customerLookupEnabled');
 export const getCartBenefitsEnabled = select('cartBenefitsEnabled');

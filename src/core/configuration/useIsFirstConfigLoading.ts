@@ -1,9 +1,9 @@
 import { LOADING_TAGS } from '@/core/constants';
 import { useAppSelector, useIsLoading } from '@/core/store/hooks';
-import { hasGlobalConfig } from './globalConfig';
+import { hasSwitches } from './globalConfig';
 
-/** The first configuration is on its way: nobody knows yet what the server switches on. */
+/** The very first configuration is on its way: nobody knows yet what the server switches on. */
 export function useIsFirstConfigLoading(): boolean {
   const isLoading = useIsLoading(LOADING_TAGS.GLOBAL_CONFIG);
-  return !useAppSelector(hasGlobalConfig) && isLoading;
+  return !useAppSelector(hasSwitches) && isLoading;
 }

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { LOADING_TAGS } from '@/core/constants';
-import { useAppSelector, useIsLoading } from '@/core/store/hooks';
+import { useIsCustomerLoading } from '@/core/session/useIsCustomerLoading';
+import { useAppSelector } from '@/core/store/hooks';
 import { isGarageAnswered } from '@/features/garage/state/vehiclesSlice';
 
 /** A service that hangs must not keep a customer from the part, nor from the store that they choose meanwhile. */
@@ -8,7 +8,7 @@ const LONGEST_WAIT_MS = 8000;
 
 /** At the start of the app, vehicle and store are yet to come: the store first, as the garage is read after it. */
 export function useIsShoppingUnknown(): boolean {
-  const isStarting = useIsLoading(LOADING_TAGS.GET_PROFILE_DETAILS);
+  const isStarting = useIsCustomerLoading();
   const isAnswered = useAppSelector(isGarageAnswered);
   const isAwaited = isStarting && !isAnswered;
   const [isLate, setIsLate] = useState(false);

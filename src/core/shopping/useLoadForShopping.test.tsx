@@ -7,6 +7,8 @@ import { startLoading, stopLoading } from '@/core/store/loading';
 import { store } from '@/core/store/store';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import { setVehicleState } from '@/features/garage/state/vehiclesSlice';
+import type { StoreDetails } from '@/features/stores/state/storeRecords';
+import { updatePreferredStore } from '@/features/stores/state/storesSlice';
 import { useLoadForShopping } from './useLoadForShopping';
 
 const listeners: Record<string, () => void> = {};
@@ -30,7 +32,8 @@ const focus = (isOnTop: boolean) =>
   });
 const choose = (vehicleId: string) =>
   act(() => {
-    store.dispatch(setVehicleState({ defaultVehicle: { vehicleId } as GarageVehicle }));
+    const defaultVehicle = { vehicleId } as GarageVehicle;
+    store.dispatch(setVehicleState({ defaultVehicle, hasFetchedOtherVehicles: true }));
   });
 
 test('another vehicle loads the screen on top at once, a hidden one when it comes back', async () => {
@@ -38,6 +41,9 @@ test('another vehicle loads the screen on top at once, a hidden one when it come
   renderHook(() => useLoadForShopping(async (isCurrent) => void answers.push(isCurrent)), { wrapper });
   expect(answers).toHaveLength(1);
 
+  // The start of the app knows the store before the vehicle, and both load once.
+  act(() => void store.dispatch(updatePreferredStore({ storeNumber: '2107' } as StoreDetails)));
+  expect(answers).toHaveLength(1);
   choose('camry');
   expect(answers).toHaveLength(2);
   expect(answers.map((isCurrent) => isCurrent())).toEqual([false, true]);

@@ -156,7 +156,7 @@ export async function verifyOrderAddress(address: CheckoutAddress): Promise<Addr
   try {
     const url = URLBuilderNew.verifyOrderAddressUrl({ address1, address2, city, state, zip });
     // Nobody shall doubt an address because of one bad moment of the network.
-    const reply = await readTwice(() => getRequest<VerificationReply>(url));
+    const reply = await tryTwice(() => getRequest<VerificationReply>(url));
     return {
       addressFound: !reply.addressNotFound,
       suggestedShippingAddress: reply.suggestedAddress,
