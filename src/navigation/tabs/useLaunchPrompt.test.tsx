@@ -5,12 +5,12 @@ import { STORAGE_KEYS } from '@/core/constants';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { getItem, removeItem } from '@/core/storage/storage';
 import * as rewardsPrompt from '@/features/rewards/state/rewardsPrompt';
-import { appNavigationContainerRef } from '../navigationRef';
 import { useLaunchPrompt } from './useLaunchPrompt';
 
 const navigate = jest.fn();
+const isFocused = jest.fn(() => true);
 const wrapper = ({ children }: { children: ReactNode }) => (
-  <NavigationContext value={{ navigate } as never}>{children}</NavigationContext>
+  <NavigationContext value={{ navigate, isFocused } as never}>{children}</NavigationContext>
 );
 
 /** Starts the app, and closes it again after the given time. */
@@ -36,11 +36,8 @@ test('a new customer is welcomed once, and not before they could see it', async 
 
 test('whoever has begun to search by then is neither interrupted nor welcomed later', async () => {
   await removeItem(STORAGE_KEYS.IS_NOT_FIRST_TIME_KEY);
-  const isReady = jest.spyOn(appNavigationContainerRef, 'isReady').mockReturnValue(true);
-  const route = jest.spyOn(appNavigationContainerRef, 'getCurrentRoute');
-  route.mockReturnValue({ key: 'search', name: 'SearchModal' });
+  isFocused.mockReturnValueOnce(false);
   expect(await launch({ isFresh: true })).toEqual([]);
-  for (const replaced of [isReady, route]) replaced.mockRestore();
   expect(await launch({ isFresh: true })).toEqual([]);
 });
 

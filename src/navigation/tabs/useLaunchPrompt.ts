@@ -7,7 +7,6 @@ import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { getItem, setItem } from '@/core/storage/storage';
 import { deviceAppVersion } from '@/platform/app-info';
 import { resetRewardsPromptShownDate, shouldShowRewardsPrompt } from '@/features/rewards/state/rewardsPrompt';
-import { appNavigationContainerRef } from '../navigationRef';
 
 const DELAY_MS = 1000;
 
@@ -28,16 +27,9 @@ async function choosePrompt(): Promise<'FirstTime' | 'SignInSignUpRewards' | und
   return isDue && (await isGuest()) ? 'SignInSignUpRewards' : undefined;
 }
 
-/** Over what they are doing, a prompt would take it away from them: the letters that they type, or the part of a link. */
-function hasBegun(): boolean {
-  if (!appNavigationContainerRef.isReady()) return false;
-  const route: { name: string } | undefined = appNavigationContainerRef.getCurrentRoute();
-  return route?.name !== 'Home';
-}
-
 /**
  * Welcomes a new customer shortly after the start, or invites a guest to join the rewards when that is due. Whoever has
- * found their way by then needs no welcome, and is invited with the next start.
+ * opened something above the tabs by then, such as the search, isn't torn from it: they are invited with the next start.
  */
 export function useLaunchPrompt(): void {
   const navigation = useNavigation();
@@ -54,7 +46,7 @@ export function useLaunchPrompt(): void {
     // What nobody has seen must not count as seen: the tabs may make way for a gate at any moment.
     let isShown = true;
     const timer = setTimeout(async () => {
-      if (hasBegun()) return setItem(STORAGE_KEYS.IS_NOT_FIRST_TIME_KEY, 'true');
+      if (!navigation.isFocused()) return setItem(STORAGE_KEYS.IS_NOT_FIRST_TIME_KEY, 'true');
       const prompt = await choosePrompt();
       if (prompt && isShown) open(prompt);
     }, DELAY_MS);
