@@ -54,5 +54,5 @@ export function useLaunchPrompt(): void {
       isShown = false;
       clearTimeout(timer);
     };
-  }, []);
+  }, [navigation]);
 }
