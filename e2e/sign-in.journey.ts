@@ -145,9 +145,11 @@ test('an account opens its door to its owner, though nobody heard that it was cr
   await page.setViewportSize({ width: 360, height: 640 });
   await signInFromGarage(page, 'noel.park@example.com');
   await fillForm(page, noel);
-  shop.reply({ path: '/ecomm/b2c/v1/currentUser$', method: 'POST', loseAnswer: true, times: 1 });
+  shop.reply({ path: '/ecomm/b2c/v1/currentUser$', method: 'POST', status: 500, times: 1 });
   await press(button(page, 'Join Now'));
   await expect(page.getByRole('group', { name: /^error notification/ })).toBeInViewport();
+  // The browser then sends it once more, with a captcha that was good for one time.
+  shop.reply({ path: '/ecomm/b2c/v1/currentUser$', method: 'POST', loseAnswer: true, times: 1 });
   await press(button(page, 'Join Now'));
   await expect(page.getByRole('heading', { name: 'Welcome Noel!' })).toBeVisible();
 });
@@ -179,6 +181,7 @@ test('a new account takes the rewards account from the store along, once its own
   await field(page, 'Answer').fill('68132');
   // The account is there then, and holds the rewards account: that can't be proven once more.
   shop.reply({ path: '/ecomm/b2c/v1/currentUser$', method: 'POST', loseAnswer: true });
+  shop.reply({ path: '/ecomm/b2c/v1/currentUser/v2/loginUser', status: 500 });
   await press(button(page, 'Link Accounts'));
   await expect(page.getByText(/^There was a problem with your request/)).toBeVisible();
   shop.backEnd.clearReplies();

@@ -2,7 +2,7 @@ import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { postQuestion } from '@/core/http/requests';
-import { isRefused } from '@/core/http/serviceErrors';
+import { isUnauthorized } from '@/core/http/serviceErrors';
 import { numberRuns } from '@/core/numberRuns';
 import { acceptSignIn } from '@/core/session/loginState';
 import { isSomebodySignedIn } from '@/core/session/pageHeader';
@@ -39,14 +39,14 @@ export const checkCredentials = ({ username, password, otpCode, googleRecaptchaT
   });
 
 /**
- * The cookies of the reply sign the customer in. Where it is lost, the session knows whether they are: a code is good for
- * one time, so any other try is refused, also one that the phone makes by itself.
+ * The cookies of the reply sign the customer in. A code and a captcha are good for one time: where the phone has sent them
+ * once more by itself, the second answer is a refusal. Only a wrong password is one for sure.
  */
 async function openAccount(credentials: SignInCredentials): Promise<void> {
   const wasGuest = !isUserLoggedSelector(getState());
   await checkCredentials(credentials).catch(async (error: unknown) => {
-    const isInDoubt = wasGuest && (!!credentials.otpCode || !isRefused(error));
-    if (!isInDoubt || !(await isSomebodySignedIn().catch(() => false))) throw error;
+    const isWrongPassword = !credentials.otpCode && isUnauthorized(error);
+    if (!wasGuest || isWrongPassword || !(await isSomebodySignedIn().catch(() => false))) throw error;
   });
 }
 

@@ -18,16 +18,11 @@ import { reportRegistration, signInPage } from './reportSignIn';
 import type { useCaptcha } from '@/core/captcha/useCaptcha';
 import { useSignInMutation } from './useSignInMutation';
 
-const HTTP_CONFLICT = 409;
-
 interface CreateAccountOptions {
   /** The parameters of the screen. */
   authProps: StreamlinedStepParams;
   sendAsHuman: ReturnType<typeof useCaptcha>['sendAsHuman'];
 }
-
-const isTaken = (error: unknown) =>
-  (error as { response?: { status?: number } }).response?.status === HTTP_CONFLICT;
 
 /** Opens an online account and signs its owner in. */
 export function useCreateAccount({ authProps, sendAsHuman }: CreateAccountOptions) {
@@ -49,7 +44,10 @@ export function useCreateAccount({ authProps, sendAsHuman }: CreateAccountOption
     onSuccess: () => reportRegistration(authProps),
   });
 
-  /** Whoever can sign in has opened the account: its answer was lost, and it was sent once more. */
+  /**
+   * Whoever can sign in has opened the account, whatever the answer says: it was lost, or the phone has sent the account once
+   * more, which is refused.
+   */
   const isOwn = ({ login: username, password }: CreateAccountBody) =>
     sendAsHuman(!!getLoginRecaptchaEnabled(getState()), (googleRecaptchaToken) =>
       openSession({ username, password, googleRecaptchaToken }),
@@ -63,7 +61,7 @@ export function useCreateAccount({ authProps, sendAsHuman }: CreateAccountOption
         !!getUserRegistrationRecaptchaEnabled(getState()),
         (googleRecaptchaToken) => createAccount({ ...body, googleRecaptchaToken }),
       ).catch(async (error: unknown) => {
-        if (isTaken(error) && (await isOwn(body))) return true;
+        if (await isOwn(body)) return true;
         unanswered.current = isRefused(error) ? null : body;
         throw error;
       });
