@@ -20,6 +20,13 @@ interface HelpfulOptionsProps {
   description: ReturnType<typeof describeBy>;
 }
 
+/** Nobody is told how often a review was reported. */
+const countVotes = (review: ProductReview): Record<ReviewVote, number> => ({
+  positive: review.totalPositiveFeedbackCount,
+  negative: review.totalNegativeFeedbackCount,
+  inappropriate: 0,
+});
+
 /** Asks whether a review has helped. Each customer has one vote while they look at it. */
 export function HelpfulOptions({ review, description }: HelpfulOptionsProps) {
   const [counts, setCounts] = useState(review);
@@ -27,19 +34,22 @@ export function HelpfulOptions({ review, description }: HelpfulOptionsProps) {
   const [runOne] = useOneAtATime();
 
   const send = async (chosen: ReviewVote) => {
-    try {
-      await submitFeedback(review.id, chosen);
-    } catch {
-      return; // The buttons stay as they are, to be pressed again.
-    }
-    setVote(chosen);
-    const newest = await getSinglePDPReview(review.id);
-    if (newest?.reviews[0]) setCounts(newest.reviews[0]);
+    const isAnswered = await submitFeedback(review.id, chosen).then(
+      () => true,
+      () => false,
+    );
+    if (isAnswered) setVote(chosen);
+    const newest = (await getSinglePDPReview(review.id))?.reviews[0];
+    if (!newest) return;
+    // Where the answer was lost, the count tells. Else the buttons stay as they are, to be pressed again.
+    if (countVotes(newest)[chosen] > countVotes(counts)[chosen]) setVote(chosen);
+    setCounts(newest);
   };
 
+  const votes = countVotes(counts);
   const options: VoteOption[] = [
-    { label: 'Yes', vote: 'positive', count: counts.totalPositiveFeedbackCount },
-    { label: 'No', vote: 'negative', count: counts.totalNegativeFeedbackCount },
+    { label: 'Yes', vote: 'positive', count: votes.positive },
+    { label: 'No', vote: 'negative', count: votes.negative },
     { label: 'Report', pressedLabel: 'Reported', vote: 'inappropriate' },
   ];
   return (
