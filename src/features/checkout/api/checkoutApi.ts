@@ -130,7 +130,7 @@ export async function postAddress(
   try {
     const url = URLBuilderNew.orderAddressUrl();
     // It may be given twice: where the answer is lost, the second one tells what became of it.
-    await changeCart(() => tryTwice(() => patchRequest(url, { ...address, actionType })));
+    await tryTwice(() => changeCart(() => patchRequest(url, { ...address, actionType })));
     return { isValid: true, shippingRestriction: false, shippingRestrictionMessage: '' };
   } catch (error) {
     report('postAddress', error);

@@ -83,7 +83,7 @@ export async function removeServiceHistoryItem(vehicleId: string, serviceItemId:
   try {
     const url = URLBuilderNew.removeServiceHistoryItemUrl(vehicleId, serviceItemId);
     // Where the answer is lost, asking once more tells: it does no harm.
-    return await inTime(tryTwice(() => deleteRequest(url)));
+    return await tryTwice(() => inTime(deleteRequest(url)));
   } catch (error) {
     return isAxiosError(error) && error.response?.status === 404 ? {} : undefined;
   }

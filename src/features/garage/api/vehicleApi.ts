@@ -6,7 +6,7 @@ import { LOADING_TAGS } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { defaultRAParams } from '@/core/endpoints/urlBuilderRA';
 import { demand } from '@/core/http/demand';
-import { readTwice } from '@/core/http/readTwice';
+import { tryTwice } from '@/core/http/tryTwice';
 import { deleteRequest, getRequest, postRequest } from '@/core/http/requests';
 import { inTime } from '@/core/inTime';
 import { whileLoading } from '@/core/store/loading';
@@ -109,9 +109,9 @@ export async function editVehicle(vehicle: GarageVehicle): Promise<unknown> {
     vehicleId: vehicle.vehicleId,
     vin: vehicle.vin,
   };
+  const edit = () => postRequest<{ result?: unknown }>(URLBuilderNew.editVehicleUrl(), request);
   // Where the answer is lost, saving the same once more tells whether it can be.
-  const edit = readTwice(() => postRequest<{ result?: unknown }>(URLBuilderNew.editVehicleUrl(), request));
-  const { result } = await inTime(edit, outdateReads);
+  const { result } = await tryTwice(() => inTime(edit(), outdateReads));
   outdateReads();
   return result;
 }
