@@ -71,6 +71,7 @@ test('a member has an order of today sent elsewhere, where the drivers of the st
   shop,
 }) => {
   shop.situation('member with a vehicle and a store');
+  shop.makeItNoon();
   shop.fillCart([{ type: 106, shelf: 'Washer Fluid' }]);
   await openCheckout(page);
   await see(page, 'Receive delivery update via text');

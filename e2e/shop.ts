@@ -17,6 +17,13 @@ export class Shop {
     const { visitor, world } = this.backEnd.state;
     addParts((visitor.customer ?? visitor).belongings!, world, parts);
   }
+  /** In all stores it is noon: what is ordered now can still come today. */
+  makeItNoon() {
+    const { world } = this.backEnd.state;
+    const ahead = 12 - new Date().getUTCHours();
+    const timeZone = `Etc/GMT${ahead > 0 ? '-' : '+'}${Math.abs(ahead)}`; // these names count the other way round
+    world.stores = world.stores.map((store) => ({ ...store, timeZone }));
+  }
   /** From now on nothing costs less together. */
   endDeals() {
     this.backEnd.state.world.deals = [];
