@@ -6,7 +6,7 @@ import { Text } from '@/design-system';
 import { getCartItems } from '@/features/cart/api/cartApi';
 import { cartSelector } from '@/features/cart/state/cartSlice';
 
-/** What the cart costs. Nothing stands here until that is known of the cart as it is now. */
+/** What the cart costs. Nothing can be read here until that is known of the cart as it is now. */
 export function CartSubtotal() {
   const { fullCartData, cartCount } = useAppSelector(cartSelector);
   const isCurrent = !!fullCartData && fullCartData.count === cartCount;
@@ -15,19 +15,18 @@ export function CartSubtotal() {
     if (!isCurrent) void getCartItems();
   }, [isCurrent]);
 
-  if (!isCurrent) return null;
-  const { stateBatteryTax } = fullCartData;
+  // Blanks keep the place: what lies below would jump up, and take the second half of a double tap.
+  const write = (text: string) => (isCurrent ? text : ' ');
+  const tax = fullCartData?.stateBatteryTax;
   return (
-    <View>
+    <View aria-hidden={!isCurrent}>
       <Text>
-        {'Cart subtotal: '}
-        <Text weight="bold">{`$${fullCartData.totalBeforeShippingAndTax}`}</Text>
-        {` (${fullCartData.count} items)`}
+        {write('Cart subtotal: ')}
+        <Text weight="bold">{write(`$${fullCartData?.totalBeforeShippingAndTax}`)}</Text>
+        {write(` (${fullCartData?.count} items)`)}
       </Text>
-      {!!stateBatteryTax && (
-        <Text size="075">{`${formatPrice(stateBatteryTax)} State Battery Sales Fee included`}</Text>
-      )}
-      <Text size="075">*Taxes are calculated during checkout</Text>
+      {!!tax && <Text size="075">{write(`${formatPrice(tax)} State Battery Sales Fee included`)}</Text>}
+      <Text size="075">{write('*Taxes are calculated during checkout')}</Text>
     </View>
   );
 }
