@@ -69,18 +69,25 @@ const RETRY_MS = 10_000;
  */
 function useCompleteUserData() {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isThere = useRef(true);
   const complete = useCallback(async function ask(): Promise<void> {
     clearTimeout(timer.current);
     const isMissing = getAppState() === 'active' && (await completeUserData());
     clearTimeout(timer.current);
-    if (isMissing) timer.current = setTimeout(() => void ask(), RETRY_MS);
+    if (isMissing && isThere.current) timer.current = setTimeout(() => void ask(), RETRY_MS);
   }, []);
 
   const isReading = useIsLoading(LOADING_TAGS.GET_PROFILE_DETAILS);
   useEffect(() => {
     if (!isReading) void complete();
   }, [isReading, complete]);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  useEffect(() => {
+    isThere.current = true;
+    return () => {
+      isThere.current = false;
+      clearTimeout(timer.current);
+    };
+  }, []);
   return complete;
 }
 
