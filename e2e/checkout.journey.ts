@@ -41,6 +41,7 @@ test('a guest has parcels sent: the address is completed, and something is to co
   shop,
 }) => {
   shop.situation('guest with a vehicle and a store');
+  shop.makeItNoon();
   shop.fillCart([
     { type: 101, shelf: 'Motor Oil', quantity: 2 },
     { type: 107, shelf: 'Washer Fluid' },
