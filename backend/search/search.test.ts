@@ -62,11 +62,16 @@ test('words are found in one or many, numbers with and without dashes', async ()
     ['windshield washer fluid', 'washer fluid'],
     ['air filter for my 2019 civic', 'air filter'],
     ["car won't start", 'starter'],
+    ['headlamp', 'headlight bulb'],
   ] as const) {
     const { skuRecords } = (await search(text)).searchResults;
     expect([text, skuRecords.length > 0]).toEqual([text, true]);
     for (const { itemDescription } of skuRecords) expect(itemDescription.toLowerCase()).toContain(name);
   }
+
+  // The year and the model aren't how a SKU begins.
+  for (const text of ['brake pads 2015', 'brake pads for 2015 f-150', 'ram 1500 brake pads'])
+    expect([text, await count(text)]).toEqual([text, await count('brake pads')]);
 
   // Whatever is suggested leads somewhere.
   const suggest = async (searchTerm: string): Promise<string[]> => {

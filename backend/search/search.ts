@@ -28,6 +28,9 @@ const otherNames = Object.entries({
   'high beam': 'headlight',
   'head light': 'headlight',
   headlite: 'headlight',
+  headlamp: 'headlight',
+  'anti freeze': 'antifreeze',
+  break: 'brake',
   'pollen filter': 'cabin filter',
   'car mat': 'floor mat',
   'shock absorber': 'shock',
@@ -107,7 +110,14 @@ const correct = (typed: string) =>
     ? typed
     : ([...knownWords].find((word) => isTypoOf(typed, word)) ?? typed);
 
-const has = (product: Product) => (word: string) => haystackOf(product).includes(` ${word}`);
+/** Words may go on, but "2015" and "1500" name a vehicle, and aren't how some SKU begins. */
+const isShortNumber = (word: string) => /^\d{1,4}$/.test(word);
+const has = (product: Product) => (word: string) => {
+  const haystack = haystackOf(product);
+  return (
+    haystack.includes(` ${word}`) && (!isShortNumber(word) || new RegExp(` ${word}(?!\\d)`).test(haystack))
+  );
+};
 const withAll = (products: readonly Product[], words: string[]) =>
   words.length > 0 ? products.filter((product) => words.every(has(product))) : [];
 
