@@ -66,9 +66,9 @@ test('what the network loses on the way is in the cart all the same; what the sh
   await expect(page.getByText('Added to cart!')).toBeVisible();
   await expect(page.getByText('(1 items)')).toBeVisible();
 
-  // What else the job takes goes along with one more press.
+  // What else the job takes goes along with one more press. A double tap doesn't go on to the cart.
   await expect(page.getByRole('heading', { name: 'Complete the Job' })).toBeVisible();
-  await press(addButtons(page).first());
+  await pressTwice(addButtons(page).first(), 250);
   await expect(page.getByText('(2 items)')).toBeVisible();
   await expect(page.getByRole('button', { name: /^View .* in cart$/ })).toBeVisible();
 });

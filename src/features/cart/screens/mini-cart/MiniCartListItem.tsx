@@ -21,6 +21,7 @@ import { useCartModification } from '@/features/fulfillment/state/useCartModific
 import { ProductRating } from '@/features/product-details/reviews/components/ProductRating';
 import { openInTab } from '@/navigation/openInTab';
 import type { RootRoutes } from '@/navigation/routes';
+import { ignoreSecondTap } from '@/platform/double-tap/doubleTap';
 
 const AddToCart = createIcon('AddToCart', {
   shape:
@@ -71,6 +72,7 @@ export function MiniCartListItem({
     const hasWorked = await addToCart();
     setError(!hasWorked);
     if (!hasWorked || shouldOpenMiniCart) return;
+    ignoreSecondTap(); // it would open the cart
     setIsAdded(true);
     await getCartItems();
   }
@@ -97,7 +99,9 @@ export function MiniCartListItem({
         </View>
       </NativeTouchable>
       {isAdded ? (
+        // A press that has begun on the one doesn't end on the other.
         <Button
+          key="view"
           variant="pill"
           startIcon={Cart}
           iconColor="on-primary"
@@ -109,6 +113,7 @@ export function MiniCartListItem({
         </Button>
       ) : (
         <Button
+          key="add"
           variant="pill-secondary"
           startIcon={AddToCart}
           disabled={isFull}
