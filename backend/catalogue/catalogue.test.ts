@@ -157,12 +157,18 @@ test('SKU records come in the order asked for, by the store of the customer', as
 test('related parts fit, however the part is named', async () => {
   const { get, shelf } = visit('guest with a vehicle and a store');
   const [{ partNumber, eCommerceProductId, originalPartTypeId }] = (await shelf('')).skuRecords;
-  for (const id of [partNumber, eCommerceProductId, originalPartTypeId]) {
+  const others = ['brake-parts-cleaner', 'brake-fluid'];
+  for (const [id, expected] of [
+    [partNumber, ['brake-rotors', ...others]],
+    [eCommerceProductId, ['brake-rotors', ...others]],
+    // It may be about the front or the rear.
+    [originalPartTypeId, others],
+  ]) {
     const related = `/ecomm/b2c/v2/browse/affinity/related-parts?vehicleId=${civic}&storeId=2107&productId=${id}`;
     const names = (await get(related)).affinityRelatedProducts.map(
       ({ seoUrl }: { seoUrl: string }) => seoUrl.split('/')[3],
     );
-    expect(names).toEqual(['brake-rotors', 'brake-parts-cleaner', 'brake-fluid']);
+    expect(names).toEqual(expected);
   }
 });
 

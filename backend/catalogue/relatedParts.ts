@@ -28,22 +28,29 @@ const jobs: Record<string, string[]> = {
   'Car Wash Soap': ['Car Wax'],
 };
 
-/** The part type, also when a product was named instead, by its id or its part number. */
+/**
+ * The part type, also when a product was named instead, by its id or its part number. Lists name the type alone, which
+ * doesn't tell front from rear: what has a place is then left out.
+ */
 const findPart = ({ products }: World, id: string) => {
   const shelf = shelves.find((one) => one.id === id);
+  if (shelf) return { name: shelf.name, mayGoTo: (place?: string) => !place };
   const product = products.find(({ productId, partNumber }) => productId === id || partNumber === id);
-  return { name: (shelf ?? product?.shelf)?.name, position: product?.position };
+  return {
+    name: product?.shelf.name,
+    mayGoTo: (place?: string) => isSamePlace(place, product?.position),
+  };
 };
 
 /** The parts that finish the job, for the very vehicle and place: they go into the cart with one press. */
 export const relatedParts = (world: World, id: string, vehicle: Vehicle): Product[] => {
-  const { name = '', position } = findPart(world, id);
+  const { name = '', mayGoTo } = findPart(world, id);
   return (jobs[name] ?? []).flatMap(
     (wanted) =>
       world.products.find(
         (product) =>
           product.shelf.name === wanted &&
-          isSamePlace(product.position, position) &&
+          mayGoTo(product.position) &&
           stockOnline(product) > 0 &&
           surelyFits(product, vehicle),
       ) ?? [],
