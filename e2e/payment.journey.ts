@@ -113,8 +113,9 @@ test('a refused card leaves everything as it was, and another one pays', async (
   await press(button(page, 'OK'));
   await expect(page.getByLabel('Security Code')).toHaveValue('123');
 
-  // Pasted over the old one, as some write it down. The old date and code go with the old card.
-  await page.getByLabel('Card Number').fill('5555-5555-5555-4444');
+  // One press is enough to paste over the old one, as some write it down. The old date and code go with the old card.
+  await page.getByLabel('Card Number').click();
+  await page.keyboard.insertText('5555-5555-5555-4444');
   await expect(page.getByLabel(/^Expiration Date/)).toBeFocused();
   await expect(page.getByLabel('Security Code')).toHaveValue('');
   await page.keyboard.type('931123', { delay: 20 });

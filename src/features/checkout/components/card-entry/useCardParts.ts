@@ -108,6 +108,8 @@ export function useCardParts({
       ...(errors.number && hint),
       mask: getNumberMask,
       value: cardNumber,
+      // Whoever comes back to a whole number has another card, and has pressed in the midst of the last digits.
+      selectTextOnFocus: isAccepted,
       onChangeText: changeNumber,
       onFocus: () => {
         setFocused('number');
