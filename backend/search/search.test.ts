@@ -73,6 +73,8 @@ test('words are found in one or many, numbers with and without dashes', async ()
   for (const text of ['brake pads 2015', 'brake pads for 2015 f-150', 'ram 1500 brake pads'])
     expect([text, await count(text)]).toEqual([text, await count('brake pads')]);
 
+  expect(await count('battery for volkswagen golf')).toBe(await count('battery'));
+
   // Whatever is suggested leads somewhere.
   const suggest = async (searchTerm: string): Promise<string[]> => {
     const query = new URLSearchParams({ searchTerm });

@@ -131,6 +131,12 @@ const nearest = (products: readonly Product[], words: string[]) => {
   return hits.filter(({ count }) => count === most).map(({ product }) => product);
 };
 
+/** Of a search that also names a vehicle, only the rest is about the part: "Golf" is no typo of a "Gold" battery. */
+const vehicleWords = new Set(
+  vehicles.flatMap(({ make, model }) => toWords(`${make} ${model}`.replaceAll('-', ''))),
+);
+const isOfVehicle = (word: string) => vehicleWords.has(word) && !isPartWord(word);
+
 const findAll = (products: readonly Product[], text: string) => {
   const page = landingPageOf(text);
   if (page) return products.filter(({ shelf }) => page.shelves.includes(shelf.name));
@@ -141,7 +147,7 @@ const findAll = (products: readonly Product[], text: string) => {
   const words = toSearch(text);
   const exact = withAll(products, words);
   if (exact.length > 0) return exact;
-  const meant = words.map(correct);
+  const meant = words.filter((word) => !isOfVehicle(word)).map(correct);
   const corrected = withAll(products, meant);
   return corrected.length > 0 ? corrected : nearest(products, meant);
 };
