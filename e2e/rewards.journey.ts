@@ -175,6 +175,14 @@ test('a guest finds their rewards account at checkout, among many, and nothing o
   shop.reply({ path: '/ecomm/b2c/customer/v1/search', status: 500, times: 1 });
   await press(button(page, 'search-button'));
   await expect(page.getByText(/lookup is not available at this time/)).toBeVisible();
+
+  // A slow search doesn't call back who would rather type the id.
+  shop.reply({ path: '/ecomm/b2c/customer/v1/search', delayMs: 2500, times: 1 });
+  const answer = page.waitForResponse(/customer\/v1\/search/);
+  await press(button(page, 'search-button'));
+  await press(page.getByRole('menuitem', { name: 'Enter My ID' }));
+  await answer;
+  await press(page.getByRole('menuitem', { name: 'Lookup My ID' }));
   await press(button(page, 'search-button'));
 
   // The last of three pages.

@@ -3,7 +3,6 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
-import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { ModalStatusBar } from '@/components/kv-mobile-components/modal/ModalStatusBar';
 import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolbar';
 import { StickyBottom } from '@/components/kv-mobile-components/modal/StickyBottom';
@@ -38,7 +37,6 @@ export function CustomerLookupScreen({
   const [form, setForm] = useState(emptyForm);
   const [panelHeight, setPanelHeight] = useState(0);
   const isKeyboardShown = useKeyboardHeight() > 0;
-  const [runOne] = useOneAtATime();
   const showsResults = hasResults(state);
 
   const handleBack = () => {
@@ -56,10 +54,10 @@ export function CustomerLookupScreen({
       navigation.goBack();
       tell();
     });
-  const idEntry = useIdEntry(runOne, (id) => handBack(() => onEnterManualRewardsId(id)));
+  const idEntry = useIdEntry((id) => handBack(() => onEnterManualRewardsId(id)));
 
   const search = () => {
-    if (canSearch(form)) void runOne(() => lookup.onSearchSubmit(form));
+    if (canSearch(form) && !lookup.isSearching && !idEntry.isChecking) void lookup.onSearchSubmit(form);
   };
   const chooseAccount = () => {
     if (!selected || !navigation.isFocused()) return;
@@ -68,6 +66,8 @@ export function CustomerLookupScreen({
   };
 
   const selectTab = (next: CustomerLookupTab) => {
+    // A slow search would call the customer back from typing the id.
+    lookup.cleanupSearchResults();
     lookup.setState(next === 'LOOKUP' ? 'LOOKUP_FORM' : 'MANUAL_INPUT');
     if (next === 'LOOKUP') idEntry.forgetProblem();
   };

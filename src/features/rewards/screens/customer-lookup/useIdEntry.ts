@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { type RewardsIdProblem, validateRewardsId } from '../../api/validateRewardsId';
 
 /** The id that a customer types instead of looking it up. It outlives a visit of the other tab. */
-export function useIdEntry(
-  runOne: (action: () => Promise<void>) => Promise<void>,
-  onFound: (rewardsId: string) => void,
-) {
+export function useIdEntry(onFound: (rewardsId: string) => void) {
+  const [runOne] = useOneAtATime();
   const [rewardsId, setRewardsId] = useState('');
   const [problem, setProblem] = useState<RewardsIdProblem>();
   const [isChecking, setIsChecking] = useState(false);
