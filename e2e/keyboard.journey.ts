@@ -26,6 +26,8 @@ test('the keyboard stays in the screen on top, and goes on below where it was', 
   await expect(typeVin).toBeFocused();
 
   await page.keyboard.press('Enter');
+  // The window has the title before there is anything to see.
+  await expect(page.getByRole('heading', { name: 'Enter VIN' })).toBeVisible();
   await expect(page).toHaveTitle('Enter VIN | Kestrova');
   await pressTab();
   await expect(page.getByRole('button', { name: 'Go back' })).toBeFocused();
