@@ -1,17 +1,8 @@
 import { spawn } from 'node:child_process';
-import { once } from 'node:events';
-import { type AddressInfo, connect, createServer } from 'node:net';
+import { connect } from 'node:net';
 import { networkInterfaces } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
-
-async function findFreePort(): Promise<number> {
-  const server = createServer().listen(0);
-  await once(server, 'listening');
-  const { port } = server.address() as AddressInfo;
-  server.close();
-  return port;
-}
 
 const answers = (host: string, port: number) =>
   new Promise<boolean>((resolve) => {
@@ -20,7 +11,8 @@ const answers = (host: string, port: number) =>
   });
 
 test('what runs while developing answers this machine, and nobody else in the network', async () => {
-  const port = await findFreePort();
+  // Below those that the system hands out: a back end of another test might get one of them first.
+  const port = 20_000 + (process.pid % 10_000);
   const command = [join(__dirname, '../scripts/dev.mjs'), '--port', String(port)];
   const dev = spawn('node', command, { detached: true, stdio: 'ignore', env: { ...process.env, PORT: '0' } });
   try {
