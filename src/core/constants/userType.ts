@@ -17,7 +17,7 @@ export const USER_TYPE = {
   TARNEX_DUPLICATE_SITE_USER: 14,
   TARNEX_INACTIVE_USER: 15,
   TARNEX_USER_NO_SERVICES: 16,
-  // Home looks these two up by the server's text, and takes every other kind for unknown.
+  // Of the server's texts only these two are found here: compare the others as numbers.
   '4': 4,
   '7': 7,
 } as const;

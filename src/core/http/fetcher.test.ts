@@ -128,6 +128,7 @@ describe('refusals', () => {
 
   test('a 503 means maintenance only when the site is down as well', async () => {
     shop.backEnd.reply({ path: STATES, status: 503 });
+    shop.backEnd.reply({ path: '/robots.txt', body: '<!doctype html>', times: 1 });
     await expect(getRequest(STATES)).rejects.toMatchObject({ status: 503 });
     expect(store.getState().app.isMaintenanceBreak).toBe(false);
 

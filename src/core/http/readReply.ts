@@ -19,7 +19,6 @@ const MAY_BE_EMPTY = [
   URLBuilderRA.getOTPUrl(),
   URLBuilderRA.resetPasswordUrl(),
   URLBuilderNew.getStartSessionUrl(),
-  URLBuilderNew.getMaintenanceBreakHealthCheck(),
   URLBuilderNew.getCurrentUserUrl(),
   URLBuilderNew.getRewardsUrl(),
   URLBuilderNew.verifyCheckoutUrl(),
@@ -31,6 +30,8 @@ const MAY_BE_EMPTY = [
  */
 export function isNoData({ data, status, config }: AxiosResponse<unknown>): boolean {
   if (typeof data !== 'string') return false;
+  // Asked whether the site is up, it is whatever it answers with.
+  if (config.url === URLBuilderNew.getMaintenanceBreakHealthCheck()) return false;
   const isRead = config.method === 'get' || config.isQuestion;
   const isCutOff = data === '' && status === 200 && isRead && !MAY_BE_EMPTY.includes(config.url ?? '');
   return isCutOff || /^\s*<(!doctype|html)/i.test(data);
