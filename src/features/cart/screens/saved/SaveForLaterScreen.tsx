@@ -44,7 +44,9 @@ export function SaveForLaterScreen() {
   }, [fetchFirstPage, isLoggedIn]);
 
   useReportVisit(items.length > 0 && items, (shown) => {
-    void trackScreen(SCREENS.SaveForLaterScreen, createSaveForLaterAnalyticsData(shown), addMonetateEvent);
+    void trackScreen(SCREENS.SaveForLaterScreen, createSaveForLaterAnalyticsData(shown), (view) =>
+      addMonetateEvent(view, true),
+    );
   });
 
   const refresh = () =>
