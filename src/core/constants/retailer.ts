@@ -14,6 +14,7 @@ export const PUBLIC_SITE = `https://www.${PUBLIC_DOMAIN}`;
 export const TERMS_AND_CONDITIONS_URL = `${buildEnvironment.publicSiteUrl}/lp/termsAndConditions`;
 export const NOTICE_OF_FINANCIAL_INCENTIVE = `${TERMS_AND_CONDITIONS_URL}?id=financialIncentive`;
 export const KV_REWARDS_PROGRAM_TERMS = `${TERMS_AND_CONDITIONS_URL}?id=rewardsProgramRules`;
+export const REWARDS_PROGRAM_RULES_URL = `${TERMS_AND_CONDITIONS_URL}#rewardsProgramRules`;
 export const PRIVACY_POLICY_URL = `${TERMS_AND_CONDITIONS_URL}#privacyPolicy`;
 export const FAQ_URL = `${buildEnvironment.publicSiteUrl}/lp/faqs`;
 export const CONTACT_URL = `${buildEnvironment.publicSiteUrl}/contactus`;

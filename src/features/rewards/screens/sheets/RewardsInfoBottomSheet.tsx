@@ -2,7 +2,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet } from 'react-native';
 import { Body, Subtitle } from '@/components/kv-mobile-components/typography';
 import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
-import { TERMS_AND_CONDITIONS_URL } from '@/core/constants';
+import { REWARDS_PROGRAM_RULES_URL } from '@/core/constants';
 import { Link } from '@/design-system';
 import type { RootRoutes } from '@/navigation/routes';
 import { CustomerServiceContact } from '../../components/customer-service/CustomerServiceContact';
@@ -16,11 +16,7 @@ export const RewardsInfoBottomSheet = ({
     <Body>
       Credits and Rewards will be applied to your account once your entire order has been processed. Terms may
       vary depending on location. See{' '}
-      <Link
-        onPress={() =>
-          openInAppBrowser({ url: `${TERMS_AND_CONDITIONS_URL}#rewardsProgramRules`, navigation })
-        }
-      >
+      <Link onPress={() => openInAppBrowser({ url: REWARDS_PROGRAM_RULES_URL, navigation })}>
         Rewards Program Rules
       </Link>
     </Body>

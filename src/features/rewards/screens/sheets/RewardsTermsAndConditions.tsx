@@ -11,8 +11,8 @@ import { Body, Title } from '@/components/kv-mobile-components/typography';
 import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
 import {
   PUBLIC_DOMAIN,
+  REWARDS_PROGRAM_RULES_URL,
   SUPPORT_PHONE_NUMBER,
-  TERMS_AND_CONDITIONS_URL,
   UPDATE_CUSTOMER_INFO,
 } from '@/core/constants';
 import { formatPhoneNumber, toPhoneDigits } from '@/core/formatters';
@@ -49,8 +49,7 @@ export function RewardsTermsAndConditions({
       navigation.goBack();
       trackEvent('RewardsAcknowledge');
     });
-  const openRules = () =>
-    openInAppBrowser({ url: `${TERMS_AND_CONDITIONS_URL}#rewardsProgramRules`, navigation });
+  const openRules = () => openInAppBrowser({ url: REWARDS_PROGRAM_RULES_URL, navigation });
 
   return (
     <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}>

@@ -9,7 +9,7 @@ import {
 } from '@/components/kv-mobile-components/tooltips';
 import { TooltipContext } from '@/components/kv-mobile-components/tooltips/TooltipContext';
 import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
-import { KV_REWARDS_PROGRAM_TERMS } from '@/core/constants';
+import { REWARDS_PROGRAM_RULES_URL } from '@/core/constants';
 import { Link } from '@/design-system';
 
 export function RewardsInfoTooltipContent() {
@@ -17,7 +17,7 @@ export function RewardsInfoTooltipContent() {
   const navigation = useNavigation();
   const openRules = () => {
     tooltip?.toggleToolTip(false);
-    openInAppBrowser({ url: KV_REWARDS_PROGRAM_TERMS, navigation });
+    openInAppBrowser({ url: REWARDS_PROGRAM_RULES_URL, navigation });
   };
   return (
     <>

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, ContentLoader } from '@/components/kv-mobile-components';
 import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolbar';
 import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
-import { KV_REWARDS_PROGRAM_TERMS } from '@/core/constants';
+import { REWARDS_PROGRAM_RULES_URL } from '@/core/constants';
 import { customerInfoSelector, loyaltyAccountSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { Button, KestrovaLogo, Link, Text } from '@/design-system';
@@ -73,7 +73,7 @@ export function RegistrationCompletedScreen({
         <Text size="075">
           *Terms may vary depending on location. See{' '}
           <Link
-            onPress={() => openInAppBrowser({ url: KV_REWARDS_PROGRAM_TERMS, navigation })}
+            onPress={() => openInAppBrowser({ url: REWARDS_PROGRAM_RULES_URL, navigation })}
             style={styles.link}
             attributes={{ testID: 'terms-conditions-link' }}
           >
