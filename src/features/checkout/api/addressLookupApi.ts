@@ -67,7 +67,7 @@ export async function fetchAddressPossibilities(
 }
 
 function mapAddress(found: FoundAddress): LookupAddress {
-  const isNamed = found.BuildingName !== '';
+  const isNamed = !!found.BuildingName;
   return {
     address1: isNamed || !found.BuildingNumber ? found.Line1 : `${found.BuildingNumber} ${found.Street}`,
     address2: isNamed ? found.Line2 : found.SubBuilding,
