@@ -10,8 +10,8 @@ const fromVendor = { fulfillmentTypeId: 102, groupTypeId: 101, available: false,
 
 const pads = {
   skuNumber: '123',
-  partNumber: 'MKD1210',
-  brand: 'Duralast',
+  partNumber: 'GS1210',
+  brand: 'Granite Stop',
   quantity: 2,
   availableQuantity: 4,
   unitCorePrice: 10,
@@ -50,7 +50,7 @@ const cartData = {
   ],
 };
 const checkoutSummary = {
-  summary: { total: 200.01, shipping: 5.99, promotions: 2 },
+  summary: { total: 200.01, tax: 4.1, shipping: 5.99, promotions: 2 },
   bopus: { groups: [{ orderId: 'o1', shipmentId: 's1', shipmentMethod: 'Store Pickup' }] },
   sth: {
     groups: [
@@ -73,7 +73,7 @@ test('a cart becomes lists with one entry for each line', () => {
     productCorePriceList: ['10.00', '10.00'],
     productprice: ['15.50', '15.50'],
     productlevelsubTotalAmount: ['51.00', '25.50'],
-    productBrandList: ['Duralast', 'Duralast'],
+    productBrandList: ['Granite Stop', 'Granite Stop'],
     subtotalAmount: 46.5,
     productDiscountPriceList: ['0.10', '0.20'],
     productAvailableQuantityList: ['4', '4'],
@@ -98,7 +98,7 @@ test('a cart becomes lists with one entry for each line', () => {
     productQuantitySum: 3,
     product_orderId: ['o1', 'o1'],
     categoriesList: ['Brakes', 'Brakes'],
-    productPartNumberList: ['MKD1210', 'MKD1210'],
+    productPartNumberList: ['GS1210', 'GS1210'],
     ShippingMethodList: [],
     productPromoCodeClaimIdsList: ['A,B', ''],
     shippingGroupIdList: [],
@@ -118,6 +118,7 @@ test('a checkout adds its groups, pickup first', () => {
   const errorItem = { errorCodeDescription: 'Not to Alaska.', errorMessageKey: 'restricted' };
   expect(parseCartData({ cartData, checkoutSummary, errorItem })).toMatchObject({
     promoSavingsAmount: '2',
+    totalTaxAmount: 4.1,
     ShippingMethodList: ['Store Pickup', 'Shipping Ground'],
     shippingGroupIdList: ['s1', 's2'],
     shippingAmountList: [5.99],

@@ -75,7 +75,8 @@ export function parseCartData({ cartData, checkoutSummary, errorItem }: CartRepo
     promoSavingsAmount: checkoutSummary
       ? String(checkoutSummary.summary.promotions ?? 0)
       : addUp(promotions.map(({ amount = 0 }) => Math.abs(amount))),
-    totalTaxAmount: tax || 0,
+    // The cart has an estimate, and may have none before there is an address.
+    totalTaxAmount: (checkoutSummary?.summary.tax ?? tax) || 0,
     originalPartTypeIdList: parentProductIds,
     fulfillmentAvailabilityList: lines.map(
       ({ fulfillmentOptions }) =>

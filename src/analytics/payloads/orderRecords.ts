@@ -1,6 +1,6 @@
 /** What reports read of a checkout: the record that every step of it returns. */
 export interface CheckoutRecord {
-  summary: { total: number; shipping: number; promotions?: number };
+  summary: { total: number; tax: number; shipping: number; promotions?: number };
   /** What is delivered. */
   sth?: { groups: readonly DeliveryGroup[] };
   /** What is picked up. */
