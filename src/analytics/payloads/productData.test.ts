@@ -22,24 +22,24 @@ test('the view of a product page tells of its product', () => {
 });
 
 test('filters are told as they are chosen, and all together with the next view', () => {
-  const duralane = { filterGroup: 'Brand', name: 'Duralane', selected: false };
-  expect(constructAnalyticsFilterEvent(duralane)).toEqual({
+  const clearlane = { filterGroup: 'Brand', name: 'Clearlane', selected: false };
+  expect(constructAnalyticsFilterEvent(clearlane)).toEqual({
     event_name: 'applyFilter',
-    selectedFilterValue: 'Standard: Brand: Duralane',
+    selectedFilterValue: 'Standard: Brand: Clearlane',
   });
-  expect(constructAnalyticsFilterEvent({ ...duralane, selected: true, type: 'One Click' })).toEqual({
+  expect(constructAnalyticsFilterEvent({ ...clearlane, selected: true, type: 'One Click' })).toEqual({
     event_name: 'removeFilter',
-    selectedFilterValue: 'One Click: Brand: Duralane',
+    selectedFilterValue: 'One Click: Brand: Clearlane',
   });
 
   expect(setAnalyticsFilter()).toBe('');
-  store.dispatch(setFilterAnalyticsState({ filter: duralane }));
-  store.dispatch(setFilterAnalyticsState({ filter: { ...duralane, name: 'Stopwell' } }));
+  store.dispatch(setFilterAnalyticsState({ filter: clearlane }));
+  store.dispatch(setFilterAnalyticsState({ filter: { ...clearlane, name: 'Stopwell' } }));
   store.dispatch(
     setFilterAnalyticsState({
       filter: { filterGroup: 'Price', name: 'Under $25' },
       filterType: 'Quick Filter',
     }),
   );
-  expect(setAnalyticsFilter()).toBe('Standard: Brand: Duralane, Stopwell | Quick Filter: Price: Under $25');
+  expect(setAnalyticsFilter()).toBe('Standard: Brand: Clearlane, Stopwell | Quick Filter: Price: Under $25');
 });

@@ -7,11 +7,11 @@ import { createScreenAnalyticsData } from './screenData';
 const inStore = { fulfillmentTypeId: 108, groupTypeId: 108, available: true, availableQty: 2 } as const;
 const pads: ReportedProduct = {
   skuNumber: '123',
-  brandName: 'Duralast',
+  brandName: 'Granite Stop',
   name: 'Brake Pads',
   price: '31.00',
   corePrice: '10.00',
-  partNumber: 'MKD1210',
+  partNumber: 'GS1210',
   originalPartTypeId: 't1',
   parentProductId: 'p1',
   vehicleFitmentLabel: 'FIT',
@@ -36,9 +36,9 @@ test('products are told in lists, where one without details adds less', () => {
   expect(createProductListAnalyticsData([pads, oil], 107)).toEqual({
     productIdList: ['123', '456'],
     productCorePriceList: ['10.00'],
-    productBrandList: ['Duralast', 'Oil'],
+    productBrandList: ['Granite Stop', 'Oil'],
     productPriceList: ['31.00', ''],
-    productPartNumberList: ['MKD1210', '20W50'],
+    productPartNumberList: ['GS1210', '20W50'],
     originalPartTypeIdList: ['t1', ''],
     productRepositoryIdList: ['p1', ''],
     bopusList: [true, false],

@@ -1,6 +1,6 @@
 import { parseWarrantyData } from './warrantyPayload';
 
-const purchasedItem = { itemId: '123', partNumber: 'MKD1210', itemName: 'Brake Pads' };
+const purchasedItem = { itemId: '123', partNumber: 'GS1210', itemName: 'Brake Pads' };
 
 // Today is June 15, 2026.
 test.each([
@@ -14,7 +14,7 @@ test.each([
   const warrantyTerms = { expirationTimestamp: `${date} 11:59:59 PM`, warrantyType };
   expect(parseWarrantyData([{ status, warrantyTerms, purchasedItem }])).toEqual({
     productIdList: ['123'],
-    productPartnumberList: ['MKD1210'],
+    productPartnumberList: ['GS1210'],
     productPartList: ['Brake Pads'],
     warrantyStatus: [warrantyStatus],
     productFindingMethod: 'My Warranties',

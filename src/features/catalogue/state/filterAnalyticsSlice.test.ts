@@ -12,25 +12,25 @@ const pick = (filterGroup: string, name: string) => ({ filterGroup, name });
 const brand = (name: string) => pick('Brand', name);
 
 const applied = [
-  setFilterAnalyticsState({ filter: brand('Duralane') }),
+  setFilterAnalyticsState({ filter: brand('Clearlane') }),
   setFilterAnalyticsState({ filter: brand('Stopwell') }),
-  setFilterAnalyticsState({ filter: brand('Duralane'), filterType: 'One Click' }),
+  setFilterAnalyticsState({ filter: brand('Clearlane'), filterType: 'One Click' }),
   setFilterAnalyticsState({ filter: pick('Price', 'Under $25'), filterType: 'Quick Filter' }),
 ];
 
 test('filters are kept by the control that chose them, and by facet', () => {
   expect(apply(...applied)).toEqual([
-    { groupType: 'Standard', filters: [{ filterName: 'Brand', values: ['Duralane', 'Stopwell'] }] },
-    { groupType: 'One Click', filters: [{ filterName: 'Brand', values: ['Duralane'] }] },
+    { groupType: 'Standard', filters: [{ filterName: 'Brand', values: ['Clearlane', 'Stopwell'] }] },
+    { groupType: 'One Click', filters: [{ filterName: 'Brand', values: ['Clearlane'] }] },
     { groupType: 'Quick Filter', filters: [{ filterName: 'Price', values: ['Under $25'] }] },
   ]);
 });
 
 test('taking a filter away removes its first mention, and an entry with its last value', () => {
-  const remove = removeFilterAnalyticsState({ filter: brand('Duralane') });
+  const remove = removeFilterAnalyticsState({ filter: brand('Clearlane') });
   const [standard, oneClick] = apply(...applied, remove);
   expect(standard?.filters).toEqual([{ filterName: 'Brand', values: ['Stopwell'] }]);
-  expect(oneClick?.filters).toEqual([{ filterName: 'Brand', values: ['Duralane'] }]);
+  expect(oneClick?.filters).toEqual([{ filterName: 'Brand', values: ['Clearlane'] }]);
 
   expect(apply(...applied, remove, remove)[1]?.filters).toEqual([]);
   expect(apply(remove)).toBe(initialState);
