@@ -115,6 +115,13 @@ test('number and way of delivery are changed where the part is, and it is taken 
   ]);
   const reports = shop.events('Tealium.trackEvent').filter(([name]) => name === 'Add_to_Cart_PDP');
   expect(reports, 'only what was added').toHaveLength(2);
+
+  // What is recommended beside an added part is kept for a while, but each look at it counts.
+  const looks = () =>
+    shop.requests('/decide/').filter(({ body }) => JSON.stringify(body).includes('recImpressions'));
+  const before = looks().length;
+  await press(addButtons(page).first());
+  await expect.poll(() => looks().length).toBe(before + 1);
 });
 
 test('what is sold out stays on the shelf, and a part that is on its way into the cart is added nowhere else', async ({

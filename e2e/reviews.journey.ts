@@ -77,8 +77,12 @@ test('a customer writes the first review with a photo, and adds what the service
   page,
   shop,
 }) => {
+  // The service hears of a part with its first review.
+  shop.reply({ path: '/data/products.json', body: { Results: [] } });
   await page.goto(newPads);
   await expect(page.getByText('Be the first to write a review')).toBeVisible();
+  await expect(visible(page, 'product-view-title-touchable')).toContainText('(0)');
+  shop.backEnd.clearReplies();
   await press(page.getByTestId('add-review-button'));
   await press(page.getByRole('button', { name: 'Press to rate 4 out of 5' }));
   await page.getByLabel('Review Title').fill('Quiet');

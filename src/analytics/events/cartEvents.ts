@@ -3,7 +3,7 @@ import type { Failure, Link } from './eventData';
 
 interface SaveForLater extends Link, Partial<Failure> {
   originalPartTypeIdList: (string | undefined)[];
-  productCorePriceList: (string | undefined)[];
+  productCorePriceList: (number | undefined)[];
   productBrandList: (string | undefined)[];
   productIdList: string[];
   productPartNumberList: (string | undefined)[];

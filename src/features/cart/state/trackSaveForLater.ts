@@ -13,7 +13,7 @@ const describe = (item: CartItem | SavedOrderLineItem) =>
   'skuId' in item
     ? {
         originalPartTypeIdList: [item.originalPartTypeId],
-        productCorePriceList: [String(item.corePrice)],
+        productCorePriceList: [item.corePrice],
         productBrandList: [item.brandName],
         productIdList: [item.skuId],
         productPriceList: [item.unitPrice],

@@ -4,7 +4,6 @@ import {
   getSkuDetailsForMonetateRecommendations,
   type RecommendationPair,
 } from '@/analytics/personalisation/getSkuDetailsForMonetateRecommendations';
-import { useTrackMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { LOADING_TAGS } from '@/core/constants';
 import { getShoppingKey } from '@/core/shopping/shoppingKey';
 import { useAppDispatch, useAppSelector, useIsLoading } from '@/core/store/hooks';
@@ -15,6 +14,8 @@ export type RecommendationEntry = RecommendationPair<SkuDetailsRecord>;
 export interface ProductRecommendationsData {
   title: string;
   itemData: RecommendationEntry[];
+  /** For reports: of all that was recommended, also of what can't be had. */
+  recTokens: string[];
 }
 
 const isInStock = ({ skuDetails }: RecommendationEntry) =>
@@ -23,20 +24,19 @@ const isInStock = ({ skuDetails }: RecommendationEntry) =>
   );
 
 /** What the personalisation service recommends on a page, or beside a product. Price and stock are those of one store. */
-export function useProductRecommendations(page: string, sku = '', isMiniCart = false) {
+export function useProductRecommendations(page: string, sku = '') {
   const dispatch = useAppDispatch();
   const shoppingKey = useAppSelector(getShoppingKey);
-  const { addMonetateEvent } = useTrackMonetateEvent();
 
   async function findRecommendations(): Promise<ProductRecommendationsData | null> {
     const { recommendedProducts = [], title = '' } = (await getMonetateData({ sku, page }, dispatch)) ?? {};
     if (recommendedProducts.length === 0) return null;
     const entries = await getSkuDetailsForMonetateRecommendations<SkuDetailsRecord>(recommendedProducts);
-    if (isMiniCart) {
-      addMonetateEvent({ pageView: 'MiniCart' });
-      addMonetateEvent({ recordImpression: recommendedProducts.map(({ recToken }) => recToken) }, true);
-    }
-    return { title, itemData: entries.filter(isInStock) };
+    return {
+      title,
+      itemData: entries.filter(isInStock),
+      recTokens: recommendedProducts.map(({ recToken }) => recToken),
+    };
   }
 
   const { data, isPending, error } = useQuery({

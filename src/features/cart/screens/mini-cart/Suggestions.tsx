@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { Rect } from 'react-native-svg';
 import { ProductFindingMethod } from '@/analytics/payloads/productFinding';
 import { useTrackMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
+import { useReportVisit } from '@/analytics/screens/useReportVisit';
 import { colors, ContentLoader } from '@/components/kv-mobile-components';
 import { Divider, ExclamationCircle, Icon, Text } from '@/design-system';
 import { useSpokenAlert } from '@/design-system/accessibility/useSpokenAlert';
@@ -37,7 +38,12 @@ export function Error({ children }: { children: string }) {
 /** What the added part's job also takes; else what others have bought with it. */
 function useSuggestions(product: CartProduct) {
   const job = useCompleteTheJobItems(product);
-  const recommendations = useProductRecommendations('MiniCart', product.skuNumber, true);
+  const recommendations = useProductRecommendations('MiniCart', product.skuNumber);
+  const { addMonetateEvent } = useTrackMonetateEvent();
+  // One view for each opening, with what was recommended at it.
+  useReportVisit(!recommendations.isLoading && recommendations, ({ data }) =>
+    addMonetateEvent({ pageView: 'MiniCart', recordImpression: data?.recTokens }, true),
+  );
   if (job.data)
     return {
       isLoading: false,
@@ -59,16 +65,6 @@ function useSuggestions(product: CartProduct) {
 export function Suggestions({ product }: { product: CartProduct }) {
   const { isLoading, title, found, items } = useSuggestions(product);
   const [hasFailed, setHasFailed] = useState(false);
-  const { addMonetateEvent } = useTrackMonetateEvent();
-  const isReported = useRef(false);
-  const hasNothing = !isLoading && !items;
-
-  // Recommendations report the view themselves.
-  useEffect(() => {
-    if (!hasNothing || isReported.current) return;
-    isReported.current = true;
-    addMonetateEvent({ pageView: 'MiniCart' }, true);
-  }, [addMonetateEvent, hasNothing]);
 
   if (isLoading) return <Loading />;
   if (!items) return null;

@@ -13,6 +13,8 @@ export function ProductRating({ skuNumber }: { skuNumber: string }) {
     watch: skuNumber,
     enabled: !!skuNumber,
   });
+  // Null says that nobody has rated it.
+  const isKnown = data !== undefined;
   const { overallRating = 0, totalReviewCount = 0 } = data ?? {};
   return (
     <View style={styles.row}>
@@ -27,11 +29,11 @@ export function ProductRating({ skuNumber }: { skuNumber: string }) {
         color={colors.gray6}
         numberOfLines={1}
         testID="product-rating-text"
-        aria-label={data ? `${overallRating} stars out of 5` : undefined}
+        aria-label={isKnown ? `${overallRating} stars out of 5` : undefined}
         style={styles.text}
       >
         {/* A rating of 0 would be no more than a guess. The blank keeps the line's height. */}
-        {data ? `${writeRating(overallRating)} (${totalReviewCount})` : ' '}
+        {isKnown ? `${writeRating(overallRating)} (${totalReviewCount})` : ' '}
       </Body>
     </View>
   );

@@ -30,6 +30,7 @@ interface ProductDetailsSectionProps extends Omit<PurchaseBlockProps, 'product'>
   known: Pick<ProductDetails, 'name' | 'images'>;
   prices: 'loading' | 'known' | 'failed';
   retryPrices: () => void;
+  /** Null when nobody has rated it, and undefined as long as that isn't known. */
   ratings?: ProductRatingSummary | null;
   /** The customer wants to know what others think. */
   onRatingPress: () => void;
@@ -50,7 +51,7 @@ function Heading({ product, known: { name }, params, ratings, onRatingPress }: P
         <ProductSubheader
           productNumber={product?.partNumber}
           skuNumber={product?.skuNumber}
-          rating={ratings?.overallRating}
+          rating={ratings === null ? 0 : ratings?.overallRating}
           numberOfReviews={ratings?.totalReviewCount}
           warranty={product?.warranty}
           goToProductDetails={onRatingPress}
