@@ -1,4 +1,7 @@
-import { type BarcodeType, CameraView } from 'expo-camera';
+import { type BarcodeScanningResult, type BarcodeType, CameraView } from 'expo-camera';
+import { useRef } from 'react';
+import type { LayoutRectangle } from 'react-native';
+import { isInActiveArea } from './activeArea';
 import { toScannedCode } from './toScannedCode';
 import type { ScannerPlatform } from './types';
 
@@ -10,13 +13,22 @@ export const ScannerView: ScannerPlatform['ScannerView'] = ({
   onCode,
   onFailure,
   style,
-}) => (
-  <CameraView
-    facing="back"
-    enableTorch={isTorchOn}
-    barcodeScannerSettings={{ barcodeTypes }}
-    onBarcodeScanned={isScanning ? ({ type, data }) => onCode(toScannedCode(type, data)) : undefined}
-    onMountError={onFailure}
-    style={style}
-  />
-);
+}) => {
+  const view = useRef<LayoutRectangle>(null);
+  const read = ({ type, data, bounds }: BarcodeScanningResult) => {
+    if (isInActiveArea(bounds, view.current)) onCode(toScannedCode(type, data));
+  };
+  return (
+    <CameraView
+      facing="back"
+      enableTorch={isTorchOn}
+      barcodeScannerSettings={{ barcodeTypes }}
+      onBarcodeScanned={isScanning ? read : undefined}
+      onMountError={onFailure}
+      onLayout={({ nativeEvent }) => {
+        view.current = nativeEvent.layout;
+      }}
+      style={style}
+    />
+  );
+};

@@ -1,5 +1,6 @@
 import { BarcodeDetector, prepareZXingModule } from 'barcode-detector/ponyfill';
 import { Asset } from 'expo-asset';
+import { activeArea } from './activeArea';
 
 // By itself the reader would fetch its program from a public network.
 const program = Asset.fromModule(require('zxing-wasm/reader/zxing_reader.wasm'));
@@ -13,9 +14,6 @@ const detector = new BarcodeDetector({
   formats: ['ean_13', 'ean_8', 'upc_a', 'upc_e', 'code_39', 'qr_code'],
 });
 
-/** Where codes are looked for, as parts of what the customer sees: on shelves the next code is near. */
-const area = { left: 0.05, top: 0.3, width: 0.9, height: 0.2 };
-
 // An image bitmap of a video can't always be had.
 const canvas = document.createElement('canvas');
 const pen = canvas.getContext('2d', { willReadFrequently: true })!;
@@ -25,10 +23,10 @@ export async function readCodes(video: HTMLVideoElement) {
   const { videoWidth, videoHeight, clientWidth, clientHeight } = video;
   if (!videoWidth || !clientWidth || video.readyState < video.HAVE_CURRENT_DATA) return [];
   const scale = Math.max(clientWidth / videoWidth, clientHeight / videoHeight);
-  const width = Math.round((area.width * clientWidth) / scale);
-  const height = Math.round((area.height * clientHeight) / scale);
-  const left = videoWidth / 2 + ((area.left - 0.5) * clientWidth) / scale;
-  const top = videoHeight / 2 + ((area.top - 0.5) * clientHeight) / scale;
+  const width = Math.round((activeArea.width * clientWidth) / scale);
+  const height = Math.round((activeArea.height * clientHeight) / scale);
+  const left = videoWidth / 2 + ((activeArea.left - 0.5) * clientWidth) / scale;
+  const top = videoHeight / 2 + ((activeArea.top - 0.5) * clientHeight) / scale;
   canvas.width = width;
   canvas.height = height;
   pen.drawImage(video, left, top, width, height, 0, 0, width, height);
