@@ -37,7 +37,6 @@ export function mapAdditionalListResponse(
       fulfillmentOptions: prepareFulfillmentOptions(
         price.skuPricingAndAvailability.skuAvailabilityInfo.fulfillmentOptions,
       ),
-      // No stars that could be had are not the same as none.
       ratings: ratings
         ? { rating: rating?.overallRating ?? 0, numberOfReviews: rating?.totalReviewCount ?? 0 }
         : undefined,

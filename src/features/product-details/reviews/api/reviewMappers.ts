@@ -40,9 +40,9 @@ const mapSummary = ({
 
 /** By SKU. A product that the service doesn't know is missing. */
 export const bvShelfProductMapper = ({
-  Results: results = [],
+  Results: results,
 }: ProductsReply): Record<string, ProductRatingSummary> | null =>
-  results.length > 0 ? Object.fromEntries(results.map((entry) => [entry.Id, mapSummary(entry)])) : null;
+  results ? Object.fromEntries(results.map((entry) => [entry.Id, mapSummary(entry)])) : null;
 
 export const bvProductMapper = ({ Results: results = [] }: ProductsReply): ProductRatingSummary | null =>
   results.length === 1 ? mapSummary(results[0]!) : null;

@@ -44,7 +44,7 @@ test('a rating has one decimal, and says nothing where nothing is known', () => 
     ),
   ).toEqual([4.3, 4, 0, 0]);
   expect(bvProductMapper({ Results: [product('1'), product('2')] })).toBeNull();
-  expect(bvShelfProductMapper({ Results: [] })).toBeNull();
+  expect(bvShelfProductMapper({ Results: [] })).toEqual({});
   expect(bvShelfProductMapper({ Results: [{ Id: '1' }] })).toEqual({
     1: { overallRating: 0, totalReviewCount: 0, ratingDistribution: [] },
   });

@@ -73,7 +73,7 @@ async function readOrNull<Reply extends Refusable, Result>(
   }
 }
 
-/** The ratings of a page of products by SKU; null when there are none or they can't be had. */
+/** The ratings of a page of products by SKU; null when they can't be had, which is not the same as none. */
 export const getShelfProductRatings = (
   skus: readonly string[],
 ): Promise<Record<string, ProductRatingSummary> | null> =>
