@@ -1,3 +1,4 @@
+import { getErrorMessage } from '@/analytics/reporting/getErrorMessage';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { LITTLEPAY_ID, LITTLEPAY_PAYPAGEID, LITTLEPAY_REPORTGROUP } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
@@ -70,7 +71,7 @@ export async function getLittlePayToken(cardNumber: string, cvv: string): Promis
       await inTime(postRequest<PayPageReply>(URLBuilderNew.getLittlePayUrl(), body, false, headers)),
     );
   } catch (error) {
-    notifyAboutError(`getLittlePayToken: ${error instanceof Error ? error.message : ''}`);
+    notifyAboutError(`getLittlePayToken: ${getErrorMessage(error)}`);
     return {
       isSuccess: false,
       errorMessage: 'We could not proceed with payment. Please try again',

@@ -1,3 +1,4 @@
+import { getErrorMessage } from '@/analytics/reporting/getErrorMessage';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { toFailureText } from '@/analytics/reporting/toFailureText';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
@@ -46,8 +47,9 @@ export async function getCartAddOns(): Promise<CartAddOnItem[] | null> {
     const extra = await fetchMappedItems(EXTRA_CART_ADDONS);
     return getItemsThatAreNDDOrSTHAvailable([...main, ...extra]).availableItems.slice(0, MOST_SHOWN);
   } catch (error) {
-    const text = error instanceof Error ? error.message : String(error);
-    notifyAboutError(`Error getting additional items: ${text}`, { error: toFailureText(error) });
+    notifyAboutError(`Error getting additional items: ${getErrorMessage(error)}`, {
+      error: toFailureText(error),
+    });
     return null;
   }
 }

@@ -1,3 +1,4 @@
+import { getErrorMessage } from '@/analytics/reporting/getErrorMessage';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { withQuery } from '@/core/endpoints/address';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
@@ -25,7 +26,7 @@ import { mapCheckoutSummary } from './summaryMapper';
 import type { CheckoutReply, PaymentOptionReply, ShippingOptionsReply } from './wire';
 
 const report = (operation: string, error: unknown) =>
-  notifyAboutError(`${operation} error: ${error instanceof Error ? error.message : String(error)}`);
+  notifyAboutError(`${operation} error: ${getErrorMessage(error)}`);
 
 /** No `checkoutSummary` in an answer means that there is nothing to check out. */
 interface SummaryAnswer {

@@ -1,3 +1,4 @@
+import { getErrorMessage } from '@/analytics/reporting/getErrorMessage';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { merchantAppLink } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
@@ -10,8 +11,6 @@ import type { CheckoutAddress, OrderTotals } from '@/features/checkout/state/che
 import { mapFullCartDataToPayPalLineItems } from '@/features/checkout/state/payPalItems';
 import { hasPermission } from '@/platform/geolocation';
 import { BraintreeModule, type OneTimePayment } from '@/platform/vendors/braintree';
-
-const getMessage = (error: unknown) => (error instanceof Error ? error.message : '');
 
 /** PayPal's page on which the customer approves a payment, or why there is none. */
 export interface PayPalCheckoutResult {
@@ -63,7 +62,7 @@ export async function startPayPalCheckout(isExpress = false): Promise<PayPalChec
       error: '',
     };
   } catch (error) {
-    notifyAboutError(`startPayPalCheckout request: ${getMessage(error)}`);
+    notifyAboutError(`startPayPalCheckout request: ${getErrorMessage(error)}`);
     return noPage('Something went wrong while requesting payment details. Please try again.');
   }
 }
@@ -81,7 +80,7 @@ export async function verifyPayPalPaymentStatus(
     );
     return { isCancelled: canceled };
   } catch (error) {
-    notifyAboutError(`verifyPayPalService error: ${getMessage(error)}`, { isExpress, orderId });
+    notifyAboutError(`verifyPayPalService error: ${getErrorMessage(error)}`, { isExpress, orderId });
     throw error;
   }
 }

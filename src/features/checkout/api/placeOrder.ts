@@ -1,3 +1,4 @@
+import { getErrorMessage } from '@/analytics/reporting/getErrorMessage';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { getSalesChannel } from '@/core/environment/salesChannel';
@@ -121,8 +122,9 @@ export async function placeOrder(params: PlaceOrderParams): Promise<CommitReply>
   } catch (error) {
     const { errorDetails = [], errorMessage } = handleServiceError(error);
     const isPhoneNumber = errorDetails.some(({ errorCode }) => errorCode === phoneNumberErrorCode);
-    const ownMessage = error instanceof Error ? error.message : '';
-    notifyAboutError(`placeOrder: ${isPhoneNumber ? phoneNumberErrorMessage : errorMessage || ownMessage}`);
+    notifyAboutError(
+      `placeOrder: ${isPhoneNumber ? phoneNumberErrorMessage : errorMessage || getErrorMessage(error)}`,
+    );
     throw error;
   }
 }
