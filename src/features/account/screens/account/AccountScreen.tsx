@@ -2,6 +2,8 @@ import type { CompositeScreenProps } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useSharedValue } from 'react-native-reanimated';
+import { SCREENS } from '@/analytics';
+import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
 import { colors } from '@/components/kv-mobile-components';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import {
@@ -36,6 +38,7 @@ export function AccountScreen({ navigation }: AccountScreenProps) {
   const canLinkRewards = useAppSelector(getStandaloneLinkingEnabled);
   const isBusy = useIsLoading(LOADING_TAGS.SIGN_OUT, LOADING_TAGS.GET_PROFILE_DETAILS);
   const scrolled = useSharedValue(0);
+  useCurrentScreenOnReturn(SCREENS.Account);
 
   const isSignedIn = visitor === 'signedIn';
   const greeting = getGreeting(firstName);
