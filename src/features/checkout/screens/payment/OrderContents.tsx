@@ -20,7 +20,7 @@ interface OrderContentsProps extends Pick<
 export const OrderContents = ({ checkout, order, sheets, ...delivery }: OrderContentsProps) => (
   <>
     {checkout.sth && (
-      <DividedSection top={false}>
+      <DividedSection>
         <DeliverySection
           {...delivery}
           sth={checkout.sth}
@@ -33,7 +33,7 @@ export const OrderContents = ({ checkout, order, sheets, ...delivery }: OrderCon
       </DividedSection>
     )}
     {checkout.bopus && (
-      <DividedSection top={false}>
+      <DividedSection top={!checkout.sth}>
         <PickupSection
           bopus={checkout.bopus}
           onShowInstructions={(index) => sheets.current?.openPickupInstructions(index)}
