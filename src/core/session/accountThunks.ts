@@ -75,7 +75,7 @@ export const editProfile =
       try {
         trackServiceCall('update_user_profile', 'started');
         const reply = await inTime(updateProfile(profile, address, subscriptions));
-        if (!reply) {
+        if (!reply.id) {
           await fetchUserDetails();
           return null;
         }

@@ -108,6 +108,21 @@ test('who was signed in still is while nobody answers, and is asked for again wi
   expect(paths()).toEqual([]);
 });
 
+test.each(['', {}])(
+  'an account that is answered with %j does not take the place of the customer',
+  async (body) => {
+    await shop.reset('member');
+    await fetchAllUserData();
+    shop.backEnd.reply({ path: `${ACCOUNT}$`, body });
+    await fetchAllUserData();
+    expect(customerInfoSelector(state()).firstName).toBe('Dana');
+    shop.backEnd.clearReplies();
+    shop.backEnd.clearRequests();
+    await completeUserData();
+    expect(paths()).toContain(ACCOUNT);
+  },
+);
+
 test('on a phone that knows of no login there is a guest when nobody answers', async () => {
   await shop.reset('guest');
   shop.backEnd.reply({ path: HEADER, status: 500 });
@@ -178,7 +193,7 @@ describe('notices of the rewards programme', () => {
     await shop.reset('member');
     shop.backEnd.reply({
       path: ACCOUNT,
-      body: { customerID: 'C1', loyaltyAccountAlerts } as never,
+      body: { id: '1', customerID: 'C1', loyaltyAccountAlerts } as never,
       times: 1,
     });
     await fetchAllUserData();

@@ -80,8 +80,9 @@ const askForCustomer = numberAnswers();
 export async function fetchUserDetails(): Promise<CustomerInfo | null | undefined> {
   const request = askForCustomer();
   try {
-    const reply = await tryTwice(() => getRequest<CurrentUserReply | ''>(URLBuilderNew.getCurrentUserUrl()));
-    if (!reply) return null;
+    const reply = await tryTwice(() => getRequest<CurrentUserReply>(URLBuilderNew.getCurrentUserUrl()));
+    // Nobody: it must not take the place of the customer.
+    if (!reply.id) return null;
 
     const customer = mapNewCustomerInfo(reply);
     if (request.isOvertaken()) return customer;
@@ -161,7 +162,7 @@ export async function fetchAllUserData(refreshCart = false): Promise<UserIdentit
   const header = await fetchUserHeaderDetailsData(refreshCart, readEarly);
   account ??= readAccount(header);
   const customer = header.isAnonymous ? null : await account.customer;
-  isIncomplete = !!header.isUnanswered || customer === undefined;
+  isIncomplete = !!header.isUnanswered || (!header.isAnonymous && !customer);
   const { rewardsId = '' } = header;
   const userType = header.isUnanswered && customer ? Number(customer.userType) : header.userType;
   // An empty list is an answer: there are no notices.
@@ -197,8 +198,8 @@ export async function updateProfile(
   profile: EditedProfile,
   address: Partial<AddressInfo>,
   subscriptions: EditedSubscriptions | null,
-): Promise<CurrentUserReply | ''> {
-  const reply = await patchRequest<CurrentUserReply | ''>(
+): Promise<CurrentUserReply> {
+  const reply = await patchRequest<CurrentUserReply>(
     URLBuilderNew.getCurrentUserUrl(),
     mapToEditProfileType(profile, address, subscriptions),
   ).catch(reportAndThrow);
