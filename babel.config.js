@@ -39,6 +39,32 @@ const keepSizes = ({ template }) => ({
   },
 });
 
+/** A list that is drawn while its screen still grows into place would measure too much, and stay too wide for the screen. */
+const measureUnscaled = ({ template }) => ({
+  visitor: {
+    Program(program) {
+      program.pushContainer(
+        'body',
+        template.statement.ast`
+          function getUnscaledRect(element) {
+            const { left, top, width, height } = element.getBoundingClientRect();
+            const scale = width / element.offsetWidth || 1;
+            return { left: left / scale, top: top / scale, width: width / scale, height: height / scale };
+          }`,
+      );
+    },
+    CallExpression(call) {
+      const { object, property } = call.node.callee;
+      if (
+        property?.name !== 'getBoundingClientRect' ||
+        !call.findParent((path) => path.isExportDeclaration())
+      )
+        return;
+      call.replaceWith(template.expression`getUnscaledRect(ELEMENT)`({ ELEMENT: object }));
+    },
+  },
+});
+
 /**
  * A tenth of a second after the last scroll, react-native-web reports the place once more. A part that is opened before
  * then has hidden the list, which reports its top, and shows nothing where it stands when the customer comes back.
@@ -75,7 +101,7 @@ module.exports = (api) => {
     plugins: web ? [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] : [],
     overrides: [
       { test: (file) => !!file?.endsWith('createReactDOMStyle.js'), plugins: [writeInRoboto] },
-      { test: (file) => !!file?.endsWith('measureLayout.web.js'), plugins: [keepSizes] },
+      { test: (file) => !!file?.endsWith('measureLayout.web.js'), plugins: [keepSizes, measureUnscaled] },
       { test: (file) => !!file?.endsWith('ScrollViewBase.js'), plugins: [reportOnlyInSight] },
       ...(web
         ? [{ test: (file) => !!file?.endsWith('ViewHolderCollection.js'), plugins: [keepRowsInOrder] }]

@@ -63,11 +63,28 @@ test('words are found in one or many, numbers with and without dashes', async ()
     ['air filter for my 2019 civic', 'air filter'],
     ["car won't start", 'starter'],
     ['headlamp', 'headlight bulb'],
+    ['front left wheel bearing', 'wheel hub'],
+    ['AC filter', 'cabin air filter'],
+    ['f 150 lariat 5.0 v8 rear brake pads', 'brake pads, rear'],
   ] as const) {
     const { skuRecords } = (await search(text)).searchResults;
     expect([text, skuRecords.length > 0]).toEqual([text, true]);
     for (const { itemDescription } of skuRecords) expect(itemDescription.toLowerCase()).toContain(name);
   }
+
+  // Another part that shares a word would be promised to fit.
+  for (const text of [
+    'timing belt',
+    'fuel filter',
+    'rear caliper',
+    'brake light bulb',
+    'high beam',
+    'brake line',
+  ])
+    expect([text, await count(text)]).toEqual([text, 0]);
+
+  // Both, though no part has all these words.
+  expect(await count('brake pads and rotors')).toBe((await count('brake pads')) + (await count('rotors')));
 
   // The year and the model aren't how a SKU begins.
   for (const text of ['brake pads 2015', 'brake pads for 2015 f-150', 'ram 1500 brake pads'])

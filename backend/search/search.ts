@@ -22,28 +22,64 @@ const toWords = (text: string) =>
 
 /** What people call a thing that stands on the shelf under another name. */
 const otherNames = Object.entries({
+  'car oil': 'motor oil',
   'engine oil': 'motor oil',
+  'motor oil filter': 'oil filter',
+  'transmission oil': 'transmission fluid',
+  atf: 'transmission fluid',
   'wiper fluid': 'washer fluid',
+  'windshield fluid': 'washer fluid',
   'low beam': 'headlight',
-  'high beam': 'headlight',
   'head light': 'headlight',
   headlite: 'headlight',
   headlamp: 'headlight',
   'anti freeze': 'antifreeze',
   break: 'brake',
+  'disc brake pad': 'brake pad',
+  disc: 'rotor',
+  bearing: 'hub',
+  'starter motor': 'starter',
+  'turn over': 'start',
+  'drive belt': 'serpentine belt',
+  'fan belt': 'serpentine belt',
+  'coil pack': 'ignition coil',
+  'o2 sensor': 'oxygen sensor',
+  'lambda sensor': 'oxygen sensor',
   'pollen filter': 'cabin filter',
+  'ac filter': 'cabin filter',
+  'a c filter': 'cabin filter',
   'car mat': 'floor mat',
   'shock absorber': 'shock',
   'check engine light': 'code reader',
-  'obd2 scanner': 'code reader',
+  obd: 'code reader',
+  obd2: 'code reader',
+  scanner: 'code reader',
+  inch: 'in',
+  'driver side': 'left',
+  'passenger side': 'right',
+  'front rear': '',
+  'left right': '',
+  'wind shield': '',
+  windsheild: '',
   windshield: '',
   windscreen: '',
 });
 const fillers = new Set(['a', 'an', 'and', 'for', 'my', 'of', 'the', 'with']);
 
+/** Says what is wrong or wanted, and not which part. Any other word does: a "timing belt" is no serpentine belt. */
+const asides = new Set(
+  toWords(
+    `assembly auto automotive bad best broke broken burnt buy car change changing cheap cheapest complete cracked
+    dead do doesnt down dying fail failed failing fix go good grind grinding hard how hum humming i in is it
+    kit leak leaking loud need new noise noisy not oem old on original out pair part quiet repair replace
+    replacement replacing set slow squeak squeaking squeaky squeal squealing thing to truck vehicle weak
+    what where which wont work working worn`,
+  ),
+);
+
 /** What a search is about. A dash joins: "H-11" is no "H" and "11", and every part is known by joined words too. */
 const toSearch = (text: string) => {
-  const words = toWords(text.replaceAll('-', '')).filter((word) => !fillers.has(word));
+  const words = toWords(text.replace(/['’-]/g, '')).filter((word) => !fillers.has(word));
   const named = otherNames.reduce(
     (all, [name, shelfName]) => all.replace(` ${name} `, ` ${shelfName} `),
     ` ${words.join(' ')} `,
@@ -72,8 +108,10 @@ const haystackOf = (product: Product) => {
 const oemNumberOf = ({ fits, sku }: Product) => (fits ? `${sku.slice(0, 5)}-${sku.slice(5)}` : undefined);
 
 /** Words that have a page of their own on the web site. The app gets the parts that the page is about. */
+const oilChange = { path: '/lp/oil-change', shelves: ['Motor Oil', 'Oil Filters'] };
 const landingPages = new Map([
-  ['oil change', { path: '/lp/oil-change', shelves: ['Motor Oil', 'Oil Filters'] }],
+  ['oil change', oilChange],
+  ['oil and filter', oilChange],
 ]);
 const landingPageOf = (text: string) => landingPages.get(toWords(text).join(' '));
 
@@ -112,7 +150,15 @@ const correct = (typed: string) =>
 
 /** Words may go on, but "2015" and "1500" name a vehicle, and aren't how some SKU begins. */
 const isShortNumber = (word: string) => /^\d{1,4}$/.test(word);
+/** What isn't on the right is good for the left. Only the rear has to be named: few parts go there. */
+const otherPlaces = new Map([
+  ['front', 'Rear'],
+  ['left', 'Right'],
+  ['right', 'Left'],
+]);
 const has = (product: Product) => (word: string) => {
+  const otherPlace = otherPlaces.get(word);
+  if (product.fits && otherPlace) return !product.position?.includes(otherPlace);
   const haystack = haystackOf(product);
   return (
     haystack.includes(` ${word}`) && (!isShortNumber(word) || new RegExp(` ${word}(?!\\d)`).test(haystack))
@@ -121,23 +167,25 @@ const has = (product: Product) => (word: string) => {
 const withAll = (products: readonly Product[], words: string[]) =>
   words.length > 0 ? products.filter((product) => words.every(has(product))) : [];
 
-/** Of a trouble, such as "brakes squeak", the part's name is enough. The more of the words it has, the nearer it is. */
-const nearest = (products: readonly Product[], words: string[]) => {
-  const named = words.filter(isPartWord);
-  const hits = products
-    .filter((product) => named.some(has(product)))
-    .map((product) => ({ product, count: words.filter(has(product)).length }));
-  const most = hits.reduce((highest, { count }) => Math.max(highest, count), 0);
-  return hits.filter(({ count }) => count === most).map(({ product }) => product);
-};
-
 /** Of a search that also names a vehicle, only the rest is about the part: "Golf" is no typo of a "Gold" battery. */
-const vehicleWords = new Set(
-  vehicles.flatMap(({ make, model }) => toWords(`${make} ${model}`.replaceAll('-', ''))),
-);
-const isOfVehicle = (word: string) => vehicleWords.has(word) && !isPartWord(word);
+const vehicleWords = new Set([
+  'beemer',
+  'bimmer',
+  'caddy',
+  'chevy',
+  'merc',
+  'vw',
+  ...vehicles.flatMap(({ make, model, engine, generation }) => {
+    // What trims of several words are made of may be a part, as in "Red Line".
+    const trims = generation.subModels.filter((trim) => !/[ -]/.test(trim));
+    const name = [make, model, engine, ...trims].join(' ');
+    return [...toWords(name), ...toWords(name.replaceAll('-', ''))];
+  }),
+]);
+const isAboutPart = (word: string) =>
+  !asides.has(word) && !/\d/.test(word) && (isPartWord(word) || !vehicleWords.has(word));
 
-const findAll = (products: readonly Product[], text: string) => {
+const findAll = (products: readonly Product[], text: string): Product[] => {
   const page = landingPageOf(text);
   if (page) return products.filter(({ shelf }) => page.shelves.includes(shelf.name));
   const number = toNumber(text);
@@ -147,9 +195,12 @@ const findAll = (products: readonly Product[], text: string) => {
   const words = toSearch(text);
   const exact = withAll(products, words);
   if (exact.length > 0) return exact;
-  const meant = words.filter((word) => !isOfVehicle(word)).map(correct);
-  const corrected = withAll(products, meant);
-  return corrected.length > 0 ? corrected : nearest(products, meant);
+  const meant = withAll(products, words.filter(isAboutPart).map(correct));
+  if (meant.length > 0) return meant;
+  const several = text
+    .split(/\b(?:and|with)\b|[&+,]/)
+    .filter((one) => one !== text && toSearch(one).some(isPartWord));
+  return [...new Set(several.flatMap((one) => findAll(products, one)))];
 };
 
 const plainModel = new Map(vehicles.map(({ model }) => [model, toWords(model.replaceAll('-', ''))]));
