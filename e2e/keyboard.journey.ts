@@ -112,12 +112,34 @@ test('arrow keys and letters go through a menu, which opens at what is chosen', 
   for (const key of ['ArrowUp', 'ArrowUp', 'Enter']) await page.keyboard.press(key);
   await expect(stateField).toContainText('WV');
 
-  await stateField.press('Enter');
+  await stateField.press('ArrowDown');
   await expect(state('WV')).toBeFocused();
   await page.keyboard.press('ArrowDown');
   await expect(state('WY')).toBeFocused();
   await page.keyboard.type('ne');
   await expect(state('NE')).toBeFocused();
+});
+
+test('on the page of a part the arrow keys choose its delivery, and no press loses the place', async ({
+  page,
+  shop,
+}) => {
+  const delivery = (name: string) => page.getByRole('radio', { name });
+  shop.situation('member with a vehicle and a store');
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Shop', exact: true }).press('Enter');
+  await enter(page.getByRole('button', { name: 'Wiper Blades' }));
+  await enter(page.getByRole('link', { name: 'Clearlane Silicone Beam Wiper Blade, 26 in.' }));
+  await delivery('In-Store Pickup').press('ArrowDown');
+  await expect(delivery('Home Delivery')).toBeFocused();
+  await expect(delivery('Home Delivery')).toBeChecked();
+
+  await enter(page.getByRole('button', { name: /^Add to cart/ }).filter({ visible: true }));
+  await enter(page.getByRole('button', { name: /^Add to cart Clearlane Winter/ }));
+  await expect(page.getByRole('button', { name: /^View Clearlane Winter/ })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await enter(page.getByRole('button', { name: 'Decrease Quantity In Cart' }));
+  await expect(page.getByRole('button', { name: /^SUBTOTAL/ })).toBeFocused();
 });
 
 test('what covers a list while it is busy stops keys as it stops fingers', async ({ page, shop }) => {

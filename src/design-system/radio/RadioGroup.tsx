@@ -1,6 +1,5 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { arrowKeys } from '@/platform/arrow-keys';
 import { useControlledValue } from '../controlled-value/useControlledValue';
 import type { ChoiceGroup } from '../form-control/useChoice';
 
@@ -40,12 +39,7 @@ export function RadioGroup<Value>({
 
   return (
     <RadioGroupContext value={{ value, disabled, onChange }}>
-      <View
-        role="radiogroup"
-        aria-label={ariaLabel}
-        style={style}
-        {...arrowKeys('radio', (radio) => radio.click())}
-      >
+      <View role="radiogroup" aria-label={ariaLabel} style={style}>
         {children}
       </View>
     </RadioGroupContext>

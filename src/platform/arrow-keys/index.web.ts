@@ -1,4 +1,4 @@
-import type { KeyboardEvent } from 'react';
+import type { KeyboardEvent as ReactKeyboardEvent } from 'react';
 import type { ArrowKeysPlatform } from './types';
 
 const steps: Partial<Record<string, number>> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
@@ -18,27 +18,32 @@ function findByText(choices: HTMLElement[], current: number, letter: string) {
   return inOrder.find((choice) => choice.textContent?.trim().toLowerCase().startsWith(typed.text));
 }
 
-export const arrowKeys: ArrowKeysPlatform['arrowKeys'] = (role, onMove) => {
-  const onKeyDown = (event: KeyboardEvent<HTMLElement>) => {
-    const { key } = event;
-    const step = steps[key];
-    const isLetter =
-      role === 'menuitem' && /^[^ ]$/.test(key) && !event.ctrlKey && !event.metaKey && !event.altKey;
-    const choices = [
-      ...event.currentTarget.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true])`),
-    ];
-    const current = choices.indexOf(event.target as HTMLElement);
-    // A field among the choices needs the keys itself. From the list as a whole, the first or last choice comes next.
-    if (!(step || isLetter) || (current < 0 && event.target !== event.currentTarget)) return;
-    event.preventDefault();
-    const next = step
-      ? choices.at(current < 0 ? Math.min(step, 0) : (current + step) % choices.length)
-      : findByText(choices, current, key);
-    next?.focus();
-    if (next) onMove?.(next);
-  };
-  return { onKeyDown };
-};
+type OnMove = Parameters<ArrowKeysPlatform['arrowKeys']>[1];
+
+/** Does what a key is to do in a list whose choices have this role. */
+export function moveByKey(event: KeyboardEvent, list: Element, role: string, onMove?: OnMove) {
+  const { key, target } = event;
+  const step = steps[key];
+  const isLetter =
+    role === 'menuitem' && /^[^ ]$/.test(key) && !event.ctrlKey && !event.metaKey && !event.altKey;
+  const choices = [
+    ...list.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true], [aria-hidden=true] *)`),
+  ];
+  const current = choices.indexOf(target as HTMLElement);
+  // A field among the choices needs the keys itself. From the list as a whole, the first or last choice comes next.
+  if (!(step || isLetter) || (current < 0 && target !== list)) return;
+  event.preventDefault();
+  const next = step
+    ? choices.at(current < 0 ? Math.min(step, 0) : (current + step) % choices.length)
+    : findByText(choices, current, key);
+  next?.focus();
+  if (next) onMove?.(next);
+}
+
+export const arrowKeys: ArrowKeysPlatform['arrowKeys'] = (role, onMove) => ({
+  onKeyDown: ({ nativeEvent, currentTarget }: ReactKeyboardEvent) =>
+    moveByKey(nativeEvent, currentTarget, role, onMove),
+});
 
 const LOOK = 80;
 const looks: Partial<Record<string, [right: number, down: number]>> = {
@@ -52,7 +57,7 @@ export const pictureKeys: ArrowKeysPlatform['pictureKeys'] = (label, onEnter, on
   role: 'button',
   tabIndex: 0,
   'aria-label': label,
-  onKeyDown: (event: KeyboardEvent) => {
+  onKeyDown: (event: ReactKeyboardEvent) => {
     const look = looks[event.key];
     if (look) onLook(...look);
     else if (event.key === 'Enter' || event.key === ' ') onEnter();

@@ -1,7 +1,11 @@
+import { moveByKey } from '../arrow-keys/index.web';
+
 const choices = ['radio', 'checkbox', 'switch', 'tab', 'menuitem', 'option', 'combobox', 'search'];
 const pressedBy: Partial<Record<string, string>> = {
   Enter: ':not(a)[role=link]',
   ' ': choices.map((role) => `:not(input)[role=${role}]`).join(),
+  ArrowDown: ':not(input)[role=combobox]',
+  ArrowUp: ':not(input)[role=combobox]',
 };
 
 /**
@@ -15,6 +19,17 @@ function pressWithKeys(event: KeyboardEvent) {
   event.preventDefault();
   event.stopPropagation();
   if (!repeat) target.click();
+}
+
+const choose = (choice: HTMLElement) => choice.click();
+
+/** Arrow keys go through radio buttons, choosing each, and through tabs, which may have much to load. */
+function moveInGroup(event: KeyboardEvent) {
+  if (!(event.target instanceof Element)) return;
+  const radios = event.target.closest('[role=radiogroup]');
+  const tabs = event.target.closest('[role=tablist]');
+  if (radios) moveByKey(event, radios, 'radio', choose);
+  else if (tabs) moveByKey(event, tabs, 'tab');
 }
 
 export const wasReachedByKeys = (target: unknown): target is HTMLElement =>
@@ -67,11 +82,13 @@ function stayInField({ target, relatedTarget }: FocusEvent) {
 export function helpKeys() {
   document.addEventListener('keydown', pressWithKeys, true);
   document.addEventListener('keydown', noteEnter, true);
+  document.addEventListener('keydown', moveInGroup);
   document.addEventListener('focusin', follow);
   document.addEventListener('focusout', stayInField);
   return () => {
     document.removeEventListener('keydown', pressWithKeys, true);
     document.removeEventListener('keydown', noteEnter, true);
+    document.removeEventListener('keydown', moveInGroup);
     document.removeEventListener('focusin', follow);
     document.removeEventListener('focusout', stayInField);
   };

@@ -75,13 +75,18 @@ const takesFocus = (stop: HTMLElement) => {
 
 export const keepPlace: ScreenReaderPlatform['keepPlace'] = () => {
   // Fingers have no place, and a field that comes next would bring up a phone's keyboard.
-  if (!document.activeElement?.matches(':focus-visible')) return () => {};
+  const { activeElement } = document;
+  if (!activeElement?.matches(':focus-visible')) return () => {};
+  const neighbours = activeElement.parentElement!.children;
+  const place = [...neighbours].indexOf(activeElement);
   // After the last line comes the one before it, not the tab bar.
   const nextStops = getNextStops([document.body]).filter((stop) => !stop.closest('[role="navigation"]'));
-  // By then the line has gone, or the button can't be pressed any more.
+  // By then the line has gone, or the button can't be pressed any more, or another one stands in its place.
   return () =>
     setTimeout(() => {
-      if (hasNoPlace() || document.activeElement?.matches(':disabled')) nextStops.some(takesFocus);
+      if (!hasNoPlace() && !document.activeElement?.matches(':disabled')) return;
+      const successor = neighbours[place];
+      if (!(successor instanceof HTMLElement && takesFocus(successor))) nextStops.some(takesFocus);
     });
 };
 

@@ -12,6 +12,7 @@ import { addProductToCart, type ProductAddition } from '@/features/fulfillment/a
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getStoreId } from '@/features/stores/state/storesSlice';
 import { confirmByTouch } from '@/platform/haptics';
+import { announce, keepPlace } from '@/platform/screen-reader';
 import { FulfillmentState, type SkuFulfillmentOption } from './fulfillmentRecords';
 import { toShownType } from './fulfillmentTypes';
 import { settleHomeDelivery } from './nextDay';
@@ -119,12 +120,22 @@ export function useCartModification({ item, shouldOpenMiniCart = true, ...input 
   function addToQuantity(sendNow: boolean) {
     const next = quantity < Math.min(maxQuantity ?? 0, MOST_OF_ONE) ? quantity + 1 : quantity;
     if (sendNow && next !== quantity) void update(next);
+    // The button can't keep the focus once there is no more.
+    const goOn = keepPlace();
     setQuantity(next);
+    goOn();
+  }
+
+  async function remove() {
+    const goOn = keepPlace();
+    if (await update(0)) announce(`${name} removed from cart`);
+    goOn();
   }
 
   function subFromQuantity(sendNow: boolean) {
     const next = Math.max(0, quantity - 1);
-    if ((sendNow || next === 0) && next !== quantity) void update(next);
+    if (next === 0 && quantity > 0) void remove();
+    else if (sendNow && next !== quantity) void update(next);
     setQuantity(next);
   }
 

@@ -22,6 +22,7 @@ import { ProductRating } from '@/features/product-details/reviews/components/Pro
 import { openInTab } from '@/navigation/openInTab';
 import type { RootRoutes } from '@/navigation/routes';
 import { ignoreSecondTap } from '@/platform/double-tap/doubleTap';
+import { announce, keepPlace } from '@/platform/screen-reader';
 
 const AddToCart = createIcon('AddToCart', {
   shape:
@@ -73,7 +74,10 @@ export function MiniCartListItem({
     setError(!hasWorked);
     if (!hasWorked || shouldOpenMiniCart) return;
     ignoreSecondTap(); // it would open the cart
+    const goOn = keepPlace();
     setIsAdded(true);
+    announce(`${item.name} added to cart`);
+    goOn();
     await getCartItems();
   }
 

@@ -44,6 +44,8 @@ export function QuantityCartModifierButton({
       </SubButton>
       <NativeTouchable
         style={styles.quantity}
+        // On its way out, nothing here may take the focus.
+        disabled={quantity === 0}
         onPress={() => !isScreenReaderOn && onQtyPress()}
         attributes={{
           testID: 'qty-text',
