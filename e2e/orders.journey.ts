@@ -74,10 +74,10 @@ test('a guest mistypes, finds an order and cancels it', async ({ page, shop }) =
 
   // It goes through, though nobody hears of it.
   shop.reply({ path: '/ecomm/b2c/v1/order/cancelOrder/', loseAnswer: true, times: 1 });
-  await press(button(page, 'Cancel Order'));
+  await press(button(page, /^Cancel Order/));
   await press(alert(page).getByRole('button', { name: 'Cancel Order' }));
   await expect(seen(page, 'CANCELLED')).toBeVisible();
-  await expect(button(page, 'Cancel Order')).toHaveCount(0);
+  await expect(button(page, /^Cancel Order/)).toHaveCount(0);
 });
 
 test('who has signed in since finds what they ordered as a guest', async ({ page, shop }) => {
@@ -99,7 +99,7 @@ test('a customer goes from the history to a shipment and cancels it', async ({ p
   await press(page.getByText('Order History').filter({ visible: true }));
   await press(button(page, /^PROCESSING/).first());
   await expect(seen(page, 'Order Details')).toBeVisible();
-  await press(button(page, 'Cancel Order').first());
+  await press(button(page, 'Cancel Order of Granite Stop Ceramic Brake Pads, Front'));
   await press(alert(page).getByRole('button', { name: 'Cancel Order' }));
   await expect(seen(page, 'CANCELLED')).toBeVisible();
   expect(shop.requests('cancelOrderShippingGroup')).toHaveLength(1);

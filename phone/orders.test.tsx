@@ -10,7 +10,7 @@ test('a customer follows an order, shows its barcode and cancels it', async () =
   expect(await goBack()).toBe(true);
   await press('back-button');
   await press(/^PROCESSING/);
-  await press('Cancel Order');
+  await press(/^Cancel Order of/);
   await answerDialog(/Are you sure/, 'Cancel Order');
   await see('CANCELLED');
   await seeNoMore('Loading');

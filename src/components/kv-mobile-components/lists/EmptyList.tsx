@@ -1,13 +1,26 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { announce } from '@/platform/screen-reader';
 import { PictureCircle } from '../images/PictureCircle';
 
+interface EmptyListProps {
+  picture: ReactNode;
+  /** Told to who has just chosen what the list is to show. */
+  spoken?: string;
+  children: ReactNode;
+}
+
 /** In place of what a list would show. */
-export const EmptyList = ({ picture, children }: { picture: ReactNode; children: ReactNode }) => (
-  <View style={styles.state}>
-    <PictureCircle>{picture}</PictureCircle>
-    {children}
-  </View>
-);
+export function EmptyList({ picture, spoken, children }: EmptyListProps) {
+  useEffect(() => {
+    if (spoken) announce(spoken);
+  }, [spoken]);
+  return (
+    <View style={styles.state}>
+      <PictureCircle>{picture}</PictureCircle>
+      {children}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({ state: { alignItems: 'center', gap: 16, padding: 32 } });

@@ -12,6 +12,7 @@ import type { GarageRoutes } from '@/features/garage/state/garageRoutes';
 import { actionFilters } from '@/features/garage/state/serviceActions';
 import { whenFocused } from '@/navigation/whenFocused';
 import { showAlert } from '@/platform/alert';
+import { announce } from '@/platform/screen-reader';
 import { ServiceHistoryMenu } from './ServiceHistoryMenu';
 import { ServiceSection } from './ServiceSection';
 
@@ -33,7 +34,11 @@ export function ServiceHistoryDetailsScreen({
     const reply = await removeServiceHistoryItem(vehicle.vehicleId, service.serviceItemId);
     setIsDeleting(false);
     if (reply === undefined) showAlert('Kestrova', TRY_AGAIN_LATER);
-    else whenFocused(navigation, () => navigation.goBack());
+    else
+      whenFocused(navigation, () => {
+        announce(`${service.itemName} deleted`);
+        navigation.goBack();
+      });
   };
   const confirmRemoval = () =>
     showAlert(service.itemName, 'Are you sure you want to delete this service?', [

@@ -9,6 +9,8 @@ interface IndicatorFooterProps extends Omit<ReturnType<typeof getShipmentStatus>
   orderType: OrderCategory;
   receiptBarcodeAvailable: boolean;
   cancellable?: boolean;
+  /** The names of what would be cancelled: an order can have several shipments. */
+  parts: readonly string[];
   /** Taken back already, or too old for it. */
   isReturn: boolean;
   shippingMethodId?: string | number;
@@ -26,6 +28,7 @@ export function IndicatorFooter({
   bopusReadyForPickup,
   receiptBarcodeAvailable,
   cancellable,
+  parts,
   isReturn,
   shippingMethodId,
   onCancelOrder,
@@ -45,7 +48,12 @@ export function IndicatorFooter({
           <Body style={styles.centred}>Tracking will become available when your order ships</Body>
         )}
         {cancellable && (
-          <TouchableOpacity accessibilityRole="button" onPress={onCancelOrder} style={styles.cancel}>
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={`Cancel Order of ${parts.join(', ')}`}
+            onPress={onCancelOrder}
+            style={styles.cancel}
+          >
             <Body underline>Cancel Order</Body>
           </TouchableOpacity>
         )}

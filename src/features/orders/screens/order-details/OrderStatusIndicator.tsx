@@ -100,6 +100,7 @@ export function OrderStatusIndicator({
         orderType={order.orderType}
         receiptBarcodeAvailable={isReceiptBarcodeAvailable(shipment, order) && (orderFulfilled || isOver)}
         cancellable={shipment.cancellable}
+        parts={shipment.products.flatMap(({ items }) => items.map(({ name }) => name))}
         isReturn={isOver}
         shippingMethodId={shipment.shippingMethodId}
         onCancelOrder={onCancelOrder}

@@ -20,13 +20,16 @@ import { KvRewardsIcon } from '@/features/checkout/components/payment-marks/KvRe
 import { PaypalIcon } from '@/features/checkout/components/payment-marks/PayPalLogo';
 import type { OrderPayment } from '../../state/orderRecords';
 
-const cardMarks = new Map<string | undefined, ReactElement>([
-  ['VISA', <VisaIcon key="mark" />],
-  ['AMERICANEXPRESS', <AmexIcon key="mark" />],
-  ['MASTERCARD', <MastercardIcon key="mark" />],
-  ['DISCOVER', <DiscoverIcon key="mark" />],
-  ['GOOGLEPAY', <GooglePayIcon key="mark" />],
-  ['APPLEPAY', <ApplePayIcon key="mark" />],
+/** With what it is called where it can't be seen. */
+type Mark = readonly [name: string, icon: ReactElement];
+
+const cardMarks = new Map<string | undefined, Mark>([
+  ['VISA', ['Visa', <VisaIcon key="mark" />]],
+  ['AMERICANEXPRESS', ['American Express', <AmexIcon key="mark" />]],
+  ['MASTERCARD', ['Mastercard', <MastercardIcon key="mark" />]],
+  ['DISCOVER', ['Discover', <DiscoverIcon key="mark" />]],
+  ['GOOGLEPAY', ['Google Pay', <GooglePayIcon key="mark" />]],
+  ['APPLEPAY', ['Apple Pay', <ApplePayIcon key="mark" />]],
 ]);
 
 const WHEN_SHIPPED = 'will be charged when the order ships.';
@@ -36,11 +39,13 @@ const notes = new Map<string | undefined, string>([
   ['STORECREDIT', WHEN_SHIPPED],
 ]);
 
-function getMark({ paymentType, paymentMethod }: OrderPayment): ReactElement {
-  if (paymentType === 'CREDITCARD') return cardMarks.get(paymentMethod) ?? <DefaultCardIcon />;
-  if (paymentType === 'LOYALTYCARD') return <KvRewardsIcon />;
-  if (paymentType === 'GIFTCERTIFICATE' || paymentType === 'STORECREDIT') return <GiftCardIcon />;
-  return <PaypalIcon />;
+function getMark({ paymentType, paymentMethod }: OrderPayment): Mark {
+  if (paymentType === 'CREDITCARD')
+    return cardMarks.get(paymentMethod) ?? ['Card', <DefaultCardIcon key="mark" />];
+  if (paymentType === 'LOYALTYCARD') return ['Kestrova Rewards', <KvRewardsIcon key="mark" />];
+  if (paymentType === 'GIFTCERTIFICATE') return ['Gift Card', <GiftCardIcon key="mark" />];
+  if (paymentType === 'STORECREDIT') return ['Merchandise Credit', <GiftCardIcon key="mark" />];
+  return ['PayPal', <PaypalIcon key="mark" />];
 }
 
 interface PaymentInformationCellProps {
@@ -58,9 +63,12 @@ export function PaymentInformationCell({ payment, isOver = false }: PaymentInfor
   const hidesAccount =
     ['GOOGLEPAY', 'APPLEPAY'].includes(paymentMethod) || (paymentMethod === 'PAYPAL' && isBraintreeOn);
   const note = notes.get(paymentType);
+  const [name, icon] = getMark(payment);
   return (
     <View style={styles.payment}>
-      <View style={styles.mark}>{getMark(payment)}</View>
+      <View accessible role="img" aria-label={name} style={styles.mark}>
+        {icon}
+      </View>
       <View style={styles.lines}>
         {!hidesAccount && !!maskedAccountNumber && <Body>{maskedAccountNumber}</Body>}
         {!!note && (

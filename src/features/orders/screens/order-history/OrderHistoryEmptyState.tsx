@@ -12,8 +12,10 @@ const ReceiptIcon = ({ size = 24 }: { size?: number }) => (
   </Svg>
 );
 
+const TEXT = 'No orders found for the selected \n date range.';
+
 export const OrderHistoryEmptyState = () => (
-  <EmptyList picture={<ReceiptIcon size={76} />}>
-    <Body style={{ textAlign: 'center' }}>{'No orders found for the selected \n date range.'}</Body>
+  <EmptyList picture={<ReceiptIcon size={76} />} spoken={TEXT}>
+    <Body style={{ textAlign: 'center' }}>{TEXT}</Body>
   </EmptyList>
 );

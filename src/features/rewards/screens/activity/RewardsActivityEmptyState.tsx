@@ -9,8 +9,10 @@ const RewardsEmptyStateIcon = () => (
   </Svg>
 );
 
+const TEXT = 'No Rewards activity found in date \n selection.';
+
 export const RewardsActivityEmptyState = () => (
-  <EmptyList picture={<RewardsEmptyStateIcon />}>
-    <Overline style={{ textAlign: 'center' }}>{'No Rewards activity found in date \n selection.'}</Overline>
+  <EmptyList picture={<RewardsEmptyStateIcon />} spoken={TEXT}>
+    <Overline style={{ textAlign: 'center' }}>{TEXT}</Overline>
   </EmptyList>
 );

@@ -1,6 +1,7 @@
-import { type RefObject, useState } from 'react';
+import { type RefObject, useId, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { describeByHint } from '@/components/kv-mobile-components/text-field/FieldHint';
 import FloatingLabelTextField from '@/components/kv-mobile-components/text-field/FloatingLabelTextField';
 import { Caption } from '@/components/kv-mobile-components/typography';
 import {
@@ -10,6 +11,7 @@ import {
 import { Button } from '@/design-system/button/Button';
 import { showAlert } from '@/platform/alert';
 import { useSettled } from '@/platform/press';
+import { announce, keepPlace } from '@/platform/screen-reader';
 import { ImageCollection, MOST_PHOTOS } from './ImageCollection';
 import { chooseFromLibraryMenuOption, MainSectionMenu, takePhotoMenuOption } from './MainSectionMenu';
 import { RatingBar } from './RatingBar';
@@ -37,7 +39,10 @@ type PhotosProps = Pick<MainSectionProps, 'photos' | 'onAddPhoto' | 'onRemovePho
 
 function Photos({ photos, onAddPhoto, onRemovePhoto }: PhotosProps) {
   const [isMenuOpen, setIsMenuOpen] = useState(false);
-  const { isBusy, chooseFromLibrary, takePhoto } = useAddPhoto(onAddPhoto);
+  const { isBusy, chooseFromLibrary, takePhoto } = useAddPhoto((url) => {
+    onAddPhoto(url);
+    announce('Photo added');
+  });
 
   const carryOut = (option?: string) => {
     setIsMenuOpen(false);
@@ -45,19 +50,27 @@ function Photos({ photos, onAddPhoto, onRemovePhoto }: PhotosProps) {
     else if (option === takePhotoMenuOption) takePhoto();
   };
 
-  const confirmRemoval = (url: string) =>
+  const confirmRemoval = (url: string) => {
+    const goOn = keepPlace();
+    const remove = () => {
+      onRemovePhoto(url);
+      announce('Photo deleted');
+      goOn();
+    };
     showAlert('Kestrova', 'Are you sure, you want to delete this image ?', [
-      { text: 'Yes', style: 'destructive', onPress: () => onRemovePhoto(url) },
+      { text: 'Yes', style: 'destructive', onPress: remove },
       { text: 'No' },
     ]);
+  };
 
   return (
     <View style={styles.photos}>
       <Button
         variant="secondary"
         loading={isBusy}
-        disabled={isBusy || photos.length >= MOST_PHOTOS}
-        onPress={() => setIsMenuOpen(true)}
+        disabled={photos.length >= MOST_PHOTOS}
+        // Not disabled while it is busy: a keyboard would lose its place.
+        onPress={() => !isBusy && setIsMenuOpen(true)}
         style={styles.button}
         attributes={{ testID: 'add-photo-button' }}
       >
@@ -87,6 +100,7 @@ export function MainSection({
 }: MainSectionProps) {
   const [ownError, setOwnError] = useState('');
   const error = useSettled(descriptionError || ownError);
+  const errorId = useId();
   return (
     <>
       <RatingBar rating={rating} onPress={setRating} />
@@ -119,11 +133,18 @@ export function MainSection({
             textInputContainerStyle={styles.description}
             textInputStyle={styles.text}
             testID="description-field"
+            {...describeByHint(errorId, error, true)}
           />
           <Photos {...photos} />
         </View>
         {!!error && (
-          <Caption role="alert" color={colors.stateRed} testID="description-error" style={styles.error}>
+          <Caption
+            id={errorId}
+            role="alert"
+            color={colors.stateRed}
+            testID="description-error"
+            style={styles.error}
+          >
             {error}
           </Caption>
         )}
