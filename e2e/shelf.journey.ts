@@ -113,11 +113,16 @@ test('the shelf follows another vehicle, with its filters', async ({ page, shop 
 
   // The former vehicle's parts are gone before the new ones have come.
   shop.reply({ path: '*/product-shelves', delayMs: 1500, times: 1 });
-  await press(named(page, 'link', 'Change').first());
+  const getTop = async () => (await named(page, 'link', 'Change').first().boundingBox())!.y;
+  const top = await getTop();
+  await swipe(page, 400);
+  await expect.poll(getTop).toBeLessThan(top);
+  await press(named(page, 'button', 'Fits your 2015 Ford F-150 XLT 5.0L V8').last());
   await press(page.getByRole('button', { name: '2012 Jeep Wrangler' }).first());
   await expect(page.getByTestId('shelf-screen')).toContainText('Jeep Wrangler');
   await expect(products(page)).toHaveCount(0);
   await expect(tiles(page).first()).toContainText('Fits your 2012 Jeep Wrangler');
+  await expect.poll(getTop).toBe(top);
   expect(last().filters).toBe('In Stock at My Store');
 });
 

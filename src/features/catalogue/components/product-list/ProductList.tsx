@@ -59,7 +59,6 @@ export function ProductList({
   const vehicle = useAppSelector(getDefaultVehicle);
   const isCovered = useIsCovered(useIsLoading(LOADING_TAGS.GET_PROFILE_DETAILS));
   const { results } = useAppSelector(getProductListData(productListKey));
-  const { isFixed, space, offset, onScroll, top } = useSlidingTop();
   const hasVisualCategories = useShouldShowVisualCategories(productListKey);
   const phase = useListPhase({
     productListKey,
@@ -67,6 +66,7 @@ export function ProductList({
     isLoadingProductList,
     isLoadingNextProductBatch,
   });
+  const { isFixed, space, offset, onScroll, top } = useSlidingTop(phase);
 
   // They come once more with their prices, which is no other view.
   const productIds = products.map(({ id }) => id).join('\n');

@@ -9,15 +9,17 @@ import {
 } from 'react-native';
 import { useScreenReaderEnabled } from '@/components/kv-mobile-components/hooks/useScreenReaderEnabled';
 import { isFocusOfKeys } from '@/platform/keyboard';
+import type { useListPhase } from './useListPhase';
 
 /** How high it is, until it is measured. */
 const USUAL_HEIGHT = 117;
 
 /**
  * What lies over the top of a list slides away as the customer scrolls down, and comes back on the way up. It moves
- * without drawing anything again. The Tab key brings it back too; for a screen reader it stays above the list.
+ * without drawing anything again. The Tab key brings it back too, and so does what comes in the list's place; for a
+ * screen reader it stays above the list.
  */
-export function useSlidingTop() {
+export function useSlidingTop(phase: ReturnType<typeof useListPhase>) {
   const isFocused = useIsFocused();
   const isFixed = useScreenReaderEnabled();
   const [height, setHeight] = useState(USUAL_HEIGHT);
@@ -35,7 +37,7 @@ export function useSlidingTop() {
 
   useEffect(() => {
     if (isFocused) slideTo(0);
-  }, [isFocused, slideTo]);
+  }, [isFocused, phase, slideTo]);
 
   const onScroll = useCallback(
     ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
