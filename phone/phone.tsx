@@ -190,7 +190,9 @@ export async function scan(type: string, data: string) {
   const camera = await find('camera', () =>
     screen.UNSAFE_root.findAll((view) => typeof view.type === 'string' && !!view.props.onBarcodeScanned),
   );
-  await act(async () => camera.props.onBarcodeScanned({ nativeEvent: { type, data } }));
+  // Cameras send an empty box where they can't say which part of the picture the code is in.
+  const bounds = { origin: { x: 0, y: 0 }, size: { width: 0, height: 0 } };
+  await act(async () => camera.props.onBarcodeScanned({ nativeEvent: { type, data, bounds } }));
 }
 
 /** Presses the phone's Back key. Answers whether the app stays open. */
