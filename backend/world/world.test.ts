@@ -58,7 +58,7 @@ test('every car finds what wears out, and no part fits everything', () => {
     ({ engine, generation }) => engine && typeOf(generation.body) === 'Car & Truck',
   );
   const needed = ['Brake Pads', 'Batteries', 'Wiper Blades', 'Headlight Bulbs', 'Cabin Air Filters'];
-  const withEngine = ['Motor Oil', 'Oil Filters', 'Spark Plugs', 'Alternators', 'Engine Air Filters'];
+  const withEngine = ['Motor Oil', 'Oil Filters', 'Alternators', 'Engine Air Filters'];
   const finds = (car: Vehicle, name: string) =>
     world.products.some((product) => product.shelf.name === name && fitmentOf(product, car) === 'fits');
 
@@ -66,6 +66,10 @@ test('every car finds what wears out, and no part fits everything', () => {
     const names = car.engine === 'Electric' ? needed : [...needed, ...withEngine];
     const missing = names.filter((name) => !finds(car, name));
     expect({ car: car.catalogVehicleId, missing }).toEqual({ car: car.catalogVehicleId, missing: [] });
+    expect([car.engine, finds(car, 'Spark Plugs')]).toEqual([
+      car.engine,
+      !/Electric|Diesel/.test(car.engine),
+    ]);
   }
   const fitsAll = world.products.filter(
     (product) => product.fits && cars.every((car) => fitmentOf(product, car) === 'fits'),

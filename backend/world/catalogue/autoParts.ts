@@ -195,7 +195,7 @@ export const autoParts: Department = {
     {
       name: 'Spark Plugs',
       picture: 'sparkPlug',
-      fits: 'engine',
+      fits: 'ignition',
       price: 9.99,
       note: 'Sold one by one.',
       lines: ['Emberwick Iridium', 'Emberwick Copper'],
@@ -211,7 +211,7 @@ export const autoParts: Department = {
     {
       name: 'Ignition Coils',
       picture: 'ignitionCoil',
-      fits: 'engine',
+      fits: 'ignition',
       price: 49.99,
       lines: ['Emberwick'],
       specifications: { Terminals: '2 | 3 | 4', Type: 'Coil on Plug' },

@@ -16,11 +16,12 @@ const factsOf = (vehicle: Vehicle) => {
   const { engine, generation } = vehicle;
   const key = `${generation.model.modelId} ${generation.from}`;
   const burns = engine !== 'Electric';
+  const quarts = engine.includes('Diesel')
+    ? Math.round(parseFloat(engine) * 2)
+    : Math.min(cylinders(vehicle), 7) + chanceNumber(`${key} oil`, 0, 4) / 10;
   return {
     oil: burns ? `SAE ${need('oil')}` : undefined,
-    oilAmount: burns
-      ? `${engine.includes('Diesel') ? 13 : Math.min(cylinders(vehicle), 7) + chanceNumber(`${key} oil`, 0, 4) / 10} quarts`
-      : undefined,
+    oilAmount: burns ? `${quarts} quarts` : undefined,
     coolantAmount: `${cylinders(vehicle) * 2 + chanceNumber(`${key} coolant`, 0, 9) / 10} quarts`,
     plugTorque:
       burns && !engine.includes('Diesel') ? `${chanceNumber(`${key} plug`, 13, 20)} ft-lb` : undefined,

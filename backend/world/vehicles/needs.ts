@@ -11,6 +11,7 @@ export const needs = [
   'platform',
   'series',
   'engine',
+  'ignition',
   'oil',
   'battery',
   'wiper',
@@ -92,6 +93,8 @@ const engineNeeds = (vehicle: Vehicle, maker: string): Needs =>
     : {
         series: [`${maker} ${eraOf(vehicle.generation.from)}`],
         engine: [`${maker} ${vehicle.engine}`],
+        // A Diesel engine has no spark plugs.
+        ...(!vehicle.engine.includes('Diesel') && { ignition: [`${maker} ${vehicle.engine}`] }),
         oil: [oilGradeOf(vehicle)],
       };
 
