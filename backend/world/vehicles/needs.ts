@@ -81,11 +81,15 @@ const oilGradeOf = ({ year, engine, generation }: Vehicle) => {
   return year >= 2001 && ['Ford', 'Honda', 'Mopar'].includes(maker) ? '5W-20' : '5W-30';
 };
 
-/** Motorcycles and what else has no roof: they take a few parts of their own. */
-const powersportNeeds = ({ generation }: Vehicle): Needs => ({
-  oil: [generation.model.make.name === 'Harley-Davidson' ? '20W-50' : '10W-40'],
-  battery: [generation.body === 'motorcycle' ? 'YTX12-BS' : 'YTX20L-BS'],
-});
+/** What is no car takes a few parts only, most of them its own. */
+const powersportNeeds = (vehicle: Vehicle): Needs => {
+  const { body, model } = vehicle.generation;
+  if (body === 'motorhome') return { oil: [oilGradeOf(vehicle)], battery: ['65'] };
+  return {
+    oil: [model.make.name === 'Harley-Davidson' ? '20W-50' : '10W-40'],
+    battery: [body === 'motorcycle' ? 'YTX12-BS' : 'YTX20L-BS'],
+  };
+};
 
 const engineNeeds = (vehicle: Vehicle, maker: string): Needs =>
   vehicle.engine === 'Electric'
