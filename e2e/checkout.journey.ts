@@ -138,19 +138,27 @@ test('an address is corrected, refused or not found, and nothing that was typed 
   expect(last!.body).toMatchObject({ postalCode: '68102', actionType: 'shippingBilling' });
 });
 
-test('nothing goes to an address that was turned down', async ({ page, shop }) => {
+test('nothing goes to an address that was turned down, nor does the wish to keep it stay', async ({
+  page,
+  shop,
+}) => {
   shop.situation('member who only has to pay');
   await openCheckout(page);
   const shown = shippingRow(page, 'address');
   const home = (await shown.textContent())!;
-  await press(page.getByRole('button', { name: 'Change Shipping Address' }));
+  const change = page.getByRole('button', { name: 'Change Shipping Address' });
+  await press(change);
   const sheet = page.getByRole('dialog', { name: 'Shipping Address' });
+  const save = sheet.getByRole('checkbox', { name: 'Save address to profile' });
+  await press(save);
   await sheet.getByRole('textbox', { name: 'Address 1' }).fill('999 Nowhere Ln');
   await press(sheet.getByRole('button', { name: 'UPDATE' }));
   await press(page.getByRole('button', { name: 'Use a Different Address' }));
   await press(sheet.getByRole('button', { name: 'Close bottom sheet' }));
   await expect(shown).toHaveText(home);
   expect(shop.requests('/order/address').at(-1)!.body).toMatchObject({ address1: home });
+  await press(change);
+  await expect(save).not.toBeChecked();
 });
 
 test('whoever leaves a checkout is asked first, and is back in the cart', async ({ page, shop }) => {

@@ -60,6 +60,8 @@ export function AddressFields({ form, states, notice, children, scrollView }: Ad
   const lookup = useAddressLookup();
   const isCramped = useIsCramped();
   const [lookupLayout, setLookupLayout] = useState<LayoutRectangle>();
+  /** Only what somebody types is completed: neither a chosen address nor the one that the form begins with. */
+  const [typedStreet, setTypedStreet] = useState('');
   const top = useRef(0);
   const box = useRef<View>(null);
   const street = useRef<View>(null);
@@ -87,7 +89,10 @@ export function AddressFields({ form, states, notice, children, scrollView }: Ad
         value={values[name] ?? ''}
         errorMessage={errors[name]}
         isLast={!next}
-        onChangeText={(text) => change({ [name]: text.trimStart() })}
+        onChangeText={(text) => {
+          change({ [name]: text.trimStart() });
+          if (isStreet(field)) setTypedStreet(text.trimStart());
+        }}
         onFocus={() => lookup.onFocusAddress(isStreet(field))}
         onBlur={() => {
           form.validateField(field);
@@ -105,7 +110,7 @@ export function AddressFields({ form, states, notice, children, scrollView }: Ad
         </View>
         {/* Here, so that the Tab key comes to it next. */}
         <AddressLookupList
-          addressQuery={values.address1 ?? ''}
+          addressQuery={values.address1 === typedStreet ? typedStreet : ''}
           otherLines={[values.address2, values.city, values.state, values.postalCode].join('\n')}
           hide={lookup.hideAddressLookup}
           layout={lookup.addressFieldLayout}
@@ -113,6 +118,7 @@ export function AddressFields({ form, states, notice, children, scrollView }: Ad
             // Better no state than a wrong one. Without the list, nobody could choose it anew.
             const isKnownState = states.length === 0 || states.some(({ value }) => value === state);
             change({ ...address, state: isKnownState ? state : '', postalCode: toZip5(postalCode) });
+            setTypedStreet('');
             scrollToStreet();
           }}
           onShowResults={scrollToStreet}

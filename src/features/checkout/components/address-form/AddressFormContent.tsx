@@ -52,7 +52,9 @@ export function AddressFormContent({
   const form = useAddressValues(initialAddress);
   const isSignedIn = useAppSelector(isUserLoggedSelector);
   const [saveToProfile, setSaveToProfile] = useState(false);
-  const { isOpen } = useDynamicHeightBottomSheet();
+  const { isOpen, bottomSheetDidClose } = useDynamicHeightBottomSheet();
+  // The next address may be somebody else's.
+  if (bottomSheetDidClose && saveToProfile) setSaveToProfile(false);
   const states =
     useStates(isOpen, (text) => showAlert('Kestrova', text, [{ text: 'OK', onPress: onClose }])) ?? [];
   const isStarted = useRef(false);

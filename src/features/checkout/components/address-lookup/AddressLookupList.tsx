@@ -41,7 +41,7 @@ const AddressLookupLineItem = ({ item, onPress, onFocus, onBlur }: LineItemProps
 );
 
 interface AddressLookupListProps {
-  /** What the street field holds. */
+  /** What was typed into the street field, and stands there still. */
   addressQuery: string;
   /** What the other fields of the address hold. */
   otherLines: string;

@@ -14,7 +14,7 @@ interface AddressLookupOptions {
   onAddressSelect: (address: LookupAddress) => void;
 }
 
-/** The addresses that go on like the street field. One that was there from the start, or was chosen, is left alone. */
+/** The addresses that go on like what was typed. */
 export function useAddressLookupList({
   addressQuery,
   otherLines,
@@ -22,8 +22,7 @@ export function useAddressLookupList({
   onAddressSelect,
 }: AddressLookupOptions) {
   const [items, setItems] = useState<AddressLookupItem[]>([]);
-  const [chosenStreet, setChosenStreet] = useState(addressQuery);
-  const isSilent = hide || addressQuery === '' || addressQuery === chosenStreet;
+  const isSilent = hide || addressQuery === '';
   const typed = `${addressQuery}\n${otherLines}`;
   /** For answers, which come later. */
   const now = useRef({ isSilent, typed });
@@ -48,7 +47,6 @@ export function useAddressLookupList({
     setItems([]);
     // What somebody has typed while it was on its way counts more.
     if (!address || now.current.typed !== typed) return;
-    setChosenStreet(address.address1);
     onAddressSelect(address);
   }
 

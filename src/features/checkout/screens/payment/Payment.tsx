@@ -101,7 +101,10 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
             sddTextUpdateSelection={sddTextUpdateSelection}
             setSddTextUpdateSelection={setSddTextUpdateSelection}
           />
-          {method !== 'GOOGLEPAY' && <PaymentRewards checkout={checkout} order={order} rewards={rewards} />}
+          {/* As with gift cards: what pays already can always be taken back. */}
+          {(method !== 'GOOGLEPAY' || checkout.loyaltyCard) && (
+            <PaymentRewards checkout={checkout} order={order} rewards={rewards} />
+          )}
           <DividedSection top={false}>
             <PaymentMethods
               wallets={wallets}
