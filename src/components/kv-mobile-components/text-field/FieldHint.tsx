@@ -10,7 +10,7 @@ interface FieldHintProps {
   style: StyleProp<TextStyle>;
 }
 
-/** The line under a field. Readers speak a message as soon as it's there. */
+/** What stands under a field. Help takes one line; a message is shown whole, and spoken by readers as soon as it's there. */
 export function FieldHint({ id, children, isSilent, style }: FieldHintProps) {
   const { fontScale } = useWindowDimensions();
   return (
@@ -23,7 +23,7 @@ export function FieldHint({ id, children, isSilent, style }: FieldHintProps) {
           role={isSilent ? undefined : 'alert'}
           aria-live={isSilent ? undefined : 'assertive'}
           accessible={!isSilent}
-          numberOfLines={Math.ceil(fontScale)} // more only for who reads large letters
+          numberOfLines={isSilent ? Math.ceil(fontScale) : undefined} // more help only for who reads large letters
           style={style}
         >
           {children}
