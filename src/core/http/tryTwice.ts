@@ -1,3 +1,4 @@
+import { PATIENCE_MS } from '@/core/inTime';
 import { watchSession } from '@/core/session/watchSession';
 import { isRefused, isUnauthorized } from './serviceErrors';
 
@@ -9,11 +10,14 @@ const PAUSE_MS = 2000;
  */
 export async function tryTwice<Reply>(request: () => Promise<Reply>): Promise<Reply> {
   const session = watchSession();
+  const startedAt = Date.now();
   try {
     return await request();
   } catch (error) {
     // The same question would get the same answer, unless only the renewal of an expired session was lost.
     if (isRefused(error) && !isUnauthorized(error)) throw error;
+    // Whoever has waited for all of the first try isn't made to wait for another.
+    if (Date.now() + PAUSE_MS > startedAt + PATIENCE_MS) throw error;
     if (!session.isOver()) await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
     if (session.isOver()) throw error;
     return request();
