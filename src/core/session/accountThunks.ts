@@ -13,7 +13,7 @@ import {
 } from '@/core/constants';
 import { parseCookieString, readCookies, stopKeepingCookies } from '@/core/cookies/cookies';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
-import { inTime } from '@/core/inTime';
+import { inTime, PATIENCE_FOR_CHECKS_MS } from '@/core/inTime';
 import { tryTwice } from '@/core/http/tryTwice';
 import { handleServiceError, isRefused, WebserviceFormError } from '@/core/http/serviceErrors';
 import { addError, removeErrors } from '@/core/store/errors';
@@ -215,7 +215,7 @@ export const logout =
       forgetKeptTraces();
       Promise.all([stopKeepingCookies(), clearManagedCookies()]).catch(notifyAboutError);
       try {
-        await inTime(logoutUser());
+        await inTime(logoutUser(), undefined, PATIENCE_FOR_CHECKS_MS);
       } catch {
         // Asked to sign out, the back end may find that it no longer knows the customer, who is forgotten by then.
         if (byUser && !session.isOver())
