@@ -20,7 +20,7 @@ const jobs: Record<string, string[]> = {
   Radiators: ['Antifreeze & Coolant', 'Thermostats', 'Water Pumps'],
   'Water Pumps': ['Antifreeze & Coolant', 'Serpentine Belts', 'Thermostats'],
   Thermostats: ['Antifreeze & Coolant', 'Radiators'],
-  'Struts & Shocks': ['Control Arms', 'Penetrating Oil', 'Torque Wrenches'],
+  'Struts & Shocks': ['Penetrating Oil', 'Torque Wrenches'],
   'Wheel Hubs': ['CV Axles', 'Torque Wrenches', 'Penetrating Oil'],
   'Wiper Blades': ['Washer Fluid', 'Headlight Bulbs'],
   'Trailer Hitches': ['Ball Mounts', 'Tow Straps'],
