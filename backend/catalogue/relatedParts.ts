@@ -21,7 +21,7 @@ const jobs: Record<string, string[]> = {
   'Water Pumps': ['Antifreeze & Coolant', 'Serpentine Belts', 'Thermostats'],
   Thermostats: ['Antifreeze & Coolant', 'Radiators'],
   'Struts & Shocks': ['Penetrating Oil', 'Torque Wrenches'],
-  'Wheel Hubs': ['CV Axles', 'Torque Wrenches', 'Penetrating Oil'],
+  'Wheel Hubs': ['Torque Wrenches', 'Penetrating Oil'],
   'Wiper Blades': ['Washer Fluid', 'Headlight Bulbs'],
   'Trailer Hitches': ['Ball Mounts', 'Tow Straps'],
   'Car Wax': ['Car Wash Soap'],

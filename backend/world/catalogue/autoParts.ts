@@ -336,6 +336,7 @@ export const autoParts: Department = {
       name: 'CV Axles',
       picture: 'cvAxle',
       fits: 'platform',
+      positions: ['Front Left', 'Front Right'],
       price: 89.99,
       core: 20,
       lines: ['Halder'],
