@@ -38,6 +38,9 @@ const otherNames = Object.entries({
   'disc brake pad': 'brake pad',
   disc: 'rotor',
   bearing: 'hub',
+  'hub assembly': 'hub',
+  'strut assembly': 'strut',
+  'battery charger': 'battery maintainer',
   'starter motor': 'starter',
   'turn over': 'start',
   'drive belt': 'serpentine belt',
@@ -69,10 +72,10 @@ const fillers = new Set(['a', 'an', 'and', 'for', 'my', 'of', 'the', 'with']);
 /** Says what is wrong or wanted, and not which part. Any other word does: a "timing belt" is no serpentine belt. */
 const asides = new Set(
   toWords(
-    `assembly auto automotive bad best broke broken burnt buy car change changing cheap cheapest complete cracked
+    `auto automotive bad best broke broken burnt buy car change changing cheap cheapest complete cracked
     dead do doesnt down dying fail failed failing fix go good grind grinding hard how hum humming i in is it
     kit leak leaking loud need new noise noisy not oem old on original out pair part quiet repair replace
-    replacement replacing set slow squeak squeaking squeaky squeal squealing thing to truck vehicle weak
+    replacement replacing set size slow squeak squeaking squeaky squeal squealing thing to truck vehicle weak
     what where which wont work working worn`,
   ),
 );
@@ -125,7 +128,9 @@ const isPartWord = (typed: string) =>
   partWords.some((word) => word === typed || (typed.length > 4 && word.startsWith(typed)));
 const knownWords = new Set(
   shelves
-    .flatMap(({ name, partType }) => toWords([name, ...partType.lines].join(' ')))
+    .flatMap(({ name, partType }) =>
+      toWords([name, ...partType.lines, ...(partType.positions ?? [])].join(' ')),
+    )
     .filter((word) => word.length > 3),
 );
 
