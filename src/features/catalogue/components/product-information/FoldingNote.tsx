@@ -5,7 +5,7 @@ import { Text } from '@/design-system/text/Text';
 
 const MOST_LINES = 2;
 const FOLDED_LENGTH = 49;
-const LINE_HEIGHT = 15;
+const LINE_HEIGHT = 20;
 
 /** Notes that are too long, by their text: many parts have the same one, and a list uses its rows again. */
 const longNotes = new Map<string, boolean>();
@@ -20,15 +20,14 @@ export function FoldingNote({ note }: { note: string }) {
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     if (isLong !== undefined) return;
     const lines = nativeEvent.layout.height / (LINE_HEIGHT * PixelRatio.getFontScale());
-    longNotes.set(note, Math.round(lines) > MOST_LINES);
+    longNotes.set(note, Math.round(lines) > MOST_LINES && note.length > FOLDED_LENGTH);
     setIsMeasured(true);
   };
 
   return (
     <Text
       size="075"
-      // The first time a note is drawn whole, to see how long it is.
-      maxLines={isLong === undefined || isOpen ? undefined : MOST_LINES}
+      maxLines={isLong && !isOpen ? MOST_LINES : undefined}
       style={styles.note}
       attributes={{ testID: 'product-view-note', onLayout: measure }}
     >
