@@ -129,7 +129,7 @@ test('on the page of a part the arrow keys choose its delivery, and no press los
   await page.goto('/');
   await page.getByRole('button', { name: 'Shop', exact: true }).press('Enter');
   await enter(page.getByRole('button', { name: 'Wiper Blades' }));
-  await enter(page.getByRole('link', { name: 'Clearlane Silicone Beam Wiper Blade, 26 in.' }));
+  await enter(page.getByRole('link', { name: 'Clearlane Beam Wiper Blade, 26 in.' }));
   await delivery('In-Store Pickup').press('ArrowDown');
   await expect(delivery('Home Delivery')).toBeFocused();
   await expect(delivery('Home Delivery')).toBeChecked();
@@ -140,6 +140,9 @@ test('on the page of a part the arrow keys choose its delivery, and no press los
   await page.keyboard.press('Escape');
   await enter(page.getByRole('button', { name: 'Decrease Quantity In Cart' }));
   await expect(page.getByRole('button', { name: /^SUBTOTAL/ })).toBeFocused();
+  // There is one vote for each review.
+  await enter(page.getByRole('button', { name: /^Yes/ }).first());
+  await expect(page.getByRole('button', { name: /^Yes/ }).nth(1)).toBeFocused();
 });
 
 test('what covers a list while it is busy stops keys as it stops fingers', async ({ page, shop }) => {

@@ -70,7 +70,8 @@ function getNextStops(elements: HTMLElement[]) {
 
 const takesFocus = (stop: HTMLElement) => {
   stop.focus({ preventScroll: true });
-  return hasFocus(stop);
+  // What was just disabled still has it, for the moment.
+  return hasFocus(stop) && !stop.matches(':disabled');
 };
 
 export const keepPlace: ScreenReaderPlatform['keepPlace'] = () => {
@@ -82,12 +83,14 @@ export const keepPlace: ScreenReaderPlatform['keepPlace'] = () => {
   // After the last line comes the one before it, not the tab bar.
   const nextStops = getNextStops([document.body]).filter((stop) => !stop.closest('[role="navigation"]'));
   // By then the line has gone, or the button can't be pressed any more, or another one stands in its place.
-  return () =>
-    setTimeout(() => {
-      if (!hasNoPlace() && !document.activeElement?.matches(':disabled')) return;
-      const successor = neighbours[place];
-      if (!(successor instanceof HTMLElement && takesFocus(successor))) nextStops.some(takesFocus);
-    });
+  const goOn = () => {
+    if (!hasNoPlace() && !document.activeElement?.matches(':disabled')) return;
+    const successor = neighbours[place];
+    if (!(successor instanceof HTMLElement && takesFocus(successor))) nextStops.some(takesFocus);
+    document.activeElement?.scrollIntoView({ block: 'nearest' });
+  };
+  // After the next frame: what follows an answer isn't drawn at once.
+  return () => requestAnimationFrame(() => setTimeout(goOn));
 };
 
 export const coverNeighbours: ScreenReaderPlatform['coverNeighbours'] = ({ current: cover }) => {

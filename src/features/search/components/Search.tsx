@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
+import { type RefObject, useRef } from 'react';
 import { Keyboard, StyleSheet, TextInput, View, type ViewProps } from 'react-native';
 import { colors, KVIconList } from '@/components/kv-mobile-components';
 import { useFittingGrowth } from '@/components/kv-mobile-components/hooks/useFittingGrowth';
@@ -14,6 +14,7 @@ interface SearchProps extends Pick<ViewProps, 'style'> {
   /** A long prompt needs smaller letters on a narrow phone. */
   fontSize?: number;
   inputAccessoryViewID?: string;
+  ref?: RefObject<TextInput | null>;
 }
 
 /** The field in which a search is typed, with the way back. */
@@ -26,9 +27,11 @@ export function Search({
   fontSize = 16,
   inputAccessoryViewID,
   style,
+  ref,
 }: SearchProps) {
   const navigation = useNavigation();
-  const field = useRef<TextInput>(null);
+  const ownRef = useRef<TextInput>(null);
+  const field = ref ?? ownRef;
   const { growth, onLayout } = useFittingGrowth(placeholderText, fontSize);
   return (
     <View style={[styles.row, style]}>

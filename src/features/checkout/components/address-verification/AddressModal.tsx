@@ -34,6 +34,7 @@ export function AddressModal({
   const [isRecommended, setIsRecommended] = useState(hasSuggestion);
   return (
     <ScrollView
+      role="radiogroup"
       onLayout={({ nativeEvent }) => onKnownHeight?.(nativeEvent.layout.height)}
       // The last field of the form may still have the focus, and would take the press to put its keyboard away.
       keyboardShouldPersistTaps="handled"

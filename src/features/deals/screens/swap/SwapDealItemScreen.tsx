@@ -58,7 +58,7 @@ export function SwapDealItemScreen({
       <DealsHeader onClose={navigation.goBack} />
       <View style={styles.screen}>
         {isError && <DealsFailure onRetry={() => void refetch()} />}
-        <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+        <ScrollView role="radiogroup" style={styles.screen} contentContainerStyle={styles.content}>
           <View style={styles.heading}>
             <Icon svg={KvRefresh} />
             <Title role="heading">Swap Your Item</Title>

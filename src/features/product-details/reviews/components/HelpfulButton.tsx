@@ -37,6 +37,9 @@ export function HelpfulButton({
       {...description}
       testID={`helpful-option-${label}`}
       role="button"
+      // A browser says what is pressed, a phone what is selected.
+      aria-pressed={isPressed}
+      accessibilityState={{ selected: isPressed }}
       disabled={disabled}
       onPress={onPress}
       hitSlop={slop}

@@ -4,6 +4,7 @@ import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import type { describeBy } from '@/components/kv-mobile-components/utilities/describeBy';
 import { Caption } from '@/components/kv-mobile-components/typography';
+import { announce, keepPlace } from '@/platform/screen-reader';
 import type { ProductReview, ReviewVote } from '../api/reviewRecords';
 import { getSinglePDPReview, submitFeedback } from '../api/reviewsApi';
 import { HelpfulButton, type VoteOption } from './HelpfulButton';
@@ -33,16 +34,24 @@ export function HelpfulOptions({ review, description }: HelpfulOptionsProps) {
   const [vote, setVote] = useState<ReviewVote>();
   const [runOne] = useOneAtATime();
 
+  const takeVote = (chosen: ReviewVote) => {
+    // The buttons can't keep the focus: there is no second vote.
+    const goOn = keepPlace();
+    setVote(chosen);
+    announce(chosen === 'inappropriate' ? 'Reported' : 'Vote counted');
+    goOn();
+  };
+
   const send = async (chosen: ReviewVote) => {
     const isAnswered = await submitFeedback(review.id, chosen).then(
       () => true,
       () => false,
     );
-    if (isAnswered) setVote(chosen);
+    if (isAnswered) takeVote(chosen);
     const newest = (await getSinglePDPReview(review.id))?.reviews[0];
     if (!newest) return;
     // Where the answer was lost, the count tells. Else the buttons stay as they are, to be pressed again.
-    if (countVotes(newest)[chosen] > countVotes(counts)[chosen]) setVote(chosen);
+    if (!isAnswered && countVotes(newest)[chosen] > countVotes(counts)[chosen]) takeVote(chosen);
     setCounts(newest);
   };
 

@@ -31,6 +31,7 @@ export function CustomerMatches({
   return (
     <FlatList
       testID="customer-matches"
+      role="radiogroup"
       data={matches}
       extraData={selectedCustomerMatch}
       keyExtractor={(match, index) => getMatchKey(match) || String(index)}

@@ -20,6 +20,8 @@ export const LookupOrEnterManuallyTabs = ({ selected, onSelect }: TabsProps) => 
         key={tab}
         accessibilityRole="menuitem"
         accessibilityLabel={label}
+        // As in `PopupMenu`.
+        aria-current={tab === selected}
         accessibilityState={{ selected: tab === selected }}
         onPress={() => onSelect(tab)}
         style={[styles.tab, tab === selected && styles.selected]}

@@ -1,6 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ProductFindingMethod, ProductFindingMethodLocation } from '@/analytics/payloads/productFinding';
 import { SCREENS } from '@/analytics/screens/screens';
@@ -39,6 +39,7 @@ export function SearchScreen(props: SearchScreenProps) {
   const { navigation, route } = props;
   const { searchText: textToSearch = '', searchTerm = '', currentTab } = route.params ?? {};
   const [text, setText] = useState(textToSearch || searchTerm);
+  const field = useRef<TextInput>(null);
   const [mostPopular, setMostPopular] = useState<readonly string[]>([]);
   const { suggestions, suggestFor, clearSuggestions } = useSuggestions();
   const [recentTerms, addTerm, clearTerms, removeTerm] = useRecentlySearch();
@@ -71,6 +72,7 @@ export function SearchScreen(props: SearchScreenProps) {
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <Search
+        ref={field}
         searchText={text}
         onChangeSearchText={changeText}
         onSubmitEditing={() => submit(text, typed)}
@@ -92,6 +94,7 @@ export function SearchScreen(props: SearchScreenProps) {
               onFill={() => {
                 clearSuggestions();
                 changeText(suggestion);
+                field.current?.focus();
               }}
             />
           ))}

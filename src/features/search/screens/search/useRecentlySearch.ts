@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { STORAGE_KEYS } from '@/core/constants';
 import { getArray, removeItem, setArray } from '@/core/storage/storage';
+import { keepPlace } from '@/platform/screen-reader';
 
 const MOST_TERMS = 4;
 
@@ -22,7 +23,9 @@ export function useRecentlySearch() {
   }
 
   async function replace(next: readonly string[]) {
+    const goOn = keepPlace();
     setTerms(next);
+    goOn();
     // An empty list would leave the stored one.
     await removeItem(STORAGE_KEYS.RECENTLY_SEARCHED);
     await setArray(STORAGE_KEYS.RECENTLY_SEARCHED, next);

@@ -93,6 +93,7 @@ export function StoreSearchScreen({ navigation }: StackScreenProps<StoreSearchRo
       </View>
       <SectionList
         testID="store-list"
+        role="radiogroup"
         sections={sections}
         keyExtractor={({ storeNum }) => storeNum}
         stickySectionHeadersEnabled
