@@ -1,4 +1,4 @@
-import { moveByKey } from '../arrow-keys/index.web';
+import { moveByKey } from '../arrow-keys/moveByKey';
 
 const choices = ['radio', 'checkbox', 'switch', 'tab', 'menuitem', 'option', 'combobox', 'search'];
 const pressedBy: Partial<Record<string, string>> = {
