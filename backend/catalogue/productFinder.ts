@@ -64,7 +64,7 @@ export const productFinder = (
   return {
     header: `${name} for your vehicle`,
     description: `<p>${specification}: this is what the maker asks for. Your owner&rsquo;s manual has the last word.</p>`,
-    warningMessage: 'An engine that was changed may need something else.',
+    warningMessage: 'A vehicle that was modified may need something else.',
     ProductFinder: found.map(({ attribute, value, subtext = '' }) => ({ attribute, value, subtext })),
     ...Object.fromEntries(numbered),
   };
