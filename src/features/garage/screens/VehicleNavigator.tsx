@@ -1,4 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import { screenDescriptors } from '@/analytics/screens/screenDescriptors';
+import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
 import { lazyScreen } from '@/navigation/registry/lazyScreen';
 import { KVIconList } from '@/components/kv-mobile-components';
 import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon';
@@ -51,67 +53,70 @@ const SpecificationDetails = lazyScreen(
   async () => (await import('./specifications/SpecificationDetailsList')).SpecificationDetailsList,
 );
 
-/** The garage, and what is opened from it. */
-export const VehicleNavigator = () => (
-  <Stack.Navigator {...appStack} screenOptions={({ navigation }) => getScreenOptions(navigation)}>
-    <Stack.Screen name="Vehicle" component={VehicleScreen} options={{ headerShown: false }} />
-    <Stack.Screen name="VehicleDetails" component={VehicleDetails} options={{ title: 'Vehicle Details' }} />
-    <Stack.Screen name="ServiceHistory" component={ServiceHistory} options={{ title: 'Service History' }} />
-    <Stack.Screen
-      name="ServiceHistoryDetails"
-      component={ServiceHistoryDetails}
-      options={{ title: 'Service Details' }}
-    />
-    <Stack.Screen
-      name="AddOrEditService"
-      component={AddOrEditService}
-      options={{ title: 'Service Details' }}
-    />
-    <Stack.Screen name="RepairHelp" component={RepairHelp} options={{ title: 'Repair Help' }} />
-    <Stack.Screen
-      name="ComponentsLocation"
-      component={ComponentsLocation}
-      options={{ title: 'Components Location' }}
-    />
-    <Stack.Screen
-      name="RepairGuides"
-      component={RepairGuides}
-      options={({ navigation, route: { params } }) => ({
-        title: params.breadcrumbs.at(-1)?.name ?? 'Repair Guides',
-        headerRight: () =>
-          params.breadcrumbs.length === 0 && (
-            <HeaderIcon
-              icon={KVIconList.informationIos}
-              size={20}
-              aria-label="repair-guide-safety-notice"
-              onPress={() => navigation.push('SafetyNotice')}
-            />
-          ),
-      })}
-    />
-    <Stack.Screen
-      name="RepairGuideDrawer"
-      component={RepairGuideDetails}
-      options={({ route }) => ({ title: route.params.breadcrumbs.at(-1)?.name })}
-    />
-    <Stack.Screen name="SafetyNotice" component={SafetyNotice} options={{ title: 'Safety Notice' }} />
-    <Stack.Screen
-      name="SpecificationsRootList"
-      component={SpecificationsRoot}
-      options={{ title: 'Specifications' }}
-    />
-    <Stack.Screen
-      name="SpecificationsCategoryList"
-      component={SpecificationsCategory}
-      options={({ route }) => ({ title: route.params.title })}
-    />
-    <Stack.Screen
-      name="SpecificationDetailsList"
-      component={SpecificationDetails}
-      options={({ route }) => ({ title: route.params.specificationCategory.specificationName })}
-    />
-    <Stack.Screen name="MaintenanceInterval" component={MaintenanceInterval} options={{ title: '' }} />
-    <Stack.Screen name="Recall" component={Recall} />
-    <Stack.Screen name="RecallDetails" component={RecallDetails} options={{ title: '' }} />
-  </Stack.Navigator>
-);
+/** The garage, and what is opened from it: one screen to analytics. */
+export function VehicleNavigator() {
+  useCurrentScreenOnReturn(screenDescriptors.VehicleScreen);
+  return (
+    <Stack.Navigator {...appStack} screenOptions={({ navigation }) => getScreenOptions(navigation)}>
+      <Stack.Screen name="Vehicle" component={VehicleScreen} options={{ headerShown: false }} />
+      <Stack.Screen name="VehicleDetails" component={VehicleDetails} options={{ title: 'Vehicle Details' }} />
+      <Stack.Screen name="ServiceHistory" component={ServiceHistory} options={{ title: 'Service History' }} />
+      <Stack.Screen
+        name="ServiceHistoryDetails"
+        component={ServiceHistoryDetails}
+        options={{ title: 'Service Details' }}
+      />
+      <Stack.Screen
+        name="AddOrEditService"
+        component={AddOrEditService}
+        options={{ title: 'Service Details' }}
+      />
+      <Stack.Screen name="RepairHelp" component={RepairHelp} options={{ title: 'Repair Help' }} />
+      <Stack.Screen
+        name="ComponentsLocation"
+        component={ComponentsLocation}
+        options={{ title: 'Components Location' }}
+      />
+      <Stack.Screen
+        name="RepairGuides"
+        component={RepairGuides}
+        options={({ navigation, route: { params } }) => ({
+          title: params.breadcrumbs.at(-1)?.name ?? 'Repair Guides',
+          headerRight: () =>
+            params.breadcrumbs.length === 0 && (
+              <HeaderIcon
+                icon={KVIconList.informationIos}
+                size={20}
+                aria-label="repair-guide-safety-notice"
+                onPress={() => navigation.push('SafetyNotice')}
+              />
+            ),
+        })}
+      />
+      <Stack.Screen
+        name="RepairGuideDrawer"
+        component={RepairGuideDetails}
+        options={({ route }) => ({ title: route.params.breadcrumbs.at(-1)?.name })}
+      />
+      <Stack.Screen name="SafetyNotice" component={SafetyNotice} options={{ title: 'Safety Notice' }} />
+      <Stack.Screen
+        name="SpecificationsRootList"
+        component={SpecificationsRoot}
+        options={{ title: 'Specifications' }}
+      />
+      <Stack.Screen
+        name="SpecificationsCategoryList"
+        component={SpecificationsCategory}
+        options={({ route }) => ({ title: route.params.title })}
+      />
+      <Stack.Screen
+        name="SpecificationDetailsList"
+        component={SpecificationDetails}
+        options={({ route }) => ({ title: route.params.specificationCategory.specificationName })}
+      />
+      <Stack.Screen name="MaintenanceInterval" component={MaintenanceInterval} options={{ title: '' }} />
+      <Stack.Screen name="Recall" component={Recall} />
+      <Stack.Screen name="RecallDetails" component={RecallDetails} options={{ title: '' }} />
+    </Stack.Navigator>
+  );
+}

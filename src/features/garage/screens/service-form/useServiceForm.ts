@@ -9,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { editService, readService, startLogging } from '@/features/garage/api/saveService';
 import type { GarageRoutes } from '@/features/garage/state/garageRoutes';
 import { keepEdits } from '@/features/garage/state/keepEdits';
+import { tellOfNewVehicle } from '@/features/garage/state/tellOfNewVehicle';
 import { findVehicle } from '@/features/garage/state/vehiclesSlice';
 import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
 import { whenFocused } from '@/navigation/whenFocused';
@@ -59,7 +60,7 @@ export function useServiceForm({ navigation, route }: AddOrEditServiceProps) {
     }
     onSaveService?.(service);
     // The vehicle has come as far as its newest service says.
-    void dispatch(fetchVehiclesThunk(false));
+    void tellOfNewVehicle(dispatch(fetchVehiclesThunk(false)));
     whenFocused(navigation, () => navigation.goBack());
     return stayBusy();
   };

@@ -1,8 +1,6 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
-import { screenDescriptors } from '@/analytics/screens/screenDescriptors';
-import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
 import { colors } from '@/components/kv-mobile-components';
 import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
@@ -27,7 +25,6 @@ import { VehicleHeader } from './VehicleHeader';
 
 /** The customer's garage. */
 export function VehicleScreen({ navigation }: { navigation: VehicleNavigation }) {
-  useCurrentScreenOnReturn(screenDescriptors.VehicleScreen);
   const scroller = useRef<ScrollView>(null);
   const scrolled = useSharedValue(0);
   const visitor = useAppSelector(visitorSelector);
