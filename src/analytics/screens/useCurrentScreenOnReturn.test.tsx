@@ -5,22 +5,32 @@ import { getCurrentScreen, getPreviousScreen, setCurrentScreen } from '@/analyti
 import { screenDescriptors } from './screenDescriptors';
 import { useCurrentScreenOnReturn } from './useCurrentScreenOnReturn';
 
-const { HomeScreen, SearchScreen, VehicleScreen } = screenDescriptors;
+const { Account, HomeScreen, SearchScreen, VehicleScreen } = screenDescriptors;
 
 const Home = () => {
   useCurrentScreenOnReturn(HomeScreen);
   return null;
 };
 
+const AccountPage = () => {
+  useCurrentScreenOnReturn(Account, true);
+  return null;
+};
+
 test('a screen is current again when what lay above it has closed', async () => {
   const Stack = createStackNavigator();
-  const navigation = createNavigationContainerRef<{ Home: undefined; Search: undefined }>();
+  const navigation = createNavigationContainerRef<{
+    Home: undefined;
+    Search: undefined;
+    Account: undefined;
+  }>();
   setCurrentScreen(VehicleScreen);
   render(
     <NavigationContainer ref={navigation}>
       <Stack.Navigator>
         <Stack.Screen name="Home" component={Home} />
         <Stack.Screen name="Search" component={() => null} />
+        <Stack.Screen name="Account" component={AccountPage} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
@@ -35,4 +45,8 @@ test('a screen is current again when what lay above it has closed', async () => 
   expect(getCurrentScreen()).toBe(HomeScreen);
   visitSearch();
   expect(getPreviousScreen()).toBe(SearchScreen);
+
+  // Nobody has pressed its tab.
+  act(() => navigation.navigate('Account'));
+  expect(getCurrentScreen()).toBe(Account);
 });

@@ -4,10 +4,11 @@ import { getCurrentScreen, type ScreenInfo, setCurrentScreen } from '@/analytics
 
 /**
  * For a screen that reports its view once: when what lay above it has closed, events belong to it again. Without a
- * second view, and without becoming its own previous screen.
+ * second view, and without becoming its own previous screen. One that the tab bar reports is current from the first visit
+ * on: other screens lead there, too.
  */
-export function useCurrentScreenOnReturn(screen: ScreenInfo): void {
-  const wasShown = useRef(false);
+export function useCurrentScreenOnReturn(screen: ScreenInfo, isReportedByTabBar = false): void {
+  const wasShown = useRef(isReportedByTabBar);
   useFocusEffect(
     useCallback(() => {
       if (wasShown.current && getCurrentScreen()?.pageName !== screen.pageName) setCurrentScreen(screen);

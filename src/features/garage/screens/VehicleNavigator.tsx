@@ -55,7 +55,7 @@ const SpecificationDetails = lazyScreen(
 
 /** The garage, and what is opened from it: one screen to analytics. */
 export function VehicleNavigator() {
-  useCurrentScreenOnReturn(screenDescriptors.VehicleScreen);
+  useCurrentScreenOnReturn(screenDescriptors.VehicleScreen, true);
   return (
     <Stack.Navigator {...appStack} screenOptions={({ navigation }) => getScreenOptions(navigation)}>
       <Stack.Screen name="Vehicle" component={VehicleScreen} options={{ headerShown: false }} />

@@ -38,7 +38,7 @@ export function AccountScreen({ navigation }: AccountScreenProps) {
   const canLinkRewards = useAppSelector(getStandaloneLinkingEnabled);
   const isBusy = useIsLoading(LOADING_TAGS.SIGN_OUT, LOADING_TAGS.GET_PROFILE_DETAILS);
   const scrolled = useSharedValue(0);
-  useCurrentScreenOnReturn(SCREENS.Account);
+  useCurrentScreenOnReturn(SCREENS.Account, true);
 
   const isSignedIn = visitor === 'signedIn';
   const greeting = getGreeting(firstName);

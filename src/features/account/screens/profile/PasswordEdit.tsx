@@ -47,8 +47,9 @@ export function PasswordEdit({ onSavedButtonClick }: { onSavedButtonClick: (pass
   }
 
   function submit() {
-    if (values.password !== values.repeatedPassword)
-      return form.showError('repeatedPassword', 'Passwords do not match');
+    const isRepeated = values.password === values.repeatedPassword;
+    form.showError('repeatedPassword', isRepeated ? '' : 'Passwords do not match');
+    if (!isRepeated) return;
     form.blurAllFields();
     onSavedButtonClick(values.password);
   }

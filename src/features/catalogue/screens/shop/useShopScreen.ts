@@ -34,7 +34,10 @@ export function useShopScreen({ navigation, route }: { navigation: ShopNavigatio
   const [isBusy, setIsBusy] = useState(false);
   const goBack = useCallback(() => leaveScreen(navigation), [navigation]);
 
-  useCurrentScreenOnReturn(useMemo(() => describeLevel(shopCategories).screen, [shopCategories]));
+  useCurrentScreenOnReturn(
+    useMemo(() => describeLevel(shopCategories).screen, [shopCategories]),
+    true,
+  );
 
   // What the start failed to read. Until it comes, the built-in categories are there.
   useFocusEffect(

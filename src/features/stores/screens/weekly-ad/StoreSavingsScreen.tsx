@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { SCREENS } from '@/analytics/screens/screens';
 import { trackScreen } from '@/analytics/screens/trackScreen';
+import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
 import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
 import { WebPage } from '@/components/kv-mobile-components/web-view/WebPage';
 import { useAppSelector } from '@/core/store/hooks';
@@ -18,13 +19,18 @@ interface StoreSavingsScreenProps {
 export function StoreSavingsScreen({ navigation, route }: StoreSavingsScreenProps) {
   const storeRef = useAppSelector(getStoreId);
   const [isMissing, setIsMissing] = useState(false);
+  useCurrentScreenOnReturn(SCREENS.Circular);
+  // With another store it loads anew, also below what it has led to.
+  const reportView = () => {
+    if (navigation.isFocused()) void trackScreen(SCREENS.Circular);
+  };
   if (isMissing) return <ErrorStateView onRetry={() => setIsMissing(false)} />;
   return (
     <WebPage
       title="Deals & Savings"
       source={{ html: getStoreSavingsTemplate(storeRef) }}
       onMessage={({ nativeEvent }) => setIsMissing(nativeEvent.data === AD_MISSING)}
-      onLoadEnd={() => void trackScreen(SCREENS.Circular)}
+      onLoadEnd={reportView}
       onShouldStartLoadWithRequest={({ url }) => followAdLink(url, navigation, route.params?.currentTab)}
     />
   );
