@@ -3,8 +3,10 @@ import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, Pressable, type ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { useScreenReaderEnabled } from '@/components/kv-mobile-components/hooks/useScreenReaderEnabled';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
+import { isFocusOfKeys } from '@/platform/keyboard';
 import { hasNativeDriver, isMotionReduced } from '@/platform/motion';
 import { handleTargeterPress, type Targeter, type TargeterNavigation } from './targeters';
 import { useAutoScrollCarousel } from './useAutoScrollCarousel';
@@ -84,10 +86,13 @@ export function TargeterCarousel({
   useImperativeHandle(pager, () => ({
     setPage: (index) => scroller.current?.scrollTo({ x: index * width, animated: true }),
   }));
+  // Whom a reader or a keyboard has brought to a page would open it, and see another.
+  const isReaderOn = useScreenReaderEnabled();
+  const [isReached, setIsReached] = useState(false);
   const turning = useAutoScrollCarousel({
     carouselItemCount: count,
     carouselRef: pager,
-    shouldAutoScroll: autoScroll && !isMotionReduced(),
+    shouldAutoScroll: autoScroll && !isMotionReduced() && !isReaderOn && !isReached,
   });
 
   useEffect(() => {
@@ -111,6 +116,8 @@ export function TargeterCarousel({
         testID={testID}
         aria-label="Deals Carousel"
         role="group"
+        onFocus={(event) => setIsReached(isFocusOfKeys(event))}
+        onBlur={() => setIsReached(false)}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         style={[styles.frame, { height }]}
       >
