@@ -56,6 +56,7 @@ export function OrderDetailsScreen({ route, navigation }: OrderDetailsScreenProp
     <View style={styles.screen}>
       <StickyHeader
         headerTitle="Order Details"
+        accessibilityRole="header"
         headerSubtitle={date}
         onBackPress={navigation.goBack}
         animationValue={scrolled}
