@@ -8,19 +8,25 @@ interface KVPressableCardProps extends KVCardProps {
   onPress?: () => void;
   accessibilityLabel?: string;
   accessibilityHint?: string;
+  testID?: string;
 }
 
 export function KVPressableCard({
   onPress,
   accessibilityLabel,
   accessibilityHint,
+  testID,
   style,
   children,
 }: KVPressableCardProps) {
   const look = [cardLook, styles.card, style];
   if (!onPress) return <View style={look}>{children}</View>;
   return (
-    <NativeTouchable onPress={onPress} attributes={{ accessibilityLabel, accessibilityHint }} style={look}>
+    <NativeTouchable
+      onPress={onPress}
+      attributes={{ accessibilityLabel, accessibilityHint, testID }}
+      style={look}
+    >
       {children}
     </NativeTouchable>
   );

@@ -45,6 +45,7 @@ export function WelcomeCard({ name, balance }: WelcomeCardProps) {
         hasBalance ? `${welcome} Current Kestrova Rewards Balance is ${balanceText}` : welcome
       }
       accessibilityHint="Select to view your rewards"
+      testID="usercard-button-go-to-rewards"
       style={[cardFrame.user, styles.card, isCramped && styles.column]}
     >
       <View style={[styles.texts, !isCramped && styles.left]}>
