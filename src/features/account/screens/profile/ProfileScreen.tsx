@@ -2,6 +2,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SCREENS, trackScreen } from '@/analytics';
+import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
 import { colors } from '@/components/kv-mobile-components';
 import { ScreenWithSheets } from '@/components/kv-mobile-components/bottom-sheet/ScreenWithSheets';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
@@ -43,6 +44,7 @@ export function ProfileScreen({ navigation }: StackScreenProps<AccountRoutes, 'P
   const save = useSaveProfile();
 
   useEffect(() => void trackScreen(SCREENS.MyProfile), []);
+  useCurrentScreenOnReturn(SCREENS.MyProfile);
 
   // Each time: an editor that begins with what another phone has changed since would save it once more.
   const read = useEffectEvent(async () => {

@@ -4,6 +4,7 @@ import { useEffect, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SCREENS, trackScreen } from '@/analytics';
+import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
 import { colors } from '@/components/kv-mobile-components';
 import { useAppSelector } from '@/core/store/hooks';
 import { cartSelector } from '@/features/cart/state/cartSlice';
@@ -27,9 +28,9 @@ export function AddressScreen({ route, navigation }: StackScreenProps<CheckoutRo
   const hasOwnBill = useHasOwnBill();
   const { bottom } = useSafeAreaInsets();
   const scroller = useRef<ScrollView>(null);
-  useEffect(() => {
-    void trackScreen(isOnlyBOPUS ? SCREENS.BillingScreen : SCREENS.ShippingScreen);
-  }, [isOnlyBOPUS]);
+  const screen = isOnlyBOPUS ? SCREENS.BillingScreen : SCREENS.ShippingScreen;
+  useEffect(() => void trackScreen(screen), [screen]);
+  useCurrentScreenOnReturn(screen);
 
   return (
     <View style={styles.screen}>

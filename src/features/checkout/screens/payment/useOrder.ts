@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { SCREENS, setCheckoutData, trackScreen } from '@/analytics';
 import { parseCartData } from '@/analytics/payloads/cartPayload';
 import { createCheckoutInfo } from '@/analytics/payloads/checkoutInfo';
+import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { getGooglePayComplexOrdersEnabled } from '@/core/configuration/globalConfig';
@@ -50,6 +51,7 @@ interface OrderSettings {
 /** The open order as the back end last described it, and the only way to change it. */
 export function useOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings) {
   const navigation = useNavigation();
+  useCurrentScreenOnReturn(SCREENS.PaymentScreen);
   const { fullCartData } = useAppSelector(cartSelector);
   const areComplexOrdersAllowed = useAppSelector(getGooglePayComplexOrdersEnabled);
   const [checkout, setCheckout] = useState<CheckoutSummary>();

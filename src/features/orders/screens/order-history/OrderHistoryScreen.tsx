@@ -3,6 +3,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useEffectEvent } from 'react';
 import { SCREENS } from '@/analytics/screens/screens';
 import { trackScreen } from '@/analytics/screens/trackScreen';
+import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
 import { ListScreen } from '@/components/kv-mobile-components/lists/ListScreen';
 import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCovered';
@@ -31,6 +32,7 @@ export function OrderHistoryScreen({ navigation }: OrderHistoryScreenProps) {
   const { orders, isBusy, updateDetails } = history;
   const isCovered = useIsCovered(isBusy);
   useEffect(() => void trackScreen(SCREENS.OrderHistoryScreen), []);
+  useCurrentScreenOnReturn(SCREENS.OrderHistoryScreen);
 
   // Something may have been ordered meanwhile, in another tab.
   const refreshOnReturn = useEffectEvent(() => {

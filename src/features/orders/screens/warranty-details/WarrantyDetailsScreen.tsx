@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { parseWarrantyData } from '@/analytics/payloads/warrantyPayload';
 import { SCREENS } from '@/analytics/screens/screens';
 import { trackScreen } from '@/analytics/screens/trackScreen';
+import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { StickyHeader } from '@/components/kv-mobile-components/sticky-header/StickyHeader';
 import type { AccountRoutes, RootRoutes } from '@/navigation/routes';
@@ -21,6 +22,7 @@ type WarrantyDetailsScreenProps = CompositeScreenProps<
 export function WarrantyDetailsScreen({ route, navigation }: WarrantyDetailsScreenProps) {
   const { warranty } = route.params;
   useEffect(() => void trackScreen(SCREENS.WarrantyDetails, parseWarrantyData([warranty])), [warranty]);
+  useCurrentScreenOnReturn(SCREENS.WarrantyDetails);
   return (
     <View style={styles.screen}>
       <StickyHeader

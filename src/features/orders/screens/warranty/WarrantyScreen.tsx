@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { parseWarrantyData } from '@/analytics/payloads/warrantyPayload';
 import { SCREENS } from '@/analytics/screens/screens';
 import { trackScreen } from '@/analytics/screens/trackScreen';
+import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
 import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
 import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
 import { ListScreen } from '@/components/kv-mobile-components/lists/ListScreen';
@@ -37,6 +38,7 @@ export function WarrantyScreen({ navigation }: WarrantyScreenProps) {
   useEffect(() => {
     if (data) void trackScreen(SCREENS.WarrantyScreen, parseWarrantyData(data));
   }, [data]);
+  useCurrentScreenOnReturn(SCREENS.WarrantyScreen);
 
   let empty = <WarrantyEmptyState />;
   if (isLoading) empty = <WarrantySkeletonLoader />;

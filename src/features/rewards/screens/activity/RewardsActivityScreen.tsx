@@ -3,6 +3,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { SCREENS } from '@/analytics/screens/screens';
 import { trackScreen } from '@/analytics/screens/trackScreen';
+import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
 import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
 import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
 import { ListFilters } from '@/components/kv-mobile-components/lists/ListFilters';
@@ -41,6 +42,7 @@ export function RewardsActivityScreen({ navigation }: RewardsActivityScreenProps
     () => void trackScreen(SCREENS.KVRewardsActivityScreen, { rewardBalance }),
   );
   useEffect(() => reportView(), []);
+  useCurrentScreenOnReturn(SCREENS.KVRewardsActivityScreen);
 
   const {
     data: lines,

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useSharedValue } from 'react-native-reanimated';
 import { SCREENS } from '@/analytics/screens/screens';
 import { trackScreen } from '@/analytics/screens/trackScreen';
+import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
@@ -51,6 +52,7 @@ export function RewardsScreen({ navigation, route }: RewardsScreenProps) {
     load();
   });
   useEffect(() => open(), []);
+  useCurrentScreenOnReturn(SCREENS.KVRewardsScreen);
 
   // A link can lead here before anybody is known. The page below invites a guest.
   const isGuest = useAppSelector(visitorSelector) === 'guest';
