@@ -3,6 +3,7 @@ import { getCurrentScreen, type ScreenInfo } from '@/analytics/reporting/screenS
 import { getShoppingKey } from '@/core/shopping/shoppingKey';
 import type { AppThunk } from '@/core/store/store';
 import { removeFilterFromRefinementUrl, withoutFilters } from '../api/refinementUrl';
+import { setAllFilterAnalyticsState } from './filterAnalyticsSlice';
 import { followListLoad, startListLoad } from './listLoads';
 import {
   appendProductListRes,
@@ -90,6 +91,9 @@ export const loadProductList =
     const results = { productListKey, apiRes: page, apiUrl, sortingIndex: load.sortIndex, isSearchResults };
     dispatch(isFirstPage ? setProductListRes({ ...results, shoppingKey }) : appendProductListRes(results));
     end({ error: false, failedLoad: undefined });
+    // Reports tell of the filters that are left.
+    if (apiUrl !== load.refinementUrl)
+      dispatch(setAllFilterAnalyticsState({ filters: page.selectedFilters }));
 
     if (isFirstPage) {
       const productList = await dispatch(fetchSkuDetailsAndReviews(page.productList, productListKey, 1));

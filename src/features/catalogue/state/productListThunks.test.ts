@@ -1,4 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises';
+import { setAnalyticsFilter } from '@/analytics/payloads/filterData';
 import { startShop } from '@/core/http/testShop';
 import { store } from '@/core/store/store';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
@@ -95,4 +96,5 @@ test('a filter that the next vehicle has no parts for does not come back with th
     if (product.brand === 'Granite Stop') product.brand = 'Tarrow';
   await load({ mayDropFilters: true });
   expect(list().url).toBe(`${productListKey}?filters=%2425+to+%2450&sort=x`);
+  expect(setAnalyticsFilter()).toBe('Standard: Price: $25 to $50');
 });

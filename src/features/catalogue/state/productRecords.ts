@@ -18,7 +18,6 @@ export interface Product {
   oemPartNumber: string;
   parentProductId: string;
   originalPartTypeId: string;
-  partGroupName?: string;
   recordType?: string;
   brandName?: string;
   bestSeller?: boolean;
