@@ -160,7 +160,7 @@ test.describe('by VIN', () => {
     }
     shop.backEnd.clearReplies();
     await press(submit(page));
-    await expectShoppingFor(page, '2013 Volkswagen Jetta 2.0L 4 cyl');
+    await expectShoppingFor(page, '2013 Volkswagen Jetta');
   });
 
   test('one of several matches, and only once', async ({ page, shop }) => {

@@ -54,7 +54,7 @@ for (const useACESEndpoints of [true, false])
     shop.backEnd.set({ flags: { useACESEndpoints } });
     await showToCamera(film, 'Code39', jetta);
     await openVinScan(page);
-    const matches = page.getByRole('button', { name: /Volkswagen Jetta/ });
+    const matches = page.getByRole('button', { name: /Volkswagen Jetta 2/ });
     await expect(matches).toHaveCount(3, { timeout: 20_000 });
     await page.goBack();
     await expect(matches).toHaveCount(0);

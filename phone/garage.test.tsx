@@ -22,7 +22,7 @@ test('a guest adds vehicles, and Back closes the sheet, the tab and the app', as
   await answerDialog(/Vin/i, 'OK');
   await enter('vin', '3VWBGAFX8DK000001');
   await press('ADD VEHICLE');
-  await see('You are now shopping for 2013 Volkswagen Jetta 2.0L 4 cyl');
+  await see('You are now shopping for 2013 Volkswagen Jetta');
 
   expect(await goBack()).toBe(true);
   await press('Shop');

@@ -73,17 +73,18 @@ test('the picker may leave sub-model and engine open, and the customer name them
   expect((await add({ year: 1950 })).status).toBe(404);
 });
 
-test('a VIN with several matches saves the first, and the customer may correct it', async () => {
+test('a VIN with several matches leaves the engine open, and the customer may name it', async () => {
   const guest = visit();
   const { vehiclesInfo } = (await guest.call('GET', `${decoder}?vin=${jettaVin.toLowerCase()}`)).body;
   expect(vehiclesInfo.map(({ engine }: { engine: string }) => engine)).toEqual([
+    '',
     '2.0L 4 cyl',
     '2.0L 4 cyl Turbo',
     '2.0L 4 cyl Turbo Diesel',
   ]);
   expect(vehiclesInfo[0]).toMatchObject({ vin: jettaVin, preferredVehicle: true, mileageRate: null });
 
-  const { engine, acesVehicleAttributes } = vehiclesInfo[2];
+  const { engine, acesVehicleAttributes } = vehiclesInfo[3];
   const corrected = await guest.call('POST', '/ecomm/b2c/v3/currentUser/vehicles', {
     acesVehicleAttributes: {
       ...acesVehicleAttributes,

@@ -39,3 +39,7 @@ export const possibleVehicles = (vehicle: Vehicle): Vehicle[] =>
     : vehicle.generation.engines.map((_, index) =>
         findVehicle(vehicle.catalogVehicleId.replace(/0$/, String(index + 1)))!,
       );
+
+/** The same with its engine left open. */
+export const withoutEngine = (vehicle: Vehicle) =>
+  findVehicle(vehicle.catalogVehicleId.replace(/\d$/, '0')) ?? vehicle;

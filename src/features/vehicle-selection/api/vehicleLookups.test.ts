@@ -71,7 +71,7 @@ describe.each([true, false])('with the vehicle catalogue flag %s', (useACESEndpo
   beforeEach(() => void store.dispatch(setMonetateFlagsState({ useACESEndpoints })));
 
   test.each([
-    ['a VIN', JETTA, { vehicles: expect.objectContaining({ length: 3 }) }],
+    ['a VIN', JETTA, { vehicles: expect.objectContaining({ length: useACESEndpoints ? 4 : 3 }) }],
     ['one with a character that the scanner read too much', `I${JETTA}`, { vehicles: expect.anything() }],
     [
       'one that belongs to no car',
