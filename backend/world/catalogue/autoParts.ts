@@ -38,7 +38,7 @@ export const autoParts: Department = {
       fits: 'platform',
       positions: ['Front', 'Rear'],
       price: 62.99,
-      note: 'Sold one by one. Replace both sides together.',
+      note: 'Sold one by one; replace both sides together',
       lines: ['Granite Stop Drilled & Slotted', 'Granite Stop Coated', 'Tarrow Vented', 'Kestrova Select'],
       specifications: {
         'Outside Diameter': [258, 345, 'mm'],
@@ -197,7 +197,7 @@ export const autoParts: Department = {
       picture: 'sparkPlug',
       fits: 'ignition',
       price: 9.99,
-      note: 'Sold one by one.',
+      note: 'Sold one by one',
       lines: ['Emberwick Iridium', 'Emberwick Copper'],
       specifications: {
         'Electrode Material': 'Iridium | Copper',
@@ -292,7 +292,7 @@ export const autoParts: Department = {
       fits: 'platform',
       positions: ['Front', 'Rear'],
       price: 109.99,
-      note: 'Replace in pairs.',
+      note: 'Replace in pairs',
       lines: ['Ridgeform Complete', 'Halder Gas'],
       specifications: {
         Type: 'Complete, with Spring | Gas Charged, without Spring',
