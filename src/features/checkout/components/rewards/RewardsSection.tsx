@@ -50,7 +50,8 @@ export function RewardsSection({
     <View style={styles.section}>
       <RewardsHeader
         rewardsApplied
-        onPress={userRewardsId ? undefined : () => onBottomSheetOpen('AddRewardsBottomSheet')}
+        // Whoever has typed an ID can correct it: the order would count for somebody else.
+        onPress={isMember ? undefined : () => onBottomSheetOpen('AddRewardsBottomSheet')}
         onInfoIconPress={() => onBottomSheetOpen('RewardsInfoBottomSheet')}
       />
       {!!userRewardsId && (isOnlySth || !isMember) && <RewardsEarnInformation rewardsId={userRewardsId} />}
