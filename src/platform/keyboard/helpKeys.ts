@@ -36,7 +36,7 @@ export const wasReachedByKeys = (target: unknown): target is HTMLElement =>
   target instanceof HTMLElement && target.matches(':focus-visible');
 
 /** Browsers scroll what the Tab key has reached to the edge of its list, and there a bar may lie over it. */
-function bringOutFromUnderBars(target: HTMLElement) {
+export function bringOutFromUnderBars(target: HTMLElement) {
   const { x, y, width, height } = target.getBoundingClientRect();
   const seen = document.elementFromPoint(x + width / 2, y + height / 2);
   const isCovered = seen && !seen.contains(target) && !target.parentElement?.contains(seen);

@@ -1,3 +1,4 @@
+import { bringOutFromUnderBars } from '../keyboard/helpKeys';
 import { focusScreenAgain, hasNoPlace } from './focusOnce';
 import type { ScreenReaderPlatform } from './types';
 
@@ -84,10 +85,12 @@ export const keepPlace: ScreenReaderPlatform['keepPlace'] = () => {
   const nextStops = getNextStops([document.body]).filter((stop) => !stop.closest('[role="navigation"]'));
   // By then the line has gone, or the button can't be pressed any more, or another one stands in its place.
   const goOn = () => {
-    if (!hasNoPlace() && !document.activeElement?.matches(':disabled')) return;
-    const successor = neighbours[place];
-    if (!(successor instanceof HTMLElement && takesFocus(successor))) nextStops.some(takesFocus);
-    document.activeElement?.scrollIntoView({ block: 'nearest' });
+    const stops = [neighbours[place], ...nextStops].filter((stop) => stop instanceof HTMLElement);
+    const hasLost = hasNoPlace() || document.activeElement?.matches(':disabled');
+    // Also where it was kept: what has come above may have pushed it out of sight.
+    const current = hasLost ? stops.find(takesFocus) : stops.find(hasFocus);
+    current?.scrollIntoView({ block: 'nearest' });
+    if (current) bringOutFromUnderBars(current);
   };
   // After the next frame: what follows an answer isn't drawn at once.
   return () => requestAnimationFrame(() => setTimeout(goOn));

@@ -20,6 +20,7 @@ import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getStoreId } from '@/features/stores/state/storesSlice';
 import { openInTab } from '@/navigation/openInTab';
 import { showAlert } from '@/platform/alert';
+import { keepPlace } from '@/platform/screen-reader';
 
 const showError = (message: string) => showAlert('Error', message);
 
@@ -88,13 +89,16 @@ async function addOne(item: CartAddOnItem): Promise<boolean> {
 export function useAddOns(addMonetateEvent: AddMonetateEvent, snackbarOffset: number) {
   const dispatch = useAppDispatch();
   const { showSnackbar } = useOrvexSnackbar();
-  const add = (item: CartAddOnItem) =>
-    whileLoading(LOADING_TAGS.CART_SCREEN, async () => {
+  const add = async (item: CartAddOnItem) => {
+    const goOn = keepPlace();
+    await whileLoading(LOADING_TAGS.CART_SCREEN, async () => {
       if (!(await addOne(item))) return;
       showSnackbar({ text: 'Item added to cart', style: { marginBottom: snackbarOffset } });
       await dispatch(refreshCartThunk(true));
       addMonetateEvent('cart');
     });
+    goOn();
+  };
   return {
     onAdd: (item: CartAddOnItem) => void changeLine(item.skuID, () => add(item)),
     onOpenPDP: ({ productID: productId, skuID: skuNumber, productURL: seoUrl }: CartAddOnItem) =>
