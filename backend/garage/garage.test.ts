@@ -109,7 +109,9 @@ test('a VIN with several matches leaves the engine open, and the customer may na
 test('a second car of the same model stands beside the one that is there', async () => {
   backEnd.situation('member with many vehicles');
   const elena = visit();
-  await elena.prefer('v2', { vehicleId: '90052302' });
+  // Her plate may stand for a hybrid too, but means the one that she has.
+  await elena.call('GET', `${decoder}?licensePlate=HBM772&state=IA`);
+  expect(await elena.list()).toHaveLength(3);
   await elena.call('POST', own, { vehicleId: '3201182' });
   expect(await elena.list()).toEqual([
     '2015 Ford F-150 XLT 5.0L V8',

@@ -1,5 +1,5 @@
-import type { Belongings, GarageVehicle, World } from '../world/types';
-import { findVehicle, possibleVehicles } from '../world/vehicles/vehicles';
+import type { Belongings, GarageVehicle, Vehicle, World } from '../world/types';
+import { findVehicle, possibleVehicles, withoutEngine } from '../world/vehicles/vehicles';
 import { decodeVin } from '../world/vehicles/vin';
 
 export type NewVehicle = Pick<GarageVehicle, 'catalogVehicleId' | 'subModel' | 'vin'>;
@@ -23,6 +23,15 @@ const findSame = ({ garage }: Belongings, { catalogVehicleId, subModel, vin }: N
     alike[0]
   );
 };
+
+/**
+ * Which car a VIN or a plate means that may stand for several: one that the customer has already. Else its engine stays
+ * open, as a guess would promise parts.
+ */
+export const chooseMatch = ({ garage }: Belongings, matches: Vehicle[], vin?: string) =>
+  matches.find((match) =>
+    garage.some((own) => own.catalogVehicleId === match.catalogVehicleId && agree(own.vin, vin)),
+  ) ?? (matches.length > 1 ? withoutEngine(matches[0]!) : matches[0]!);
 
 /** The vehicle that a VIN has just brought, when the customer now says which of its matches it is. */
 const findGuessed = ({ garage, guessedVehicleId }: Belongings, { catalogVehicleId, vin }: NewVehicle) =>

@@ -3,12 +3,12 @@ import { z } from 'zod';
 import type { RetailerEnv } from '../server/context';
 import { refuse } from '../server/refuse';
 import { belongingsOf } from '../server/sessions';
-import type { Belongings, GarageVehicle, Vehicle } from '../world/types';
+import type { GarageVehicle, Vehicle } from '../world/types';
 import { catalogueIds, findByChoices } from '../world/vehicles/catalogueIds';
 import { findByPlate } from '../world/vehicles/plates';
-import { findVehicle, withoutEngine } from '../world/vehicles/vehicles';
+import { findVehicle } from '../world/vehicles/vehicles';
 import { decodeVin } from '../world/vehicles/vin';
-import { addVehicle, type NewVehicle } from './garage';
+import { addVehicle, chooseMatch, type NewVehicle } from './garage';
 import { readVehicleDetails } from './vehicleDetails';
 import { vehiclesReply } from './vehicleInfo';
 
@@ -31,15 +31,6 @@ const decoderQuery = z.union(
 );
 
 const pick = ({ catalogVehicleId }: Vehicle) => ({ catalogVehicleId });
-
-/** Of several matches, the car that the customer has already. Else its engine stays open: a guess would promise parts. */
-const choose = ([first, ...others]: Vehicle[], { garage }: Belongings) => {
-  if (others.length === 0) return first!;
-  const known = [first!, ...others].find((match) =>
-    garage.some((own) => !own.vin && own.catalogVehicleId === match.catalogVehicleId),
-  );
-  return known ?? withoutEngine(first!);
-};
 
 const listVehicles = (c: RetailerContext) => {
   const belongings = belongingsOf(c.var.session);
@@ -121,7 +112,10 @@ export const garageRoutes = new Hono<RetailerEnv>()
     if (matches.length === 0) return c.json({ vehiclesInfo: [] });
 
     const belongings = belongingsOf(c.var.session);
-    const saved = addVehicle(belongings, c.var.state.world, { ...pick(choose(matches, belongings)), vin });
+    const saved = addVehicle(belongings, c.var.state.world, {
+      ...pick(chooseMatch(belongings, matches, vin)),
+      vin,
+    });
     belongings.guessedVehicleId = saved.vehicleId;
     const others = matches.map(pick).filter((match) => match.catalogVehicleId !== saved.catalogVehicleId);
     // The customer may pick one of the others; until then they have no id in the garage.
