@@ -3,7 +3,9 @@ import { SCREENS } from '@/analytics/screens/screens';
 import { trackScreen } from '@/analytics/screens/trackScreen';
 import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
 import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
+import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { WebPage } from '@/components/kv-mobile-components/web-view/WebPage';
+import { useIsShoppingUnknown } from '@/core/shopping/useIsShoppingUnknown';
 import { useAppSelector } from '@/core/store/hooks';
 import type { BrowsingTab } from '@/navigation/routes';
 import { getStoreId } from '../../state/storesSlice';
@@ -18,12 +20,15 @@ interface StoreSavingsScreenProps {
 /** The weekly ad of the customer's store. */
 export function StoreSavingsScreen({ navigation, route }: StoreSavingsScreenProps) {
   const storeRef = useAppSelector(getStoreId);
+  // A link may open the ad before the customer's store is known.
+  const isStarting = useIsShoppingUnknown() && !storeRef;
   const [isMissing, setIsMissing] = useState(false);
   useCurrentScreenOnReturn(SCREENS.Circular);
   // With another store it loads anew, also below what it has led to.
   const reportView = () => {
     if (navigation.isFocused()) void trackScreen(SCREENS.Circular);
   };
+  if (isStarting) return <Loading isLoading />;
   if (isMissing) return <ErrorStateView onRetry={() => setIsMissing(false)} />;
   return (
     <WebPage
