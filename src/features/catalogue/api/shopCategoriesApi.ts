@@ -58,22 +58,22 @@ async function readRoot(): Promise<CategoryLevel> {
   );
 }
 
-/** They only decorate the shop: it does without them. */
-async function readPopular(): Promise<PopularCategory[]> {
+/** They only decorate the shop: it does without them. Null after a failure. */
+async function readPopular(): Promise<PopularCategory[] | null> {
   try {
     return mapPopularShopCategories(
       await getRequest<TopNavReply>(URLBuilderRA.getPopularShopCategoriesUrl()),
     );
   } catch (error) {
     notifyAboutError(error);
-    return [];
+    return null;
   }
 }
 
 /** The first level of the shop, and what most customers look for. */
 export async function fetchShopCategories(): Promise<{
   allCategories: ShopCategory[];
-  popularCategories: PopularCategory[];
+  popularCategories: PopularCategory[] | null;
 }> {
   try {
     const { refinements } = await readRoot();

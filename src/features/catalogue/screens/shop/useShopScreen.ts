@@ -42,8 +42,10 @@ export function useShopScreen({ navigation, route }: { navigation: ShopNavigatio
   // What the start failed to read. Until it comes, the built-in categories are there.
   useFocusEffect(
     useCallback(() => {
-      const hasFailed = getState().errors.some(({ id }) => id === FETCH_SHOP_CATEGORIES);
-      if (isRoot && hasFailed) void dispatch(fetchCategories());
+      const { errors, shopCategories: known } = getState();
+      const hasFailed = errors.some(({ id }) => id === FETCH_SHOP_CATEGORIES);
+      const lacksPopular = known.allCategories && !known.popularCategories;
+      if (isRoot && (hasFailed || lacksPopular)) void dispatch(fetchCategories());
     }, [dispatch, isRoot]),
   );
 
