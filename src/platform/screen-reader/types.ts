@@ -20,8 +20,8 @@ export interface ScreenReaderPlatform {
   /** Lets a reader begin at the title of a sheet that has opened. In a browser the sheet itself has the focus, and its name. */
   focusOnTitle: (title: RefObject<unknown>) => void;
   /**
-   * Call it before a line of a list is taken away. What it returns lets a browser's keyboard go on with what came next,
-   * if its place has gone with the line.
+   * Call it before what was pressed goes, can't be pressed any more, or is pushed away. What it returns lets a browser's
+   * keyboard go on there, with what has come in its place, or with what came next.
    */
   keepPlace: () => () => void;
   /**

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { TRY_AGAIN_LATER } from '@/core/constants';
 import { useSpokenAlert } from '@/design-system/accessibility/useSpokenAlert';
+import { keepPlace } from '@/platform/screen-reader';
 import { colors } from '../colors/colors';
 import { LinkButton } from '../elements/LinkButton';
 import { Body } from '../typography';
@@ -10,16 +11,29 @@ interface ListFailureProps {
   onRetry: () => void;
   /** Whether what surrounds it has the margins. */
   isInset?: boolean;
+  /** One of many that say the same, which somebody else tells once. */
+  isSilent?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** One line that says what couldn't be loaded. The rest of the list stays. */
-export function ListFailure({ text = TRY_AGAIN_LATER, onRetry, isInset = false, style }: ListFailureProps) {
-  useSpokenAlert(text);
+export function ListFailure({
+  text = TRY_AGAIN_LATER,
+  onRetry,
+  isInset = false,
+  isSilent = false,
+  style,
+}: ListFailureProps) {
+  useSpokenAlert(!isSilent && text);
+  const retry = () => {
+    const goOn = keepPlace();
+    onRetry();
+    goOn();
+  };
   return (
-    <View role="alert" style={[styles.line, !isInset && styles.margins, style]}>
+    <View role={isSilent ? undefined : 'alert'} style={[styles.line, !isInset && styles.margins, style]}>
       <Body style={styles.text}>{text}</Body>
-      <LinkButton title="Try again" color={colors.black} onPress={onRetry} />
+      <LinkButton title="Try again" color={colors.black} onPress={retry} />
     </View>
   );
 }

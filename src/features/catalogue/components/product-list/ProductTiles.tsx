@@ -1,16 +1,17 @@
 import { FlashList, type ListRenderItem } from '@shopify/flash-list';
-import { type ComponentProps, useCallback } from 'react';
+import { type ComponentProps, useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { announce } from '@/platform/screen-reader';
 import { getProductListData } from '../../state/productListSlice';
 import type { Product } from '../../state/productRecords';
 import { retrySkuDetails } from '../../state/skuDetailsThunks';
 import { ProductListHeader } from '../list-header/ProductListHeader';
 import { useShouldShowVisualCategories } from '../list-header/useShouldShowVisualCategories';
 import { RetryDetailsContext } from '../product-tile/RetryDetailsContext';
-import { ShelfProductItem } from '../product-tile/ShelfProductItem';
+import { NO_DETAILS, ShelfProductItem } from '../product-tile/ShelfProductItem';
 import type { ProductListProps } from './ProductList';
 import { ResultCount } from './ResultCount';
 
@@ -41,6 +42,10 @@ export function ProductTiles({
   const dispatch = useAppDispatch();
   const { failedLoad } = useAppSelector(getProductListData(productListKey));
   const hasVisualCategories = useShouldShowVisualCategories(productListKey);
+  const isIncomplete = products.some(({ hasNoSkuDetails }) => hasNoSkuDetails);
+  useEffect(() => {
+    if (isIncomplete) announce(NO_DETAILS);
+  }, [isIncomplete]);
 
   const renderItem = useCallback<ListRenderItem<Product>>(
     ({ item }) => <ShelfProductItem item={item} addMonetateEvent={addMonetateEvent} />,

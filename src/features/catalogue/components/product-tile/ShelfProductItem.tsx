@@ -28,6 +28,8 @@ interface ShelfProductItemProps {
   addMonetateEvent: AddMonetateEvent;
 }
 
+export const NO_DETAILS = "We couldn't load price and availability.";
+
 /** Up to this width of the window, tiles have smaller margins. */
 const NARROW = 375;
 
@@ -37,8 +39,7 @@ const keepScreen = () => setCustomScreenInfo('vehiclePreviousScreenInfo', getCur
 function Offer({ item, addMonetateEvent }: ShelfProductItemProps) {
   const hasStore = useAppSelector((state) => !!getAddress(state));
   const retry = useContext(RetryDetailsContext);
-  if (item.hasNoSkuDetails)
-    return <ListFailure text="We couldn't load price and availability." onRetry={retry} isInset />;
+  if (item.hasNoSkuDetails) return <ListFailure text={NO_DETAILS} onRetry={retry} isInset isSilent />;
   const hasWays = hasStore && !item.configurableSku;
   return (
     <View style={[styles.offer, hasWays && styles.ways]}>
