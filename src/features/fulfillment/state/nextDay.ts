@@ -18,10 +18,8 @@ export function settleHomeDelivery(
   chosen: SkuFulfillmentOption | undefined,
   quantity?: number,
 ): SkuFulfillmentOption | undefined {
-  const isHome =
-    chosen?.fulfillmentState === FulfillmentState.NDD ||
-    chosen?.fulfillmentState === FulfillmentState.SthInStock;
-  if (!isHome) return chosen;
-  const isNextDay = isNextDayOffered(options, quantity);
-  return findState(options, isNextDay ? FulfillmentState.NDD : FulfillmentState.SthInStock) ?? chosen;
+  const { NDD, SthInStock } = FulfillmentState;
+  const [wanted, other] = isNextDayOffered(options, quantity) ? [NDD, SthInStock] : [SthInStock, NDD];
+  // Several may be of the wanted kind: then the customer's own choice stays.
+  return (chosen?.fulfillmentState === other && findState(options, wanted)) || chosen;
 }

@@ -68,6 +68,21 @@ const item = {
   fulfillmentOptions: prepareFulfillmentOptions([option(108, 2), option(107, 5), option(101, 40)]),
 };
 
+test('of two ways to have a part sent home, the pressed one counts, which may have more', () => {
+  const fulfillmentOptions = prepareFulfillmentOptions([option(108, 2), option(101, 4), option(104, 9)]);
+  const report = jest.fn();
+  render(
+    <Provider store={store}>
+      <FulfillmentOptionsGroup
+        item={{ ...item, fulfillmentOptions }}
+        onShippingTypeChange={(chosen) => report(chosen.availableQty)}
+      />
+    </Provider>,
+  );
+  fireEvent.press(screen.getAllByRole('radio', { name: 'Home Delivery' })[1]!);
+  expect(report.mock.calls.flat()).toEqual([2, 9]);
+});
+
 test('next day stands in for home delivery while it has enough, and the choice follows', () => {
   const report = jest.fn();
   const draw = (itemQuantity: number) => (
