@@ -34,7 +34,8 @@ export function PlaceholderImage({
   ...others
 }: PlaceholderImageProps) {
   const address = getAddress(source);
-  const look = [!!address && styles.fromWeb, style];
+  // A phone would leave the place empty.
+  const isMissing = !address && 'uri' in Object(source);
   // Lists use their rows again, with another picture.
   const [failedAddress, setFailedAddress] = useState<string>();
 
@@ -44,17 +45,17 @@ export function PlaceholderImage({
     notifyAboutError(`${reportAs}: ${address} ${String(error)} `, { url: address, error });
   };
 
-  if (failedAddress === address)
+  if (isMissing || failedAddress === address)
     return (
       <View style={styles.failed}>
-        <Image resizeMode="contain" {...others} style={look} source={comingSoon} />
+        <Image resizeMode="contain" {...others} style={[styles.unsized, style]} source={comingSoon} />
       </View>
     );
   return (
     <Image
       key={isNewForEachAddress ? address : undefined}
       {...others}
-      style={look}
+      style={[!!address && styles.unsized, style]}
       defaultSource={loading}
       source={source}
       onError={handleError}
@@ -63,7 +64,7 @@ export function PlaceholderImage({
 }
 
 const styles = StyleSheet.create({
-  // A browser otherwise gives it the size of the drawing until it is there.
-  fromWeb: { width: 'auto', height: 'auto' },
+  // The drawing in its place would else bring its own size along.
+  unsized: { width: 'auto', height: 'auto' },
   failed: { flexDirection: 'row', flexWrap: 'wrap', maxHeight: 200 },
 });

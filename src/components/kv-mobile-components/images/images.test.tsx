@@ -37,6 +37,11 @@ test('a picture is asked for with the app’s headers, and with cookies only whe
   expect(shown().source).toBe(own);
 });
 
+test('a product without a picture gets the drawing', () => {
+  render(<KVImage source={{ uri: '' }} />);
+  expect(shown().source).toEqual(require('../assets/images/img-coming-soon.png'));
+});
+
 test('a picture that fails makes way for a drawing, and is reported', () => {
   const uri = 'https://pictures.example/car.png';
   render(<KVSimpleImage source={{ uri }} resizeMode="cover" testID="car" />);
