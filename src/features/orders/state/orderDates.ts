@@ -23,10 +23,9 @@ export function isDateMoreThan90DaysAgo(text?: string): boolean {
   return !!day && -daysFromToday(day) > RETURN_DAYS;
 }
 
-/** "Tue, March 5" from a moment, or what the back end says in words; empty when it says nothing. */
+/** "Tue, March 5" from a date, or what the back end says in words; empty when it says nothing. */
 export function getDeliveryEstimate(text = ''): string {
   if (/Est\.|Next/.test(text)) return text.split(': ').at(-1)!;
-  const isMoment = /^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d/.test(text);
-  const moment = dayjs(isMoment ? text : undefined);
-  return isMoment && moment.isValid() ? moment.format('ddd, MMMM D') : '';
+  const day = readDay(text);
+  return day ? dayjs(day).format('ddd, MMMM D') : '';
 }

@@ -64,7 +64,7 @@ test('a purchase can be returned for 90 whole days', () => {
 });
 
 test.each([
-  ['2027-03-05T10:00:00-06:00', 'Fri, March 5'],
+  ['2027-03-05T23:00:00-06:00', 'Fri, March 5'],
   ['Est. Delivery: Mon, Jan 6', 'Mon, Jan 6'],
   ['Next Day Delivery', 'Next Day Delivery'],
   ['soon', ''],
