@@ -19,6 +19,7 @@ const warranty = (duration: string, lastDay: string, warrantyType: WarrantyType 
 
 test.each([
   ['P11M', '1/1/2028', 'REGULAR', '11-Month Warranty', true],
+  ['P14M', '1/1/2028', 'REGULAR', '14-Month Warranty', true],
   ['P18M', '1/1/2028', 'REGULAR', '1.5-Year Warranty', true],
   ['P999M', '12/31/9999', 'LIFETIME', 'Lifetime Warranty', false],
   ['P999M', '12/31/9999', 'REGULAR', 'Lifetime Warranty', true],
@@ -33,7 +34,12 @@ test.each([
 
 test('a warranty ends soon in its last 30 days', () => {
   const inDays = (days: number) => warranty('P12M', dayjs().add(days, 'day').format('M/D/YYYY'));
-  expect([30, 31].map((days) => getWarrantyEnd(inDays(days)).endsSoon)).toEqual([true, false]);
+  expect([-1, 0, 30, 31].map((days) => getWarrantyEnd(inDays(days)).endsSoon)).toEqual([
+    false,
+    true,
+    true,
+    false,
+  ]);
   expect(getWarrantyEnd(warranty('P999M', '12/31/9999', 'LIFETIME')).endsSoon).toBe(false);
 });
 

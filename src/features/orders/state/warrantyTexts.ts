@@ -26,7 +26,8 @@ export function getWarrantyInYears(duration: string, expirationTimestamp: string
   if (duration === 'P999M')
     return isLimitedLifetimeWarranty(expirationTimestamp) ? 'Limited-Lifetime Warranty' : 'Lifetime Warranty';
   const months = Number(/^P(\d+)M$/.exec(duration)?.[1] ?? 0);
-  return months > 11 ? `${months / 12}-Year Warranty` : `${months}-Month Warranty`;
+  const isInYears = months > 11 && months % 6 === 0;
+  return isInYears ? `${months / 12}-Year Warranty` : `${months}-Month Warranty`;
 }
 
 export function getWarrantyVehicleName({ customerVehicle }: Pick<WarrantyRecord, 'customerVehicle'>): string {
@@ -38,8 +39,9 @@ export function getWarrantyVehicleName({ customerVehicle }: Pick<WarrantyRecord,
 export function getWarrantyEnd(warranty: WarrantyRecord) {
   const day = readDay(warranty.warrantyTerms.expirationTimestamp);
   const daysLeft = day ? daysFromToday(day) : Infinity;
-  const endsSoon =
-    daysLeft <= SOON_DAYS && warranty.status === WarrantyStatus.ACTIVE && !isLifetimeWarranty(warranty);
+  // The back end may take until tomorrow to notice that it has ended.
+  const isNear = daysLeft >= 0 && daysLeft <= SOON_DAYS;
+  const endsSoon = isNear && warranty.status === WarrantyStatus.ACTIVE && !isLifetimeWarranty(warranty);
   return { daysLeft, endsSoon };
 }
 

@@ -4,8 +4,11 @@ import { Eighteen, Five, Four, Lifetime, One, Six, Three, Two } from './badges';
 const badges = new Map<string, DrawingComponent>([
   ['P1M', One],
   ['1 Month Warranty', One],
+  ['P3M', Three],
   ['3 Month Warranty', Three],
+  ['P6M', Six],
   ['6 Month Warranty', Six],
+  ['P18M', Eighteen],
   ['18 Month Warranty', Eighteen],
   ['P12M', One],
   ['1 Year Warranty', One],

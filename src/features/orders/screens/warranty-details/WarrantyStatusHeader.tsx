@@ -7,8 +7,6 @@ import { type WarrantyRecord, WarrantyStatus } from '../../state/warrantyRecords
 import { formatWarrantyDate, getWarrantyEnd, isLifetimeWarranty } from '../../state/warrantyTexts';
 
 function describeEnd(days: number): string {
-  // The back end may take until tomorrow to notice.
-  if (days < 0) return 'This warranty has expired';
   if (days === 0) return 'This warranty expires today';
   return days === 1 ? 'This warranty expires tomorrow' : `This warranty expires in ${days} days`;
 }
