@@ -110,8 +110,9 @@ const haystackOf = (product: Product) => {
 /** The number that the maker of the vehicle gave the part which this one replaces. */
 const oemNumberOf = ({ fits, sku }: Product) => (fits ? `${sku.slice(0, 5)}-${sku.slice(5)}` : undefined);
 
-/** Words that have a page of their own on the web site. The app gets the parts that the page is about. */
 const oilChange = { path: '/lp/oil-change', shelves: ['Motor Oil', 'Oil Filters'] };
+
+/** Words that have a page of their own on the web site. The app gets the parts that the page is about. */
 const landingPages = new Map([
   ['oil change', oilChange],
   ['oil and filter', oilChange],
