@@ -73,6 +73,22 @@ test('quantities change fast, in several lines, and the total follows to the cen
   await expect(page.getByRole('button', { name: 'Cart, 11 items' }).filter({ visible: true })).toBeVisible();
 });
 
+test('another way of delivery is for the quantity that was chosen just before, though that is still on its way', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('member with a full cart');
+  await openCart(page);
+  shop.reply({ path: item, method: 'PATCH', delayMs: 2000, times: 1 });
+  await press(more(page, fluid));
+  await press(line(page, fluid).getByRole('button', { name: /^Change delivery method/ }));
+  await press(page.getByRole('radio', { name: /^In-Store Pickup/ }));
+  await press(button(page, 'APPLY'));
+  await expect(line(page, fluid)).toContainText('In-Store Pickup');
+  await expect(quantity(page, fluid)).toHaveValue('4');
+  await expectToAgree(page);
+});
+
 test('a phone on its side has room for the cart, and the checkout after it', async ({ page, shop }) => {
   shop.situation('member who only has to pay');
   await page.setViewportSize({ width: 740, height: 360 });

@@ -57,6 +57,13 @@ test('a number pressed while another is on its way follows it', async () => {
   expect(await finishLineChanges()).toBe(false);
 });
 
+test('what is added counts on from a number that still waits', async () => {
+  let held = 1;
+  changeLineSoon('oil', 3, async () => (held = 3));
+  const addOne = async () => (held += 1);
+  expect(await Promise.all([changeLine('oil', addOne), changeLine('oil', addOne)])).toEqual([4, undefined]);
+});
+
 test('a customer who signs out takes along what has not been sent', async () => {
   const first = later();
   const send = jest.fn();

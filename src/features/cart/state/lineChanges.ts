@@ -36,7 +36,8 @@ function stopWaiting(skuNumber: string): void {
 
 /**
  * The one way to change a line, wherever that is pressed: nothing else is sent for the part until `send` has settled. A
- * press in the meantime is ignored and resolves to undefined.
+ * press in the meantime is ignored and resolves to undefined. A number that still waits goes first, as `send` may count on
+ * from it.
  */
 export async function changeLine<Result>(
   skuNumber: string,
@@ -44,7 +45,11 @@ export async function changeLine<Result>(
   quantity?: number,
 ): Promise<Result | undefined> {
   if (onTheirWay.has(skuNumber)) return undefined;
-  stopWaiting(skuNumber);
+  const before = waiting.get(skuNumber);
+  if (before) {
+    await Promise.allSettled([before.sendNow()]);
+    return changeLine(skuNumber, send, quantity);
+  }
   put(skuNumber, { quantity, isSent: true });
   const answer = send();
   onTheirWay.set(skuNumber, answer);
@@ -70,7 +75,9 @@ export function changeLineSoon(skuNumber: string, quantity: number, send: () => 
   stopWaiting(skuNumber);
   const sendNow = async () => {
     if (onTheirWay.has(skuNumber)) await finishLineChange(skuNumber);
-    if (waiting.get(skuNumber) === change) await changeLine(skuNumber, send, quantity);
+    if (waiting.get(skuNumber) !== change) return;
+    stopWaiting(skuNumber);
+    await changeLine(skuNumber, send, quantity);
   };
   const timer = setTimeout(() => void sendNow().catch(() => {}), QUIET_MS);
   const change = { quantity, timer, sendNow };

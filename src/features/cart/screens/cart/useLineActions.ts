@@ -13,7 +13,7 @@ import { isCartInDoubt } from '@/features/cart/api/cartTurns';
 import type { LineActions } from '@/features/cart/components/line/CartProductItem';
 import type { CartItem } from '@/features/cart/state/cartRecords';
 import { refreshCartThunk, removeItemFromCart } from '@/features/cart/state/cartThunks';
-import { changeLine, changeLineSoon } from '@/features/cart/state/lineChanges';
+import { changeLine, changeLineSoon, finishLineChanges } from '@/features/cart/state/lineChanges';
 import { moveToSaveForLater } from '@/features/cart/state/saveForLaterThunks';
 import { getFulfillmentTypeId } from '@/features/cart/state/lineQuantity';
 import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
@@ -34,12 +34,15 @@ const describe = ({ id, skuNumber }: CartItem) => ({
   vehicleId: getDefaultVehicle(getState())?.vehicleId ?? '',
 });
 
+/** The line as the cart has it now. */
+const findLine = ({ commerceId }: CartItem) =>
+  getState()
+    .cart.fullCartData?.products.flatMap(({ items }) => items)
+    .find((line) => line.commerceId === commerceId);
+
 /** One more and one less again, in the same moment, is no change. */
-const isHeld = ({ commerceId }: CartItem, quantity: number) =>
-  !isCartInDoubt() &&
-  !!getState().cart.fullCartData?.products.some(({ items }) =>
-    items.some((line) => line.commerceId === commerceId && line.quantity === quantity),
-  );
+const isHeld = (item: CartItem, quantity: number) =>
+  !isCartInDoubt() && findLine(item)?.quantity === quantity;
 
 /** Call it before. What it returns says that the line has gone, and goes on with the next. */
 function startRemoval({ name }: CartItem) {
@@ -96,10 +99,12 @@ export function useLineActions({
         showCartAlert(errorMessage);
       });
 
-    const onSelectedOrderType = (option: SkuFulfillmentOption, item: CartItem) => {
-      const { fulfillmentTypeId } = option;
-      if (toShownType(fulfillmentTypeId) !== toShownType(item.selectedMethod?.fulfillmentTypeId))
-        void changeLine(item.skuNumber, () => changeDelivery(item, fulfillmentTypeId));
+    const onSelectedOrderType = async ({ fulfillmentTypeId }: SkuFulfillmentOption, chosenFor: CartItem) => {
+      // The request also names the quantity, and the customer may have changed that just before.
+      await finishLineChanges();
+      const item = findLine(chosenFor);
+      if (item && toShownType(fulfillmentTypeId) !== toShownType(item.selectedMethod?.fulfillmentTypeId))
+        await changeLine(item.skuNumber, () => changeDelivery(item, fulfillmentTypeId));
     };
 
     return {
