@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { giveToken } from '../backend/cardProcessor/cards';
 import { expect, test } from './fixtures';
 import { alert, button, openCart } from './find';
 import { enter, press, pressTwice } from './press';
@@ -254,6 +255,27 @@ test('a gift card can be taken back from an order that comes today', async ({ pa
   await expect.poll(() => shownTotal(page)).toBeGreaterThan(0);
 });
 
+test('nobody gets text messages about a delivery that no longer comes today', async ({ page, shop }) => {
+  shop.situation('member with a vehicle and a store');
+  shop.makeItNoon();
+  shop.fillCart([{ type: 106, shelf: 'Washer Fluid' }]);
+  await openCart(page);
+  await press(button(page, 'Checkout'));
+  const texts = page.getByRole('switch', { name: 'Receive delivery update via text' });
+  await press(texts);
+  await expect(texts).toBeChecked();
+  await press(button(page, 'Change Delivery Method'));
+  await press(page.getByTestId('change-shipping-method-201').getByRole('radio'));
+  await press(button(page, 'APPLY'));
+  await expect(texts).toBeHidden();
+  await enterCard(page, visa);
+  await press(complete(page));
+  await expect(thanks(page)).toBeVisible();
+  expect(shop.requests(COMMIT)).toMatchObject([
+    { body: { checkoutSubscriptions: 'receivePromoAndSpecialEvents' } },
+  ]);
+});
+
 test('a gift card and rewards pay for everything', async ({ page, shop }) => {
   await openPayment(page, shop);
   await press(button(page, 'Apply'));
@@ -280,6 +302,30 @@ test('PayPal’s page is left, and then approved', async ({ page, shop }) => {
   await expect(alert(page)).toContainText("You've Exited PayPal");
   await press(button(page, 'OK'));
   await answer('Agree and pay');
+  await expect(thanks(page)).toBeVisible();
+  expect(getPayments(shop)).toMatchObject([{ method: 'PAYPAL' }]);
+});
+
+test('who picks up can pay with PayPal, which may know no phone number', async ({ page, shop }) => {
+  shop.situation('member with a vehicle and a store');
+  shop.fillCart([{ type: 108, shelf: 'Wiper Blades' }]);
+  const nonce = giveToken(shop.backEnd.state, {});
+  const payer = { firstName: 'Robin', lastName: 'van Aalst', email: 'robin.vanaalst@example.com' };
+  const shippingAddress = {
+    streetAddress: '1408 Farnam St',
+    locality: 'Omaha',
+    region: 'NE',
+    postalCode: '68102',
+  };
+  shop.reply({
+    path: '/ask/Braintree/startOneTimePayment',
+    body: { answer: { ...payer, nonce, shippingAddress } },
+  });
+  await openCart(page);
+  await press(button(page, 'Checkout'));
+  await press(button(page, 'PayPal payment option'));
+  await press(button(page, 'Checkout with PayPal'));
+  await press(button(page, 'Pay'));
   await expect(thanks(page)).toBeVisible();
   expect(getPayments(shop)).toMatchObject([{ method: 'PAYPAL' }]);
 });

@@ -105,7 +105,9 @@ export function usePurchase({
     const payPal = { isPayPalPayment: true, payPalData: { token, deviceData } };
     // What is sent has its address already.
     if (!isOnlyBOPUS) return commit(order, payPal);
-    const address = mapNonceToCheckoutAddress(payment);
+    // The order needs a phone number, and PayPal may have none.
+    const phone = payment.phone || order.billing.phoneNumber;
+    const address = mapNonceToCheckoutAddress({ ...payment, phone });
     const actionType = payment.shippingAddress ? 'shipping' : 'shippingBilling';
     const { isValid } = await postAddress(address, actionType);
     if (!isValid) return showAlert('Kestrova', PAYPAL_ERROR_MESSAGE);
