@@ -55,7 +55,7 @@ export function RewardsSection({
         onInfoIconPress={() => onBottomSheetOpen('RewardsInfoBottomSheet')}
       />
       {!!userRewardsId && (isOnlySth || !isMember) && <RewardsEarnInformation rewardsId={userRewardsId} />}
-      {!!userRewardsId && isOnlySth && (
+      {isMember && isOnlySth && (
         <RewardsBalanceInformation rewardBalance={rewardBalance} appliedAmount={appliedAmount}>
           <PillButton
             testID="rewards-action-button"
