@@ -5,6 +5,7 @@ import { completeUserData } from '@/core/session/sessionApi';
 import { clearScreenFromErrors } from '@/core/store/errors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { fetchCategories } from '@/features/catalogue/state/shopCategoriesThunks';
+import { tellOfNewVehicle } from '@/features/garage/state/tellOfNewVehicle';
 import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
 
 /** What pulling Home down does. The cards stay while what they show is read again. */
@@ -24,7 +25,7 @@ export function useHomeRefresh(reloadContent?: () => Promise<unknown>) {
       return;
     }
     await Promise.all([reloadCategories(), dispatch(getProfileDetails(false))]);
-    await dispatch(fetchVehiclesThunk(false));
+    await tellOfNewVehicle(dispatch(fetchVehiclesThunk(false)));
   };
 
   return { refreshing, onRefresh: () => void runOne(reloadData) };

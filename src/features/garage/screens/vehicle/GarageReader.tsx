@@ -2,6 +2,7 @@ import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useLayoutEffect, useRef } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
+import { tellOfNewVehicle } from '@/features/garage/state/tellOfNewVehicle';
 import { hasFetchedOtherVehicles } from '@/features/garage/state/vehiclesSlice';
 import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
 
@@ -21,7 +22,8 @@ export function GarageReader() {
   const wasShown = useRef(false);
   useFocusEffect(
     useCallback(() => {
-      if (wasShown.current && hasFetchedOtherVehicles(getState())) void dispatch(fetchVehiclesThunk(false));
+      if (wasShown.current && hasFetchedOtherVehicles(getState()))
+        void tellOfNewVehicle(dispatch(fetchVehiclesThunk(false)));
       wasShown.current = true;
     }, [dispatch]),
   );
