@@ -35,7 +35,10 @@ export function useSelectStore(navigation: Navigation) {
         );
         trackStoreSelectAnalytics(hadStore, searchText);
       } catch (error) {
-        AppCenterTracker.trackEvent('set_store_error', { error: toFailureText(error), selectedStore: store });
+        AppCenterTracker.trackEvent('set_store_error', {
+          error: toFailureText(error),
+          selectedStore: JSON.stringify(store),
+        });
         showAlert('Kestrova', 'Error occured while selecting a store. Please try again later.');
       }
       // Also after a success: the list stays where the customer has opened a store's details meanwhile.
