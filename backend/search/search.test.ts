@@ -1,5 +1,6 @@
 import { start } from '../start';
 import { createVisitor } from '../visitor';
+import { vehicles } from '../world/vehicles/vehicles';
 
 let backEnd: Awaited<ReturnType<typeof start>>;
 beforeAll(async () => {
@@ -112,11 +113,18 @@ test('words are found in one or many, numbers with and without dashes', async ()
 
 test('without a vehicle, what fits the one that is named comes first', async () => {
   const { web, search } = visit();
-  const [fitting] = (await search('battery')).searchResults.skuRecords;
-  backEnd.situation('guest');
-  const body = { searchText: 'battery for my 2019 civic' };
-  const found = await web.call('POST', `${discovery}/products/search`, body);
-  expect(found.body.searchResults.skuRecords[0].itemId).toBe(fitting.itemId);
+  const sprinter = vehicles.find(({ model, year }) => model === 'Sprinter 2500' && year === 2015)!;
+  for (const [name, vehicleId] of [
+    ['my 2019 civic', '3301191'],
+    ['2015 sprinter 2500', sprinter.catalogVehicleId], // and not a Ram 2500
+  ]) {
+    backEnd.situation('guest with a vehicle and a store');
+    const [fitting] = (await search('brake pads', { vehicleId })).searchResults.skuRecords;
+    backEnd.situation('guest');
+    const body = { searchText: `brake pads for ${name}` };
+    const found = await web.call('POST', `${discovery}/products/search`, body);
+    expect(found.body.searchResults.skuRecords[0].itemId).toBe(fitting.itemId);
+  }
 });
 
 test('a search that can only mean one thing leads there', async () => {

@@ -209,15 +209,20 @@ const findAll = (products: readonly Product[], text: string): Product[] => {
   return [...new Set(several.flatMap((one) => findAll(products, one)))];
 };
 
-const plainModel = new Map(vehicles.map(({ model }) => [model, toWords(model.replaceAll('-', ''))]));
+const toPlainWords = (name: string) => toWords(name.replaceAll('-', ''));
+const plainModel = new Map(vehicles.map(({ model }) => [model, toPlainWords(model)]));
 
-/** Whoever has chosen no vehicle may name one, as in "battery for 2016 civic". */
+/** Whoever has chosen no vehicle may name one, as in "battery for 2016 civic". A "Sprinter 2500" is no Ram 2500. */
 const namedVehicles = (text: string): (Vehicle | undefined)[] => {
-  const words = new Set(toWords(text.replaceAll('-', '')));
+  const words = new Set(toPlainWords(text));
   const ofModel = vehicles.filter(({ model }) => plainModel.get(model)!.every((word) => words.has(word)));
-  const ofYear = ofModel.filter(({ year }) => words.has(String(year)));
+  const countWords = ({ make, model }: Vehicle) =>
+    toPlainWords(`${make} ${model}`).filter((word) => words.has(word)).length;
+  const most = Math.max(...ofModel.map(countWords));
+  const meant = ofModel.filter((vehicle) => countWords(vehicle) === most);
+  const ofYear = meant.filter(({ year }) => words.has(String(year)));
   if (ofYear.length > 0) return ofYear;
-  return ofModel.length > 0 ? ofModel : [undefined];
+  return meant.length > 0 ? meant : [undefined];
 };
 
 /** What fits first. What doesn't fit is only there when nothing else is, as on a shelf. */
