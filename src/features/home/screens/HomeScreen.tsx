@@ -6,6 +6,7 @@ import ErrorsBox from '@/components/kv-mobile-components/errors/ErrorsBox';
 import { FETCH_SHOP_CATEGORIES, LOADING_TAGS } from '@/core/constants';
 import { isUserLoggedSelector, visitorSelector } from '@/core/session/userSlice';
 import { useAppSelector, useIsLoading } from '@/core/store/hooks';
+import { useMissingCategories } from '@/features/catalogue/state/useMissingCategories';
 import { getAddress } from '@/features/stores/state/storesSlice';
 import { audiences } from '@/navigation/links/openFromOutside';
 import type { HomeRoutes } from '@/navigation/routes';
@@ -60,6 +61,7 @@ export function HomeScreen() {
   const blocks = useSteadyBlocks(newest, isScrolled);
   const refresh = useHomeRefresh(content.enabled ? content.refetch : undefined);
   useHomeTracking();
+  useMissingCategories();
   useAskedScreen();
 
   useEffect(() => scroller.current?.scrollTo({ y: 0, animated: false }), [isLoggedIn]);

@@ -1,16 +1,15 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useMemo, useState } from 'react';
 import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
 import { useIsFirstRouteInParent } from '@/components/kv-mobile-components/hooks/useIsFirstRouteInParent';
-import { FALLBACK_CATEGORIES, FETCH_SHOP_CATEGORIES, LOADING_TAGS } from '@/core/constants';
+import { FALLBACK_CATEGORIES, LOADING_TAGS } from '@/core/constants';
 import { useLoadForShopping } from '@/core/shopping/useLoadForShopping';
-import { useAppDispatch, useAppSelector, useIsLoading } from '@/core/store/hooks';
+import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import { useLinking } from '@/navigation/screen-links/useLinking';
 import type { ShopCategory } from '../../state/shopCategoriesSlice';
-import { fetchCategories } from '../../state/shopCategoriesThunks';
+import { useMissingCategories } from '../../state/useMissingCategories';
 import {
   describeLevel,
   pushNextScreen,
@@ -26,7 +25,6 @@ const orFallback = <Category>(categories: Category[] | null) =>
 /** What this level of the shop shows, and what a press on a category does. */
 export function useShopScreen({ navigation, route }: { navigation: ShopNavigation; route: ShopRoute }) {
   const { categoryPage, selectedCategory, shopCategories, shoppingKey, screenLink } = route.params ?? {};
-  const dispatch = useAppDispatch();
   const isRoot = useIsFirstRouteInParent();
   const vehicle = useAppSelector(getDefaultVehicle);
   const { allCategories, popularCategories } = useAppSelector((state) => state.shopCategories);
@@ -39,15 +37,8 @@ export function useShopScreen({ navigation, route }: { navigation: ShopNavigatio
     true,
   );
 
-  // What the start failed to read. Until it comes, the built-in categories are there.
-  useFocusEffect(
-    useCallback(() => {
-      const { errors, shopCategories: known } = getState();
-      const hasFailed = errors.some(({ id }) => id === FETCH_SHOP_CATEGORIES);
-      const lacksPopular = known.allCategories && !known.popularCategories;
-      if (isRoot && (hasFailed || lacksPopular)) void dispatch(fetchCategories());
-    }, [dispatch, isRoot]),
-  );
+  // Until they come, the built-in categories are there.
+  useMissingCategories(isRoot);
 
   useLoadForShopping((isCurrent) => {
     // A newer load goes on.
