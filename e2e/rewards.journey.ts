@@ -169,7 +169,8 @@ test('a guest finds their rewards account at checkout, among many, and nothing o
   await press(button(page, 'CONTINUE'));
 
   await press(button(page, 'Open Add Kestrova Rewards'));
-  await field(page, 'Last Name').last().fill('Novak');
+  // As a phone's keyboard completes it.
+  await field(page, 'Last Name').last().fill('Novak ');
   await field(page, 'Phone Number').last().fill('4025550177');
   await field(page, 'ZIP Code').last().fill('68104');
   shop.reply({ path: '/ecomm/b2c/customer/v1/search', status: 500, times: 1 });

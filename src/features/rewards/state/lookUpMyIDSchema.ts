@@ -19,6 +19,7 @@ export const LookUpMyIDSchema = z.object({
   phoneNumber: phoneNumberRule(errorMessages.phoneNumberRequired, errorMessages.validPhoneNumber),
   zipMail: z
     .string()
+    .trim()
     .min(1, errorMessages.emailOrZipCodeRequired)
     .refine(isZipCodeOrEmail, errorMessages.validZipCodeOrEmail),
 });

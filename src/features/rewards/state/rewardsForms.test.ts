@@ -28,8 +28,9 @@ test.each([
   expect(schema.safeParse({ ...good, ...wrong }).error?.issues[0]?.message).toBe(message);
 });
 
-test('a name is taken as the keyboards of phones write it', () => {
+test('names and addresses are taken as the keyboards of phones write them', () => {
   expect(SignUpSchema.parse({ ...join, lastName: 'O’Hara ' })).toEqual(join);
+  expect(LookUpMyIDSchema.parse({ ...lookUp, zipMail: `${lookUp.zipMail} ` })).toEqual(lookUp);
 });
 
 test.each([

@@ -52,7 +52,9 @@ interface LookupFormProps {
 
 export function LookupForm({ state, values, onChange, onSubmit }: LookupFormProps) {
   const phoneNumber = useRef<TextInput>(null);
-  const change = (name: keyof LookupFormValues) => (text: string) => onChange({ ...values, [name]: text });
+  // Phone keyboards add a blank after a word.
+  const change = (name: keyof LookupFormValues) => (text: string) =>
+    onChange({ ...values, [name]: text.trim() });
   return (
     <View style={styles.form}>
       {messages[state] && <KVMessageTile type="error" messageComponent={messages[state]} />}
