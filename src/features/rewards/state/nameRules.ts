@@ -6,12 +6,14 @@ export const nameErrorMessages = {
   containsSpaces: 'Only one space is allowed in this name.',
 };
 
+/** Keyboards of phones curl the apostrophe, and put a blank after a name that they complete. */
+export const cleanName = (name: string) => name.replace(/[‘’]/g, "'").trim();
+
 /** A name as the rewards programme takes it. The first message that applies is shown. */
 export const nameRule = (required: string, tooShort: string) =>
   z
     .string()
-    // Keyboards of phones curl the apostrophe, and put a blank after a name that they complete.
-    .overwrite((name) => name.replace(/[‘’]/g, "'").trim())
+    .overwrite(cleanName)
     .min(1, required)
     .min(2, tooShort)
     .max(30, nameErrorMessages.nameMaxCharacters)

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { sanitizePhoneNumber } from '@/core/formatters';
 import { validateSecurityQuestions } from '../api/rewardsAccountApi';
+import { cleanName } from './nameRules';
 import { SECURITY_QUESTION_ITEMS } from './securityQuestions';
 
 /** The question that a customer has chosen, and the answer by which they prove that a rewards account is theirs. */
@@ -24,7 +25,7 @@ export function useSecurityAnswer() {
       await validateSecurityQuestions({
         rewardsId,
         securityQuestionKey: question.key,
-        securityAnswer: question.mask ? sanitizePhoneNumber(answer) : answer,
+        securityAnswer: question.mask ? sanitizePhoneNumber(answer) : cleanName(answer),
         isRegisterFlow: true,
       });
     },
