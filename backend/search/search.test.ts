@@ -66,6 +66,7 @@ test('words are found in one or many, numbers with and without dashes', async ()
     ['headlamp', 'headlight bulb'],
     ['front left wheel bearing', 'wheel hub'],
     ['AC filter', 'cabin air filter'],
+    ['tow hitch', 'trailer hitch'],
     ['left mirror for 2015 f-150', 'side mirror, left'],
     ['f 150 lariat 5.0 v8 rear brake pads', 'brake pads, rear'],
   ] as const) {
