@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { addActivity } from '../backend/world/rewards';
 import { expect, test } from './fixtures';
-import { button, field, heading } from './find';
+import { alert, button, field, heading } from './find';
 import { enter, press } from './press';
 import type { Shop } from './shop';
 
@@ -20,8 +20,15 @@ test('a customer joins the rewards with what the shop knows of them', async ({ p
   await press(button(page, 'JOIN NOW'));
   await expect(page.getByText('You already have a Rewards account.').first()).toBeVisible();
 
-  await field(page, 'Last Name').fill('Whitfield');
-  await field(page, 'Phone Number').fill('4025550163');
+  // Whoever doesn't wait for the answer hears it all the same.
+  shop.reply({ path: '/ecomm/b2c/v1/currentUser/createRewardAccount', delayMs: 3000, times: 1 });
+  await press(button(page, 'JOIN NOW'));
+  await press(button(page, 'Cancel'));
+  await expect(alert(page)).toContainText('You already have a Rewards account.');
+  await press(button(page, 'OK'));
+  await press(button(page, 'No, Sign me up'));
+
+  await field(page, 'ZIP Code').fill('68132');
   await press(button(page, 'JOIN NOW'));
   await expect(heading(page, 'Congrats!')).toBeVisible();
   // The form is done with.

@@ -59,7 +59,7 @@ export function StandaloneNoRewardsScreen({ navigation, route }: FlowProps) {
     runOne(async () => {
       setErrorMessage('');
       try {
-        await becomeMember(createRewardsAccount(email ?? '', values));
+        await becomeMember(createRewardsAccount(email ?? '', values), navigation);
       } catch (error) {
         setErrorMessage(handleServiceError(error).errorDetails?.[0]?.errorMessageDefault || REQUEST_FAILED);
         return undefined;

@@ -1,9 +1,10 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { isAxiosError } from 'axios';
-import { USER_TYPE } from '@/core/constants';
-import { isRefused } from '@/core/http/serviceErrors';
+import { REQUEST_FAILED, USER_TYPE } from '@/core/constants';
+import { getErrorText, isRefused } from '@/core/http/serviceErrors';
 import { fetchUserDetails } from '@/core/session/sessionApi';
 import { whenFocused } from '@/navigation/whenFocused';
+import { showAlert } from '@/platform/alert';
 import type { StandaloneRewardsRoutes } from '../../state/rewardsRoutes';
 
 export type FlowProps = StackScreenProps<StandaloneRewardsRoutes>;
@@ -24,13 +25,18 @@ const isMemberAlready = (error: unknown) => isAxiosError(error) && error.respons
  * Awaits a request that makes the customer a member. Where only its answer was lost, every other try would be refused, so
  * the profile tells whether it was done: there is no reply then.
  */
-export async function becomeMember<Reply>(request: Promise<Reply>): Promise<Reply | undefined> {
+export async function becomeMember<Reply>(
+  request: Promise<Reply>,
+  navigation: FlowProps['navigation'],
+): Promise<Reply | undefined> {
   try {
     return await request;
   } catch (error) {
     const customer = isRefused(error) && !isMemberAlready(error) ? undefined : await fetchUserDetails();
-    if (Number(customer?.userType) !== USER_TYPE.TARNEX_LOYALTY_LINK_COMPLETED) throw error;
-    return undefined;
+    if (Number(customer?.userType) === USER_TYPE.TARNEX_LOYALTY_LINK_COMPLETED) return undefined;
+    // Whoever has left the form doesn't see its message.
+    if (!navigation.isFocused()) showAlert('Kestrova Rewards®', getErrorText(error, REQUEST_FAILED));
+    throw error;
   }
 }
 

@@ -43,7 +43,7 @@ export function useLinkAccount({ navigation, route }: FlowProps) {
     runOne(async () => {
       setFailure(undefined);
       try {
-        const reply = await becomeMember(linkRewardsAccount({ verifyAccountBody }));
+        const reply = await becomeMember(linkRewardsAccount({ verifyAccountBody }), navigation);
         await whileLoading(LOADING_TAGS.LINKING_REWARDS, () => goOn(reply));
       } catch (error) {
         const isNotFound = isRefused(error);
