@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { button, openCart } from './find';
-import { press } from './press';
+import { press, pressTwice } from './press';
 
 const item = '/ecomm/b2c/order/v4/item';
 const fluid = /Washer Fluid/;
@@ -87,6 +87,16 @@ test('another way of delivery is for the quantity that was chosen just before, t
   await expect(line(page, fluid)).toContainText('In-Store Pickup');
   await expect(quantity(page, fluid)).toHaveValue('4');
   await expectToAgree(page);
+});
+
+test('a double tap takes one line out, and does not press what then lies there', async ({ page, shop }) => {
+  shop.situation('member with a full cart');
+  await openCart(page);
+  await pressTwice(remove(page, /Battery/), 300);
+  await expect(line(page, /Battery/)).toBeHidden();
+  await page.waitForTimeout(1000);
+  await expect(page).toHaveTitle('Cart | Kestrova');
+  await expect(page.getByTestId('cart-line')).toHaveCount(3);
 });
 
 test('a phone on its side has room for the cart, and the checkout after it', async ({ page, shop }) => {
