@@ -176,7 +176,9 @@ test('a guest finds their rewards account at checkout, among many, and nothing o
   await press(button(page, 'CONTINUE'));
 
   await press(button(page, 'Open Add Kestrova Rewards'));
-  // As a phone's keyboard completes it.
+  // Nothing may take two words for one name, but a phone's keyboard puts a blank after each.
+  await enter(field(page, 'Last Name').last(), 'de Novak');
+  await expect(field(page, 'Last Name').last()).toHaveValue('de Novak');
   await field(page, 'Last Name').last().fill('Novak ');
   await field(page, 'Phone Number').last().fill('4025550177');
   await field(page, 'ZIP Code').last().fill('68104');

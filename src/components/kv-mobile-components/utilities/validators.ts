@@ -24,7 +24,8 @@ export const isOnlyNumber = (text = '') => /^[0-9]+$/.test(text);
 export const emailValidation = (text = '') =>
   isContactEmail(text) ? '' : 'Please enter a valid email address';
 export const nameValidation = (text?: string) => (isName(text) ? '' : 'Please enter a valid name');
-export const lastNameValidation = (text?: string) => (isName(text) ? '' : 'Please enter a valid last name');
+export const lastNameValidation = (text = '') =>
+  isName(text.trim()) ? '' : 'Please enter a valid last name';
 export const titleValidation = (text = '') => (text && text.length <= 50 ? '' : 'Please enter a valid title');
 export const descriptionValidation = (text: string) =>
   text.length < 5 ? 'Please enter a valid description' : '';

@@ -52,9 +52,7 @@ interface LookupFormProps {
 
 export function LookupForm({ state, values, onChange, onSubmit }: LookupFormProps) {
   const phoneNumber = useRef<TextInput>(null);
-  // Phone keyboards add a blank after a word.
-  const change = (name: keyof LookupFormValues) => (text: string) =>
-    onChange({ ...values, [name]: text.trim() });
+  const change = (name: keyof LookupFormValues) => (text: string) => onChange({ ...values, [name]: text });
   return (
     <View style={styles.form}>
       {messages[state] && <KVMessageTile type="error" messageComponent={messages[state]} />}

@@ -19,10 +19,11 @@ const nothing: Found = { searched: emptyForm, matches: [], totalCount: 0, pageNu
 const search = async (values: LookupFormValues, pageNumber: number) => {
   const { totalCount = 0, customers } = await lookupCustomer(
     {
-      lastName: values.lastName,
+      // Phone keyboards add a blank after a word.
+      lastName: values.lastName.trim(),
       telephoneNumber: sanitizePhoneNumber(values.phoneNumber),
       postalCode: values.postalCode,
-      emailAddress: values.email,
+      emailAddress: values.email.trim(),
     },
     { maxResult: MATCHES_PER_PAGE, pageNumber },
   );
