@@ -43,15 +43,21 @@ test('sends the last of several numbers, each line for itself, and none that was
 
 test('a number pressed while another is on its way follows it', async () => {
   const first = later();
-  const sent: number[] = [];
+  const second = later();
+  const send = jest.fn(() => second.answer);
   changeLineSoon('oil', 2, () => first.answer);
   jest.advanceTimersByTime(1000);
-  changeLineSoon('oil', 3, async () => sent.push(3));
+  changeLineSoon('oil', 3, send);
   jest.advanceTimersByTime(1000);
-  expect(sent).toEqual([]);
+  expect(send).not.toHaveBeenCalled();
+  let isFinished: boolean | undefined;
+  const finishing = finishLineChanges().then((hasWorked) => (isFinished = hasWorked));
   first.end('done');
-  expect(await finishLineChanges()).toBe(true);
-  expect(sent).toEqual([3]);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(send).toHaveBeenCalledTimes(1);
+  expect(isFinished).toBeUndefined();
+  second.end('done');
+  expect(await finishing).toBe(true);
 
   changeLineSoon('oil', 4, () => Promise.reject(new Error('refused')));
   expect(await finishLineChanges()).toBe(false);

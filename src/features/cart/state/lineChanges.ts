@@ -73,12 +73,15 @@ export async function finishLineChange(skuNumber: string): Promise<void> {
  */
 export function changeLineSoon(skuNumber: string, quantity: number, send: () => Promise<unknown>): void {
   stopWaiting(skuNumber);
-  const sendNow = async () => {
+  const sendInTurn = async () => {
     if (onTheirWay.has(skuNumber)) await finishLineChange(skuNumber);
     if (waiting.get(skuNumber) !== change) return;
     stopWaiting(skuNumber);
     await changeLine(skuNumber, send, quantity);
   };
+  // Whoever can't wait for the timer may come after it: both await the same.
+  let answer: Promise<void> | undefined;
+  const sendNow = () => (answer ??= sendInTurn());
   const timer = setTimeout(() => void sendNow().catch(() => {}), QUIET_MS);
   const change = { quantity, timer, sendNow };
   waiting.set(skuNumber, change);
