@@ -9,15 +9,17 @@ type WarrantyReply = Omit<WarrantyRecord, 'status' | 'purchasedItem'> & {
   purchasedItem?: Partial<WarrantyRecord['purchasedItem']>;
 };
 
-function getStatusByDate({ warrantyTerms }: WarrantyReply): WarrantyStatus {
+/** The back end may take until tomorrow to notice that a warranty has ended. */
+function getStatus({ status = WarrantyStatus.ACTIVE, warrantyTerms }: WarrantyReply): WarrantyStatus {
   const lastDay = readDay(warrantyTerms.expirationTimestamp);
-  return lastDay && daysFromToday(lastDay) < 0 ? WarrantyStatus.EXPIRED : WarrantyStatus.ACTIVE;
+  const hasEnded = !!lastDay && daysFromToday(lastDay) < 0;
+  return status === WarrantyStatus.ACTIVE && hasEnded ? WarrantyStatus.EXPIRED : status;
 }
 
 /** One incomplete record must not hide the others. */
 const toWarranty = (reply: WarrantyReply): WarrantyRecord => ({
   ...reply,
-  status: reply.status ?? getStatusByDate(reply),
+  status: getStatus(reply),
   purchasedItem: {
     itemId: reply.purchasedItem?.itemId ?? '',
     itemName: reply.purchasedItem?.itemName ?? 'Part',

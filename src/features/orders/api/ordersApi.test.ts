@@ -66,11 +66,12 @@ test('a service that fails says nothing of whether there is an order', async () 
   });
 });
 
-test('a warranty without its item or status stands among the others', async () => {
+test('a warranty without its item or status stands among the others, and none outlives its last day', async () => {
   const warrantyTerms = { duration: 'P12M', expirationTimestamp: '1/1/2020 11:59:59 PM' };
-  const body = { warranties: [{ warrantyTerms }] };
+  const body = { warranties: [null, 'ACTIVE'].map((status) => ({ warrantyTerms, status })) };
   shop.backEnd.reply({ path: '/ecomm/b2c/v1/customers/warranties', body });
   expect(await getAllWarranties()).toMatchObject([
     { status: 'EXPIRED', purchasedItem: { itemName: 'Part', partNumber: '' } },
+    { status: 'EXPIRED' },
   ]);
 });

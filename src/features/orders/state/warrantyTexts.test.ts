@@ -34,12 +34,7 @@ test.each([
 
 test('a warranty ends soon in its last 30 days', () => {
   const inDays = (days: number) => warranty('P12M', dayjs().add(days, 'day').format('M/D/YYYY'));
-  expect([-1, 0, 30, 31].map((days) => getWarrantyEnd(inDays(days)).endsSoon)).toEqual([
-    false,
-    true,
-    true,
-    false,
-  ]);
+  expect([30, 31].map((days) => getWarrantyEnd(inDays(days)).endsSoon)).toEqual([true, false]);
   expect(getWarrantyEnd(warranty('P999M', '12/31/9999', 'LIFETIME')).endsSoon).toBe(false);
 });
 

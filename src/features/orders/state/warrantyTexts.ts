@@ -39,9 +39,8 @@ export function getWarrantyVehicleName({ customerVehicle }: Pick<WarrantyRecord,
 export function getWarrantyEnd(warranty: WarrantyRecord) {
   const day = readDay(warranty.warrantyTerms.expirationTimestamp);
   const daysLeft = day ? daysFromToday(day) : Infinity;
-  // The back end may take until tomorrow to notice that it has ended.
-  const isNear = daysLeft >= 0 && daysLeft <= SOON_DAYS;
-  const endsSoon = isNear && warranty.status === WarrantyStatus.ACTIVE && !isLifetimeWarranty(warranty);
+  const endsSoon =
+    daysLeft <= SOON_DAYS && warranty.status === WarrantyStatus.ACTIVE && !isLifetimeWarranty(warranty);
   return { daysLeft, endsSoon };
 }
 
