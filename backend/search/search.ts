@@ -40,7 +40,7 @@ const otherNames = Object.entries({
   bearing: 'hub',
   'hub assembly': 'hub',
   'strut assembly': 'strut',
-  'battery charger': 'battery maintainer',
+  'battery charger': 'battery maintainer', // there is none, and it isn't about the battery of a Charger
   'jump box': 'jump starter',
   'tow hitch': 'trailer hitch',
   'phone holder': 'phone mount',

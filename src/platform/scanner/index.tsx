@@ -15,6 +15,7 @@ export const ScannerView: ScannerPlatform['ScannerView'] = ({
   style,
 }) => {
   const view = useRef<LayoutRectangle>(null);
+  // Android tells of one code only: where it's the next part's, the customer has to come closer.
   const read = ({ type, data, bounds }: BarcodeScanningResult) => {
     if (isInActiveArea(bounds, view.current)) onCode(toScannedCode(type, data));
   };
