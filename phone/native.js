@@ -4,20 +4,6 @@ const ReactNative = require('react-native');
 
 const { DeviceEventEmitter, NativeModules } = ReactNative;
 
-// The app's timers go on for minutes; they needn't keep the test's process alive.
-const { setTimeout, setInterval } = global;
-const timers = [];
-const keep = (timer) => {
-  timers.push(timer);
-  return timer.unref();
-};
-global.setTimeout = (...args) => keep(setTimeout(...args));
-global.setInterval = (...args) => keep(setInterval(...args));
-// Nor may they go on in the next test of that process.
-global.endTimers = () => {
-  for (const timer of timers) clearInterval(timer);
-};
-
 const size = { width: 412, height: 915, scale: 2, fontScale: 1 };
 DeviceEventEmitter.emit('didUpdateDimensions', { window: size, screen: size });
 

@@ -24,16 +24,9 @@ const { DeviceEventManager, DialogManagerAndroid } = NativeModules as Record<
 >;
 const customer = userEvent.setup();
 
-declare global {
-  var endTimers: () => void;
-}
-
 let backEnd: BackEnd | undefined;
 let Root: ComponentType;
-afterAll(() => {
-  endTimers();
-  return backEnd?.stop();
-});
+afterAll(() => backEnd?.stop());
 
 /** Who has opened this version of the app before is neither welcomed nor invited again. */
 function rememberEarlierVisit() {
