@@ -1,15 +1,11 @@
 import type { Dispatch, RefObject, SetStateAction } from 'react';
 import { getCurrentScreen } from '@/analytics/reporting/screenState';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
-import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
-import { STORAGE_KEYS, TRY_AGAIN_LATER } from '@/core/constants';
+import { STORAGE_KEYS } from '@/core/constants';
 import { removeItem } from '@/core/storage/storage';
-import { useAppDispatch } from '@/core/store/hooks';
-import { removeDefaultVehicle, updatePreferredVehicle } from '@/features/garage/api/vehicleApi';
-import { explainFailure } from '@/features/garage/state/explainFailure';
+import { chooseVehicle, shopWithoutVehicle } from '@/features/garage/state/chooseVehicle';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
-import { setVehicleState } from '@/features/garage/state/vehiclesSlice';
 import type { SheetState } from './VehicleSheet';
 
 export interface SheetControls {
@@ -22,7 +18,6 @@ export const forgetInteractionLocation = () => void removeItem(STORAGE_KEYS.VEHI
 
 /** What the sheet itself can change. Each change keeps the sheet open until it has ended, and then closes it. */
 export function useVehicleChanges({ setState, interactionLocation }: SheetControls) {
-  const dispatch = useAppDispatch();
   const [runOne] = useOneAtATime();
 
   const run = (change: () => Promise<void>) =>
@@ -43,26 +38,16 @@ export function useVehicleChanges({ setState, interactionLocation }: SheetContro
 
   const onShopWithoutVehicle = () =>
     run(async () => {
-      const garage = await removeDefaultVehicle();
+      await shopWithoutVehicle();
       forgetInteractionLocation();
       const { pageName, pageType, siteSection } = getCurrentScreen() ?? {};
       trackEvent('shop_without_vehicle', { pageName, pageType, siteSection });
-      if (garage) dispatch(setVehicleState({ ...garage, defaultVehicle: null }));
-      else void awaitAlert('Kestrova', TRY_AGAIN_LATER);
     });
 
   const onVehicleCellPress = (vehicle: GarageVehicle) =>
     run(async () => {
-      const garage = await updatePreferredVehicle(vehicle);
-      if (!garage) {
-        void awaitAlert(
-          'Kestrova',
-          explainFailure(vehicle, 'Something went wrong while changing your vehicle.'),
-        );
-        return;
-      }
-      dispatch(setVehicleState({ ...garage, showVehicleSnack: true }));
-      sendChangeVehicleAnalyticsEvent(true);
+      if (await chooseVehicle(vehicle, 'Something went wrong while changing your vehicle.'))
+        sendChangeVehicleAnalyticsEvent(true);
     });
 
   return { onShopWithoutVehicle, onVehicleCellPress, sendChangeVehicleAnalyticsEvent };

@@ -1,13 +1,11 @@
 import { useState } from 'react';
 import { Modal } from 'react-native';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
-import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
 import { MenuContentRoot } from '@/components/kv-mobile-components/menu/MenuContentRoot';
 import { TRY_AGAIN_LATER } from '@/core/constants';
 import { useAppDispatch } from '@/core/store/hooks';
-import { removeVehicle, updatePreferredVehicle } from '@/features/garage/api/vehicleApi';
-import { getVehicleSnackMessage } from '@/features/garage/components/vehicle-card/vehicleTexts';
-import { explainFailure } from '@/features/garage/state/explainFailure';
+import { removeVehicle } from '@/features/garage/api/vehicleApi';
+import { chooseVehicle } from '@/features/garage/state/chooseVehicle';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import { setVehicleState } from '@/features/garage/state/vehiclesSlice';
 import { showAlert } from '@/platform/alert';
@@ -34,18 +32,9 @@ export function VehicleMenu(props: VehicleMenuProps) {
   const { vehicle, isLastVehicle, navigation } = props;
   const { onStartMenuProcessing, onFinishMenuProcessing, onSuccess, onRequestClose } = props;
   const dispatch = useAppDispatch();
-  const { showSnackbar } = useOrvexSnackbar();
   const settings = getMenuSettings(props);
   // The focus is still on what has opened the menu.
   const [goOn] = useState(keepPlace);
-
-  const setAsDefault = async () => {
-    const garage = await updatePreferredVehicle(vehicle);
-    if (!garage) return void awaitAlert('Kestrova', explainFailure(vehicle));
-    dispatch(setVehicleState(garage));
-    showSnackbar({ text: getVehicleSnackMessage(garage.defaultVehicle?.displayName ?? '') });
-    onSuccess?.();
-  };
 
   const remove = async () => {
     const garage = await removeVehicle(vehicle, isLastVehicle);
@@ -67,8 +56,9 @@ export function VehicleMenu(props: VehicleMenuProps) {
     if (index === settings.cancelIndex) return;
     if (index === settings.removeIndex) return confirmRemoval();
     const option = index === null ? undefined : settings.menuOptions[index];
-    if (option === SET_AS_DEFAULT) await setAsDefault();
-    else if (option) navigation?.push('VehicleDetails', { vehicle });
+    if (option === SET_AS_DEFAULT) {
+      if (await chooseVehicle(vehicle)) onSuccess?.();
+    } else if (option) navigation?.push('VehicleDetails', { vehicle });
     onFinishMenuProcessing();
   };
 

@@ -17,7 +17,7 @@ interface Loaded {
 const nothing: Loaded = { services: [], nextPage: 1, isComplete: false, hasFailed: false };
 
 /** The back end is asked for a year by its number. */
-const toDateRange = ({ label, value }: { label: string; value: string }) =>
+const namePeriod = ({ label, value }: { label: string; value: string }) =>
   value.startsWith('year-') ? value.slice('year-'.length) : label;
 
 /** The services of one vehicle, page by page. The list begins anew whenever the customer comes to the screen. */
@@ -35,7 +35,7 @@ export function useServiceHistory(vehicleId: string, vehicleYear: string) {
     { label: 'This year', value: `year-${thisYear}` },
   ]);
   const { value: period } = dateFilters[dateIndex]!;
-  const dateRange = toDateRange(dateFilters[dateIndex]!);
+  const dateRange = namePeriod(dateFilters[dateIndex]!);
   const action = serviceHistoryActionFilters[actionIndex]!.value;
 
   const load = useCallback(

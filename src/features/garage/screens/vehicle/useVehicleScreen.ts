@@ -2,16 +2,12 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import { type RefObject, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
-import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
-import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { updatePreferredVehicle } from '@/features/garage/api/vehicleApi';
-import { getVehicleSnackMessage } from '@/features/garage/components/vehicle-card/vehicleTexts';
-import { explainFailure } from '@/features/garage/state/explainFailure';
+import { chooseVehicle } from '@/features/garage/state/chooseVehicle';
 import { toServicedVehicle } from '@/features/garage/state/garageRoutes';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
-import { getDefaultVehicle, setVehicleState } from '@/features/garage/state/vehiclesSlice';
+import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
 import type { VehicleRoutes } from '@/navigation/routes';
 import { prepareSetDefaultVehicleData } from './prepareSetDefaultVehicleData';
@@ -21,7 +17,6 @@ export type VehicleNavigation = StackNavigationProp<VehicleRoutes, 'Vehicle'>;
 export function useVehicleScreen(navigation: VehicleNavigation, scroller: RefObject<ScrollView | null>) {
   const dispatch = useAppDispatch();
   const vehicle = useAppSelector(getDefaultVehicle);
-  const { showSnackbar } = useOrvexSnackbar();
   const [runOne] = useOneAtATime();
   const [isProcessing, setIsProcessing] = useState(false);
   const [menuVehicle, setMenuVehicle] = useState<GarageVehicle>();
@@ -29,17 +24,6 @@ export function useVehicleScreen(navigation: VehicleNavigation, scroller: RefObj
   const showNewDefault = (isFromList: boolean) => {
     scroller.current?.scrollTo({ y: 0, animated: true });
     trackEvent('Change_vehicle', prepareSetDefaultVehicleData(isFromList));
-  };
-
-  const changeTo = async (chosen: GarageVehicle) => {
-    const garage = await updatePreferredVehicle(chosen);
-    if (!garage) {
-      void awaitAlert('Kestrova', explainFailure(chosen));
-      return;
-    }
-    dispatch(setVehicleState(garage));
-    showSnackbar({ text: getVehicleSnackMessage(garage.defaultVehicle?.displayName ?? '') });
-    showNewDefault(true);
   };
 
   const onServiceHistoryPress = () => {
@@ -57,10 +41,7 @@ export function useVehicleScreen(navigation: VehicleNavigation, scroller: RefObj
     openMenu: setMenuVehicle,
     onCellPress: (chosen: GarageVehicle) =>
       void runOne(async () => {
-        if (isProcessing) return;
-        setIsProcessing(true);
-        await changeTo(chosen);
-        setIsProcessing(false);
+        if (await chooseVehicle(chosen)) showNewDefault(true);
       }),
     onAddVehicleDetails: () => vehicle && navigation.navigate('VehicleDetails', { vehicle }),
     onServiceHistoryPress,

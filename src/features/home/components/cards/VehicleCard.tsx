@@ -2,15 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { getCurrentScreen } from '@/analytics/reporting/screenState';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
-import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
 import { KVPressableCard } from '@/components/kv-mobile-components/cards/KVPressableCard';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
-import { TRY_AGAIN_LATER } from '@/core/constants';
-import { useAppDispatch } from '@/core/store/hooks';
-import { removeDefaultVehicle } from '@/features/garage/api/vehicleApi';
-import { setVehicleState } from '@/features/garage/state/vehiclesSlice';
+import { shopWithoutVehicle } from '@/features/garage/state/chooseVehicle';
 import { cardFrame } from './cardFrame';
 import { NoVehicleAdded } from './NoVehicleAdded';
 import { VehicleAdded } from './VehicleAdded';
@@ -40,16 +36,13 @@ const getPageType = () => getCurrentScreen()?.pageType ?? '';
 
 function useVehicleActions() {
   const navigation = useNavigation();
-  const dispatch = useAppDispatch();
   const [runOne, isBusy] = useOneAtATime();
 
-  const shopWithoutVehicle = async () => {
-    const garage = await removeDefaultVehicle();
+  const goOnWithoutVehicle = async () => {
+    await shopWithoutVehicle();
     trackEvent('home_shop_without_vehicle_click', {
       customLinkName: `${getPageType()}: Shop Without Vehicle click`,
     });
-    if (garage) dispatch(setVehicleState({ ...garage, defaultVehicle: null }));
-    else await awaitAlert('Kestrova', TRY_AGAIN_LATER);
   };
 
   return {
@@ -64,7 +57,7 @@ function useVehicleActions() {
       });
       navigation.navigate('AddVehicleBottomSheet');
     },
-    onPressShopWithoutVehicle: () => void runOne(shopWithoutVehicle),
+    onPressShopWithoutVehicle: () => void runOne(goOnWithoutVehicle),
   };
 }
 

@@ -1,0 +1,25 @@
+import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
+import { TRY_AGAIN_LATER } from '@/core/constants';
+import { dispatch } from '@/core/store/storeAccess';
+import { removeDefaultVehicle, updatePreferredVehicle } from '@/features/garage/api/vehicleApi';
+import { explainFailure } from './explainFailure';
+import type { GarageVehicle } from './vehicleRecords';
+import { setVehicleState } from './vehiclesSlice';
+
+/**
+ * The customer chooses the vehicle that they shop for, and reads that they now do, or why not. Resolves to whether it was
+ * done. `otherwise` is said of a failure that nothing explains.
+ */
+export async function chooseVehicle(vehicle: GarageVehicle, otherwise?: string): Promise<boolean> {
+  const garage = await updatePreferredVehicle(vehicle);
+  if (garage) dispatch(setVehicleState({ ...garage, showVehicleSnack: true }));
+  else void awaitAlert('Kestrova', explainFailure(vehicle, otherwise));
+  return !!garage;
+}
+
+/** The customer goes on without a vehicle, and keeps those in the garage. */
+export async function shopWithoutVehicle(): Promise<void> {
+  const garage = await removeDefaultVehicle();
+  if (garage) dispatch(setVehicleState({ ...garage, defaultVehicle: null }));
+  else void awaitAlert('Kestrova', TRY_AGAIN_LATER);
+}
