@@ -1,15 +1,10 @@
 import type { CompositeScreenProps } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useSharedValue } from 'react-native-reanimated';
 import { SCREENS } from '@/analytics';
 import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
 import { colors } from '@/components/kv-mobile-components';
-import { Loading } from '@/components/kv-mobile-components/loading/Loading';
-import {
-  interpolatedAnimationHandler,
-  StickyHeader,
-} from '@/components/kv-mobile-components/sticky-header/StickyHeader';
+import { ScrollScreen } from '@/components/kv-mobile-components/sticky-header/ScrollScreen';
 import { Caption } from '@/components/kv-mobile-components/typography';
 import { getStandaloneLinkingEnabled } from '@/core/configuration/globalConfig';
 import { LOADING_TAGS, USER_TYPE } from '@/core/constants';
@@ -37,51 +32,40 @@ export function AccountScreen({ navigation }: AccountScreenProps) {
   const { firstName, userType } = useAppSelector(customerInfoSelector);
   const canLinkRewards = useAppSelector(getStandaloneLinkingEnabled);
   const isBusy = useIsLoading(LOADING_TAGS.SIGN_OUT, LOADING_TAGS.GET_PROFILE_DETAILS);
-  const scrolled = useSharedValue(0);
   useCurrentScreenOnReturn(SCREENS.Account, true);
 
   const isSignedIn = visitor === 'signedIn';
   const greeting = getGreeting(firstName);
 
   return (
-    <View style={styles.screen}>
-      <StickyHeader headerTitle={`Good ${greeting}`} animationValue={scrolled} />
-      <View style={styles.page}>
-        <Animated.ScrollView
-          onScroll={interpolatedAnimationHandler(scrolled)}
-          scrollEventThrottle={16}
-          contentContainerStyle={styles.content}
-        >
-          <Greeting title={greeting} authorized={isSignedIn} navigation={navigation} />
-          {visitor === 'guest' && (
-            <>
-              <AccountCarousel />
-              <LoginButtons />
-            </>
-          )}
-          {canLinkRewards && Number(userType) === USER_TYPE.TARNEX_USER && (
-            <LinkRewardsCard placement="bottom" />
-          )}
-          {visitor !== 'unknown' && (
-            <>
-              <AccountLinks authorized={isSignedIn} navigation={navigation} />
-              <AccountWeblinks />
-              <AccountCards />
-            </>
-          )}
-          <View style={styles.version}>
-            <Caption color={colors.gray5}>{`Version ${getAppVersion()}`}</Caption>
-          </View>
-        </Animated.ScrollView>
-        <Loading isLoading={isBusy || visitor === 'unknown'} />
+    <ScrollScreen
+      header={{ headerTitle: `Good ${greeting}` }}
+      isCovered={isBusy || visitor === 'unknown'}
+      contentContainerStyle={styles.content}
+    >
+      <Greeting title={greeting} authorized={isSignedIn} navigation={navigation} />
+      {visitor === 'guest' && (
+        <>
+          <AccountCarousel />
+          <LoginButtons />
+        </>
+      )}
+      {canLinkRewards && Number(userType) === USER_TYPE.TARNEX_USER && <LinkRewardsCard placement="bottom" />}
+      {visitor !== 'unknown' && (
+        <>
+          <AccountLinks authorized={isSignedIn} navigation={navigation} />
+          <AccountWeblinks />
+          <AccountCards />
+        </>
+      )}
+      <View style={styles.version}>
+        <Caption color={colors.gray5}>{`Version ${getAppVersion()}`}</Caption>
       </View>
-    </View>
+    </ScrollScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
-  page: { flex: 1 },
   content: { flexGrow: 1 },
   version: { alignItems: 'center', marginTop: 'auto', padding: 16, backgroundColor: colors.gray1 },
 });

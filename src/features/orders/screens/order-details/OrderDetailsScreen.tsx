@@ -2,18 +2,13 @@ import type { CompositeScreenProps } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useSharedValue } from 'react-native-reanimated';
 import { FeedbackStaticButton } from '@/analytics/feedback/FeedbackStaticButton';
 import { qualtricsProjectConfig } from '@/analytics/feedback/qualtricsProjectConfig';
 import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
 import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
 import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
-import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCovered';
-import {
-  interpolatedAnimationHandler,
-  StickyHeader,
-} from '@/components/kv-mobile-components/sticky-header/StickyHeader';
+import { ScrollScreen } from '@/components/kv-mobile-components/sticky-header/ScrollScreen';
 import { Subtitle, Title } from '@/components/kv-mobile-components/typography';
 import { formatPrice } from '@/core/formatters';
 import { OrderSummary } from '@/features/checkout/components/OrderSummary';
@@ -40,7 +35,6 @@ export function OrderDetailsScreen({ route, navigation }: OrderDetailsScreenProp
   const { order, isBusy, isCancelling, cancelShipment } = useOrder(route.params);
   const { orderPrice: price, orderType, storeNumber } = order;
   const [isNoteVisible, setIsNoteVisible] = useState(false);
-  const scrolled = useSharedValue(0);
   const isSent = orderType === OrderCategory.SHIP_TO_HOME;
   const { data: store, loading: isStoreComing } = useFetch({
     queryFn: async () => (await getStoreDetails(storeNumber)).storeDetails,
@@ -53,87 +47,83 @@ export function OrderDetailsScreen({ route, navigation }: OrderDetailsScreenProp
     order.shipmentGroups.some((shipment) => showReceiptBarcodeForShipment(shipment, order));
 
   return (
-    <View style={styles.screen}>
-      <StickyHeader
-        headerTitle="Order Details"
-        accessibilityRole="header"
-        headerSubtitle={date}
-        onBackPress={navigation.goBack}
-        animationValue={scrolled}
-      />
-      <View style={styles.page}>
-        <Animated.ScrollView onScroll={interpolatedAnimationHandler(scrolled)} scrollEventThrottle={16}>
-          <View style={styles.block}>
-            <Title size={2} role="heading">
-              {date}
-            </Title>
-            <View style={styles.total}>
-              <Subtitle size={2}>Order Total: {formatPrice(price.totalPrice)}</Subtitle>
-              {isSent && (
-                <OrderDetailsTooltip
-                  content={NOTE}
-                  isVisible={isNoteVisible}
-                  onClose={() => setIsNoteVisible(false)}
-                >
-                  <NativeTouchable
-                    onPress={() => setIsNoteVisible(!isNoteVisible)}
-                    attributes={{ accessibilityLabel: 'info', accessibilityRole: 'button' }}
-                  >
-                    <View style={styles.info}>
-                      <SharedIcon icon={KVIconList.informationIos} size={20} color={colors.black} />
-                    </View>
-                  </NativeTouchable>
-                </OrderDetailsTooltip>
-              )}
-            </View>
-          </View>
-          {order.shipmentGroups.map((shipment, index) => (
-            <ShipmentSection
-              key={shipment.shipmentId ?? index}
-              shipment={shipment}
-              order={order}
-              store={store}
-              isStoreComing={isStoreComing}
-              onCancel={() => void cancelShipment(shipment)}
-            />
-          ))}
-          <View style={styles.gap} />
-          <OrderInformation
-            hideShippingAddress={!isSent}
-            paymentsInformation={order.paymentsInformation}
-            isOver={isOver(order)}
-            shippingAddress={order.shippingAddress}
-            billingAddress={order.billingAddress}
-          />
-          <OrderSummary
-            style={[styles.block, hasReceipt && styles.aboveFeedback]}
-            orderSummary={{
-              subTotal: price.subTotal ?? 0,
-              savings: price.savingsPrice,
-              promotions: price.promotionsPrice,
-              corePrice: price.corePrice,
-              shipping: price.shippingPrice ?? 0,
-              stateBatteryTax: price.stateBatteryTax,
-              tax: price.taxPrice ?? 0,
-              total: price.totalPrice ?? 0,
-              // They stand among the payments.
-              giftCardDiscount: 0,
-              rewardsDiscount: 0,
-            }}
-          />
-        </Animated.ScrollView>
-        {hasReceipt && (
+    <ScrollScreen
+      header={{
+        headerTitle: 'Order Details',
+        accessibilityRole: 'header',
+        headerSubtitle: date,
+        onBackPress: navigation.goBack,
+      }}
+      isCovered={useIsCovered(isBusy || isCancelling, isCancelling)}
+      above={
+        hasReceipt && (
           <FeedbackStaticButton interceptID={qualtricsProjectConfig.interceptId.inStoreReturnReview} />
-        )}
-        <Loading isLoading={useIsCovered(isBusy || isCancelling, isCancelling)} />
+        )
+      }
+    >
+      <View style={styles.block}>
+        <Title size={2} role="heading">
+          {date}
+        </Title>
+        <View style={styles.total}>
+          <Subtitle size={2}>Order Total: {formatPrice(price.totalPrice)}</Subtitle>
+          {isSent && (
+            <OrderDetailsTooltip
+              content={NOTE}
+              isVisible={isNoteVisible}
+              onClose={() => setIsNoteVisible(false)}
+            >
+              <NativeTouchable
+                onPress={() => setIsNoteVisible(!isNoteVisible)}
+                attributes={{ accessibilityLabel: 'info', accessibilityRole: 'button' }}
+              >
+                <View style={styles.info}>
+                  <SharedIcon icon={KVIconList.informationIos} size={20} color={colors.black} />
+                </View>
+              </NativeTouchable>
+            </OrderDetailsTooltip>
+          )}
+        </View>
       </View>
-    </View>
+      {order.shipmentGroups.map((shipment, index) => (
+        <ShipmentSection
+          key={shipment.shipmentId ?? index}
+          shipment={shipment}
+          order={order}
+          store={store}
+          isStoreComing={isStoreComing}
+          onCancel={() => void cancelShipment(shipment)}
+        />
+      ))}
+      <View style={styles.gap} />
+      <OrderInformation
+        hideShippingAddress={!isSent}
+        paymentsInformation={order.paymentsInformation}
+        isOver={isOver(order)}
+        shippingAddress={order.shippingAddress}
+        billingAddress={order.billingAddress}
+      />
+      <OrderSummary
+        style={[styles.block, hasReceipt && styles.aboveFeedback]}
+        orderSummary={{
+          subTotal: price.subTotal ?? 0,
+          savings: price.savingsPrice,
+          promotions: price.promotionsPrice,
+          corePrice: price.corePrice,
+          shipping: price.shippingPrice ?? 0,
+          stateBatteryTax: price.stateBatteryTax,
+          tax: price.taxPrice ?? 0,
+          total: price.totalPrice ?? 0,
+          // They stand among the payments.
+          giftCardDiscount: 0,
+          rewardsDiscount: 0,
+        }}
+      />
+    </ScrollScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
-  page: { flex: 1 },
   block: { padding: 16 },
   total: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
   info: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },

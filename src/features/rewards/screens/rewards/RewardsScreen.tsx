@@ -1,19 +1,13 @@
 import { type CompositeScreenProps, useIsFocused } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import Animated, { useSharedValue } from 'react-native-reanimated';
+import { StyleSheet } from 'react-native';
 import { SCREENS } from '@/analytics/screens/screens';
 import { trackScreen } from '@/analytics/screens/trackScreen';
 import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
-import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
-import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCovered';
-import {
-  interpolatedAnimationHandler,
-  StickyHeader,
-} from '@/components/kv-mobile-components/sticky-header/StickyHeader';
+import { ScrollScreen } from '@/components/kv-mobile-components/sticky-header/ScrollScreen';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { USER_TYPE } from '@/core/constants';
 import { formatPrice } from '@/core/formatters';
@@ -43,7 +37,6 @@ export function RewardsScreen({ navigation, route }: RewardsScreenProps) {
   const account = useAppSelector(loyaltyAccountSelector) ?? {};
   const { firstName, lastName, userType } = useAppSelector(customerInfoSelector);
   const [isBusy, setIsBusy] = useState(true);
-  const scrolled = useSharedValue(0);
   useRewardsOnReturn();
 
   const load = () => void fetchUserRewards().finally(() => setIsBusy(false));
@@ -78,58 +71,48 @@ export function RewardsScreen({ navigation, route }: RewardsScreenProps) {
   };
 
   return (
-    <View style={styles.screen}>
-      <StickyHeader
-        headerTitle="Kestrova Rewards"
-        accessibilityRole="header"
-        isModal={isModal}
-        onBackPress={navigation.goBack}
-        rightButton={null}
-        animationValue={scrolled}
-      />
-      <View style={styles.page}>
-        <Animated.ScrollView onScroll={interpolatedAnimationHandler(scrolled)} scrollEventThrottle={16}>
-          {isUnlinked && (
-            <>
-              <CreditsCard />
-              {kind === USER_TYPE.LOYALTY_USER ? (
-                <LinkRewardsCard />
-              ) : (
-                <Body style={styles.note}>{LINKING}</Body>
-              )}
-            </>
-          )}
-          {!isUnlinked && isUnread && !isBusy && <ErrorStateView onRetry={tryAgain} style={styles.failure} />}
-          {!isUnlinked && !isUnread && (
-            <>
-              <CreditsCard />
-              <RewardsScanCard
-                balance={account.rewardBalance}
-                barcodeText={account.rewardsId ?? ''}
-                firstName={firstName ?? ''}
-                lastName={lastName ?? ''}
-                isModal={isModal}
-              />
-              <ExpiringRewards
-                rewardAmount={formatPrice(account.nextRewardExpAmount) ?? ''}
-                rewardDate={account.nextRewardExpDate ?? ''}
-                creditsAmount={account.nextCredExpAmount}
-                creditsDate={account.nextCredExpDate ?? ''}
-                handleRewardsActivity={handleRewardsActivity}
-              />
-            </>
-          )}
-          <AboutProgram />
-        </Animated.ScrollView>
-        <Loading isLoading={useIsCovered(isBusy)} />
-      </View>
-    </View>
+    <ScrollScreen
+      header={{
+        headerTitle: 'Kestrova Rewards',
+        accessibilityRole: 'header',
+        isModal,
+        onBackPress: navigation.goBack,
+        rightButton: null,
+      }}
+      isCovered={useIsCovered(isBusy)}
+    >
+      {isUnlinked && (
+        <>
+          <CreditsCard />
+          {kind === USER_TYPE.LOYALTY_USER ? <LinkRewardsCard /> : <Body style={styles.note}>{LINKING}</Body>}
+        </>
+      )}
+      {!isUnlinked && isUnread && !isBusy && <ErrorStateView onRetry={tryAgain} style={styles.failure} />}
+      {!isUnlinked && !isUnread && (
+        <>
+          <CreditsCard />
+          <RewardsScanCard
+            balance={account.rewardBalance}
+            barcodeText={account.rewardsId ?? ''}
+            firstName={firstName ?? ''}
+            lastName={lastName ?? ''}
+            isModal={isModal}
+          />
+          <ExpiringRewards
+            rewardAmount={formatPrice(account.nextRewardExpAmount) ?? ''}
+            rewardDate={account.nextRewardExpDate ?? ''}
+            creditsAmount={account.nextCredExpAmount}
+            creditsDate={account.nextCredExpDate ?? ''}
+            handleRewardsActivity={handleRewardsActivity}
+          />
+        </>
+      )}
+      <AboutProgram />
+    </ScrollScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
-  page: { flex: 1 },
   note: { paddingHorizontal: 16, paddingBottom: 16, textAlign: 'center' },
   failure: { paddingTop: 32, paddingBottom: 32 },
 });

@@ -11,10 +11,7 @@ import { hasErrors } from '@/features/rewards/state/formChecks';
 import { ignoreSecondTap } from '@/platform/double-tap/doubleTap';
 import { EmailDisplay } from '../../components/EmailDisplay';
 import { FormField } from '../../components/FormField';
-import { KeyboardAwareScreenWrapper } from '../../components/KeyboardAwareScreenWrapper';
 import { reportSignIn, signInPage } from '../../components/reportSignIn';
-import { StepTitle } from '../../components/StepTitle';
-import { StreamlinedHeader } from '../../components/StreamlinedHeader';
 import { useCaptcha } from '@/core/captcha/useCaptcha';
 import { useSendCode } from '../../components/useSendCode';
 import { useSignInMutation } from '../../components/useSignInMutation';
@@ -28,6 +25,7 @@ import {
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
 import { CodeBanner } from './CodeBanner';
 import { OtherWaysIn } from './OtherWaysIn';
+import { StepScreen } from './StepScreen';
 
 /** Takes the code that was sent. */
 export function CodeSentScreen({ navigation, route }: StackScreenProps<StreamlinedRoutes, 'CodeSentScreen'>) {
@@ -89,9 +87,7 @@ export function CodeSentScreen({ navigation, route }: StackScreenProps<Streamlin
   };
 
   return (
-    <KeyboardAwareScreenWrapper>
-      <StreamlinedHeader navigation={navigation} />
-      <StepTitle>{isForgotten ? 'Forgot Password' : 'Welcome Back!'}</StepTitle>
+    <StepScreen navigation={navigation} title={isForgotten ? 'Forgot Password' : 'Welcome Back!'}>
       <EmailDisplay email={email} onChangeClick={() => navigation.popToTop()} />
       <CodeBanner
         signInError={signIn.error}
@@ -139,6 +135,6 @@ export function CodeSentScreen({ navigation, route }: StackScreenProps<Streamlin
         <OtherWaysIn isBySms={isBySms} isSmsOffered={isSmsOffered} onChoose={goBackToPassword} />
       )}
       {captcha}
-    </KeyboardAwareScreenWrapper>
+    </StepScreen>
   );
 }

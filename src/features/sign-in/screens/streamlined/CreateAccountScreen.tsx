@@ -11,12 +11,9 @@ import { LinkInfoSection } from '@/features/rewards/components/LinkInfoSection';
 import { useBackListener } from '@/platform/back';
 import { EmailDisplay } from '../../components/EmailDisplay';
 import { FailureBanner } from '../../components/FailureBanner';
-import { KeyboardAwareScreenWrapper } from '../../components/KeyboardAwareScreenWrapper';
 import { LookUpRewardsIdSection } from '../../components/LookUpRewardsIdSection';
 import { NewPasswordField } from '../../components/NewPasswordField';
 import { PersonField } from '../../components/PersonField';
-import { StepTitle } from '../../components/StepTitle';
-import { StreamlinedHeader } from '../../components/StreamlinedHeader';
 import { useCaptcha } from '@/core/captcha/useCaptcha';
 import { useCreateAccount } from '../../components/useCreateAccount';
 import {
@@ -26,6 +23,7 @@ import {
 } from '../../state/createAccountSchema';
 import { StreamlinedLoginContext } from '../../state/StreamlinedLoginContext';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
+import { StepScreen } from './StepScreen';
 import { useTakeRewardsAlong } from './useTakeRewardsAlong';
 
 const toAccount = (
@@ -95,9 +93,7 @@ export function CreateAccountScreen({
   }, useIsFocused());
 
   return (
-    <KeyboardAwareScreenWrapper>
-      <StreamlinedHeader navigation={navigation} onGoBack={goBack} />
-      <StepTitle>Create an Kestrova Rewards Account</StepTitle>
+    <StepScreen navigation={navigation} onGoBack={goBack} title="Create an Kestrova Rewards Account">
       <FailureBanner text={hasFailed && (refusal || REQUEST_FAILED)} onClose={reset} />
       <Text size="087">
         We couldn't find an account connected to the email you've entered. Create a new account today!
@@ -127,6 +123,6 @@ export function CreateAccountScreen({
       </Button>
       {captcha}
       <LinkInfoSection />
-    </KeyboardAwareScreenWrapper>
+    </StepScreen>
   );
 }

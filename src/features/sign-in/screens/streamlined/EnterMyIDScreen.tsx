@@ -11,11 +11,9 @@ import { REWARDS_ID_LENGTH, rewardsIDSchema } from '@/features/rewards/state/rew
 import { leaveScreen } from '@/navigation/leaveScreen';
 import { FailureBanner } from '../../components/FailureBanner';
 import { FormField } from '../../components/FormField';
-import { KeyboardAwareScreenWrapper } from '../../components/KeyboardAwareScreenWrapper';
 import { signInPage } from '../../components/reportSignIn';
-import { StepTitle } from '../../components/StepTitle';
-import { StreamlinedHeader } from '../../components/StreamlinedHeader';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
+import { StepScreen } from './StepScreen';
 import { withoutRewards } from './withoutRewards';
 
 /** Takes the id of the rewards account that the new online account shall have. */
@@ -56,12 +54,11 @@ export function EnterMyIDScreen({
   });
 
   return (
-    <KeyboardAwareScreenWrapper>
-      <StreamlinedHeader
-        navigation={navigation}
-        onGoBack={() => navigation.navigate('CreateAccountScreen', params)}
-      />
-      <StepTitle>Look Up Your Kestrova Rewards ID</StepTitle>
+    <StepScreen
+      navigation={navigation}
+      onGoBack={() => navigation.navigate('CreateAccountScreen', params)}
+      title="Look Up Your Kestrova Rewards ID"
+    >
       <Text weight="bold">{params.email}</Text>
       <Text size="087">
         Enter your 16-digit ID. You can find your ID at the bottom of your Kestrova Rewards email.
@@ -87,6 +84,6 @@ export function EnterMyIDScreen({
         Continue
       </Button>
       <RewardsIDSupport />
-    </KeyboardAwareScreenWrapper>
+    </StepScreen>
   );
 }

@@ -7,13 +7,11 @@ import { Button, Link, Text } from '@/design-system';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import { EmailDisplay } from '../../components/EmailDisplay';
 import { FailureBanner } from '../../components/FailureBanner';
-import { KeyboardAwareScreenWrapper } from '../../components/KeyboardAwareScreenWrapper';
-import { StepTitle } from '../../components/StepTitle';
-import { StreamlinedHeader } from '../../components/StreamlinedHeader';
 import { useCaptcha } from '@/core/captcha/useCaptcha';
 import { useSendCode } from '../../components/useSendCode';
 import { OneTimePasscodeStatuses, StreamlinedLoginContext } from '../../state/StreamlinedLoginContext';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
+import { StepScreen } from './StepScreen';
 
 /** Sends a code to whoever has forgotten their password. */
 export function ForgotPasswordScreen({
@@ -43,9 +41,7 @@ export function ForgotPasswordScreen({
   };
 
   return (
-    <KeyboardAwareScreenWrapper>
-      <StreamlinedHeader navigation={navigation} />
-      <StepTitle>Forgot Password</StepTitle>
+    <StepScreen navigation={navigation} title="Forgot Password">
       <EmailDisplay email={email} onChangeClick={() => navigation.popToTop()} />
       <FailureBanner text={code.hasFailed && REQUEST_FAILED} onClose={code.dismissFailure} />
       <Text size="087">We’ll send a one-time code you can use to sign in or reset your password.</Text>
@@ -68,6 +64,6 @@ export function ForgotPasswordScreen({
         </Link>
       </Text>
       {captcha}
-    </KeyboardAwareScreenWrapper>
+    </StepScreen>
   );
 }

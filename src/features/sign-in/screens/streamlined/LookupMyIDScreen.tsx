@@ -10,11 +10,9 @@ import { LookUpMyIDSchema } from '@/features/rewards/state/lookUpMyIDSchema';
 import { useSearchRewards } from '@/features/rewards/state/useSearchRewards';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import { FailureBanner } from '../../components/FailureBanner';
-import { KeyboardAwareScreenWrapper } from '../../components/KeyboardAwareScreenWrapper';
 import { LookupFields } from '../../components/LookupFields';
-import { StepTitle } from '../../components/StepTitle';
-import { StreamlinedHeader } from '../../components/StreamlinedHeader';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
+import { StepScreen } from './StepScreen';
 import { withoutRewards } from './withoutRewards';
 
 const NOT_FOUND =
@@ -46,12 +44,11 @@ export function LookupMyIDScreen({
   );
 
   return (
-    <KeyboardAwareScreenWrapper>
-      <StreamlinedHeader
-        navigation={navigation}
-        onGoBack={() => navigation.navigate('CreateAccountScreen', params)}
-      />
-      <StepTitle>Find my Kestrova Rewards ID</StepTitle>
+    <StepScreen
+      navigation={navigation}
+      onGoBack={() => navigation.navigate('CreateAccountScreen', params)}
+      title="Find my Kestrova Rewards ID"
+    >
       <Text size="087">
         To locate your account, enter the information you provided at the store when you signed up.
       </Text>
@@ -82,7 +79,7 @@ export function LookupMyIDScreen({
           Search
         </Button>
       </View>
-    </KeyboardAwareScreenWrapper>
+    </StepScreen>
   );
 }
 

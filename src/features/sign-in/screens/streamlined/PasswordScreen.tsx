@@ -10,10 +10,7 @@ import { Radio, Text } from '@/design-system';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import { EmailDisplay } from '../../components/EmailDisplay';
 import { FailureBanner } from '../../components/FailureBanner';
-import { KeyboardAwareScreenWrapper } from '../../components/KeyboardAwareScreenWrapper';
 import { reportSignIn, signInPage } from '../../components/reportSignIn';
-import { StepTitle } from '../../components/StepTitle';
-import { StreamlinedHeader } from '../../components/StreamlinedHeader';
 import { useCaptcha } from '@/core/captcha/useCaptcha';
 import { useSendCode } from '../../components/useSendCode';
 import { useSignInMutation } from '../../components/useSignInMutation';
@@ -22,6 +19,7 @@ import { OneTimePasscodeStatuses, StreamlinedLoginContext } from '../../state/St
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
 import { PasswordForm } from './PasswordForm';
 import { SendCodeForm } from './SendCodeForm';
+import { StepScreen } from './StepScreen';
 
 const wrongPasswordCodes = ['1001', '1036'];
 
@@ -88,9 +86,7 @@ export function PasswordScreen({ navigation, route }: StackScreenProps<Streamlin
     ? !!signIn.error && getFailureText(signIn.error)
     : code.hasFailed && REQUEST_FAILED;
   return (
-    <KeyboardAwareScreenWrapper>
-      <StreamlinedHeader navigation={navigation} />
-      <StepTitle>Choose a Sign-In Option</StepTitle>
+    <StepScreen navigation={navigation} title="Choose a Sign-In Option">
       <EmailDisplay email={email} onChangeClick={() => navigation.popToTop()} />
       <FailureBanner text={failure} onClose={withPassword ? signIn.reset : code.dismissFailure} />
       <Text size="087">Enter your password, or sign in with a code instead.</Text>
@@ -118,6 +114,6 @@ export function PasswordScreen({ navigation, route }: StackScreenProps<Streamlin
         <SendCodeForm isBySms={isBySms} onSend={handleSendCode} />
       )}
       {captcha}
-    </KeyboardAwareScreenWrapper>
+    </StepScreen>
   );
 }

@@ -9,16 +9,14 @@ import { Button, Radio, Text } from '@/design-system';
 import { hasErrors } from '@/features/rewards/state/formChecks';
 import { EmailDisplay } from '../../components/EmailDisplay';
 import { FailureBanner } from '../../components/FailureBanner';
-import { KeyboardAwareScreenWrapper } from '../../components/KeyboardAwareScreenWrapper';
 import { LoginForPasswordManager } from '../../components/LoginForPasswordManager';
 import { NewPasswordField } from '../../components/NewPasswordField';
-import { StepTitle } from '../../components/StepTitle';
-import { StreamlinedHeader } from '../../components/StreamlinedHeader';
 import { useCaptcha } from '@/core/captcha/useCaptcha';
 import { useResetPassword } from '../../components/useResetPassword';
 import { closeAuthModal } from '../../state/closeAuthModal';
 import { PasswordSchema } from '../../state/passwordSchema';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
+import { StepScreen } from './StepScreen';
 
 const choices = [
   ['keep-password', 'Sign in and keep current password'],
@@ -69,9 +67,7 @@ export function ResetPasswordScreen({
   });
 
   return (
-    <KeyboardAwareScreenWrapper>
-      <StreamlinedHeader navigation={navigation} />
-      <StepTitle>Forgot Password</StepTitle>
+    <StepScreen navigation={navigation} title="Forgot Password">
       <EmailDisplay email={email} onChangeClick={navigation.goBack} />
       <FailureBanner text={!!reset.error && REQUEST_FAILED} onClose={reset.reset} />
       <Text size="087">Enter your password, or sign in with a code instead.</Text>
@@ -99,6 +95,6 @@ export function ResetPasswordScreen({
         <ResetForm login={email} reset={reset} />
       )}
       {captcha}
-    </KeyboardAwareScreenWrapper>
+    </StepScreen>
   );
 }

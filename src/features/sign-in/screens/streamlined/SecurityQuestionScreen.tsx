@@ -7,12 +7,10 @@ import { RewardsIDSupport } from '@/features/rewards/components/customer-service
 import { SecurityQuestionFields } from '@/features/rewards/components/SecurityQuestionFields';
 import { useSecurityAnswer } from '@/features/rewards/state/useSecurityAnswer';
 import { getAnswerError } from '@/features/rewards/state/securityQuestions';
-import { KeyboardAwareScreenWrapper } from '../../components/KeyboardAwareScreenWrapper';
-import { StepTitle } from '../../components/StepTitle';
-import { StreamlinedHeader } from '../../components/StreamlinedHeader';
 import { useCaptcha } from '@/core/captcha/useCaptcha';
 import { useCreateAccount } from '../../components/useCreateAccount';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
+import { StepScreen } from './StepScreen';
 
 /** Makes sure that the rewards account is the customer's own before their online account is opened with it. */
 export function SecurityQuestionScreen({
@@ -43,9 +41,7 @@ export function SecurityQuestionScreen({
     check.error ? getAnswerError(question, check.error) : getErrorText(failure, REQUEST_FAILED);
 
   return (
-    <KeyboardAwareScreenWrapper>
-      <StreamlinedHeader navigation={navigation} />
-      <StepTitle>Security Question</StepTitle>
+    <StepScreen navigation={navigation} title="Security Question">
       <Text weight="bold">{email}</Text>
       <Text size="087">
         To confirm your identity, please answer one question below about your Rewards account.
@@ -67,6 +63,6 @@ export function SecurityQuestionScreen({
       </Button>
       {captcha}
       <RewardsIDSupport />
-    </KeyboardAwareScreenWrapper>
+    </StepScreen>
   );
 }
