@@ -1,4 +1,5 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { addDealToCartUrl } from '@/core/endpoints/dealUrls';
 import { postRequest } from '@/core/http/requests';
 import { getState } from '@/core/store/storeAccess';
 import { getCartItems, makeSureOf } from '@/features/cart/api/cartApi';
@@ -7,7 +8,6 @@ import { getCartLine } from '@/features/cart/state/cartSlice';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getStoreId } from '@/features/stores/state/storesSlice';
 import type { FilledConstraint } from '../state/dealRecords';
-import { addDealToCartUrl } from './dealUrls';
 
 interface DealAddition {
   constraints: readonly FilledConstraint[];

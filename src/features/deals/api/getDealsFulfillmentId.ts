@@ -1,10 +1,10 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { getDealsFulfillment } from '@/core/endpoints/dealUrls';
 import { getRequest } from '@/core/http/requests';
 import { getState } from '@/core/store/storeAccess';
 import { FulfillmentMethod } from '@/features/fulfillment/state/fulfillmentRecords';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getStoreId } from '@/features/stores/state/storesSlice';
-import { getDealsFulfillment } from './dealUrls';
 
 interface FulfillmentReply {
   dealfulfillmentOptions: Record<string, { available: boolean; fulfillmentTypeId: number } | undefined>;

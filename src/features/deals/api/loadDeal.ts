@@ -1,7 +1,7 @@
+import { getDealDetailsWithFulfillment, getSwapItems } from '@/core/endpoints/dealUrls';
 import { getRequest } from '@/core/http/requests';
 import type { DealDetails, DealSku, FilledConstraint } from '../state/dealRecords';
 import type { ChosenDeal, DealRoutes } from '../state/dealRoutes';
-import { getDealDetailsWithFulfillment, getSwapItems } from './dealUrls';
 
 type DealRequest = Pick<ChosenDeal, 'dealId' | 'fulfillmentId'> & { skuId: string };
 

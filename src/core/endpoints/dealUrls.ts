@@ -1,4 +1,4 @@
-import { segment } from '@/core/endpoints/address';
+import { segment } from './address';
 
 const skus = 'ecomm/b2c/browse/v3/skus';
 
