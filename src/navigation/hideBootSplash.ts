@@ -1,3 +1,4 @@
+import { wait } from '@/core/wait';
 import { loadFonts, waitForUsedFonts } from '@/design-system/theme/fonts';
 import { afterSplash, hideSplash } from '@/platform/splash';
 
@@ -6,7 +7,7 @@ const LONGEST_WAIT_MS = 2000;
 
 /** Fades the splash screen out once the texts and icons of the first screen can be drawn as they shall stay. */
 export async function hideBootSplash(): Promise<void> {
-  await Promise.race([waitForUsedFonts(), new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT_MS))]);
+  await Promise.race([waitForUsedFonts(), wait(LONGEST_WAIT_MS)]);
   hideSplash({ fade: true });
   // The next screens find theirs.
   await afterSplash();

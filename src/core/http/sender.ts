@@ -12,6 +12,7 @@ import { isRetailerHost, isStagingHost } from '@/core/environment/hosts';
 import { getSalesChannel } from '@/core/environment/salesChannel';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { PATIENCE_MS } from '@/core/inTime';
+import { wait } from '@/core/wait';
 import { buildEnvironment } from '@/platform/environment';
 import { httpAdapter } from '@/platform/http-transport';
 import { getSensorData, isProtectedRoute, PerimeterX, shouldUseAkamaiBot } from './botProtection';
@@ -109,7 +110,7 @@ export abstract class Sender extends SessionKeeper {
   }
 
   async waitForNoBusy(): Promise<void> {
-    while (this._isBusy) await new Promise((resolve) => setTimeout(resolve, POLL_MS));
+    while (this._isBusy) await wait(POLL_MS);
   }
 
   /** Sends a request again once no renewal of the session is under way. */

@@ -1,5 +1,6 @@
 import { PATIENCE_MS } from '@/core/inTime';
 import { watchSession } from '@/core/session/watchSession';
+import { wait } from '@/core/wait';
 import { isRefused, isUnauthorized } from './serviceErrors';
 
 const PAUSE_MS = 2000;
@@ -18,7 +19,7 @@ export async function tryTwice<Reply>(request: () => Promise<Reply>): Promise<Re
     if (isRefused(error) && !isUnauthorized(error)) throw error;
     // Whoever has waited for all of the first try isn't made to wait for another.
     if (Date.now() + PAUSE_MS > startedAt + PATIENCE_MS) throw error;
-    if (!session.isOver()) await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+    if (!session.isOver()) await wait(PAUSE_MS);
     if (session.isOver()) throw error;
     return request();
   }

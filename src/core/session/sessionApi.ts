@@ -15,6 +15,7 @@ import { deleteRequest, getRequest, patchRequest, postRequest, renewalRequest } 
 import { isRefused } from '@/core/http/serviceErrors';
 import { numberAnswers } from '@/core/numberRuns';
 import { dispatch, getState } from '@/core/store/storeAccess';
+import { wait } from '@/core/wait';
 import {
   type AddressInfo,
   type CustomerInfo,
@@ -110,7 +111,7 @@ export async function fetchUserDetails(): Promise<CustomerInfo | null | undefine
 /** Right after a sign-in the back end may not know yet which notices the customer has to see. */
 async function refetchUserDetailsAfterTimeout(): Promise<void> {
   const session = watchSession();
-  await new Promise((resolve) => setTimeout(resolve, REFETCH_DELAY_MS));
+  await wait(REFETCH_DELAY_MS);
   if (!session.isOver()) await fetchUserDetails();
 }
 

@@ -4,6 +4,7 @@ import { getMinAndroidVersionNumber } from '@/core/configuration/globalConfig';
 import { getGlobalConfig } from '@/core/configuration/refreshGlobalConfig';
 import { getProfileDetails } from '@/core/session/accountThunks';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { wait } from '@/core/wait';
 import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
 import type { NetworkState } from '@/platform/network-state/types';
 import { decideGate, type Gate } from './decideGate';
@@ -22,10 +23,7 @@ export function useGate(network: NetworkState) {
 
   const retry = async () => {
     void dispatch(getGlobalConfig());
-    await Promise.race([
-      dispatch(getProfileDetails()),
-      new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT_MS)),
-    ]);
+    await Promise.race([dispatch(getProfileDetails()), wait(LONGEST_WAIT_MS)]);
     void dispatch(fetchVehiclesThunk());
     setGate((current) => (current.verdict === 'offline' ? { ...current, verdict: 'undecided' } : current));
   };

@@ -1,3 +1,4 @@
+import { wait } from '@/core/wait';
 import type { CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
 import { getOrderIds } from '@/features/checkout/state/getOrderIds';
 import { forgetSentOrder, getSentOrder, type OrderReference } from '@/features/checkout/state/sentOrder';
@@ -44,7 +45,7 @@ export async function followSentOrder() {
       await forgetSentOrder();
       return { order, outcome };
     }
-    await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+    await wait(PAUSE_MS);
   }
   return undefined;
 }

@@ -7,7 +7,7 @@ import { FETCH_SHOP_CATEGORIES, LOADING_TAGS } from '@/core/constants';
 import { isUserLoggedSelector, visitorSelector } from '@/core/session/userSlice';
 import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { useMissingCategories } from '@/features/catalogue/state/useMissingCategories';
-import { getAddress } from '@/features/stores/state/storesSlice';
+import { isStoreChosen } from '@/features/stores/state/storesSlice';
 import { audiences } from '@/navigation/links/openFromOutside';
 import type { HomeRoutes } from '@/navigation/routes';
 import { RefreshControl } from '@/platform/refresh-control';
@@ -51,7 +51,7 @@ function useAskedScreen() {
 export function HomeScreen() {
   const scroller = useRef<ScrollView>(null);
   const isLoggedIn = useAppSelector(isUserLoggedSelector);
-  const hasStore = useAppSelector((state) => getAddress(state) !== '');
+  const hasStore = useAppSelector(isStoreChosen);
   const isLoading = useIsLoading(LOADING_TAGS.GLOBAL_CONFIG);
   const errors = useAppSelector((state) => state.errors);
   const { height, onScroll, isScrolled, header } = useCollapsingHeader();

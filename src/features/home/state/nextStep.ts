@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/core/store/hooks';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
-import { getAddress } from '@/features/stores/state/storesSlice';
+import { isStoreChosen } from '@/features/stores/state/storesSlice';
 
 type Step = 'vehicle' | 'store' | 'account';
 
@@ -8,7 +8,7 @@ type Step = 'vehicle' | 'store' | 'account';
 export function useStepVariant(step: Step): 'primary' | 'secondary' {
   const next = useAppSelector((state): Step => {
     if (!getDefaultVehicle(state)) return 'vehicle';
-    return getAddress(state) ? 'account' : 'store';
+    return isStoreChosen(state) ? 'account' : 'store';
   });
   return next === step ? 'primary' : 'secondary';
 }

@@ -39,5 +39,6 @@ export const isStoreAnswered = (state: Root) => !!state.stores.isAnswered;
 export const getStoreId = (state: Root) => state.stores.preferredStore?.storeNum || '';
 export const getStorePhone = (state: Root) => state.stores.preferredStore?.phone || '';
 export const getAddress = (state: Root) => state.stores.preferredStore?.address || '';
+export const isStoreChosen = (state: Root) => getAddress(state) !== '';
 /** The US state of the store's address. */
 export const getState = (state: Root) => state.stores.preferredStore?.state || '';

@@ -8,6 +8,7 @@ import { isUserLoggedSelector } from '@/core/session/userSlice';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getLoadingSelector, whileLoading } from '@/core/store/loading';
 import { getState } from '@/core/store/storeAccess';
+import { wait } from '@/core/wait';
 import { changeOrderType, updateItemQuantity } from '@/features/cart/api/cartApi';
 import { isCartInDoubt } from '@/features/cart/api/cartTurns';
 import type { LineActions } from '@/features/cart/components/line/CartProductItem';
@@ -94,7 +95,7 @@ export function useLineActions({
           fulfillmentTypeId,
         });
         if (!errorMessage) return dispatch(refreshCartThunk(true));
-        await new Promise((resolve) => setTimeout(resolve, ALERT_DELAY_MS));
+        await wait(ALERT_DELAY_MS);
         setDeliveryFailures({ [item.skuNumber]: { errorMessage } });
         showCartAlert(errorMessage);
       });

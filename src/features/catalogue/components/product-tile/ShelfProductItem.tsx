@@ -10,7 +10,7 @@ import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { useAppSelector } from '@/core/store/hooks';
 import { FulfillmentOptionsAvailabilityList } from '@/features/fulfillment/components/availability/FulfillmentOptionsAvailabilityList';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
-import { getAddress } from '@/features/stores/state/storesSlice';
+import { isStoreChosen } from '@/features/stores/state/storesSlice';
 import type { ProductRoutes } from '@/navigation/routes';
 import { getImageUrl } from '../../api/getImageUrl';
 import type { Product } from '../../state/productRecords';
@@ -37,7 +37,7 @@ const keepScreen = () => setCustomScreenInfo('vehiclePreviousScreenInfo', getCur
 
 /** Price, stock and the way into the cart: what comes after the rest of the tile. */
 function Offer({ item, addMonetateEvent }: ShelfProductItemProps) {
-  const hasStore = useAppSelector((state) => !!getAddress(state));
+  const hasStore = useAppSelector(isStoreChosen);
   const retry = useContext(RetryDetailsContext);
   if (item.hasNoSkuDetails) return <ListFailure text={NO_DETAILS} onRetry={retry} isInset isSilent />;
   const hasWays = hasStore && !item.configurableSku;

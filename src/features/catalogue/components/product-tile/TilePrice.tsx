@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { useAppSelector } from '@/core/store/hooks';
 import { LocalPricing } from '@/features/stores/components/local-pricing';
-import { getAddress } from '@/features/stores/state/storesSlice';
+import { isStoreChosen } from '@/features/stores/state/storesSlice';
 import type { Product } from '../../state/productRecords';
 import { CorePrice } from '../prices/CorePrice';
 import { ProductPrice } from '../prices/ProductPrice';
@@ -10,7 +10,7 @@ import { TileDeals } from './TileDeals';
 
 /** Prices differ by store, so without one there is none. */
 export function TilePrice({ item }: { item: Product }) {
-  const hasStore = useAppSelector((state) => !!getAddress(state));
+  const hasStore = useAppSelector(isStoreChosen);
   if (!hasStore)
     return (
       <>

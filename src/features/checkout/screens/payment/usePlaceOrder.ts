@@ -60,16 +60,15 @@ export function usePlaceOrder({
   const navigation = useNavigation();
   /** Until the confirmation has taken this screen's place, it must not ask to be paid once more. */
   const [isPlaced, setIsPlaced] = useState(false);
-  /** The order was sent off, and nobody knows what has become of it. */
-  const isInDoubt = useRef(false);
-  /** When it was last asked about, the order was still to be placed. */
-  const isOpenOrder = useRef(false);
+  /** Still to be placed when it was last asked about, or sent off without anybody knowing what has become of it. */
+  const fate = useRef<'open' | 'inDoubt'>(undefined);
+  const isInDoubt = () => fate.current === 'inDoubt';
   /** What the wallet gave in the cart pays once. After a refusal it is asked again. */
   const isWalletSpent = useRef(false);
 
   function finish(order: CheckoutSummary, email = order.billing.email) {
     setIsPlaced(true);
-    isOpenOrder.current = false;
+    fate.current = undefined;
     showConfirmation({
       email,
       orderNumber: getOrderIds(order).join(' & '),
@@ -81,7 +80,7 @@ export function usePlaceOrder({
 
   /** Whoever leaves without knowing would find an empty cart, and might buy it all again. */
   const followUp = useEffectEvent(() => {
-    if (isInDoubt.current && checkout) void tellAboutSentOrder(() => finish(checkout));
+    if (isInDoubt() && checkout) void tellAboutSentOrder(() => finish(checkout));
   });
   useEffect(() => () => followUp(), []);
 
@@ -89,15 +88,15 @@ export function usePlaceOrder({
   async function readOpenOrder(order: CheckoutSummary, isSent: boolean) {
     const { outcome, checkoutSummary } = await findOutAboutOrder(getReference(order));
     const isOpen = outcome === 'open' || (outcome === 'gone' && !isSent && !!checkoutSummary);
-    isInDoubt.current = isSent && !isOpen && outcome !== 'placed';
-    isOpenOrder.current = isOpen;
+    if (isOpen) fate.current = 'open';
+    else fate.current = isSent && outcome !== 'placed' ? 'inDoubt' : undefined;
     if (isOpen && checkoutSummary) {
       setCheckout(checkoutSummary);
       return checkoutSummary;
     }
     if (outcome === 'placed') finish(order);
     // With a button, as it must be heard even by somebody who has been signed out meanwhile.
-    else if (isInDoubt.current) showAlert('Kestrova', NOBODY_KNOWS, [{ text: 'OK' }]);
+    else if (isInDoubt()) showAlert('Kestrova', NOBODY_KNOWS, [{ text: 'OK' }]);
     else if (outcome === 'unknown') showAlert('Kestrova', TRY_LATER);
     else {
       refuse(NOTHING_LEFT, '');
@@ -111,7 +110,7 @@ export function usePlaceOrder({
    * another amount than the one they have seen, nor for what goes to another place or comes later.
    */
   async function isAsShown(order: CheckoutSummary) {
-    const openOrder = await readOpenOrder(order, isInDoubt.current);
+    const openOrder = await readOpenOrder(order, isInDoubt());
     if (!openOrder) return false;
     const { total } = openOrder.summary;
     const isSameTotal = total === order.summary.total;
@@ -125,9 +124,9 @@ export function usePlaceOrder({
   }
 
   /** Nobody is asked to pay again before it is known what has become of the first time. */
-  const settleDoubt = async (order: CheckoutSummary) => !isInDoubt.current || isAsShown(order);
+  const settleDoubt = async (order: CheckoutSummary) => !isInDoubt() || isAsShown(order);
 
-  const canPayOtherwise = () => isOpenOrder.current && !isInDoubt.current;
+  const canPayOtherwise = () => fate.current === 'open';
 
   async function send(order: CheckoutSummary, payment: Payment) {
     const result = await proceedPayment({
@@ -146,15 +145,15 @@ export function usePlaceOrder({
     if (result.isSent && !(await readOpenOrder(order, mayBePlaced))) return;
     const { errorCode, errorMessage } = handleServiceError(result.error);
     // What nobody has answered may still be on its way, though the order is open.
-    isInDoubt.current = mayBePlaced && !errorMessage;
-    refuse(isInDoubt.current ? NOBODY_KNOWS : (result.errorMessage ?? ''), errorCode);
+    if (mayBePlaced && !errorMessage) fate.current = 'inDoubt';
+    refuse(isInDoubt() ? NOBODY_KNOWS : (result.errorMessage ?? ''), errorCode);
   }
 
   async function commit(order: CheckoutSummary, payment: Payment = {}) {
     if (!(await isAsShown(order))) return;
     await keepSentOrder(order);
     await send(order, payment);
-    if (!isInDoubt.current) await forgetSentOrder();
+    if (!isInDoubt()) await forgetSentOrder();
   }
 
   return { commit, settleDoubt, canPayOtherwise, isPlaced, isWalletSpent };

@@ -151,12 +151,7 @@ export const BOPUSNearbyStores = ({
   style,
 }: NearbyStoresProps) =>
   sisterStoreAvailable ? (
-    <View style={styles.row}>
-      {showIcon && (
-        <View style={styles.icon}>
-          <FulfillmentBOPUSIcon />
-        </View>
-      )}
+    <Row icon={showIcon && <FulfillmentBOPUSIcon />}>
       <View style={styles.text}>
         <FulfillmentUnavailable storeAddress={storeAddress} size={size} style={style?.unavailableLabel} />
         <View style={styles.wrapping}>
@@ -180,7 +175,7 @@ export const BOPUSNearbyStores = ({
           </NativeTouchable>
         </View>
       </View>
-    </View>
+    </Row>
   ) : null;
 
 interface CallToOrderProps {

@@ -12,7 +12,7 @@ import { NextDayDeliveryBadge } from '@/features/fulfillment/components/options/
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { BonusRewardsBanner } from '@/features/rewards/components/BonusRewardsBanner';
 import { LocalPricing } from '@/features/stores/components/local-pricing';
-import { getAddress } from '@/features/stores/state/storesSlice';
+import { isStoreChosen } from '@/features/stores/state/storesSlice';
 import { PDPVehicleFitment } from '../../components/fitment/PDPVehicleFitment';
 import { ProductMedia } from '../../components/media/ProductMedia';
 import { PriceBlock } from '../../components/price/PriceBlock';
@@ -86,7 +86,7 @@ function Offer({
   retryPrices,
   ...purchase
 }: ProductDetailsSectionProps & PurchaseBlockProps) {
-  const hasStore = useAppSelector((state) => !!getAddress(state));
+  const hasStore = useAppSelector(isStoreChosen);
   if (!hasStore) return <LocalPricing />;
   return (
     <>

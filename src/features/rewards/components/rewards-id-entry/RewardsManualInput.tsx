@@ -1,10 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import KVMessageTile from '@/components/kv-mobile-components/elements/KVMessageTile';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { FloatingLabelTextField } from '@/components/kv-mobile-components/text-field/FloatingLabelTextField';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { REQUEST_FAILED } from '@/core/constants';
+import { numberRuns } from '@/core/numberRuns';
 import { Button } from '@/design-system';
 import { type RewardsIdProblem, validateRewardsId } from '../../api/validateRewardsId';
 import { REWARDS_ID_LENGTH } from '../../state/rewardsIDSchema';
@@ -54,13 +55,9 @@ export function RewardsManualInput({
   const [ownProblem, setOwnProblem] = useState<RewardsIdProblem>();
   const [isChecking, setIsChecking] = useState(false);
   const [runOne] = useOneAtATime();
-  const isGone = useRef(false);
-  useEffect(() => {
-    isGone.current = false;
-    return () => {
-      isGone.current = true;
-    };
-  }, []);
+  const [startRun] = useState(numberRuns);
+  // Who has left the field wants no answer any more.
+  useEffect(() => () => void startRun(), [startRun]);
 
   const showBusy = (isBusy: boolean) => {
     setIsChecking(isBusy);
@@ -71,9 +68,10 @@ export function RewardsManualInput({
       Keyboard.dismiss();
       showBusy(true);
       setOwnProblem(undefined);
+      const isWanted = startRun();
       const found = await validateRewardsId(rewardsId);
       showBusy(false);
-      if (isGone.current) return;
+      if (!isWanted()) return;
       setOwnProblem(found);
       if (!found) onApply(rewardsId);
     });

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
 import { fetchStoresBySearchText } from '../../api/storeApi';
 import type { StoreRecord } from '../../state/storeRecords';
-import { getPreferredStore } from '../../state/storesSlice';
+import { getPreferredStore, isStoreChosen } from '../../state/storesSlice';
 
 /** Why a search has no answer. */
 export interface SearchFailure {
@@ -44,7 +44,7 @@ export function useStoreSearch() {
     if (!Array.isArray(answer)) setFailure(answer);
   };
   // A link may open the list before the customer's store is known.
-  const hasStore = useAppSelector((state) => !!getPreferredStore(state));
+  const hasStore = useAppSelector(isStoreChosen);
   const open = useEffectEvent(() => {
     if (!stores && !isSearching) void searchAroundStore();
   });

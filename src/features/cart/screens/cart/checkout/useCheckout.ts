@@ -1,5 +1,5 @@
-import { useIsFocused, useNavigation, usePreventRemove } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useState } from 'react';
 import { trackEvent } from '@/analytics';
 import { logAppsFlyerEvent } from '@/analytics/consent/appsFlyer';
 import { parseCartData } from '@/analytics/payloads/cartPayload';
@@ -59,14 +59,6 @@ export function useCheckout(
   const navigation = useNavigation();
   const [runOne] = useOneAtATime();
   const [inProgress, setInProgress] = useState<'' | 'Checkout' | ExpressPayments>('');
-  const isFocused = useRef(true);
-  const isOnTop = useIsFocused();
-  useEffect(() => {
-    isFocused.current = isOnTop;
-    return () => {
-      isFocused.current = false;
-    };
-  }, [isOnTop]);
   // Nobody is locked in on a dead connection.
   usePreventRemove(useIsCovered(inProgress === 'Checkout'), () => {});
 
@@ -77,7 +69,7 @@ export function useCheckout(
     const addressCheck = cart && !wallet ? checkKnownAddress(cart) : undefined;
     const verification = await verifyCartOrder();
     const { hasErrors, itemsErrors, isUnanswered } = verification;
-    if (!isFocused.current) return;
+    if (!navigation.isFocused()) return;
     setItemsErrors(hasErrors ? itemsErrors : {});
     const mayGoOn = wallet !== ExpressPayments.GooglePay && allErrorsAreShippingRestrictions(itemsErrors);
     if (hasErrors && !mayGoOn) {
@@ -97,7 +89,7 @@ export function useCheckout(
           ? await payWithGoogle(fullCartData, showCartAlert)
           : await findCheckoutStart(fullCartData, hasErrors, addressCheck);
     // Whoever was signed out meanwhile has left their cart behind.
-    if (start && isFocused.current && !session.isOver()) navigation.navigate('CheckoutModal', start);
+    if (start && navigation.isFocused() && !session.isOver()) navigation.navigate('CheckoutModal', start);
   }
 
   const start = (wallet?: ExpressPayments) =>
