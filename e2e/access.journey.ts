@@ -28,8 +28,8 @@ const toCheckout = (who: 'guest' | 'member'): Way => [
 
 /**
  * The way to each main screen: who goes there, what is pressed one after the other, and last something to press that
- * shows the screen is there. "Label=text" writes into a field. A new screen is one more line. All is done by the keyboard alone, and each screen on the way
- * is looked through for what keeps people out.
+ * shows the screen is there. "Label=text" writes into a field. A new screen is one more line. All is done by the keyboard
+ * alone, and each screen on the way is looked through for what keeps people out.
  */
 const ways: Way[] = [
   ['member with a vehicle and a store', 'Store Info', 'get-directions-button'],
