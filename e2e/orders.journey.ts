@@ -34,9 +34,12 @@ test('a guest buys something and follows it until it is picked up', async ({ pag
   await press(button(page, 'View Pick Up Barcode'));
   await expect.poll(() => scan(page)).toBe(`ECORD${orderId}`);
   await press(button(page, 'Close Modal'));
-  await press(button(page, 'back-button'));
 
   shop.backEnd.moveOrder(orderId, 'COMPLETE');
+  await press(button(page, 'Home'));
+  await press(button(page, 'Account'));
+  await expect(seen(page, 'Picked Up')).toBeVisible();
+  await press(button(page, 'back-button'));
   await press(button(page, 'Track My Order'));
   await page.getByLabel('Email Address required').fill('robin.vanaalst@example.com');
   await page.getByLabel('Order Number required').fill(orderId);

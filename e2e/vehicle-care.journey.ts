@@ -45,6 +45,8 @@ test('a service is logged, corrected and deleted', async ({ page, shop }) => {
   shop.situation('member with many vehicles');
   await openGarage(page);
   await press(button(page, 'Service History'));
+  await press(page.getByRole('combobox', { name: 'Filter by services' }));
+  await press(page.getByRole('menuitem', { name: 'Rotate', exact: true }));
   await press(button(page, 'add-service-button'));
   const name = page.getByRole('textbox', { name: 'itemNameFloatingLabelTextField' });
   await name.fill('Spark plugs');

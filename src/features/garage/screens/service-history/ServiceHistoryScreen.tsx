@@ -17,7 +17,7 @@ export function ServiceHistoryScreen({
   navigation,
   route: { params: vehicle },
 }: StackScreenProps<GarageRoutes, 'ServiceHistory'>) {
-  const { services, hasFailed, loading, retry, loadMore, filters } = useServiceHistory(
+  const { services, hasFailed, loading, retry, loadMore, showService, filters } = useServiceHistory(
     vehicle.vehicleId,
     vehicle.vehicleYear,
   );
@@ -52,7 +52,10 @@ export function ServiceHistoryScreen({
         onEndReached={loadMore}
       />
       <View style={styles.add}>
-        <AddServiceButton navigation={navigation} navigationParams={vehicle} />
+        <AddServiceButton
+          navigation={navigation}
+          navigationParams={{ ...vehicle, onSaveService: showService }}
+        />
       </View>
       {/* Over the list, not in its place: a keyboard goes on where it was. */}
       <Loading isLoading={isReloading} />

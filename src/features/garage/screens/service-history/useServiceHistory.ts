@@ -73,10 +73,25 @@ export function useServiceHistory(vehicleId: string, vehicleYear: string) {
     }, [load, startRun]),
   );
 
+  /** What has just been logged would seem to be lost behind a filter that hides it. */
+  function showService(service: ServiceHistoryItem) {
+    const passes = (byAction: string, within: string) =>
+      filterServices([service], byAction, within).length > 0;
+    if (passes(action, period)) return;
+    setActionIndex(0);
+    setDateIndex(
+      Math.max(
+        0,
+        dateFilters.findIndex(({ value }) => passes('', value)),
+      ),
+    );
+  }
+
   return {
     services: filterServices(loaded.services, action, period),
     hasFailed: loaded.hasFailed,
     loading,
+    showService,
     retry: () => void load(loaded),
     loadMore: () => {
       if (!isLoading.current && !loaded.isComplete && !loaded.hasFailed) void load(loaded);

@@ -4,6 +4,7 @@ import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert'
 import { SUPPORT_PHONE_NUMBER_IN_LETTERS } from '@/core/constants/retailer';
 import { numberRuns } from '@/core/numberRuns';
 import { refreshRewards } from '@/core/session/useRewardsOnReturn';
+import { useOnReturn } from '@/navigation/useOnReturn';
 import { showAlert } from '@/platform/alert';
 import { announce, keepPlace } from '@/platform/screen-reader';
 import {
@@ -38,7 +39,8 @@ const askWhetherToCancel = () =>
 export function useOrder({ orderDetails, isTrackOrder, updateDetails }: OrderDetailsRouteParams) {
   const [given, setGiven] = useState(orderDetails);
   const [order, setOrder] = useState(orderDetails);
-  const mayHaveChanged = !isTrackOrder && order.orderStatus !== 'RETURN';
+  const mayChange = order.orderStatus !== 'RETURN';
+  const mayHaveChanged = mayChange && !isTrackOrder;
   const [isBusy, setIsBusy] = useState(mayHaveChanged);
   const [isCancelling, setIsCancelling] = useState(false);
   const [startRun] = useState(numberRuns);
@@ -52,24 +54,32 @@ export function useOrder({ orderDetails, isTrackOrder, updateDetails }: OrderDet
   /** A list that can't be refreshed is no reason to hold back the order. */
   const refreshList = async () => updateDetails?.().catch(() => {});
 
-  const takeFetched = useEffectEvent(async (fetched: OrderDetails | null) => {
+  const readAgain = () => (isTrackOrder ? lookUpAgain(order) : readOwn(order));
+
+  async function take(fetched: OrderDetails | null) {
     if (fetched && fetched.orderStatusDescription !== order.orderStatusDescription) await refreshList();
     if (fetched) setOrder(fetched);
     setIsBusy(false);
-  });
-  useEffect(() => {
-    if (!mayHaveChanged) return;
+  }
+  function follow() {
     const isNewest = startRun();
-    void readOwn(given).then((fetched) => {
-      if (isNewest()) void takeFetched(fetched);
+    void readAgain().then((fetched) => {
+      if (isNewest()) void take(fetched);
     });
-  }, [mayHaveChanged, given, startRun]);
+  }
+  const followGiven = useEffectEvent(follow);
+  useEffect(() => {
+    if (mayHaveChanged) followGiven();
+  }, [mayHaveChanged, given]);
+  // By the next day it may be ready, or on its way.
+  useOnReturn(() => {
+    if (mayChange) follow();
+  });
 
   async function cancel(shipment: ShipmentGroup) {
     const isWhole = cancelsWholeOrder(order);
     const { orderId } = order;
     const { shipmentId } = shipment;
-    const readAgain = () => (isTrackOrder ? lookUpAgain(order) : readOwn(order));
     const followLate = async () => {
       const late = await readAgain();
       if (late) setOrder((shown) => (shown.orderId === orderId ? late : shown));

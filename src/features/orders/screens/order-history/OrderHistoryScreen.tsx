@@ -1,6 +1,6 @@
 import type { CompositeScreenProps } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { SCREENS } from '@/analytics/screens/screens';
 import { trackScreen } from '@/analytics/screens/trackScreen';
 import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
@@ -9,6 +9,7 @@ import { ListScreen } from '@/components/kv-mobile-components/lists/ListScreen';
 import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCovered';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import type { AccountRoutes, RootRoutes } from '@/navigation/routes';
+import { useOnReturn } from '@/navigation/useOnReturn';
 import { RefreshControl } from '@/platform/refresh-control';
 import { announce } from '@/platform/screen-reader';
 import { GuestOrderLink } from './GuestOrderLink';
@@ -34,11 +35,10 @@ export function OrderHistoryScreen({ navigation }: OrderHistoryScreenProps) {
   useEffect(() => void trackScreen(SCREENS.OrderHistoryScreen), []);
   useCurrentScreenOnReturn(SCREENS.OrderHistoryScreen);
 
-  // Something may have been ordered meanwhile, in another tab.
-  const refreshOnReturn = useEffectEvent(() => {
+  // Something may have been ordered meanwhile, or sent.
+  useOnReturn(() => {
     if (!isBusy) void updateDetails();
   });
-  useEffect(() => navigation.addListener('focus', () => refreshOnReturn()), [navigation]);
 
   const refresh = () => {
     announce('Refreshing order history data');
