@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { registerRootComponent } from 'expo';
 import { Component, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
@@ -31,7 +32,9 @@ function Gallery() {
           {Object.entries<ReactNode>(files(file).default).map(([name, example]) => (
             <View key={name} testID={`${file} ${name}`} style={styles.example}>
               <Text style={styles.name}>{name}</Text>
-              <Example>{example}</Example>
+              <Example>
+                <NavigationContainer documentTitle={{ enabled: false }}>{example}</NavigationContainer>
+              </Example>
             </View>
           ))}
         </View>

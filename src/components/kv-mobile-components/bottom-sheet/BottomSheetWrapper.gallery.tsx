@@ -1,4 +1,4 @@
-import { NavigationContainer, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { type ComponentProps, type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, Text, TextInput, useWindowDimensions, View } from 'react-native';
@@ -43,16 +43,14 @@ function Routes({ content, ...frame }: Frame & { content: ReactNode }) {
   return (
     <GestureHandlerRootView style={[styles.screen, { height }]}>
       <Orvex>
-        <NavigationContainer documentTitle={{ enabled: false }}>
-          <Navigator screenOptions={{ headerShown: false, animation: 'default' }}>
-            <Screen name="Page" component={Page} />
-            <Screen
-              name="Sheet"
-              component={Sheet}
-              options={{ ...sheetOptions, gestureEnabled: frame.gestureEnabled ?? true }}
-            />
-          </Navigator>
-        </NavigationContainer>
+        <Navigator screenOptions={{ headerShown: false, animation: 'default' }}>
+          <Screen name="Page" component={Page} />
+          <Screen
+            name="Sheet"
+            component={Sheet}
+            options={{ ...sheetOptions, gestureEnabled: frame.gestureEnabled ?? true }}
+          />
+        </Navigator>
       </Orvex>
     </GestureHandlerRootView>
   );

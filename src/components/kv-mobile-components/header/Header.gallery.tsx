@@ -1,4 +1,3 @@
-import { NavigationContainer } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
@@ -21,11 +20,7 @@ const styles = StyleSheet.create({
 });
 
 export default {
-  'carts with 0, 1, 12 and 150 items': (
-    <NavigationContainer documentTitle={{ enabled: false }}>
-      <View style={styles.row}>{carts}</View>
-    </NavigationContainer>
-  ),
+  'carts with 0, 1, 12 and 150 items': <View style={styles.row}>{carts}</View>,
   'scan, search and others': (
     <View style={styles.row}>
       <ScanButton onPress={press} />

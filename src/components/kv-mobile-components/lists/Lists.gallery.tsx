@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon, Warranty } from '@/design-system';
-import { Body, Title } from '../typography';
+import { Body } from '../typography';
 import { EmptyList } from './EmptyList';
 import { ListFilters } from './ListFilters';
 import { ListScreen } from './ListScreen';
@@ -18,12 +18,7 @@ const Purchases = ({ data }: { data: string[] }) => (
     <ListScreen
       title="Purchases"
       help={{ 'aria-label': 'help', onPress: () => {} }}
-      top={
-        <>
-          <Title size={2}>Purchases</Title>
-          <Years />
-        </>
-      }
+      top={<Years />}
       data={data}
       renderItem={({ item }) => <Body style={styles.row}>{item}</Body>}
       ListEmptyComponent={

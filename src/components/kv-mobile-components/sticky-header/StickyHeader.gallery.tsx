@@ -1,39 +1,19 @@
-import { NavigationContainer } from '@react-navigation/native';
 import type { ComponentProps } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSharedValue } from 'react-native-reanimated';
-import { Provider } from 'react-redux';
-import { store } from '@/core/store/store';
-import { Orvex } from '@/design-system/orvex/Orvex';
+import { StyleSheet, View } from 'react-native';
 import { colors } from '../colors/colors';
 import { Body, Title } from '../typography';
-import { interpolatedAnimationHandler, StickyHeader } from './StickyHeader';
+import { ScrollScreen } from './ScrollScreen';
 
-/** A screen that scrolls below its header. */
-function Screen(header: ComponentProps<typeof StickyHeader>) {
-  const animationValue = useSharedValue(0);
-  return (
-    <Provider store={store}>
-      <View style={styles.screen}>
-        <Orvex>
-          <NavigationContainer documentTitle={{ enabled: false }}>
-            <StickyHeader {...header} animationValue={animationValue} />
-            <ScrollView
-              onScroll={interpolatedAnimationHandler(animationValue)}
-              scrollEventThrottle={16}
-              contentContainerStyle={styles.content}
-            >
-              <Title size={2}>{header.headerTitle}</Title>
-              {Array.from({ length: 20 }, (_, index) => (
-                <Body key={index}>Oil change {index + 1}</Body>
-              ))}
-            </ScrollView>
-          </NavigationContainer>
-        </Orvex>
-      </View>
-    </Provider>
-  );
-}
+const Screen = (header: ComponentProps<typeof ScrollScreen>['header']) => (
+  <View style={styles.screen}>
+    <ScrollScreen header={header} isCovered={false} contentContainerStyle={styles.content}>
+      <Title size={2}>{header.headerTitle}</Title>
+      {Array.from({ length: 20 }, (_, index) => (
+        <Body key={index}>Oil change {index + 1}</Body>
+      ))}
+    </ScrollScreen>
+  </View>
+);
 
 const styles = StyleSheet.create({
   screen: { height: 240, borderWidth: 1, borderColor: colors.gray2 },

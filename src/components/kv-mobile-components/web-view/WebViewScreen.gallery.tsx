@@ -1,10 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import '@/core/store/store';
 import { Button } from '@/design-system/button/Button';
-import { Orvex } from '@/design-system/orvex/Orvex';
 import { openInAppBrowser } from './openInAppBrowser';
 import { WebViewScreen } from './WebViewScreen';
 
@@ -16,30 +15,26 @@ const guide =
 function Browser() {
   const [{ Navigator, Screen }] = useState(() => createStackNavigator<Routes>());
   return (
-    <Orvex style={styles.screen}>
-      <NavigationContainer documentTitle={{ enabled: false }}>
-        <Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}>
-          <Screen name="Home">
-            {({ navigation }) => (
-              <View style={styles.page}>
-                <Button onPress={() => openInAppBrowser({ url: '/metadata.json', navigation })}>
-                  A page
-                </Button>
-                <Button onPress={() => navigation.navigate('WebViewModal', { source: { html: guide } })}>
-                  A text
-                </Button>
-              </View>
-            )}
-          </Screen>
-          <Screen name="WebViewModal" component={WebViewScreen} />
-        </Navigator>
-      </NavigationContainer>
-    </Orvex>
+    <GestureHandlerRootView style={styles.screen}>
+      <Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}>
+        <Screen name="Home">
+          {({ navigation }) => (
+            <View style={styles.page}>
+              <Button onPress={() => openInAppBrowser({ url: '/metadata.json', navigation })}>A page</Button>
+              <Button onPress={() => navigation.navigate('WebViewModal', { source: { html: guide } })}>
+                A text
+              </Button>
+            </View>
+          )}
+        </Screen>
+        <Screen name="WebViewModal" component={WebViewScreen} />
+      </Navigator>
+    </GestureHandlerRootView>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { height: 600, flexGrow: 1 },
+  screen: { height: 600 },
   page: { padding: 16, gap: 16 },
 });
 

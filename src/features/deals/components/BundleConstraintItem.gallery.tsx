@@ -1,4 +1,3 @@
-import { NavigationContainer } from '@react-navigation/native';
 import { setMonetateFlagsState } from '@/core/configuration/monetateFlags';
 import { dispatch } from '@/core/store/storeAccess';
 import type { DealSku } from '../state/dealRecords';
@@ -16,31 +15,29 @@ interface SlotProps {
 }
 
 const Slot = ({ sku, minQty = 1, skus = ['1'], ...choice }: SlotProps) => (
-  <NavigationContainer documentTitle={{ enabled: false }}>
-    <BundleConstraintItem
-      {...choice}
-      constraint={{
+  <BundleConstraintItem
+    {...choice}
+    constraint={{
+      id: '1',
+      skus,
+      minQty,
+      selectedSku: {
         id: '1',
-        skus,
-        minQty,
-        selectedSku: {
-          id: '1',
-          productId: '1',
-          productBrandName: 'Clearlane',
-          originalPartType: '1',
-          productTotalPrice: 22.5,
-          discountPrice: 0,
-          productImageUrl: '',
-          description: 'Clearlane Hybrid Wiper Blade, 26 in.',
-          productPartNumber: 'CL113696',
-          ...sku,
-        },
-      }}
-      dealId="1"
-      dealDetails={{ deals: {}, constraints: {} }}
-      dealAnalyticsData={{} as DealAnalyticsData}
-    />
-  </NavigationContainer>
+        productId: '1',
+        productBrandName: 'Clearlane',
+        originalPartType: '1',
+        productTotalPrice: 22.5,
+        discountPrice: 0,
+        productImageUrl: '',
+        description: 'Clearlane Hybrid Wiper Blade, 26 in.',
+        productPartNumber: 'CL113696',
+        ...sku,
+      },
+    }}
+    dealId="1"
+    dealDetails={{ deals: {}, constraints: {} }}
+    dealAnalyticsData={{} as DealAnalyticsData}
+  />
 );
 
 export default {

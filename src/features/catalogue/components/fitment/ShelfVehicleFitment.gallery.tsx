@@ -1,16 +1,13 @@
-import { NavigationContainer } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
 import { ShelfVehicleFitment } from './ShelfVehicleFitment';
 
 const draw = (vehicleName?: string) => (
-  <NavigationContainer documentTitle={{ enabled: false }}>
-    <View style={styles.tile}>
-      {Object.values(VehicleFitment).map((label) => (
-        <ShelfVehicleFitment key={label} vehicleFitmentLabel={label} vehicleName={vehicleName} seoUrl="" />
-      ))}
-    </View>
-  </NavigationContainer>
+  <View style={styles.tile}>
+    {Object.values(VehicleFitment).map((label) => (
+      <ShelfVehicleFitment key={label} vehicleFitmentLabel={label} vehicleName={vehicleName} seoUrl="" />
+    ))}
+  </View>
 );
 
 /** As wide as beside a picture on a small phone. */

@@ -1,5 +1,4 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { NavigationContainer } from '@react-navigation/native';
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -28,12 +27,10 @@ const styles = StyleSheet.create({
 export default {
   'over a tab': (
     <GestureHandlerRootView style={styles.phone}>
-      <NavigationContainer>
-        <Tabs.Navigator screenOptions={{ headerShown: false }}>
-          <Tabs.Screen name="ShopTab" component={Shop} />
-          <Tabs.Screen name="VehicleTab" component={Shelf} />
-        </Tabs.Navigator>
-      </NavigationContainer>
+      <Tabs.Navigator screenOptions={{ headerShown: false }}>
+        <Tabs.Screen name="ShopTab" component={Shop} />
+        <Tabs.Screen name="VehicleTab" component={Shelf} />
+      </Tabs.Navigator>
       <AlertHost />
     </GestureHandlerRootView>
   ),
