@@ -74,7 +74,9 @@ test('a member has an order of today sent elsewhere, where the drivers of the st
   shop.situation('member with a vehicle and a store');
   shop.makeItNoon();
   shop.fillCart([{ type: 106, shelf: 'Washer Fluid' }]);
+  shop.reply({ path: '/ecomm/b2c/order/v2/shipment/options', status: 503, times: 2 });
   await openCheckout(page);
+  await press(page.getByRole('button', { name: 'Try Again' }));
   await see(page, 'Receive delivery update via text');
   await press(page.getByRole('button', { name: 'Change Shipping Address' }));
   const sheet = page.getByRole('dialog', { name: 'Shipping Address' });

@@ -6,7 +6,7 @@ import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getSalesChannel } from '@/core/environment/salesChannel';
 import { tryTwice } from '@/core/http/tryTwice';
 import { deleteRequest, getRequest, patchRequest, postQuestion } from '@/core/http/requests';
-import { handleServiceError } from '@/core/http/serviceErrors';
+import { handleServiceError, isRefused } from '@/core/http/serviceErrors';
 import { changeCart, readCart } from '@/features/cart/api/cartTurns';
 import type {
   AddressActionType,
@@ -52,14 +52,17 @@ export const getCheckoutSummary = () =>
 export async function getShippingOptions(): Promise<{
   shippingOptions?: ShippingOptions;
   errorMessage?: string;
+  /** Nobody has said that the order can't be sent. */
+  isUnanswered?: boolean;
 }> {
   try {
-    // Without them the order can't be sent, and only leaving the checkout would ask again.
+    // Without them the order can't be sent.
     const reply = await tryTwice(() => getRequest<ShippingOptionsReply>(URLBuilderNew.shipmentOptionsUrl()));
     return { shippingOptions: mapShippingOptionsResponse(reply) };
   } catch (error) {
     report('shipmentOptions', error);
-    return { errorMessage: handleServiceError(error).errorCodeDescription || 'Something went wrong' };
+    const errorMessage = handleServiceError(error).errorCodeDescription || 'Something went wrong';
+    return { errorMessage, isUnanswered: !isRefused(error) };
   }
 }
 

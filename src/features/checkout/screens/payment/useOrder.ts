@@ -102,7 +102,7 @@ export function useOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings) {
   const readAll = () =>
     insist(async () => {
       const [{ shipping, checkoutSummary }, payment] = await Promise.all([readOrder(), getPaymentOptions()]);
-      if (!checkoutSummary) return 'Something went wrong';
+      if (!checkoutSummary || shipping.isUnanswered) return 'Something went wrong';
       if (payment.paymentMethodsAvailable === false) return PAYMENT_UNAVAILABLE;
       return { shipping, checkoutSummary, payment };
     });
