@@ -9,7 +9,7 @@ interface IndicatorFooterProps extends Omit<ReturnType<typeof getShipmentStatus>
   orderType: OrderCategory;
   receiptBarcodeAvailable: boolean;
   cancellable?: boolean;
-  /** The names of what would be cancelled: an order can have several shipments. */
+  /** The names of what is in the shipment: an order can have several. */
   parts: readonly string[];
   /** Taken back already, or too old for it. */
   isReturn: boolean;
@@ -73,7 +73,7 @@ export function IndicatorFooter({
         <IndicatorFooterButton
           Icon={<TruckIcon />}
           text="Track Item(s)"
-          aria-label="Track Items"
+          aria-label={`Track Items: ${parts.join(', ')}`}
           onPress={onTrackItems}
         />
       )}
