@@ -33,5 +33,8 @@ const toWarranty = (reply: WarrantyReply): WarrantyRecord => ({
 export async function getAllWarranties(): Promise<WarrantyRecord[]> {
   const reply = getRequest<{ warranties?: WarrantyReply[] }>(URLBuilderNew.warranties());
   const { warranties = [] } = await inTime(reply);
-  return warranties.map(toWarranty).filter(({ status }) => status !== WarrantyStatus.CANCELLED);
+  return warranties
+    .filter(({ warrantyTerms }) => warrantyTerms) // without them nobody can say how long it lasts
+    .map(toWarranty)
+    .filter(({ status }) => status !== WarrantyStatus.CANCELLED);
 }

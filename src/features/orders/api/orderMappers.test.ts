@@ -1,5 +1,4 @@
 import { mapGetOrderDetails, mapGetUserOrders, mapGetUserOrdersV3 } from './orderMappers';
-import type { OrderReply } from './wire';
 
 const line = (vehicleDisplayName?: string, corePrice?: number) => ({
   lineItemId: '1',
@@ -8,27 +7,24 @@ const line = (vehicleDisplayName?: string, corePrice?: number) => ({
   productInfo: {} as never,
   lineItemPriceInfo: { unitPrice: 12.99, corePrice },
 });
-const order = (others: Partial<OrderReply> = {}): OrderReply => ({ orderPriceInfo: {}, ...others });
 
 test('lines are grouped by vehicle, and payments are summed up', () => {
-  const details = mapGetOrderDetails(
-    order({
-      orderType: 'order',
-      shipmentInfoList: [
-        {
-          shipmentId: '1',
-          lineItemList: [line('Civic'), line(), line('Civic'), line('')],
-          paymentInfoList: [
-            { paymentMethod: 'GIFTCARD', appliedAmount: 10 },
-            { paymentMethod: 'MERCHCARD', appliedAmount: 4.1 },
-            { paymentMethod: 'GIFTCARD', appliedAmount: 5.2 },
-            { paymentMethod: 'LOYALTYCARD', appliedAmount: 5 },
-            { paymentMethod: 'VISA', maskedAccountNumber: 'XXXX1234' },
-          ],
-        },
-      ],
-    }),
-  );
+  const details = mapGetOrderDetails({
+    orderType: 'order',
+    shipmentInfoList: [
+      {
+        shipmentId: '1',
+        lineItemList: [line('Civic'), line(), line('Civic'), line('')],
+        paymentInfoList: [
+          { paymentMethod: 'GIFTCARD', appliedAmount: 10 },
+          { paymentMethod: 'MERCHCARD', appliedAmount: 4.1 },
+          { paymentMethod: 'GIFTCARD', appliedAmount: 5.2 },
+          { paymentMethod: 'LOYALTYCARD', appliedAmount: 5 },
+          { paymentMethod: 'VISA', maskedAccountNumber: 'XXXX1234' },
+        ],
+      },
+    ],
+  });
   expect(details).toMatchObject({
     orderType: 'STH',
     orderStatus: 'UNKNOWN_STATUS',
@@ -44,7 +40,7 @@ test('lines are grouped by vehicle, and payments are summed up', () => {
 test('each parcel names the deposits for its own parts, where the lines know them', () => {
   const parcels = [[line('', 10.1), line('', 20.2)], [line('', 0)], [line()]];
   const shipmentInfoList = parcels.map((lineItemList, index) => ({ shipmentId: `${index}`, lineItemList }));
-  const { shipmentGroups } = mapGetOrderDetails(order({ shipmentInfoList }));
+  const { shipmentGroups } = mapGetOrderDetails({ shipmentInfoList });
   expect(shipmentGroups.map(({ corePrice }) => corePrice)).toEqual([30.3, 0, undefined]);
 });
 
@@ -53,14 +49,14 @@ test.each([
   ['InStore', 'RETURN', 'RETURN'],
   ['STOREORDER', 'READY', 'In words'],
 ])('which status an order has: %s, %s', (orderType, orderStatus, status) => {
-  const raw = order({ orderType, orderStatus, orderStatusDescription: 'In words' });
+  const raw = { orderType, orderStatus, orderStatusDescription: 'In words' };
   expect(mapGetOrderDetails(raw).orderStatusDescription).toBe(status);
 });
 
 test('the newest order comes first, and a missing list is a failure only in the older history', () => {
-  const orders = ['12/31/2024 23:59:59', '01/15/2025 10:00:00'].map((orderSubmittedDate) =>
-    order({ orderSubmittedDate }),
-  );
+  const orders = ['12/31/2024 23:59:59', '01/15/2025 10:00:00'].map((orderSubmittedDate) => ({
+    orderSubmittedDate,
+  }));
   expect(mapGetUserOrders({ orders }).orders.map(({ orderDate }) => orderDate.slice(0, 5))).toEqual([
     '01/15',
     '12/31',

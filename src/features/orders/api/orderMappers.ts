@@ -87,7 +87,7 @@ function getStatusInWords(
 }
 
 export function mapGetOrderDetails(order: OrderReply): OrderDetails {
-  const { shipmentInfoList: shipments = [], orderPriceInfo } = order;
+  const { shipmentInfoList: shipments = [], orderPriceInfo = {} } = order;
   const orderType = parseToOrderType(order.orderType);
   // Every shipment repeats the payments of the whole order.
   const payments = (shipments[0]?.paymentInfoList ?? []).map(toPayment);

@@ -68,7 +68,13 @@ test('a service that fails says nothing of whether there is an order', async () 
 
 test('a warranty without its item or status stands among the others, and none outlives its last day', async () => {
   const warrantyTerms = { duration: 'P12M', expirationTimestamp: '1/1/2020 11:59:59 PM' };
-  const body = { warranties: [null, 'ACTIVE'].map((status) => ({ warrantyTerms, status })) };
+  const body = {
+    warranties: [
+      { warrantyTerms, status: null },
+      { warrantyTerms, status: 'ACTIVE' },
+      { warrantyTerms: null, status: 'ACTIVE' },
+    ],
+  };
   shop.backEnd.reply({ path: '/ecomm/b2c/v1/customers/warranties', body });
   expect(await getAllWarranties()).toMatchObject([
     { status: 'EXPIRED', purchasedItem: { itemName: 'Part', partNumber: '' } },

@@ -43,7 +43,7 @@ export interface OrderReply {
   transactionDate?: string | null;
   shippingAddress?: OrderAddress;
   billingAddress?: OrderAddress;
-  orderPriceInfo: OrderPrices;
+  orderPriceInfo?: OrderPrices;
   shipmentInfoList?: ShipmentReply[];
 }
 
