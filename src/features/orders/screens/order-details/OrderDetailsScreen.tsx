@@ -103,22 +103,25 @@ export function OrderDetailsScreen({ route, navigation }: OrderDetailsScreenProp
         shippingAddress={order.shippingAddress}
         billingAddress={order.billingAddress}
       />
-      <OrderSummary
-        style={[styles.block, hasReceipt && styles.aboveFeedback]}
-        orderSummary={{
-          subTotal: price.subTotal ?? 0,
-          savings: price.savingsPrice,
-          promotions: price.promotionsPrice,
-          corePrice: price.corePrice,
-          shipping: price.shippingPrice ?? 0,
-          stateBatteryTax: price.stateBatteryTax,
-          tax: price.taxPrice ?? 0,
-          total: price.totalPrice ?? 0,
-          // They stand among the payments.
-          giftCardDiscount: 0,
-          rewardsDiscount: 0,
-        }}
-      />
+      {/* Where the prices are missing, it would say that nothing was paid. */}
+      {price.totalPrice !== undefined && (
+        <OrderSummary
+          style={[styles.block, hasReceipt && styles.aboveFeedback]}
+          orderSummary={{
+            subTotal: price.subTotal ?? 0,
+            savings: price.savingsPrice,
+            promotions: price.promotionsPrice,
+            corePrice: price.corePrice,
+            shipping: price.shippingPrice ?? 0,
+            stateBatteryTax: price.stateBatteryTax,
+            tax: price.taxPrice ?? 0,
+            total: price.totalPrice,
+            // They stand among the payments.
+            giftCardDiscount: 0,
+            rewardsDiscount: 0,
+          }}
+        />
+      )}
     </ScrollScreen>
   );
 }
