@@ -75,16 +75,9 @@ export function useServiceHistory(vehicleId: string, vehicleYear: string) {
 
   /** What has just been logged would seem to be lost behind a filter that hides it. */
   function showService(service: ServiceHistoryItem) {
-    const passes = (byAction: string, within: string) =>
-      filterServices([service], byAction, within).length > 0;
-    if (passes(action, period)) return;
-    setActionIndex(0);
-    setDateIndex(
-      Math.max(
-        0,
-        dateFilters.findIndex(({ value }) => passes('', value)),
-      ),
-    );
+    const isIn = ({ value }: { value: string }) => filterServices([service], '', value).length > 0;
+    if (service.action !== action) setActionIndex(0);
+    if (!isIn(dateFilters[dateIndex]!)) setDateIndex(Math.max(0, dateFilters.findIndex(isIn)));
   }
 
   return {
