@@ -104,6 +104,15 @@ export function drawAnew() {
 const getText = ({ children }: ReactTestInstance): string =>
   children.map((child) => (typeof child === 'string' ? child : getText(child))).join('');
 
+/** A phone ends the app where a text stands outside of `Text`, be it only the 0 of an empty list. */
+const findStrayTexts = () =>
+  screen.UNSAFE_root.findAll(
+    ({ type, children }) =>
+      typeof type === 'string' &&
+      (type as string) !== 'Text' &&
+      children.some((child) => typeof child === 'string'),
+  ).map(getText);
+
 /** Waits for it and gives the uppermost. A failure says what there is instead. */
 async function find(what: string, query: () => ReactTestInstance[]) {
   const failure = new Error(what); // made here, where it is known who asks
@@ -114,6 +123,7 @@ async function find(what: string, query: () => ReactTestInstance[]) {
     failure.stack = failure.stack!.replace(what, `There is no ${what} among:\n${texts.join('\n')}\n`);
     throw failure;
   }
+  expect(findStrayTexts()).toEqual([]);
   return query().at(-1)!;
 }
 
@@ -188,8 +198,13 @@ export async function scan(type: string, data: string) {
   await act(async () => camera.props.onBarcodeScanned({ nativeEvent: { type, data, bounds } }));
 }
 
-/** Presses the phone's Back key. Answers whether the app stays open. */
+/** Presses the phone's Back key. Answers whether the app stays open. A dialog keeps the press for itself. */
 export async function goBack() {
+  const dialog = screen.UNSAFE_root.findAll(({ type }) => (type as string) === 'Modal').at(-1);
+  if (dialog) {
+    await act(async () => dialog.props.onRequestClose?.());
+    return true;
+  }
   const { invokeDefaultBackPressHandler: leave } = DeviceEventManager!;
   leave!.mockClear();
   await act(async () => DeviceEventEmitter.emit('hardwareBackPress'));

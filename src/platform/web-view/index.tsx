@@ -4,7 +4,7 @@ import { WebView as SystemWebView } from 'react-native-webview';
 import { openUrl } from '../links';
 import { leavesWebView } from './leavesWebView';
 import { PageError } from './PageError';
-import type { WebViewPlatform } from './types';
+import type { WebViewNavigation, WebViewPlatform } from './types';
 
 export const WebView: WebViewPlatform['WebView'] = ({
   ref,
@@ -15,6 +15,7 @@ export const WebView: WebViewPlatform['WebView'] = ({
   const view = useRef<SystemWebView>(null);
   /** Android ends the page's process when memory runs short behind another app, and leaves a view that stays white. */
   const [lost, setLost] = useState(0);
+  const mayGo = (request: WebViewNavigation) => onShouldStartLoadWithRequest?.(request) ?? true;
   return (
     <SystemWebView
       {...props}
@@ -26,10 +27,10 @@ export const WebView: WebViewPlatform['WebView'] = ({
         if (ref) ref.current = system;
       }}
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={(request) =>
-        (onShouldStartLoadWithRequest?.(request) ?? true) && !leavesWebView(request.url)
-      }
-      onOpenWindow={({ nativeEvent }) => void openUrl(nativeEvent.targetUrl).catch(() => {})}
+      onShouldStartLoadWithRequest={(request) => mayGo(request) && !leavesWebView(request.url)}
+      onOpenWindow={({ nativeEvent: { targetUrl: url } }) => {
+        if (mayGo({ url, navigationType: 'other' })) openUrl(url).catch(() => {});
+      }}
       onRenderProcessGone={() => setLost((count) => count + 1)}
       renderError={() => <PageError onRetry={() => view.current?.reload()} />}
     />

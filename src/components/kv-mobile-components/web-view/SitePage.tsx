@@ -1,13 +1,9 @@
 import { type ComponentProps, useEffect, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { prepareWebViewCookies, readCookies, setWebViewCookies } from '@/core/cookies/cookies';
-import { colors } from '../colors/colors';
-import { KVIconList } from '../icons/KVIconList';
 import { ModalStatusBar } from '../modal/ModalStatusBar';
-import { ModalToolbar } from '../modal/ModalToolbar';
 import { WebPage } from './WebPage';
+import { WebPageFrame } from './WebPageFrame';
 
 async function shareSession(): Promise<string> {
   await setWebViewCookies();
@@ -23,7 +19,6 @@ interface SitePageProps extends Omit<ComponentProps<typeof WebPage>, 'source' | 
 
 /** A page of the retailer's web site, above everything else. It knows the customer: it shares the app's session. */
 export function SitePage({ uri, onClose, closeLabel, ...page }: SitePageProps) {
-  const { bottom } = useSafeAreaInsets();
   const [cookies, setCookies] = useState<string>();
   useEffect(() => {
     shareSession().then(setCookies, (error: unknown) => {
@@ -33,27 +28,11 @@ export function SitePage({ uri, onClose, closeLabel, ...page }: SitePageProps) {
   }, []);
 
   return (
-    <View style={styles.screen}>
+    <WebPageFrame closeLabel={closeLabel} onClose={onClose}>
       <ModalStatusBar />
-      <ModalToolbar
-        backIcon={KVIconList.closeAndroid}
-        backButtonAccessibilityLabel={closeLabel}
-        onBack={onClose}
-      />
-      <KeyboardAvoidingView
-        behavior="padding"
-        keyboardVerticalOffset={20}
-        style={[styles.page, { paddingBottom: bottom || 16 }]}
-      >
-        {!!uri && cookies !== undefined && (
-          <WebPage {...page} source={{ uri, headers: cookies ? { Cookie: cookies } : undefined }} />
-        )}
-      </KeyboardAvoidingView>
-    </View>
+      {!!uri && cookies !== undefined && (
+        <WebPage {...page} source={{ uri, headers: cookies ? { Cookie: cookies } : undefined }} />
+      )}
+    </WebPageFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.white },
-  page: { flex: 1 },
-});

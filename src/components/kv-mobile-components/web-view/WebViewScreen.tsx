@@ -1,11 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, View, type ViewProps } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useBackListener } from '@/platform/back';
-import { colors } from '../colors/colors';
-import { KVIconList } from '../icons/KVIconList';
-import { ModalToolbar } from '../modal/ModalToolbar';
+import type { ViewProps } from 'react-native';
+import { WebPageFrame } from './WebPageFrame';
 import { type SourceSetting, WebViewComponent } from './WebViewComponent';
 
 interface WebViewScreenProps {
@@ -23,30 +18,14 @@ function usePageNumber(source: unknown) {
 /** The screen behind `openInAppBrowser`. */
 export function WebViewScreen({ navigation, route }: WebViewScreenProps) {
   const { source, style } = route.params;
-  const { top } = useSafeAreaInsets();
   const pageNumber = usePageNumber(source);
-  const close = () => navigation.goBack();
-
-  // Closes the screen wherever the customer has gone to from the page.
-  useBackListener(() => {
-    close();
-    return true;
-  }, useIsFocused());
-
   return (
-    <View style={[styles.screen, { paddingTop: top }]}>
-      <ModalToolbar
-        backIcon={KVIconList.closeAndroid}
-        backButtonAccessibilityLabel="Close Modal"
-        onBack={close}
-      />
+    <WebPageFrame closeLabel="Close Modal" onClose={navigation.goBack}>
       {typeof source === 'string' ? (
         <WebViewComponent key={pageNumber} source={{ uri: source }} />
       ) : (
         <WebViewComponent key={pageNumber} source={source} style={style} />
       )}
-    </View>
+    </WebPageFrame>
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.white } });

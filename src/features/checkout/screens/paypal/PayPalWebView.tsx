@@ -1,16 +1,11 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { colors, KVIconList } from '@/components/kv-mobile-components';
-import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolbar';
 import { WebPage } from '@/components/kv-mobile-components/web-view/WebPage';
+import { WebPageFrame } from '@/components/kv-mobile-components/web-view/WebPageFrame';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { getPayPalReturnUrl } from '@/features/checkout/api/payPal';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import type { RootRoutes } from '@/navigation/routes';
-import { useBackListener } from '@/platform/back';
 
 /** Where PayPal leads to when the customer is done, whatever they have answered. */
 const isReturn = (url: string) =>
@@ -19,25 +14,14 @@ const isReturn = (url: string) =>
 /** PayPal's page, on which the customer approves the payment. */
 export function PayPalWebView({ route, navigation }: StackScreenProps<RootRoutes, 'PayPalModal'>) {
   const { url, html, onClose } = route.params;
-  const { top } = useSafeAreaInsets();
   const hasReturned = useRef(false);
   const tellOwner = useEffectEvent(onClose);
   // Only once it has really gone: a link that wants to close it may have to wait for the order.
   useEffect(() => () => tellOwner(), []);
 
   const close = () => leaveScreen(navigation);
-  useBackListener(() => {
-    close();
-    return true;
-  }, useIsFocused());
-
   return (
-    <View style={[styles.screen, { paddingTop: top }]}>
-      <ModalToolbar
-        backIcon={KVIconList.closeAndroid}
-        backButtonAccessibilityLabel="Close PayPal"
-        onBack={close}
-      />
+    <WebPageFrame closeLabel="Close PayPal" onClose={close}>
       <WebPage
         title="PayPal"
         source={url ? { uri: url } : { html, baseUrl: ServiceModuleBridge.payPalUrl }}
@@ -47,13 +31,7 @@ export function PayPalWebView({ route, navigation }: StackScreenProps<RootRoutes
           close();
         }}
         incognito
-        style={styles.page}
       />
-    </View>
+    </WebPageFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.white },
-  page: { flex: 1 },
-});

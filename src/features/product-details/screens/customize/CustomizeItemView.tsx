@@ -1,10 +1,9 @@
-import { type RouteProp, useIsFocused, useNavigation } from '@react-navigation/native';
+import { type RouteProp, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { SitePage } from '@/components/kv-mobile-components/web-view/SitePage';
 import { useAppDispatch } from '@/core/store/hooks';
 import { refreshCartThunk } from '@/features/cart/state/cartThunks';
 import type { ModalRoutes } from '@/navigation/routes';
-import { useBackListener } from '@/platform/back';
 import { getPageAddress } from '../../api/getPageAddress';
 
 /** The page on the web site where a part is made to order. It knows the customer, so it fills the same cart. */
@@ -13,10 +12,6 @@ export function CustomizeItemView({ route }: { route: RouteProp<ModalRoutes, 'Cu
   const dispatch = useAppDispatch();
 
   useEffect(() => () => void dispatch(refreshCartThunk(true)), [dispatch]);
-  useBackListener(() => {
-    navigation.goBack();
-    return true;
-  }, useIsFocused());
 
   return (
     <SitePage uri={getPageAddress(route.params.skuUrl)} closeLabel="Close" onClose={navigation.goBack} />

@@ -11,7 +11,8 @@ import { useZoom } from './useZoom';
 export function PhotoGalleryItem() {
   const { item, index, length, isShown, width, height } = useGalleryPage();
   const { follow, settle } = usePaging();
-  const zoom = useZoom();
+  // The gestures take along all that they name, and would spoil a style that is still changing.
+  const { style, ...zoom } = useZoom();
 
   const pan = Gesture.Pan()
     .maxPointers(1)
@@ -49,7 +50,7 @@ export function PhotoGalleryItem() {
     <View {...(isShown && keys)} style={styles.page}>
       <GestureDetector gesture={Gesture.Simultaneous(pinch, pan, doubleTap)} touchAction="none">
         <Animated.View testID={`gallery-photo-${index}`} style={styles.page}>
-          <Animated.View style={[styles.page, zoom.style]}>
+          <Animated.View style={[styles.page, style]}>
             <DefaultRenderImage item={item} label={label} />
           </Animated.View>
         </Animated.View>
