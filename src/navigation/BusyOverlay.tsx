@@ -21,6 +21,6 @@ export function BusyOverlay() {
   const isBusy = useIsLoading(LOADING_TAGS.LOGGING_IN) || isConfiguringAgain;
   const isCovered = useIsCovered(isBusy);
   // Fingers reach nothing below the cover, and neither does the back button.
-  useBackListener(() => true, isCovered);
+  useBackListener(() => {}, isCovered);
   return <Loading isLoading={isCovered} />;
 }

@@ -2,7 +2,10 @@ import { useEffect, useEffectEvent } from 'react';
 import type { BackPlatform } from './types';
 
 export const makeBackHook = (addBackListener: BackPlatform['addBackListener']) =>
-  function useBackListener(...[listener, active = true]: Parameters<BackPlatform['useBackListener']>) {
-    const press = useEffectEvent(listener);
+  function useBackListener(...[onBack, active = true]: Parameters<BackPlatform['useBackListener']>) {
+    const press = useEffectEvent(() => {
+      onBack();
+      return true;
+    });
     useEffect(() => (active ? addBackListener(() => press()) : undefined), [active]);
   };

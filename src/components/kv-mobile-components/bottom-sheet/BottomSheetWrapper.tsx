@@ -50,7 +50,6 @@ function BottomSheetContainer({
   // A sheet that mustn't be closed this way keeps the press from the screens below.
   useBackListener(() => {
     if (hardwareBackEnabled) goBack();
-    return true;
   }, isFocused);
 
   const handleClosePress = () => {

@@ -81,10 +81,7 @@ export function DynamicHeightBottomSheet({
 
   const isOnTop = useIsOnTop();
   // Listens anew at each opening, so that the newest sheet is asked first. A screen opened above the sheet comes before.
-  useBackListener(() => {
-    close();
-    return true;
-  }, isOpen && isOnTop);
+  useBackListener(close, isOpen && isOnTop);
 
   const getSpace = () => {
     if (checkoutPadding) return CHECKOUT_SPACE;

@@ -19,10 +19,7 @@ interface WebPageFrameProps {
 export function WebPageFrame({ closeLabel, onClose, children }: WebPageFrameProps) {
   const { top, bottom } = useSafeAreaInsets();
   const paddingBottom = Math.max(bottom || 16, useKeyboardHeight());
-  useBackListener(() => {
-    onClose();
-    return true;
-  }, useIsFocused());
+  useBackListener(onClose, useIsFocused());
 
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom }]}>

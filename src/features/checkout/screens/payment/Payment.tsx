@@ -64,7 +64,7 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
     // Once it comes on another day, nobody sees any more that they had asked for text messages.
     sddTextUpdateSelection: sddTextUpdateSelection && !!order.shippingOptions?.sddSelected,
   });
-  useBackListener(() => true, isBusy && navigation.isFocused());
+  useBackListener(() => {}, isBusy && navigation.isFocused());
   // Nobody would tell the customer what has become of an order that was on its way.
   useUnloadWarning(isBusy);
   useEffect(() => {

@@ -14,7 +14,6 @@ import { mapGetVehicleResponse } from '@/features/garage/api/vehicleMappers';
 import type { VehiclesReply } from '@/features/garage/api/wire';
 import { setVehicleState } from '@/features/garage/state/vehiclesSlice';
 import { showAlert } from '@/platform/alert';
-import type { BackListener } from '@/platform/back/types';
 import { ChangeVehicleSheetContext } from './ChangeVehicleSheetContext';
 import { ContainerWithVehicleSheet } from './ContainerWithVehicleSheet';
 
@@ -22,10 +21,10 @@ jest.mock('@/core/http/requests');
 jest.mock('@/core/cookies/cookies');
 jest.mock('@/analytics/reporting/trackEvent', () => ({ trackEvent: jest.fn() }));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
-let mockPressBack: BackListener | undefined;
+let mockPressBack: (() => void) | undefined;
 jest.mock('@/platform/back', () => ({
-  useBackListener: (listener: BackListener) => {
-    mockPressBack = listener;
+  useBackListener: (onBack: () => void) => {
+    mockPressBack = onBack;
   },
 }));
 
@@ -80,7 +79,7 @@ test('a vehicle is chosen once, and the sheet waits for it', async () => {
   fireEvent.press(screen.getByText('2019 Camry'));
   fireEvent.press(screen.getByText('2019 Camry'));
   await settle();
-  expect(await pressBack()).toBe(true);
+  await pressBack();
   await settle();
   expect(isOpen()).toBe(true);
 
@@ -125,7 +124,7 @@ test('the customer goes on without a vehicle, even if the back end still prefers
   await settle();
   expect(screen.getByText('Select A Vehicle')).toBeTruthy();
   expect(screen.queryByText('SHOP WITHOUT VEHICLE')).toBeNull();
-  expect(await pressBack()).toBe(true);
+  await pressBack();
   await settle();
   expect(isOpen()).toBe(false);
 });

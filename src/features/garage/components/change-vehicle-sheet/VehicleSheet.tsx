@@ -70,10 +70,7 @@ export function VehicleSheet(props: VehicleSheetProps) {
   };
   useLayer(close);
   // What has been opened above the sheet, such as a form, goes first.
-  useBackListener(() => {
-    close();
-    return true;
-  }, useIsOnTop());
+  useBackListener(close, useIsOnTop());
 
   const onManageVehiclePress = () => {
     close();

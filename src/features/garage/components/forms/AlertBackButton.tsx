@@ -1,23 +1,18 @@
 import { useIsFocused } from '@react-navigation/native';
 import { KVIconList } from '@/components/kv-mobile-components';
 import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon';
-import { leaveScreen } from '@/navigation/leaveScreen';
+import { leaveScreen, type ScreenNavigation } from '@/navigation/leaveScreen';
 import { showAlert } from '@/platform/alert';
 import { useBackListener } from '@/platform/back';
 
-interface Navigation {
-  isFocused: () => boolean;
-  goBack: () => void;
-}
-
-export const backButtonAlert = (navigation: Navigation) =>
+export const backButtonAlert = (navigation: ScreenNavigation) =>
   showAlert('Kestrova', 'Your changes have not been saved. Are you sure you want to go back?', [
     { text: 'Cancel', style: 'cancel' },
     { text: 'Go back', onPress: () => leaveScreen(navigation) },
   ]);
 
 interface AlertBackButtonProps {
-  navigation: Navigation;
+  navigation: ScreenNavigation;
   /** Nobody can say yet whether the changes are saved, so nobody is asked. It doesn't take long. */
   isSaving: boolean;
 }
@@ -29,10 +24,7 @@ export default function AlertBackButton({ navigation, isSaving }: AlertBackButto
   };
   // In another tab the press is meant for the screen there.
   const isFocused = useIsFocused();
-  useBackListener(() => {
-    ask();
-    return true;
-  }, isFocused);
+  useBackListener(ask, isFocused);
   return (
     <HeaderIcon icon={KVIconList.arrowBackAndroid} size={24} aria-label="icon-back-orange" onPress={ask} />
   );

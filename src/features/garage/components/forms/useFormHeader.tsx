@@ -3,11 +3,10 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { colors } from '@/components/kv-mobile-components';
 import { Body, MOST_GROWTH } from '@/components/kv-mobile-components/typography';
+import type { ScreenNavigation } from '@/navigation/leaveScreen';
 import AlertBackButton from './AlertBackButton';
 
-interface Navigation {
-  isFocused: () => boolean;
-  goBack: () => void;
+interface Navigation extends ScreenNavigation {
   setOptions: (options: StackNavigationOptions) => void;
 }
 

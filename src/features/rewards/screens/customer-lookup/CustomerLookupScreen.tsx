@@ -44,10 +44,7 @@ export function CustomerLookupScreen({
     lookup.cleanupSearchResults();
     lookup.setState('LOOKUP_FORM');
   };
-  useBackListener(() => {
-    handleBack();
-    return true;
-  }, useIsFocused());
+  useBackListener(handleBack, useIsFocused());
 
   const handBack = (tell: () => void) =>
     whenFocused(navigation, () => {

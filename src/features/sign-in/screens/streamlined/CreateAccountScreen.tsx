@@ -87,10 +87,7 @@ export function CreateAccountScreen({
     if (params.rewardsSource) navigation.navigate(params.rewardsSource, params);
     else navigation.goBack();
   };
-  useBackListener(() => {
-    goBack();
-    return true;
-  }, useIsFocused());
+  useBackListener(goBack, useIsFocused());
 
   return (
     <StepScreen navigation={navigation} onGoBack={goBack} title="Create an Kestrova Rewards Account">

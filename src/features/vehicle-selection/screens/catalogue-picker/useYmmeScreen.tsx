@@ -50,7 +50,6 @@ export function useYmmeScreen({ navigation }: YmmeScreenProps) {
     const previousSection = ymmeSections[ymmeSections.indexOf(currentSection) - 1];
     if (previousSection) onSectionChange(previousSection);
     else navigation.goBack();
-    return true;
   }, useIsFocused());
 
   const choose = useCallback(
