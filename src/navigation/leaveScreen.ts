@@ -1,4 +1,4 @@
-interface Navigation {
+export interface ScreenNavigation {
   isFocused: () => boolean;
   goBack: () => void;
 }
@@ -9,6 +9,6 @@ interface Navigation {
  *
  *     leaveScreen(navigation, () => navigation.replace('Shelf', params));
  */
-export function leaveScreen(navigation: Navigation, leave: () => void = navigation.goBack): void {
+export function leaveScreen(navigation: ScreenNavigation, leave: () => void = navigation.goBack): void {
   if (navigation.isFocused()) leave();
 }

@@ -1,10 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { getShoppingKey } from '@/core/shopping/shoppingKey';
 import { useAppSelector } from '@/core/store/hooks';
 import { appStack } from '@/navigation/stack/appStack';
-import { whenFocused } from '@/navigation/whenFocused';
+import { useCloseOnce } from '@/navigation/useCloseOnce';
 import type { DealRoutes } from '../state/dealRoutes';
 import { DealDetailsScreen } from './details/DealDetailsScreen';
 import { DealsAndBundlesScreen } from './list/DealsAndBundlesScreen';
@@ -12,20 +11,13 @@ import { SwapDealItemScreen } from './swap/SwapDealItemScreen';
 
 const Stack = createStackNavigator<DealRoutes>();
 
-/** A deal is made of parts for one vehicle. Once another phone has chosen another one, the page beneath says so. */
-function useCloseWithVehicle() {
-  const navigation = useNavigation();
-  const shoppingKey = useAppSelector(getShoppingKey);
-  const [openedFor] = useState(shoppingKey);
-  const isOutdated = shoppingKey !== openedFor;
-  useEffect(() => {
-    if (isOutdated) whenFocused(navigation, navigation.goBack);
-  }, [isOutdated, navigation]);
-}
-
 /** From the deals of a part to one of them in the cart. Whoever opens it names the screen. */
 export function DealsNavigator() {
-  useCloseWithVehicle();
+  // A deal is made of parts for one vehicle. Once another phone has chosen another one, the page beneath says so.
+  const shoppingKey = useAppSelector(getShoppingKey);
+  const [openedFor] = useState(shoppingKey);
+  useCloseOnce(shoppingKey !== openedFor);
+
   return (
     <Stack.Navigator {...appStack} screenOptions={{ headerShown: false, animation: 'none' }}>
       <Stack.Screen

@@ -2,7 +2,7 @@ import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { getErrorText } from '@/core/http/serviceErrors';
 import type { AppDispatch } from '@/core/store/store';
-import { leaveScreen } from '@/navigation/leaveScreen';
+import { leaveScreen, type ScreenNavigation } from '@/navigation/leaveScreen';
 import { appNavigationContainerRef } from '@/navigation/navigationRef';
 import { showAlert } from '@/platform/alert';
 import { openUrl } from '@/platform/links';
@@ -30,11 +30,6 @@ export const getDirections = ({ address, city, state, zipCode }: StoreRecord): P
 export const getPhoneNumber = (phone?: string): string | null =>
   phone && phone.length >= 10 ? phone.replace(/(\d{3})(\d{3})(\d{4})/, '($1) $2-$3') : null;
 
-interface StoreListNavigation {
-  isFocused: () => boolean;
-  goBack: () => void;
-}
-
 /**
  * Makes a store the customer's own and closes the list that it was chosen from, unless they have left that already.
  * `onDone` follows when the list is gone. Rejects when the store couldn't be set.
@@ -42,7 +37,7 @@ interface StoreListNavigation {
 export async function setStoreHandler(
   store: StoreRecord,
   dispatch: AppDispatch,
-  navigation: StoreListNavigation,
+  navigation: ScreenNavigation,
   onDone: () => void,
 ): Promise<void> {
   const { errorMessage, result } = await dispatch(setStore(store));

@@ -5,21 +5,17 @@ import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtA
 import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
+import type { ScreenNavigation } from '@/navigation/leaveScreen';
 import { showAlert } from '@/platform/alert';
 import { setStoreHandler, trackStoreSelectAnalytics } from '../components/storeActions';
 import type { StoreRecord } from '../state/storeRecords';
 import { getPreferredStore } from '../state/storesSlice';
 
-interface Navigation {
-  isFocused: () => boolean;
-  goBack: () => void;
-}
-
 /**
  * For a list of stores: makes one the customer's own, one at a time, closes the list and says so. Otherwise the list stays
  * as it is.
  */
-export function useSelectStore(navigation: Navigation) {
+export function useSelectStore(navigation: ScreenNavigation) {
   const dispatch = useAppDispatch();
   const { showSnackbar } = useOrvexSnackbar();
   const [runOne] = useOneAtATime();

@@ -1,9 +1,8 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { SCREENS } from '@/analytics/screens/screens';
 import { isUserLoggedSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { useSignInChoice } from '@/features/sign-in/components/useSignInChoice';
+import { useCloseOnce } from '@/navigation/useCloseOnce';
 
 const screenInfoType = SCREENS.CartScreen;
 
@@ -32,17 +31,9 @@ const surfaces = {
 
 /** The ways into an account from what invites to join. There is nothing to invite to once somebody is signed in. */
 export function useRewardsSignIn(surface: keyof typeof surfaces) {
-  const navigation = useNavigation();
   const { numberOfScreensToGoBack, inApp, webView } = surfaces[surface];
   const shared = { screenInfoType, numberOfScreensToGoBack };
-
-  const isSignedIn = useAppSelector(isUserLoggedSelector);
-  const isFocused = useIsFocused();
-  const isOver = isSignedIn && isFocused;
-  useEffect(() => {
-    if (isOver) navigation.goBack();
-  }, [isOver, navigation]);
-
+  useCloseOnce(useAppSelector(isUserLoggedSelector));
   return useSignInChoice({
     inApp: { ...inApp, ...shared },
     webView: { ...webView, ...shared },

@@ -1,4 +1,4 @@
-import { type CompositeScreenProps, useIsFocused } from '@react-navigation/native';
+import type { CompositeScreenProps } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -16,6 +16,7 @@ import { useRewardsOnReturn } from '@/core/session/useRewardsOnReturn';
 import { customerInfoSelector, loyaltyAccountSelector, visitorSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import type { AccountRoutes, RootRoutes } from '@/navigation/routes';
+import { useCloseOnce } from '@/navigation/useCloseOnce';
 import { showAlert } from '@/platform/alert';
 import { LinkRewardsCard } from '../../components/link-rewards/LinkRewardsCard';
 import { AboutProgram } from './AboutProgram';
@@ -48,11 +49,7 @@ export function RewardsScreen({ navigation, route }: RewardsScreenProps) {
   useCurrentScreenOnReturn(SCREENS.KVRewardsScreen);
 
   // A link can lead here before anybody is known. The page below invites a guest.
-  const isGuest = useAppSelector(visitorSelector) === 'guest';
-  const isOver = useIsFocused() && isGuest;
-  useEffect(() => {
-    if (isOver && navigation.canGoBack()) navigation.goBack();
-  }, [isOver, navigation]);
+  useCloseOnce(useAppSelector(visitorSelector) === 'guest');
 
   const tryAgain = () => {
     setIsBusy(true);

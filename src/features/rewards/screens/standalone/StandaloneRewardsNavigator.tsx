@@ -1,11 +1,10 @@
 import { createStackNavigator, type StackScreenProps } from '@react-navigation/stack';
-import { useEffect } from 'react';
 import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolbar';
 import { visitorSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootRoutes } from '@/navigation/routes';
 import { appStack } from '@/navigation/stack/appStack';
-import { whenFocused } from '@/navigation/whenFocused';
+import { useCloseOnce } from '@/navigation/useCloseOnce';
 import type { StandaloneRewardsRoutes } from '../../state/rewardsRoutes';
 import { StandaloneChooseRewardsIDScreen } from './StandaloneChooseRewardsIDScreen';
 import { StandaloneCompleteLinkRewardsScreen } from './StandaloneCompleteLinkRewardsScreen';
@@ -22,10 +21,7 @@ export function StandaloneRewardsNavigator({
   navigation,
 }: StackScreenProps<RootRoutes, 'StandaloneRewardsNavigator'>) {
   // Nobody else may go on with what a customer has found, once their session is over.
-  const isGuest = useAppSelector(visitorSelector) === 'guest';
-  useEffect(() => {
-    if (isGuest) whenFocused(navigation, navigation.goBack);
-  }, [isGuest, navigation]);
+  useCloseOnce(useAppSelector(visitorSelector) === 'guest');
 
   return (
     <Stack.Navigator

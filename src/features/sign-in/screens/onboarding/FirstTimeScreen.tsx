@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -15,6 +14,7 @@ import { isUserLoggedSelector } from '@/core/session/userSlice';
 import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { Link, Text } from '@/design-system';
 import type { RootRoutes } from '@/navigation/routes';
+import { useCloseOnce } from '@/navigation/useCloseOnce';
 import { SignInChoice } from '../../components/SignInChoice';
 import { useSignInChoice } from '../../components/useSignInChoice';
 import { SlidePager } from './SlidePager';
@@ -42,11 +42,7 @@ export function FirstTimeScreen({ navigation }: StackScreenProps<RootRoutes, 'Fi
   }, [isConfiguring]);
 
   // There is nothing to invite to any more.
-  const isSignedIn = useAppSelector(isUserLoggedSelector);
-  const isOver = useIsFocused() && isSignedIn;
-  useEffect(() => {
-    if (isOver && navigation.canGoBack()) navigation.goBack();
-  }, [isOver, navigation]);
+  useCloseOnce(useAppSelector(isUserLoggedSelector));
 
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom + 16 }]}>

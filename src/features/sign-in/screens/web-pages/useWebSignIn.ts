@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { LOADING_TAGS } from '@/core/constants';
 import { getManagerCookies, saveManagerCookies } from '@/core/cookies/cookies';
@@ -57,19 +57,12 @@ export function useWebSignIn({ route, params = {}, isFocused, onSuccess }: WebSi
   }
 
   // The customer may close the view after the page has signed them in, and before it has said so.
-  const newest = useRef(finish);
-  useEffect(() => {
-    newest.current = finish;
+  const finishLate = useEffectEvent(async () => {
+    if (isFinished.current || visitorSelector(getState()) !== 'guest') return;
+    const { isAnonymous, isUnanswered } = await fetchUserHeaderDetailsData();
+    if (!isAnonymous && !isUnanswered) await finish();
   });
-  useEffect(
-    () => () => {
-      if (isFinished.current || visitorSelector(getState()) !== 'guest') return;
-      void fetchUserHeaderDetailsData().then(({ isAnonymous, isUnanswered }) => {
-        if (!isAnonymous && !isUnanswered) void newest.current();
-      });
-    },
-    [],
-  );
+  useEffect(() => () => void finishLate(), []);
 
   return finish;
 }
