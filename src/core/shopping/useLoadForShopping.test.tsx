@@ -63,4 +63,9 @@ test('another vehicle loads the screen on top at once, a hidden one when it come
   expect(answers).toHaveLength(3);
   act(() => void store.dispatch(stopLoading(LOADING_TAGS.SIGN_OUT)));
   expect(answers).toHaveLength(4);
+
+  // Yesterday's "tomorrow" is today.
+  jest.useFakeTimers({ now: Date.now() + 24 * 60 * 60_000 });
+  act(() => void store.dispatch(updatePreferredStore({ storeNumber: '2107' } as StoreDetails)));
+  expect(answers).toHaveLength(5);
 });
