@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 import type { RetailerEnv } from '../server/context';
+import { drawPage } from '../server/drawPage';
 import type { State } from '../server/state';
 import type { Customer } from '../world/types';
 import { newPassword } from './credentials';
@@ -17,23 +18,17 @@ export function sendSetupLink({ messages }: State, customer: Customer, site: str
 }
 
 const page = (text: string, hasForm = true) =>
-  html`<!doctype html>
-    <html lang="en">
-      <meta charset="utf-8" />
-      <meta name="viewport" content="width=device-width" />
-      <title>Complete Your Account</title>
-      <body style="font: 16px/1.5 system-ui; margin: 24px">
-        <h1>Complete Your Account</h1>
-        <p>${text}</p>
-        ${
-          hasForm &&
-          html`<form method="post">
-            <label>New password <input name="password" type="password" autocomplete="new-password" /></label>
-            <button>Save</button>
-          </form>`
-        }
-      </body>
-    </html>`;
+  drawPage(
+    'Complete Your Account',
+    html`<p>${text}</p>
+      ${
+        hasForm &&
+        html`<form method="post">
+          <label>New password <input name="password" type="password" autocomplete="new-password" /></label>
+          <button>Save</button>
+        </form>`
+      }`,
+  );
 
 /** Opened from an e-mail, in any browser. */
 export const setupPage = new Hono<RetailerEnv>().on(['GET', 'POST'], path, async (c) => {

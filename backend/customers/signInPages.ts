@@ -1,41 +1,14 @@
 import { Hono, type Context } from 'hono';
 import { html, raw } from 'hono/html';
-import type { HtmlEscapedString } from 'hono/utils/html';
 import { ZodError } from 'zod';
 import { isEmailTaken } from '../account/isEmailTaken';
 import type { RetailerEnv } from '../server/context';
+import { drawPage, type Html } from '../server/drawPage';
 import { withSession } from '../server/sessions';
 import { signInAs } from '../session/signInAs';
 import type { Customer } from '../world/types';
 import { newAccount, openAccount } from './accounts';
 import { findByLogin, findObstacle } from './credentials';
-
-type Html = HtmlEscapedString | Promise<HtmlEscapedString>;
-
-const page = (title: string, content: Html) =>
-  html`<!doctype html>
-    <html lang="en">
-      <meta charset="utf-8" />
-      <meta name="viewport" content="width=device-width" />
-      <title>${title}</title>
-      <style>
-        body {
-          margin: 24px;
-          font: 16px/1.5 system-ui;
-        }
-        input,
-        button {
-          box-sizing: border-box;
-          width: 100%;
-          min-height: 44px;
-          font: inherit;
-        }
-      </style>
-      <body>
-        <h1 style="font-size: 22px">${title}</h1>
-        ${content}
-      </body>
-    </html>`;
 
 const field = (label: string, name: string, type = 'text') =>
   html`<p>
@@ -134,15 +107,15 @@ export const signInPages = new Hono<RetailerEnv>()
     isApp(c) ? withSession(c, next) : next(),
   )
   .get('/checkRewardAccount', (c, next) =>
-    isApp(c) ? c.html(page('Your Rewards', html`<p>You are signed in.</p>`)) : next(),
+    isApp(c) ? c.html(drawPage('Your Rewards', html`<p>You are signed in.</p>`)) : next(),
   )
   .on(['GET', 'POST'], paths, async (c, next) => {
     if (!isApp(c)) return next();
     const { title, form: draw, find, success } = findPage(c);
-    if (c.req.method === 'GET') return c.html(page(title, draw()));
+    if (c.req.method === 'GET') return c.html(drawPage(title, draw()));
     const customer = find(c, (await c.req.parseBody()) as Fields);
-    if (typeof customer === 'string') return c.html(page(title, draw(customer)));
+    if (typeof customer === 'string') return c.html(drawPage(title, draw(customer)));
     signInAs(c, customer);
     if (c.req.path === '/create') c.header('Set-Cookie', 'redirect_url=/; path=/', { append: true });
-    return c.html(page('Welcome', success));
+    return c.html(drawPage('Welcome', success));
   });

@@ -1,24 +1,20 @@
 import { Hono } from 'hono';
+import { html } from 'hono/html';
 import type { ServiceEnv } from '../server/context';
+import { drawPage } from '../server/drawPage';
 import type { PayPalApproval } from './approvals';
 
-const page = ({ amount, isEstimate }: PayPalApproval, payload: string) => `<!doctype html>
-<html lang="en">
-  <meta charset="utf-8" />
-  <meta name="viewport" content="width=device-width" />
-  <title>PayPal</title>
-  <body style="font: 16px/1.5 system-ui; margin: 24px">
-    <h1 style="font-size: 22px">Pay Kestrova</h1>
-    <p>${isEstimate ? 'About ' : ''}$${amount.toFixed(2)} from your PayPal balance</p>
-    ${isEstimate ? '<p>You will see the final total before you place your order.</p>' : ''}
-    <form method="post" action="/answer">
-      <input type="hidden" name="payload" value="${payload}" />
-      <button name="answer" value="approved" style="font: inherit; padding: 10px 24px">Agree and pay</button>
-      <button name="answer" value="canceled" style="font: inherit; padding: 10px 24px">Cancel</button>
-    </form>
-  </body>
-</html>
-`;
+const page = ({ amount, isEstimate }: PayPalApproval, payload: string) =>
+  drawPage(
+    'Pay Kestrova',
+    html`<p>${isEstimate && 'About '}$${amount.toFixed(2)} from your PayPal balance</p>
+      ${isEstimate && html`<p>You will see the final total before you place your order.</p>`}
+      <form method="post" action="/answer">
+        <input type="hidden" name="payload" value="${payload}" />
+        <button name="answer" value="approved">Agree and pay</button>
+        <button name="answer" value="canceled">Cancel</button>
+      </form>`,
+  );
 
 /** Where customers of PayPal agree to pay. */
 export const payPalPages = new Hono<ServiceEnv>()

@@ -3,24 +3,19 @@ import path from 'node:path';
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
 import { Hono } from 'hono';
+import { html } from 'hono/html';
 import { getMimeType } from 'hono/utils/mime';
 import type { BuildEnvironment } from '../../src/platform/environment/types';
 import type { ServiceEnv } from '../server/context';
+import { drawPage } from '../server/drawPage';
 
 const webApp = path.join(__dirname, '../../dist/web');
 const compress = promisify(gzip);
 
-const notBuilt = `<!doctype html>
-<html lang="en">
-  <meta charset="utf-8" />
-  <meta name="viewport" content="width=device-width" />
-  <title>Not built yet</title>
-  <body style="font: 16px/1.5 system-ui; margin: 48px 24px">
-    <h1>The app is not built yet</h1>
-    <p>Run <code>npm run build</code>, then load this page again.</p>
-  </body>
-</html>
-`;
+const notBuilt = drawPage(
+  'The app is not built yet',
+  html`<p>Run <code>npm run build</code>, then load this page again.</p>`,
+);
 
 interface BuiltFile {
   modified: number;

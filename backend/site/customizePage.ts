@@ -1,44 +1,55 @@
 import { Hono, type Context } from 'hono';
+import { html } from 'hono/html';
 import { addLines } from '../cart/changeCart';
 import { nameOf } from '../garage/vehicleInfo';
 import { chosenStore, chosenVehicle } from '../server/chosen';
 import type { RetailerEnv } from '../server/context';
+import { drawPage } from '../server/drawPage';
 import { belongingsOf, withSession } from '../server/sessions';
 import { findProduct } from '../world/catalogue/products';
 import { deliveryTypes } from '../world/deliveryTypes';
 import { findVehicle } from '../world/vehicles/vehicles';
-
-const page = (title: string, content: string) => `<!doctype html>
-<html lang="en">
-  <meta charset="utf-8" />
-  <meta name="viewport" content="width=device-width" />
-  <title>${title}</title>
-  <body style="font: 16px/1.5 system-ui; margin: 24px">
-    <h1 style="font-size: 22px">${title}</h1>
-    ${content}
-  </body>
-</html>
-`;
 
 /** It is cut for one vehicle, and can't be returned. */
 const vehicleField = (c: Context<RetailerEnv>) => {
   const chosen = chosenVehicle(c);
   const options = belongingsOf(c.var.session).garage.map(({ catalogVehicleId, subModel }) => {
     const vehicle = findVehicle(catalogVehicleId)!;
-    const selected = vehicle === chosen ? ' selected' : '';
-    return `<option value="${catalogVehicleId}"${selected}>${nameOf(vehicle, subModel)}</option>`;
+    return html`<option value="${catalogVehicleId}" ${vehicle === chosen && 'selected'}>
+      ${nameOf(vehicle, subModel)}
+    </option>`;
   });
   return options.length > 0
-    ? `<select name="vehicle">${options.join('')}</select>`
-    : '<input name="vehicle" placeholder="Year, make and model" maxlength="60" required />';
+    ? html`<select name="vehicle">
+        ${options}
+      </select>`
+    : html`<input name="vehicle" placeholder="Year, make and model" maxlength="60" required />`;
 };
 
-const choices = (c: Context<RetailerEnv>) => `<form method="post">
-      <p><label>Vehicle ${vehicleField(c)}</label></p>
-      <p><label>Color <select name="color"><option>Black</option><option>Gray</option><option>Tan</option></select></label></p>
-      <p><label>Rows <select name="rows"><option>Front</option><option>Front and rear</option></select></label></p>
-      <p><button style="font: inherit; padding: 10px 24px">Add to cart</button></p>
-    </form>`;
+const choices = (c: Context<RetailerEnv>) =>
+  html`<form method="post">
+    <p><label>Vehicle ${vehicleField(c)}</label></p>
+    <p>
+      <label
+        >Color
+        <select name="color">
+          <option>Black</option>
+          <option>Gray</option>
+          <option>Tan</option>
+        </select></label
+      >
+    </p>
+    <p>
+      <label
+        >Rows
+        <select name="rows">
+          <option>Front</option>
+          <option>Front and rear</option>
+        </select></label
+      >
+    </p>
+    <p><button>Add to cart</button></p>
+  </form>`;
 
 /** To a browser, the address of a product is the app's. The app itself asks for the page of what is made to order. */
 const findOrdered = (c: Context<RetailerEnv>) => {
@@ -54,12 +65,14 @@ export const customizePage = new Hono<RetailerEnv>().on(
   async (c, next) => {
     const product = findOrdered(c);
     if (!product) return next();
-    if (c.req.method === 'GET') return c.html(page(product.title, choices(c)));
+    if (c.req.method === 'GET') return c.html(drawPage(product.title, choices(c)));
     const { vehicle = '', ...others } = Object.fromEntries(new URLSearchParams(await c.req.text()));
     const belongings = belongingsOf(c.var.session);
     // The cart has one line for each part, and this one is made like no other.
     if (belongings.cart.some(({ sku }) => sku === product.sku))
-      return c.html(page(product.title, '<p>One is in your cart already. Please order it first.</p>'));
+      return c.html(
+        drawPage(product.title, html`<p>One is in your cart already. Please order it first.</p>`),
+      );
     const addition = {
       sku: product.sku,
       quantity: 1,
@@ -68,6 +81,6 @@ export const customizePage = new Hono<RetailerEnv>().on(
       choices: Object.values(findVehicle(vehicle) ? others : { vehicle, ...others }).join(', '),
     };
     const obstacle = addLines(belongings, c.var.state.world, [addition], chosenStore(c));
-    return c.html(page(product.title, `<p>${obstacle?.message ?? 'It is in your cart.'}</p>`));
+    return c.html(drawPage(product.title, html`<p>${obstacle?.message ?? 'It is in your cart.'}</p>`));
   },
 );

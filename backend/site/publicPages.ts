@@ -1,8 +1,10 @@
 import { Hono } from 'hono';
+import { html } from 'hono/html';
 import type { RetailerEnv } from '../server/context';
+import { drawPage, type Html } from '../server/drawPage';
 
 /** A title and what follows it. */
-type Page = [string, ...string[]];
+type Page = [string, ...(string | Html)[]];
 
 const about: Record<string, Page> = {
   '/lp/termsAndConditions': [
@@ -30,23 +32,14 @@ const about: Record<string, Page> = {
   '/contactus/rewards': ['Kestrova Rewards Customer Service', 'Call us about your credits and Rewards.'],
   '/contactus': [
     'Contact Us',
-    `Call <a href="tel:18225378768">1-822-537-8768</a>, Monday to Saturday from 7:00 AM to 7:00 PM Central Time.`,
+    html`Call <a href="tel:18225378768">1-822-537-8768</a>, Monday to Saturday from 7:00 AM to 7:00 PM Central
+      Time.`,
     'Or ask at your store: its phone number is in the app under Store.',
   ],
   '/track': ['Your Parcel', 'Here the carrier tells where it is.'],
 };
 
-const page = ([title, ...texts]: Page) => `<!doctype html>
-<html lang="en">
-  <meta charset="utf-8" />
-  <meta name="viewport" content="width=device-width" />
-  <title>${title}</title>
-  <body style="font: 16px/1.5 system-ui; margin: 24px">
-    <h1>${title}</h1>
-    ${texts.map((text) => `<p>${text}</p>`).join('\n    ')}
-  </body>
-</html>
-`;
+const page = ([title, ...texts]: Page) => drawPage(title, html`${texts.map((text) => html`<p>${text}</p>`)}`);
 
 /** The pages of the web site that the app opens: their places, not their texts. */
 export const publicPages = new Hono<RetailerEnv>().on('GET', ['/site/*', '/lp/*', '/contactus/*'], (c) => {
