@@ -1,3 +1,4 @@
+import appConfig from '../app.json';
 import { start } from './start';
 import { createVisitor } from './visitor';
 
@@ -38,6 +39,17 @@ test('a given port is followed by the others; a busy one is named, and nothing s
   await expect(start(port - 5)).rejects.toThrow(`Port ${port + 8} is in use`);
   await first.stop();
   await (await start(port - 5)).stop();
+});
+
+test('a build for customers is set up as the one that is tried here', async () => {
+  const backEnd = await start(0);
+  await backEnd.stop();
+  // The app puts some paths behind an address as they are.
+  const endings = (environment: object) =>
+    Object.fromEntries(
+      Object.entries(environment).map(([name, value]) => [name, String(value).endsWith('/')]),
+    );
+  expect(endings(appConfig.expo.extra.environment)).toEqual(endings(backEnd.environment()));
 });
 
 test('an unknown call is refused as the back end would, and shows in the console', async () => {

@@ -19,6 +19,7 @@ export interface BuildEnvironment {
   personalisationUrl: string;
   captchaUrl: string;
   captchaSiteKey: string;
+  /** The reviews service. Ends with "/". */
   BVBaseUrl: string;
   BVAPIKey: string;
   /** Names the retailer to the reviews service when a customer votes. */
