@@ -7,7 +7,9 @@ import { baseVehicle, chosenBaseVehicle, chosenStore, chosenVehicle } from '../s
 import type { RetailerEnv } from '../server/context';
 import type { Shelf } from '../world/catalogue/categories';
 import type { Product, Vehicle } from '../world/types';
-import { brandShelfOf, redirectOf, search, shelvesOf, suggest } from './search';
+import { brandShelfOf, redirectOf } from './redirects';
+import { search, shelvesOf } from './search';
+import { suggest } from './suggest';
 
 const searchBody = z.object({
   searchText: z.string(),
