@@ -13,7 +13,7 @@ const Stack = createStackNavigator<DealRoutes>();
 
 /** From the deals of a part to one of them in the cart. Whoever opens it names the screen. */
 export function DealsNavigator() {
-  // A deal is made of parts for one vehicle. Once another phone has chosen another one, the page beneath says so.
+  // A deal is made of parts for one vehicle, at the prices of one store and day. The page beneath goes on with others.
   const shoppingKey = useAppSelector(getShoppingKey);
   const [openedFor] = useState(shoppingKey);
   useCloseOnce(shoppingKey !== openedFor);
