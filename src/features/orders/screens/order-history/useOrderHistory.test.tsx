@@ -1,4 +1,4 @@
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { FETCH_GLOBAL_CONFIG } from '@/core/configuration/globalConfig';
@@ -11,11 +11,13 @@ jest.mock('@/core/http/requests', () => ({ getRequest: jest.fn() }));
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 
-test('in a year without orders, the history opens on the last one that has some', async () => {
+test('the history opens on the newest year with orders, and follows the first order of a year', async () => {
   store.dispatch({ type: FETCH_GLOBAL_CONFIG, payload: { orderHistoryV3: true } });
-  const lastYear = String(Number(getToday().slice(0, 4)) - 1);
+  const thisYear = getToday().slice(0, 4);
+  const lastYear = String(Number(thisYear) - 1);
+  let busyYear = lastYear;
   jest.mocked(getRequest).mockImplementation(async (_url, query) => ({
-    orders: JSON.stringify(query).includes(`${lastYear}0101`) ? [{ orderId: '1', orderPriceInfo: {} }] : [],
+    orders: JSON.stringify(query).includes(`${busyYear}0101`) ? [{ orderId: '1', orderPriceInfo: {} }] : [],
     profileOrderYearsList: [lastYear, '2019'],
   }));
 
@@ -23,4 +25,8 @@ test('in a year without orders, the history opens on the last one that has some'
   await waitFor(() => expect(result.current.orders).toHaveLength(1));
   expect(result.current).toMatchObject({ isBusy: false, choice: { period: lastYear } });
   expect(getRequest).toHaveBeenCalledTimes(2);
+
+  busyYear = thisYear;
+  await act(() => result.current.updateDetails());
+  expect(result.current).toMatchObject({ isBusy: false, choice: { period: thisYear } });
 });

@@ -42,8 +42,14 @@ async function loadHistory(isV3: boolean, choice: HistoryChoice): Promise<Histor
   };
 }
 
+const getFirstChoice = (isV3: boolean): HistoryChoice => ({
+  period: isV3 ? getToday().slice(0, 4) : 'days-90',
+  kind: '',
+});
+
 /** In January most customers have bought nothing yet: what they look for is in the year before. */
-async function openHistory(isV3: boolean, choice: HistoryChoice): Promise<History> {
+async function loadNewest(isV3: boolean): Promise<History> {
+  const choice = getFirstChoice(isV3);
   const history = await loadHistory(isV3, choice);
   const period = history.years.find((year) => year !== choice.period);
   if (history.orders.length > 0 || !period) return history;
@@ -53,17 +59,16 @@ async function openHistory(isV3: boolean, choice: HistoryChoice): Promise<Histor
 /** The customer's orders as far as they were asked for. */
 export function useOrderHistory(onFailure: () => void) {
   const [isV3] = useState(useAppSelector(getOrderHistoryV3nabled) ?? false);
-  const [choice, choose] = useState<HistoryChoice>(() => ({
-    period: isV3 ? getToday().slice(0, 4) : 'days-90',
-    kind: '',
-  }));
+  const [choice, choose] = useState(() => getFirstChoice(isV3));
+  /** Until then the year is the newest one with orders, which the next order may change. */
+  const [hasChosen, setHasChosen] = useState(false);
   const [history, setHistory] = useState<Partial<History>>({});
   const [runOne, isRefreshing] = useOneAtATime();
   const [startRun] = useState(numberRuns);
 
   function load(): Promise<void> {
     const isNewest = startRun();
-    const answer = (history.choice ? loadHistory : openHistory)(isV3, choice);
+    const answer = hasChosen ? loadHistory(isV3, choice) : loadNewest(isV3);
     return inTime(answer).then(
       (loaded) => {
         if (!isNewest()) return;
@@ -85,7 +90,10 @@ export function useOrderHistory(onFailure: () => void) {
   return {
     isV3,
     choice,
-    choose: (change: Partial<HistoryChoice>) => choose({ ...choice, ...change }),
+    choose: (change: Partial<HistoryChoice>) => {
+      setHasChosen(true);
+      choose({ ...choice, ...change });
+    },
     orders: history.orders ?? [],
     years: history.years ?? [choice.period],
     isBusy: history.choice !== choice,
