@@ -3,6 +3,7 @@ import { IS_LOGGED_IN_KEY, UPDATE_IS_LOGGED_IN } from '@/core/constants';
 import { hasCookies } from '@/core/cookies/cookies';
 import { getFromKeyStore, saveToKeyStore } from '@/core/environment/keyStore';
 import { dispatch, getState } from '@/core/store/storeAccess';
+import { forgetKeptTraces } from './resetCustomer';
 import { visitorSelector } from './userSlice';
 import { changeCustomer } from './watchSession';
 
@@ -30,6 +31,7 @@ export function acceptSignIn(): void {
 export async function recallLogin(): Promise<void> {
   const mark = await getFromKeyStore(IS_LOGGED_IN_KEY);
   if (mark === 'false' || (mark === 'true' && (await hasCookies()))) tellScreens(mark === 'true');
+  else forgetKeptTraces();
 }
 
 /** When the back end can't be asked, and the phone knows of no login either, there is a guest until it answers. */

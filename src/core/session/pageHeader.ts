@@ -48,10 +48,14 @@ const isGuest = ({ myAccountMap }: PageHeaderReply) => myAccountMap.anonymous ==
 
 /** Whoever the header names replaces the customer from before whole: not even an address may stay. */
 function makeRoomFor(header: PageHeaderReply): void {
+  const state = getState();
   const { profileId } = header.myAccountMap;
-  const known = profileIdSelector(getState());
-  const isAnother = isGuest(header) || (!!profileId && profileId !== known);
-  if (!known || !isAnother) return;
+  const known = profileIdSelector(state);
+  // At a start nobody is known yet, only that somebody was signed in.
+  const isGone = isGuest(header)
+    ? !!known || isUserLoggedSelector(state)
+    : !!known && !!profileId && profileId !== known;
+  if (!isGone) return;
   if (isGuest(header)) tellSignedOut();
   changeCustomer();
   resetCustomer();

@@ -1,8 +1,9 @@
-import { IS_LOGGED_IN_KEY } from '@/core/constants';
+import { IS_LOGGED_IN_KEY, STORAGE_KEYS } from '@/core/constants';
 import { parseCookieString, readCookies, setCustomCookie } from '@/core/cookies/cookies';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { getRequest } from '@/core/http/requests';
 import { pass, startShop, until } from '@/core/http/testShop';
+import { getArray, setArray } from '@/core/storage/storage';
 import { store } from '@/core/store/store';
 import { clearStores, getPreferredStore } from '@/features/stores/state/storesSlice';
 import { logout } from './accountThunks';
@@ -86,6 +87,22 @@ test('so is a lost renewal of a session that has expired', async () => {
   shop.backEnd.expireSession();
   shop.backEnd.reply({ path: '/ecomm/b2c/v1/currentUser/v2/loginUser', drop: true, times: 1 });
   expect(await pass(fetchAllUserData())).toMatchObject({ rewardsId: expect.stringMatching(/\d/) });
+});
+
+test('whose session has ended while the app was closed leaves nothing to the next who opens it', async () => {
+  await shop.signIn('marcus.bell@example.com');
+  await fetchAllUserData();
+  await setArray(STORAGE_KEYS.RECENTLY_SEARCHED, ['brake pads']);
+  store.dispatch(resetStoreToInitialValues()); // as when the app is started again
+  await recallLogin();
+  const backEnd = shop.backEnd.state;
+  backEnd.visitor = {};
+  backEnd.sessions.byId.clear();
+  backEnd.sessions.remembered.clear();
+
+  await pass(fetchAllUserData());
+  expect(visitorSelector(state())).toBe('guest');
+  expect(await getArray(STORAGE_KEYS.RECENTLY_SEARCHED, [])).toEqual([]);
 });
 
 test('who was signed in still is while nobody answers, and is asked for again with the next visit', async () => {

@@ -19,8 +19,15 @@ import type {
   ShippingOptions,
 } from '@/features/checkout/state/checkoutRecords';
 import { FulfillmentMethod } from '@/features/fulfillment/state/fulfillmentRecords';
+import { showAlert } from '@/platform/alert';
 
 export const PAYMENT_UNAVAILABLE = 'Payment methods unavailable. Please try again later';
+export const NOTHING_LEFT = 'Your order has changed. There is nothing in your cart any more.';
+const CART_OR_AGAIN = [
+  { text: 'View Cart', resolveValue: false },
+  { text: 'Try Again', resolveValue: true },
+];
+const sayWhatIsMissing = (hasFailed?: boolean) => (hasFailed ? 'Something went wrong' : NOTHING_LEFT);
 const ONE_SHIPMENT_ONLY =
   'Multiple shipping groups not allowed for Google Pay. Please update your order, change your shipping address, or use a different payment method.';
 
@@ -74,20 +81,18 @@ export function useOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings) {
   async function insist<Answer>(ask: () => Promise<Answer | string>): Promise<Answer | undefined> {
     const answer = await ask();
     if (typeof answer !== 'string') return answer;
-    // The order of a customer who has been signed out can't be had any more.
-    const isWanted =
-      !session.isOver() &&
-      (await awaitAlert('Kestrova', answer, [
-        { text: 'View Cart', resolveValue: false },
-        { text: 'Try Again', resolveValue: true },
-      ]));
-    if (isWanted) return insist(ask);
+    // What another phone has ordered can't be had any more, nor what belonged to a customer who has been signed out.
+    if (answer === NOTHING_LEFT) showAlert('Kestrova', answer);
+    else if (!session.isOver() && (await awaitAlert('Kestrova', answer, CART_OR_AGAIN))) return insist(ask);
     navigation.navigate('Cart');
     return undefined;
   }
 
   const readSummary = () =>
-    insist(async () => (await getCheckoutSummary()).checkoutSummary ?? 'Something went wrong');
+    insist(async () => {
+      const { checkoutSummary, error } = await getCheckoutSummary();
+      return checkoutSummary ?? sayWhatIsMissing(error);
+    });
 
   /** After a change that the back end has answered with less than the whole order. */
   async function refresh() {
@@ -101,8 +106,9 @@ export function useOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings) {
   };
   const readAll = () =>
     insist(async () => {
-      const [{ shipping, checkoutSummary }, payment] = await Promise.all([readOrder(), getPaymentOptions()]);
-      if (!checkoutSummary || shipping.isUnanswered) return 'Something went wrong';
+      const [order, payment] = await Promise.all([readOrder(), getPaymentOptions()]);
+      const { shipping, checkoutSummary, error } = order;
+      if (!checkoutSummary || shipping.isUnanswered) return sayWhatIsMissing(error || shipping.isUnanswered);
       if (payment.paymentMethodsAvailable === false) return PAYMENT_UNAVAILABLE;
       return { shipping, checkoutSummary, payment };
     });

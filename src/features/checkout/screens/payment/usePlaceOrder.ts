@@ -17,11 +17,11 @@ import { forgetSentOrder, getReference, keepSentOrder } from '@/features/checkou
 import { showAlert } from '@/platform/alert';
 import { showConfirmation } from './showConfirmation';
 import { NOBODY_KNOWS, tellAboutSentOrder } from './tellAboutSentOrder';
+import { NOTHING_LEFT } from './useOrder';
 
 export const PAYMENT_ERROR_MESSAGE_TYPE = 'Payment Failure-Checkout';
 
 const TRY_LATER = 'Something went wrong, please try again later';
-const NOTHING_LEFT = 'Your order has changed. There is nothing in your cart any more.';
 
 /** Tells why the order can't be placed. */
 export function refuse(errorMsg: string, errorCode: string | number) {
