@@ -45,7 +45,8 @@ export function ProfileDetailsSection({
           {headerTitle}
         </Body>
         {!!detailText && (
-          <Body numberOfLines={2} ellipsizeMode="tail">
+          // An address with an apartment has three.
+          <Body numberOfLines={3} ellipsizeMode="tail">
             {detailText}
           </Body>
         )}

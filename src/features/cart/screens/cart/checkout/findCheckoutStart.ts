@@ -1,9 +1,8 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import { customerAddressInfo, customerInfoSelector } from '@/core/session/userSlice';
-import { getState } from '@/core/store/storeAccess';
 import type { FullCartData } from '@/features/cart/state/cartRecords';
 import { findBOPUSInCart } from '@/features/cart/state/findBOPUSInCart';
 import { postAddress, verifyOrderAddress } from '@/features/checkout/api';
+import { getOwnAddress } from '@/features/checkout/api/ownAddress';
 import { addressIsAvailable } from '@/features/checkout/state/addressIsAvailable';
 import type { CheckoutAddress } from '@/features/checkout/state/checkoutRecords';
 import type { AddressRouteParams, CheckoutRoutes } from '@/features/checkout/state/checkoutRoutes';
@@ -26,12 +25,6 @@ export async function findAddressProblem(
   const { addressFound, suggestedShippingAddress } = addressVerificationInfo;
   return addressFound && !suggestedShippingAddress ? undefined : { initialAddress, addressVerificationInfo };
 }
-
-const getOwnAddress = () =>
-  sanitizeAddressData({
-    ...customerAddressInfo(getState()),
-    email: customerInfoSelector(getState()).email,
-  });
 
 /** Checks the address that the order will go to. That changes nothing, so it needn't wait until the cart is checked. */
 export async function checkKnownAddress(cart: FullCartData): Promise<AddressRouteParams | undefined> {

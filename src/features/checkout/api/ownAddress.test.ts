@@ -1,0 +1,36 @@
+import { pass, startShop } from '@/core/http/testShop';
+import { changeProfile } from '@/core/session/accountThunks';
+import { store } from '@/core/store/store';
+import { getCheckoutSummary, postAddress } from './checkoutApi';
+import { getOwnAddress, takeOrderAlong } from './ownAddress';
+
+let shop: Awaited<ReturnType<typeof startShop>>;
+beforeAll(async () => {
+  shop = await startShop();
+});
+afterAll(() => shop.backEnd.stop());
+
+test('an order that has its addresses follows a customer who moves, but not from where they had it sent', async () => {
+  await shop.reset('member who only has to pay');
+  await shop.signIn('marcus.bell@example.com');
+  const change = async (profile: Parameters<typeof changeProfile>[0]) => {
+    const before = getOwnAddress();
+    await pass(store.dispatch(changeProfile(profile)));
+    await takeOrderAlong(before);
+    return (await getCheckoutSummary()).checkoutSummary;
+  };
+  await postAddress(getOwnAddress(), 'shippingBilling');
+
+  const moved = { address1: '1402 Farnam St', postalCode: '68102' };
+  expect(await change({ address: moved })).toMatchObject({ sth: { shippingAddress: moved }, billing: moved });
+
+  const friend = { ...getOwnAddress(), firstName: 'Ann', address1: '1410 Farnam St' };
+  await postAddress(friend, 'shipping');
+  const info = { phoneNumber: '4025550111', email: 'marcus@example.com' };
+  expect(await change({ info, address: { address1: '1816 N 49th Ave', postalCode: '68104' } })).toMatchObject(
+    {
+      sth: { shippingAddress: { firstName: 'Ann', address1: '1410 Farnam St', phoneNumber: '4025550111' } },
+      billing: { ...info, address1: '1816 N 49th Ave' },
+    },
+  );
+});
