@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { type PropsWithChildren, useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { trackEvent } from '@/analytics';
 import { colors } from '@/components/kv-mobile-components';
 import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
+import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
 import { Caption } from '@/components/kv-mobile-components/typography';
 import { useAppDispatch } from '@/core/store/hooks';
 import { useAccessibilityFocusOnBottomSheetClose } from '@/features/cart/components/line/useAccessibilityFocusOnBottomSheetClose';
@@ -40,12 +41,31 @@ interface SpendToEarnProps {
   isAnonymousUser: boolean;
 }
 
+/** The programme's mark, and what the banner says beside it, or below it where there is little room. */
+function BannerContent({ children }: PropsWithChildren) {
+  const isCramped = useIsCramped();
+  return (
+    <View style={[styles.content, isCramped && styles.wrapping]}>
+      <KvRewardsIcon width="36px" height="36px" />
+      <View aria-hidden>
+        <Caption bold style={styles.name}>
+          KESTROVA
+        </Caption>
+        <Caption bold style={styles.name}>
+          REWARDS®
+        </Caption>
+      </View>
+      {!isCramped && <View style={styles.divider} />}
+      <View style={isCramped ? styles.below : styles.beside}>{children}</View>
+    </View>
+  );
+}
+
 /** What the purchase earns in the rewards programme, or how much is missing. */
 export function SpendToEarn({ eligibilityInfo, isAnonymousUser }: SpendToEarnProps) {
   const navigation = useNavigation();
   const { element, setHasBottomSheetOpened } = useAccessibilityFocusOnBottomSheetClose();
   useEarnedBenefit(eligibilityInfo, isAnonymousUser);
-  const isCramped = useIsCramped();
 
   function openSheet() {
     navigation.navigate('SpendToEarnBottomSheet');
@@ -59,39 +79,43 @@ export function SpendToEarn({ eligibilityInfo, isAnonymousUser }: SpendToEarnPro
       accessible={false}
       tabIndex={-1}
       onPress={isAnonymousUser ? openSheet : undefined}
-      style={[styles.banner, isCramped && styles.wrapping]}
+      style={styles.banner}
     >
-      <KvRewardsIcon width="36px" height="36px" />
-      <View aria-hidden>
-        <Caption bold style={styles.name}>
-          KESTROVA
-        </Caption>
-        <Caption bold style={styles.name}>
-          REWARDS®
-        </Caption>
-      </View>
-      {!isCramped && <View style={styles.divider} />}
-      <View style={isCramped ? styles.below : styles.beside}>
+      <BannerContent>
         <EligibilityInfo eligibilityInfo={eligibilityInfo} isAnonymousUser={isAnonymousUser} />
-      </View>
+      </BannerContent>
     </Pressable>
   );
 }
 
+const usualCart: RewardsEligibility = {
+  eligibility: true,
+  nextCreditIsReward: false,
+  additionalAmountToEligible: 0,
+  qualifyingAmount: 0,
+  minSpendAmountToEarnCredit: 0,
+};
+/** Nobody may get to what isn't seen: `inert` keeps a browser's keyboard out. */
+const unseen = { 'aria-hidden': true, inert: true };
+
+/** Takes as many lines as the banner usually will, however wide the phone and large the letters. */
+export const SpendToEarnSkeleton = ({ isGuest }: { isGuest: boolean }) => (
+  <SkeletonBar style={styles.banner}>
+    <View {...unseen} style={styles.unseen}>
+      <BannerContent>
+        <EligibilityInfo eligibilityInfo={usualCart} isAnonymousUser={isGuest} />
+      </BannerContent>
+    </View>
+  </SkeletonBar>
+);
+
 const styles = StyleSheet.create({
-  banner: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    margin: 16,
-    marginBottom: 0,
-    padding: 12,
-    borderRadius: 8,
-    backgroundColor: colors.gray1,
-  },
+  banner: { margin: 16, marginBottom: 0, borderRadius: 8, backgroundColor: colors.gray1 },
+  content: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 12 },
   wrapping: { flexWrap: 'wrap' },
   beside: { flex: 1 },
   below: { width: '100%' },
   name: { fontSize: 10, lineHeight: 12 },
   divider: { alignSelf: 'stretch', width: 1, backgroundColor: colors.gray8 },
+  unseen: { opacity: 0, pointerEvents: 'none' },
 });

@@ -58,7 +58,15 @@ export function BlogLinks() {
 const styles = StyleSheet.create({
   block: { gap: 16, marginTop: 8 },
   box: { overflow: 'hidden', borderWidth: 1, borderRadius: 8, borderColor: colors.gray8 },
-  background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  // What doesn't fit is cut off at the left, where it is white.
+  background: {
+    position: 'absolute',
+    right: 0,
+    width: 'auto',
+    minWidth: '100%',
+    height: '100%',
+    aspectRatio: 18 / 7,
+  },
   text: { gap: 8, padding: 16 },
   besidePicture: { paddingRight: '40%' },
   row: { flexDirection: 'row', gap: 16 },
