@@ -1,5 +1,7 @@
 // The native half of a phone, in Node: what the whole app needs beyond test/native.js.
+const { readFileSync } = require('node:fs');
 const http = require('node:http');
+const path = require('node:path');
 const ReactNative = require('react-native');
 
 const { DeviceEventEmitter, NativeModules } = ReactNative;
@@ -46,9 +48,25 @@ function send(id, method, url, headers, body, timeout) {
   });
   request.end(body);
 }
+
+const readFile = (uri) => readFileSync(uri.slice('file://'.length));
+
+/** A phone reads the files of a form itself. */
+function writeForm(parts) {
+  const end = '\r\n';
+  const content = parts.flatMap(({ headers, string, uri }) => {
+    const head = headers.map(([name, value]) => `${name}: ${value}${end}`).join('');
+    return [`--part${end}${head}${end}`, uri ? readFile(uri) : string, end];
+  });
+  return Buffer.concat([...content, `--part--${end}`].map((one) => Buffer.from(one)));
+}
+
 Object.assign(NativeModules.Networking, {
-  sendRequest: (method, url, id, headers, { string }, _type, _incremental, timeout) =>
-    send(id, method, url, Object.fromEntries(headers), string, timeout),
+  sendRequest(method, url, id, headers, { string, formData }, _type, _incremental, timeout) {
+    if (formData) headers.push(['Content-Type', 'multipart/form-data; boundary=part']);
+    const body = formData ? writeForm(formData) : string;
+    send(id, method, url, Object.fromEntries(headers), body, timeout);
+  },
   abortRequest: (id) => {
     const request = running.get(id);
     running.delete(id);
@@ -56,8 +74,9 @@ Object.assign(NativeModules.Networking, {
   },
 });
 
-// React Native puts it in place when it starts, which its preset leaves out.
+// React Native puts them in place when it starts, which its preset leaves out.
 global.XMLHttpRequest = require('react-native/Libraries/Network/XMLHttpRequest').default;
+global.FormData = require('react-native/Libraries/Network/FormData').default;
 
 // Expo's `fetch`, which replaces React Native's, stands on these.
 const { SharedObject } = globalThis.expo;
@@ -71,14 +90,21 @@ class NativeResponse extends SharedObject {
   async text() {
     return this.content.toString();
   }
+  async arrayBuffer() {
+    return new Uint8Array(this.content).buffer;
+  }
 }
 class NativeRequest extends SharedObject {
   constructor(response) {
     super();
     this.response = response;
   }
-  start(url, { method, headers }, body) {
-    return new Promise((resolve, reject) => {
+  async start(url, { method, headers }, body) {
+    if (url.startsWith('file://')) {
+      Object.assign(this.response, { reply: { statusCode: 200, headers: {} }, content: readFile(url) });
+      return;
+    }
+    await new Promise((resolve, reject) => {
       const request = http.request(url, { method, headers: Object.fromEntries(headers) });
       request.on('error', reject);
       request.on('response', async (reply) => {
@@ -110,6 +136,20 @@ globalThis.expo.modules.ExpoSecureStore = {
   getValueWithKeyAsync: async (key) => secrets.get(key) ?? null,
   setValueWithKeyAsync: async (value, key) => void secrets.set(key, value),
   deleteValueWithKeyAsync: async (key) => void secrets.delete(key),
+};
+
+// The customer always chooses the same photo, which stays as it is.
+const photo = {
+  uri: `file://${path.join(__dirname, '../assets/images/splash-icon.png')}`,
+  width: 288,
+  height: 288,
+};
+const picture = { saveAsync: async () => photo, release() {} };
+globalThis.expo.modules.ExponentImagePicker = {
+  launchImageLibraryAsync: async () => ({ canceled: false, assets: [photo] }),
+};
+globalThis.expo.modules.ExpoImageManipulator = {
+  manipulate: () => ({ resize() {}, renderAsync: async () => picture, release() {} }),
 };
 
 globalThis.expo.modules.ExpoCamera = {

@@ -167,6 +167,19 @@ export async function press(name: Name) {
   for (const part of ['responderGrant', 'responderRelease']) fireEvent(button, part, createTouch(part));
 }
 
+const findDialog = () => screen.UNSAFE_root.findAll(({ type }) => (type as string) === 'Modal').at(-1);
+
+/** Chooses from a menu that slides up from below. It rises once it knows its size, and answers after it has gone. */
+export async function choose(entry: Name) {
+  const text = await see(entry);
+  const layout = { x: 0, y: 0, width: 412, height: 800 };
+  for (const view of findDialog()!.findAll(({ type, props }) => typeof type === 'string' && !!props.onLayout))
+    fireEvent(view, 'layout', { nativeEvent: { layout } });
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  fireEvent.press(text);
+  await seeNoMore(entry);
+}
+
 /** Writes into a field, in place of what it held. With `submitEditing` the keyboard's own button follows. */
 export async function enter(label: Name, text: string, options?: { submitEditing: boolean }) {
   const field = await find(`field ${label}`, () => findFields(label));
@@ -200,7 +213,7 @@ export async function scan(type: string, data: string) {
 
 /** Presses the phone's Back key. Answers whether the app stays open. A dialog keeps the press for itself. */
 export async function goBack() {
-  const dialog = screen.UNSAFE_root.findAll(({ type }) => (type as string) === 'Modal').at(-1);
+  const dialog = findDialog();
   if (dialog) {
     await act(async () => dialog.props.onRequestClose?.());
     return true;

@@ -1,0 +1,28 @@
+import { answerDialog, choose, enter, goBack, press, see, seeNoMore, startApp } from './phone';
+
+test('a customer logs a service and corrects it, and Back closes one thing at a time', async () => {
+  await startApp('member with many vehicles');
+  await press('Vehicle');
+  await press('Service History');
+  await press('add-service-button');
+  await enter('itemNameFloatingLabelTextField', 'Spark plugs');
+  await press(/^Action/);
+  expect(await goBack()).toBe(true);
+  await seeNoMore('Lubricate');
+  expect(await goBack()).toBe(true);
+  await answerDialog(/Your changes have not been saved/, 'Cancel');
+  await press(/^Action/);
+  await press('Replace');
+  await press('SAVE');
+
+  await press(/Spark plugs/);
+  await press('More actions for Spark plugs');
+  await choose('Edit Service');
+  await enter('itemNameFloatingLabelTextField', 'Iridium spark plugs');
+  await press('SAVE');
+  await press('More actions for Iridium spark plugs');
+  await choose('Delete Service');
+  await answerDialog(/./, 'Delete');
+  await press('add-service-button');
+  await see('Select Action');
+});
