@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { STORAGE_KEYS } from '@/core/constants';
 import { getArray, removeItem, setArray } from '@/core/storage/storage';
+import { ignoreSecondTap } from '@/platform/double-tap/doubleTap';
 import { keepPlace } from '@/platform/screen-reader';
 
 const MOST_TERMS = 4;
@@ -24,6 +25,7 @@ export function useRecentlySearch() {
 
   async function replace(next: readonly string[]) {
     const goOn = keepPlace();
+    ignoreSecondTap(); // it would take out the next one, or search for it
     setTerms(next);
     goOn();
     // An empty list would leave the stored one.
