@@ -15,6 +15,7 @@ import { OrderSummary } from '@/features/checkout/components/OrderSummary';
 import { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
 import { getStoreDetails } from '@/features/stores/api/storeApi';
 import type { AccountRoutes, RootRoutes } from '@/navigation/routes';
+import { useOnReturn } from '@/navigation/useOnReturn';
 import { formatOrderDate } from '../../state/orderDates';
 import { isOver, showReceiptBarcodeForShipment } from '../../state/orderStatus';
 import { isStorePurchaseWithReceipt } from '../../state/isStorePurchaseWithReceipt';
@@ -36,10 +37,19 @@ export function OrderDetailsScreen({ route, navigation }: OrderDetailsScreenProp
   const { orderPrice: price, orderType, storeNumber } = order;
   const [isNoteVisible, setIsNoteVisible] = useState(false);
   const isSent = orderType === OrderCategory.SHIP_TO_HOME;
-  const { data: store, loading: isStoreComing } = useFetch({
+  const isFromStore = !isSent && !!storeNumber;
+  const {
+    data: store,
+    loading,
+    refetch,
+  } = useFetch({
     queryFn: async () => (await getStoreDetails(storeNumber)).storeDetails,
     watch: storeNumber,
-    enabled: !isSent && !!storeNumber,
+    enabled: isFromStore,
+  });
+  // It may have opened meanwhile.
+  useOnReturn(() => {
+    if (isFromStore) void refetch();
   });
   const date = formatOrderDate(order.orderDate);
   const hasReceipt =
@@ -91,7 +101,7 @@ export function OrderDetailsScreen({ route, navigation }: OrderDetailsScreenProp
           shipment={shipment}
           order={order}
           store={store}
-          isStoreComing={isStoreComing}
+          isStoreComing={loading && !store}
           onCancel={() => void cancelShipment(shipment)}
         />
       ))}
