@@ -9,6 +9,7 @@ export interface Connections {
   endLapsedSession: () => Promise<void>;
   getCartItems: () => Promise<unknown>;
   refreshCartThunk: (force?: boolean) => AppThunk<Promise<unknown>>;
+  fetchSaveForLaterItems: (pageNumber?: number, handleLoading?: boolean) => AppThunk<Promise<unknown>>;
   fetchVehiclesThunk: (showLoading?: boolean) => AppThunk<Promise<unknown>>;
 }
 

@@ -29,6 +29,7 @@ export async function startShop(connections: Partial<Connections> = {}) {
     endLapsedSession,
     getCartItems: async () => {},
     refreshCartThunk: () => async () => {},
+    fetchSaveForLaterItems: () => async () => {},
     fetchVehiclesThunk: () => async () => {},
     ...connections,
   });

@@ -80,6 +80,16 @@ const summarise = (header: PageHeaderReply): SessionSummary => {
   };
 };
 
+const countSaved = ({ savedOrderMap }: PageHeaderReply) => savedOrderMap?.itemCount ?? 0;
+
+/** What another phone has moved to the cart mustn't be offered here any more: it would be bought twice. */
+function followSavedList(header: PageHeaderReply): void {
+  const { count, items } = getState().saveForLater;
+  const isStale = items.length > 0 && count !== countSaved(header);
+  dispatch(setSaveForLaterState({ count: countSaved(header) }));
+  if (isStale) void dispatch(connected().fetchSaveForLaterItems(1, false));
+}
+
 async function storeHeader(header: PageHeaderReply, refreshCart: boolean, request: HeaderRequest) {
   const { getCartItems, refreshCartThunk, fetchVehiclesThunk } = connected();
   const { myAccountMap: account, storeDetails, vehicleMap } = header;
@@ -87,7 +97,7 @@ async function storeHeader(header: PageHeaderReply, refreshCart: boolean, reques
   const storeNumber = request.isOldStore() ? undefined : storeDetails.storeNumber;
   await setHeaderCookies(account, storeNumber, vehicleMap, vehicleMap?.vehicleCount ?? '0');
   dispatch(updateCartObject({ cartCount: header.miniCartMap.itemCount }));
-  dispatch(setSaveForLaterState({ count: header.savedOrderMap?.itemCount ?? 0 }));
+  followSavedList(header);
   dispatch(setCMSSegments(header.cmsSegmentedContent ?? []));
   if (!request.isOutdated()) {
     // Before the cart, which would ask anew for a store that isn't known.
@@ -160,12 +170,15 @@ const TRUST_MS = 15_000;
  */
 export async function followOtherPhones(trustMs = TRUST_MS): Promise<void> {
   if (!askedAt || Date.now() - askedAt < trustMs) return;
-  const { storeDetails, vehicleMap, miniCartMap } = await requestHeader();
+  const header = await requestHeader();
+  const { storeDetails, vehicleMap, miniCartMap } = header;
   const state = getState();
   const isSameStore = storeDetails.storeNumber === (getStoreId(state) || defaultStoreUS);
   const isSameVehicle = vehicleMap?.vehicleId === getDefaultVehicle(state)?.vehicleId;
   const isSameCart = miniCartMap.itemCount === state.cart.cartCount;
-  if (!isSameStore || !isSameVehicle || !isSameCart) await tellOfNewVehicle(fetchUserHeaderDetailsData());
+  const isSameList = countSaved(header) === state.saveForLater.count;
+  if (!isSameStore || !isSameVehicle || !isSameCart || !isSameList)
+    await tellOfNewVehicle(fetchUserHeaderDetailsData());
 }
 
 /**

@@ -5,6 +5,7 @@ import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import { renewSession, startSession } from '@/core/session/sessionApi';
 import { getCartItems } from '@/features/cart/api/cartApi';
 import { refreshCartThunk } from '@/features/cart/state/cartThunks';
+import { fetchSaveForLaterItems } from '@/features/cart/state/saveForLaterThunks';
 import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
 
 /** Hands the HTTP client what it calls but can't import. Must come before the first request. */
@@ -17,5 +18,6 @@ export const connectServices = (): void =>
     endLapsedSession,
     getCartItems,
     refreshCartThunk,
+    fetchSaveForLaterItems,
     fetchVehiclesThunk,
   });

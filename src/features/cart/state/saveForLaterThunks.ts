@@ -37,6 +37,8 @@ const readPage =
     }
     dispatch(removeErrors([SAVED_LIST_ERROR]));
     if (isFirst) dispatch(setSaveForLaterState(page));
+    // Another phone has changed it, and the pages overlap or leave something out.
+    else if (getState().saveForLater.count !== page.count) await dispatch(readPage(1));
     // A list that has changed meanwhile goes on from another place.
     else if (getState().saveForLater.items === items) dispatch(appendSaveForLater(page));
   };
