@@ -84,6 +84,12 @@ const layers = {
   '{e2e,phone}/*': [above('A journey sees what a customer sees.', '@/**', '../src/**')],
 };
 
+/** Browsers and Node know these, and TypeScript too, but on a phone the app would crash. */
+const missingOnPhones = ['toSorted', 'groupBy', 'withResolvers'].map((property) => ({
+  property,
+  message: 'The JavaScript of a phone lacks it.',
+}));
+
 export default {
   plugins: ['eslint', 'typescript', 'oxc', 'unicorn', 'react', 'import', 'jest', 'promise'],
   categories: { correctness: 'error' },
@@ -95,8 +101,11 @@ export default {
     'typescript/no-explicit-any': 'error',
     'typescript/no-floating-promises': 'error',
   },
-  overrides: Object.entries(layers).map(([files, patterns]) => ({
-    files: [files],
-    rules: { 'no-restricted-imports': ['error', { patterns }] },
-  })),
+  overrides: [
+    ...Object.entries(layers).map(([files, patterns]) => ({
+      files: [files],
+      rules: { 'no-restricted-imports': ['error', { patterns }] },
+    })),
+    { files: ['src/**'], rules: { 'no-restricted-properties': ['error', ...missingOnPhones] } },
+  ],
 };

@@ -34,6 +34,7 @@ test('each rule refuses the sample that breaks it', () => {
     'src/components/usesFeature.ts': 'no-restricted-imports',
     'src/core/cycleA.ts': 'no-cycle',
     'src/core/cycleB.ts': 'no-cycle',
+    'src/core/newJavaScript.ts': 'no-restricted-properties',
     'src/core/usesFeatureApi.ts': 'no-restricted-imports',
     'src/core/usesNavigation.ts': 'no-restricted-imports',
     'src/design-system/usesCore.ts': 'no-restricted-imports',

@@ -25,7 +25,7 @@ export function detectCardType(number?: string | null): CardType | null {
 /** Each second digit from the right counts twice, and all together end in a zero. */
 function hasRightCheckDigit(number: string): boolean {
   const sum = Array.from(number, Number)
-    .toReversed()
+    .reverse()
     .map((digit, index) => (index % 2 ? digit * 2 : digit))
     .reduce((total, digit) => total + (digit > 9 ? digit - 9 : digit), 0);
   return sum % 10 === 0;

@@ -38,7 +38,7 @@ test('stores are found around a town, a ZIP code and a position, the nearest fir
     const found = await fetchStoresBySearchText(place);
     expect([place, found[0]?.storeNum]).toEqual([place, nearest]);
     const miles = found.map((one) => Number(one.miles));
-    expect(miles).toEqual(miles.toSorted((one, other) => one - other));
+    expect(miles).toEqual([...miles].sort((one, other) => one - other));
   }
   expect(await fetchStoresBySearchText('Nowhere')).toEqual([]);
 });

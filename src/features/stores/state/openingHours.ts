@@ -149,7 +149,7 @@ export function formatOpenHours(store: StoreRecord): OpenStatus {
 
 /** All that a line says of a store: open or not, until or from when, and on which day. */
 const getFacts = (line: string) =>
-  (line.toLowerCase().match(/^open|temporar|\d+:\d{2} [ap]m|tomorrow|on \w+day/g) ?? []).toSorted().join();
+  (line.toLowerCase().match(/^open|temporar|\d+:\d{2} [ap]m|tomorrow|on \w+day/g) ?? []).sort().join();
 
 export const saySame = (one: string, other: string): boolean => getFacts(one) === getFacts(other);
 

@@ -1,0 +1,1 @@
+export const sort = (names: string[]) => names.toSorted();
