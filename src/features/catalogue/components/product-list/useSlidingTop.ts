@@ -16,12 +16,12 @@ const USUAL_HEIGHT = 117;
 
 /**
  * What lies over the top of a list slides away as the customer scrolls down, and comes back on the way up. It moves
- * without drawing anything again. The Tab key brings it back too, and so does what comes in the list's place; for a
- * screen reader it stays above the list.
+ * without drawing anything again. The Tab key brings it back too. For a screen reader it stays above the list, and for
+ * everybody above what comes in the list's place.
  */
 export function useSlidingTop(phase: ReturnType<typeof useListPhase>) {
   const isFocused = useIsFocused();
-  const isFixed = useScreenReaderEnabled();
+  const isFixed = useScreenReaderEnabled() || phase !== 'list';
   const [height, setHeight] = useState(USUAL_HEIGHT);
   const [offset] = useState(() => new Animated.Value(0));
   const position = useRef({ slid: 0, scrolled: 0 });
