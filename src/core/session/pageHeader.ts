@@ -9,6 +9,7 @@ import { getRequest } from '@/core/http/requests';
 import { inTime, PATIENCE_FOR_CHECKS_MS } from '@/core/inTime';
 import { numberAnswers } from '@/core/numberRuns';
 import { dispatch, getState } from '@/core/store/storeAccess';
+import { takeTurns } from '@/core/takeTurns';
 import { updateCartObject } from '@/features/cart/state/cartSlice';
 import { setSaveForLaterState } from '@/features/cart/state/saveForLaterSlice';
 import type { StoreDetails } from '@/features/stores/state/storeRecords';
@@ -37,7 +38,7 @@ export interface SessionSummary {
 const guest: SessionSummary = { isAnonymous: true, userType: USER_TYPE.GUEST };
 
 let storeChanges = 0;
-let lastStoreChange: Promise<unknown> = Promise.resolve();
+const inTurn = takeTurns();
 
 const watchStore = () => {
   const before = storeChanges;
@@ -186,8 +187,8 @@ export async function followOtherPhones(trustMs = TRUST_MS): Promise<void> {
  * again because of the slice then carries the cookie. Changes wait for each other, and a page header that was asked for
  * before the newest one leaves the store alone.
  */
-export function changeStore<Result>(change: () => Promise<Result>): Promise<Result> {
-  const turn = lastStoreChange.then(async () => {
+export const changeStore = <Result>(change: () => Promise<Result>): Promise<Result> =>
+  inTurn(async () => {
     storeChanges += 1;
     try {
       return await change();
@@ -197,6 +198,3 @@ export function changeStore<Result>(change: () => Promise<Result>): Promise<Resu
       void fetchUserHeaderDetailsData();
     }
   });
-  lastStoreChange = turn.catch(() => {});
-  return turn;
-}

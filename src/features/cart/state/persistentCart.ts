@@ -1,5 +1,6 @@
 import { STORAGE_KEYS } from '@/core/constants';
 import { getItem, setItem } from '@/core/storage/storage';
+import { takeTurns } from '@/core/takeTurns';
 
 /** The ways into the cart that reports know. */
 export const ProductRecommendationTypes = {
@@ -24,14 +25,8 @@ export type PersistentCart = Record<
 const read = async (): Promise<PersistentCart> =>
   JSON.parse((await getItem(STORAGE_KEYS.CART_ITEMS_LOCAL_STORAGE)) || '{}');
 
-let lastChange: Promise<unknown> = Promise.resolve();
-
-/** One after the other: two at once would each write a copy without the other's item. */
-function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
-  const turn = lastChange.then(work);
-  lastChange = turn.catch(() => {});
-  return turn;
-}
+/** Two changes at once would each write a copy without the other's item. */
+const inTurn = takeTurns();
 
 const write = (items: PersistentCart) =>
   setItem(STORAGE_KEYS.CART_ITEMS_LOCAL_STORAGE, JSON.stringify(items));

@@ -7,11 +7,12 @@ import { watchSession } from '@/core/session/watchSession';
 import { dispatch } from '@/core/store/storeAccess';
 import { setVehicleState, type VehiclesState } from '@/features/garage/state/vehiclesSlice';
 import { inTime, PATIENCE_FOR_CHECKS_MS } from '@/core/inTime';
+import { takeTurns } from '@/core/takeTurns';
 import { mapGetVehicleResponse } from './vehicleMappers';
 import type { VehiclesReply } from './wire';
 
 let changes = 0;
-let lastChange: Promise<unknown> = Promise.resolve();
+const inTurn = takeTurns();
 
 const requestVehicles = async (): Promise<VehiclesState> => {
   const url = isAces() ? URLBuilderNew.newUserVehiclesUrl() : URLBuilderNew.userVehiclesUrl();
@@ -25,15 +26,13 @@ function takeTurn(request: () => Promise<VehiclesState>): Promise<VehiclesState>
     if (session.isOver()) throw new Error('The customer has signed out since.');
   };
   changes += 1;
-  const turn = lastChange.then(async () => {
+  return inTurn(async () => {
     checkSession();
     const garage = await request();
     checkSession();
     await setVehicleCookies(garage);
     return garage;
   });
-  lastChange = turn.catch(() => {});
-  return turn;
 }
 
 const followBackEnd = () =>
@@ -86,7 +85,7 @@ export async function changeVehicles(
  * by the decision that another back end serves the vehicles.
  */
 export async function readVehicles(): Promise<VehiclesState | null> {
-  await lastChange;
+  await inTurn(async () => {});
   const before = changes;
   const wasAces = isAces();
   const session = watchSession();

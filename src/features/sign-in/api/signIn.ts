@@ -8,6 +8,7 @@ import { acceptSignIn } from '@/core/session/loginState';
 import { isSomebodySignedIn } from '@/core/session/pageHeader';
 import { isUserLoggedSelector } from '@/core/session/userSlice';
 import { getState } from '@/core/store/storeAccess';
+import { takeTurns } from '@/core/takeTurns';
 
 export interface SignInCredentials {
   /** An e-mail address or a user name. */
@@ -51,7 +52,7 @@ async function openAccount(credentials: SignInCredentials): Promise<void> {
 }
 
 const startSignIn = numberRuns();
-let lastSignIn: Promise<unknown> = Promise.resolve();
+const inTurn = takeTurns();
 
 /**
  * Signs the customer in. Whoever has left a slow sign-in for another one wants only that: it waits for the first to end,
@@ -59,7 +60,7 @@ let lastSignIn: Promise<unknown> = Promise.resolve();
  */
 export function signIn(credentials: SignInCredentials): Promise<void> {
   const isNewest = startSignIn();
-  const turn = lastSignIn.then(async () => {
+  return inTurn(async () => {
     if (isNewest()) {
       await openAccount(credentials);
       if (isNewest()) return acceptSignIn();
@@ -68,8 +69,6 @@ export function signIn(credentials: SignInCredentials): Promise<void> {
     }
     throw new Error('The customer has begun another sign-in since.');
   });
-  lastSignIn = turn.catch(() => {});
-  return turn;
 }
 
 /** For whoever begins anew: a sign-in that is still under way is no longer wanted. */
