@@ -10,6 +10,7 @@ import { serviceHistoryActionFilters } from '@/features/garage/state/serviceActi
 
 interface Loaded {
   services: ServiceHistoryItem[];
+  totalCount?: number;
   nextPage: number;
   isComplete: boolean;
   hasFailed: boolean;
@@ -48,14 +49,20 @@ export function useServiceHistory(vehicleId: string, vehicleYear: string) {
       // A page of which nothing passes the filters would look like the end of the list.
       while (!isAnyNew && !next.isComplete && !next.hasFailed) {
         const { nextPage } = next;
-        const page = await getVehicleServicesHistory({ vehicleId, dateRange, pageNumber: nextPage });
+        const { data, totalCount } = await getVehicleServicesHistory({
+          vehicleId,
+          dateRange,
+          pageNumber: nextPage,
+        });
         if (!isNewest()) return;
-        if (page.totalCount === null) next = { ...next, hasFailed: true };
+        if (totalCount === null) next = { ...next, hasFailed: true };
+        // Another phone has logged one, and the pages overlap: it begins anew.
+        else if (nextPage > 1 && totalCount !== next.totalCount) next = nothing;
         else {
-          const services = [...next.services, ...page.data];
-          const isComplete = page.data.length === 0 || services.length >= page.totalCount;
-          next = { services, nextPage: nextPage + 1, isComplete, hasFailed: false };
-          isAnyNew = filterServices(page.data, action, period).length > 0;
+          const services = [...next.services, ...data];
+          const isComplete = data.length === 0 || services.length >= totalCount;
+          next = { services, totalCount, nextPage: nextPage + 1, isComplete, hasFailed: false };
+          isAnyNew = filterServices(data, action, period).length > 0;
         }
       }
       isLoading.current = false;
