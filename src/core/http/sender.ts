@@ -34,6 +34,8 @@ const LONGEST_START_MS = 5000;
 
 /** Requests that belong to the server session, wherever this stands in their address. */
 const SESSION_PATHS = ['/ecomm/b2c', '/external/product-discovery', '/api/getWarranties'];
+const belongsToSession = ({ url = '' }: AxiosRequestConfig) =>
+  SESSION_PATHS.some((path) => url.includes(path));
 
 /** The way out: what a request carries, and what must be there before it goes. */
 export abstract class Sender extends SessionKeeper {
@@ -126,10 +128,11 @@ export abstract class Sender extends SessionKeeper {
   }
 
   /** Requests that bring a session about must not wait for one: they would wait for themselves. */
-  _needsSession({ url = '', isRenewal }: AxiosRequestConfig): boolean {
+  _needsSession(config: AxiosRequestConfig): boolean {
+    const { url, isRenewal } = config;
     if (url === URLBuilderNew.getStartSessionUrl()) return false;
     if (isRenewal && url === URLBuilderNew.getLoginUserV2()) return false;
-    return SESSION_PATHS.some((path) => url.includes(path));
+    return belongsToSession(config);
   }
 
   setRequestInterceptor(): void {
@@ -148,7 +151,8 @@ export abstract class Sender extends SessionKeeper {
   async getRequestConfig(config: OutgoingConfig): Promise<OutgoingConfig> {
     if (isRetailerHost(config.departure.address)) await this._addCookies(config);
     else keepNeutralHeaders(config);
-    this.setLastAPICallTimestamp(Date.now());
+    // A picture of Home, asked for first, must not hide that the session is days old.
+    if (belongsToSession(config)) this.setLastAPICallTimestamp(Date.now());
     return config;
   }
 

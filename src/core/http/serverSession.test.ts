@@ -59,10 +59,13 @@ describe('the server session', () => {
     jest.setSystemTime(Date.now() + 1_800_000);
     await getRequest(CONFIG);
     expect(count(START)).toBe(1);
-    shop.backEnd.clearRequests();
 
     jest.setSystemTime(Date.now() + 1_800_001);
     fetcher._lastAPICallTimestamp = undefined; // as when the app is started again
+    // What needs no session may go out first, and keeps none alive.
+    shop.backEnd.reply({ path: '/categories', body: {} });
+    await getRequest(`${shop.backEnd.origins.catalogue}/categories`);
+    shop.backEnd.clearRequests();
     await Promise.all([HEADER, CONFIG, STATES].map((path) => getRequest(path)));
     expect(paths()[0]).toBe(START);
     expect(paths()).toHaveLength(4);
