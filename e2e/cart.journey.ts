@@ -92,6 +92,10 @@ test('another way of delivery is for the quantity that was chosen just before, t
 test('a double tap takes one line out, and does not press what then lies there', async ({ page, shop }) => {
   shop.situation('member with a full cart');
   await openCart(page);
+  // Where it took one away, there is a bin now.
+  await pressTwice(line(page, rotor).getByRole('button', { name: 'Decrease Quantity' }));
+  await expect(quantity(page, rotor)).toHaveValue('1');
+  await expectToAgree(page);
   await pressTwice(remove(page, /Battery/), 300);
   await expect(line(page, /Battery/)).toBeHidden();
   await page.waitForTimeout(1000);

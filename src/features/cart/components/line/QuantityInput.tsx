@@ -3,8 +3,9 @@ import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { colors } from '@/components/kv-mobile-components';
 import type { describeBy } from '@/components/kv-mobile-components/utilities/describeBy';
-import { announce, keepPlace } from '@/platform/screen-reader';
 import { MOST_OF_ONE } from '@/features/cart/state/cartRecords';
+import { ignoreSecondTap } from '@/platform/double-tap/doubleTap';
+import { announce, keepPlace } from '@/platform/screen-reader';
 import { QuantityControlButton } from './QuantityControlButton';
 
 /** From here on somebody looks whether the customer has meant that. */
@@ -59,6 +60,7 @@ export function QuantityInput({
   }
   function add(difference: number) {
     const next = quantity + difference;
+    if (next === 1) ignoreSecondTap(); // the bin comes under the finger
     // The button that adds more can't keep the focus once there is no more.
     const goOn = keepPlace();
     propose(String(next), false);
