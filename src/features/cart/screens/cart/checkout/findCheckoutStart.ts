@@ -1,4 +1,8 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
+import { inTime, PATIENCE_FOR_CHECKS_MS } from '@/core/inTime';
+import { fetchUserDetails } from '@/core/session/sessionApi';
+import { isUserLoggedSelector } from '@/core/session/userSlice';
+import { getState } from '@/core/store/storeAccess';
 import type { FullCartData } from '@/features/cart/state/cartRecords';
 import { findBOPUSInCart } from '@/features/cart/state/findBOPUSInCart';
 import { postAddress, verifyOrderAddress } from '@/features/checkout/api';
@@ -28,9 +32,14 @@ export async function findAddressProblem(
 
 /** Checks the address that the order will go to. That changes nothing, so it needn't wait until the cart is checked. */
 export async function checkKnownAddress(cart: FullCartData): Promise<AddressRouteParams | undefined> {
-  const ofOrder = cart.sthShippingAddress;
-  const address = ofOrder && addressIsAvailable(ofOrder) ? sanitizeAddressData(ofOrder) : getOwnAddress();
-  return findBOPUSInCart(cart) || !addressIsAvailable(address) ? undefined : findAddressProblem(address);
+  const isOnlyBOPUS = findBOPUSInCart(cart);
+  const ofOrder = isOnlyBOPUS ? cart.billingAddress : cart.sthShippingAddress;
+  const isGiven = addressIsAvailable(ofOrder);
+  // The customer may have moved since, and have said so on another phone or the web site.
+  if (!isGiven && isUserLoggedSelector(getState()))
+    await inTime(fetchUserDetails(), undefined, PATIENCE_FOR_CHECKS_MS).catch(() => {});
+  const address = ofOrder && isGiven ? sanitizeAddressData(ofOrder) : getOwnAddress();
+  return isOnlyBOPUS || !addressIsAvailable(address) ? undefined : findAddressProblem(address);
 }
 
 /** Nobody types an address that the shop knows: that of the order, or the customer's own. */
@@ -49,9 +58,9 @@ export async function findCheckoutStart(
     return problem ? askForAddress(problem) : payment;
   }
 
+  const problem = await addressCheck;
   const home = getOwnAddress();
   if (!addressIsAvailable(home)) return askForAddress({ isOnlyBOPUS });
-  const problem = await addressCheck;
   if (problem) return askForAddress(problem);
   const saveAddressResponse = isOnlyBOPUS
     ? await postAddress(home, 'billing')
