@@ -7,6 +7,7 @@ import { Loader } from '@/design-system';
 import { AddServiceButton } from '@/features/garage/components/service-history/AddServiceButton';
 import { NoServiceHistory } from '@/features/garage/components/service-history/NoServiceHistory';
 import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCard';
+import { explainFailure } from '@/features/garage/state/explainFailure';
 import type { GarageRoutes } from '@/features/garage/state/garageRoutes';
 import { ServiceHistoryFilters } from './ServiceHistoryFilters';
 import { ServiceHistoryListItem } from './ServiceHistoryListItem';
@@ -22,7 +23,7 @@ export function ServiceHistoryScreen({
     vehicle.vehicleYear,
   );
   const isReloading = loading === 'list';
-  const failure = hasFailed && <ListFailure isInset onRetry={retry} />;
+  const failure = hasFailed && <ListFailure isInset text={explainFailure(vehicle)} onRetry={retry} />;
   return (
     <View style={styles.screen}>
       <VehicleCard {...vehicle} containerStyle={styles.card} />
