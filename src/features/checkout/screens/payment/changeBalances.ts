@@ -1,5 +1,5 @@
 import { type deleteGiftCard, getCheckoutSummary } from '@/features/checkout/api';
-import type { useOrder } from './useOrder';
+import { NOTHING_LEFT, type useOrder } from './useOrder';
 
 /** Takes over what gift cards and rewards have made of the order, or answers why they couldn't. */
 export async function changeBalances(
@@ -9,7 +9,10 @@ export async function changeBalances(
 ): Promise<string | undefined> {
   const { checkoutSummary, errorMessage } = await request;
   // Where only the answer was lost, the order tells that it was done.
-  const current = checkoutSummary ?? (await getCheckoutSummary()).checkoutSummary;
+  const { checkoutSummary: current, error } = checkoutSummary
+    ? { checkoutSummary }
+    : await getCheckoutSummary();
+  if (!current && !error) return NOTHING_LEFT;
   if (current) setCheckout(current);
   const isDone = !!checkoutSummary || (!!current && current.summary.total !== checkout?.summary.total);
   return isDone ? undefined : errorMessage || fallback;
