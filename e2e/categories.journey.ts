@@ -66,6 +66,15 @@ test('a level that does not load is told, and can be tried again', async ({ page
   await expect(category(page, 'Brake Pads')).toBeVisible();
 });
 
+test('a first category that does not load leaves the customer in the shop', async ({ page, shop }) => {
+  await openShop(page);
+  await expect(category(page, 'Auto Parts')).toBeVisible();
+  shop.reply({ path: '/sls/pd/product-navigation-search/v1/browse-categories', status: 500 });
+  await press(category(page, 'Auto Parts'));
+  await press(page.getByRole('alertdialog').getByRole('button', { name: 'OK', exact: true }));
+  await expect(category(page, 'Auto Parts')).toBeVisible();
+});
+
 test('categories that the start could not read are there when the shop opens', async ({ page, shop }) => {
   shop.reply({ path: '/sls/pd/product-navigation-search/v1/browse-categories', status: 500, times: 1 });
   await page.goto('/');

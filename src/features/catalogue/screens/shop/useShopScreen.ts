@@ -30,7 +30,8 @@ export function useShopScreen({ navigation, route }: { navigation: ShopNavigatio
   const { allCategories, popularCategories } = useAppSelector((state) => state.shopCategories);
   const isSavingVehicle = useIsLoading(LOADING_TAGS.GLOBAL_PROFILE_UPDATE);
   const [isBusy, setIsBusy] = useState(false);
-  const goBack = useCallback(() => leaveScreen(navigation), [navigation]);
+  // Behind the first level there is only another tab.
+  const goBack = useCallback(() => !isRoot && leaveScreen(navigation), [isRoot, navigation]);
 
   useCurrentScreenOnReturn(
     useMemo(() => describeLevel(shopCategories).screen, [shopCategories]),
