@@ -30,15 +30,16 @@ export async function takeOrderAlong(before: AddressValues): Promise<void> {
   if (isSame(before, now)) return;
   const session = watchSession();
   const cart = await getCartItems();
-  if (!cart || 'failed' in cart) return;
+  if (cart && 'failed' in cart) return;
   const addresses = [
-    ['shipping', cart.sthShippingAddress],
-    ['billing', cart.billingAddress],
+    ['shipping', cart?.sthShippingAddress],
+    ['billing', cart?.billingAddress],
   ] as const;
   for (const [actionType, address] of addresses) {
     const given = sanitizeAddressData(address ?? {});
-    const followed = followCustomer(given, before, now);
-    if (addressIsAvailable(given) && !isSame(given, followed) && !session.isOver())
+    // The cart shows no address that it has no part for, though the order keeps it for the next one.
+    const followed = addressIsAvailable(given) ? followCustomer(given, before, now) : now;
+    if (addressIsAvailable(followed) && !isSame(given, followed) && !session.isOver())
       await postAddress(followed, actionType);
   }
   if (!session.isOver()) await getCartItems();
