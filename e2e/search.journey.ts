@@ -65,6 +65,22 @@ for (const useACESEndpoints of [true, false])
     await expect(button(page, 'Tools category')).toBeVisible();
   });
 
+test('a part found by the number of the one that it replaces names that, and no other part does', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('guest with a vehicle and a store');
+  await openShop(page);
+  await searchFor(page, '97392-634');
+  const crossReference = page.getByText(/^Cross-Reference/).filter({ visible: true });
+  await expect(crossReference).toHaveText('Cross-Reference #97392-634');
+  await openSearch(page);
+  await searchFor(page, 'wiper blades');
+  await expect(list(page)).toContainText('Wiper Blade');
+  await expect(list(page).getByText(/^SKU/).first()).toBeVisible();
+  await expect(crossReference).toBeHidden();
+});
+
 test('a search for a category shows what it has, and leads to its shelves', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
   await openShop(page);

@@ -82,6 +82,8 @@ export type ProductRoutes = {
     title?: string;
     /** The picture that the customer has pressed: it's there before the product is. */
     imageUrl?: string;
+    /** The number that was searched for, if it is that of the part which this one replaces. */
+    crossReference?: string;
     ratings?: ProductRatingSummary;
     /** From a scan, which has looked it up already. */
     product?: ProductDetails;

@@ -16,7 +16,6 @@ export function forgetKeptTraces(): void {
   void cleanAllPersistentCartItems();
   void forgetSentOrder();
   void removeItem(STORAGE_KEYS.RECENTLY_SEARCHED);
-  void removeItem(STORAGE_KEYS.CROSS_REFERENCE_SEARCH_VALUE);
 }
 
 /** Takes all that the app knows of the customer from the screens. The next one must find nothing of it. */

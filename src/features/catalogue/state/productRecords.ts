@@ -15,6 +15,7 @@ export interface Product {
   /** The path of its product page. */
   seoUrl: string;
   application: string;
+  /** The maker's number of the part which this one replaces, if it was found by that. */
   oemPartNumber: string;
   parentProductId: string;
   originalPartTypeId: string;

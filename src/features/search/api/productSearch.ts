@@ -75,21 +75,25 @@ const toRedirect = ({ redirectUrl, redirectPageType, oemPartNumber }: Partial<Se
 /** One page of the products that match a text, or where the text leads instead. */
 export async function fetchSearchItems(
   search: ProductSearch,
-): Promise<SearchRedirect | { searchResults: ProductListResults; oemPartNumber?: string }> {
+): Promise<SearchRedirect | { searchResults: ProductListResults }> {
   trackServiceCall('search_products', 'started');
   try {
     const reply = await ask<AcesResults & DiscoveryResults>(search);
     const redirect = toRedirect(reply);
     if (redirect) return redirect;
-    const { oemPartNumber } = reply;
     const results = demand(reply.searchResults, 'products');
     const page = isAces()
       ? await mapShelfItemResponseAces(results, search.fetchSkuDetails)
       : await mapDiscovery(results, search);
     const visualCategories = trimVisualCategories(page.visualCategories, search.searchTerm);
-    const searchResults = { ...page, visualCategories };
+    // A number may be given for all of them at once.
+    const productList = page.productList.map((product) => ({
+      ...product,
+      oemPartNumber: product.oemPartNumber || (reply.oemPartNumber ?? ''),
+    }));
+    const searchResults = { ...page, productList, visualCategories };
     trackServiceCall('search_products', 'successful', searchResults);
-    return { searchResults, oemPartNumber };
+    return { searchResults };
   } catch (error) {
     trackServiceFailure('search_products', error);
     notifyAboutError(error);

@@ -82,6 +82,7 @@ export async function sendLinkFromSearchResponse({
 
 interface RedirectedSearch extends Pick<Destination, 'replaceRoute'> {
   redirectUrl: string;
+  crossReference?: string;
   searchText: string;
   searchType?: string;
 }
@@ -89,13 +90,15 @@ interface RedirectedSearch extends Pick<Destination, 'replaceRoute'> {
 /** Leads from the results of a search to the page that it can only mean. */
 export async function handleSearchRedirect({
   redirectUrl: seoUrl,
+  crossReference,
   searchText,
   searchType,
   replaceRoute,
 }: RedirectedSearch): Promise<void> {
   if (PDP_URL_REGEX.test(seoUrl)) {
     const skuNumber = getSkuFromPDPUrl(seoUrl);
-    navigateToPDP({ payload: { productId: searchText, skuNumber, seoUrl, fadeIn: true }, replaceRoute });
+    const payload = { productId: searchText, skuNumber, seoUrl, crossReference, fadeIn: true };
+    navigateToPDP({ payload, replaceRoute });
     return;
   }
   const origin = {

@@ -1,7 +1,5 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { SCREENS } from '@/analytics/screens/screens';
-import { STORAGE_KEYS } from '@/core/constants';
-import { setItem } from '@/core/storage/storage';
 import type { AppThunk } from '@/core/store/store';
 import { loadProductList, type ProductListLoad } from '@/features/catalogue/state/loadProductList';
 import type { ListLoad } from '@/features/catalogue/state/productListSlice';
@@ -24,18 +22,15 @@ async function search(
   { searchTerm, route, navigation }: SearchLoad,
 ): Promise<ProductListResults | undefined> {
   const found = await fetchSearchItems({ ...load, searchTerm, fetchSkuDetails: load.pageNumber > 1 });
-  const results = 'searchResults' in found ? found.searchResults : undefined;
-  const crossReference = found.oemPartNumber || results?.productList[0]?.oemPartNumber;
-  // The tiles and the product page say which number it was.
-  if (crossReference) await setItem(STORAGE_KEYS.CROSS_REFERENCE_SEARCH_VALUE, crossReference);
-  if ('redirectUrl' in found)
-    await handleSearchRedirect({
-      redirectUrl: found.redirectUrl,
-      searchText: searchTerm,
-      searchType: route?.params?.searchType,
-      replaceRoute: navigation,
-    });
-  return results;
+  if ('searchResults' in found) return found.searchResults;
+  await handleSearchRedirect({
+    redirectUrl: found.redirectUrl,
+    crossReference: found.oemPartNumber,
+    searchText: searchTerm,
+    searchType: route?.params?.searchType,
+    replaceRoute: navigation,
+  });
+  return undefined;
 }
 
 /** Loads a page of what a search finds into the list of its term. */

@@ -7,12 +7,13 @@ import { writeRating } from '@/features/product-details/reviews/components/write
 import { getWarrantyIcon } from '../warranty-badges/getWarrantyIcon';
 import { captions } from './captions';
 import { CrossReference } from './CrossReference';
-import { useCrossReference } from './useCrossReference';
 
 interface ProductSubheaderProps {
   /** The part number. */
   productNumber?: string;
   skuNumber?: string;
+  /** The maker's number of the part which this one replaces, if that led here. */
+  crossReference?: string;
   /** Unknown until it has come, and where it can't be had. */
   rating?: number;
   numberOfReviews?: number;
@@ -61,6 +62,7 @@ const Warranty = ({ warranty }: { warranty: string }) => (
 export function ProductSubheader({
   productNumber,
   skuNumber,
+  crossReference,
   rating,
   numberOfReviews = 0,
   warranty,
@@ -69,7 +71,6 @@ export function ProductSubheader({
   style,
   loading = false,
 }: ProductSubheaderProps) {
-  const crossReference = useCrossReference();
   const isRatingKnown = rating !== undefined;
   if (loading)
     return (

@@ -70,6 +70,7 @@ export const ShelfProductItem = memo(function ShelfProductItem(props: ShelfProdu
       skuNumber: item.skuNumber,
       title: item.name,
       imageUrl: item.imageUrl,
+      crossReference: item.oemPartNumber,
       // Without them the page asks for itself.
       ratings: item.ratingDistribution && {
         overallRating: item.overallRating ?? 0,
@@ -109,6 +110,7 @@ export const ShelfProductItem = memo(function ShelfProductItem(props: ShelfProdu
             warranty={item.warranty}
             skuNumber={item.skuNumber}
             productNumber={item.partNumber}
+            crossReference={item.oemPartNumber}
             loading={item.loadingSkuDetails}
             style={styles.subheader}
           />

@@ -51,6 +51,7 @@ function Heading({ product, known: { name }, params, ratings, onRatingPress }: P
         <ProductSubheader
           productNumber={product?.partNumber}
           skuNumber={product?.skuNumber}
+          crossReference={params.crossReference}
           rating={ratings === null ? 0 : ratings?.overallRating}
           numberOfReviews={ratings?.totalReviewCount}
           warranty={product?.warranty}
