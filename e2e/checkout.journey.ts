@@ -41,7 +41,7 @@ test('a guest has parcels sent: the address is completed, and something is to co
   shop,
 }) => {
   shop.situation('guest with a vehicle and a store');
-  shop.makeItNoon();
+  shop.makeIt(12);
   shop.fillCart([
     { type: 101, shelf: 'Motor Oil', quantity: 2 },
     { type: 107, shelf: 'Washer Fluid' },
@@ -72,7 +72,7 @@ test('a member has an order of today sent elsewhere, where the drivers of the st
   shop,
 }) => {
   shop.situation('member with a vehicle and a store');
-  shop.makeItNoon();
+  shop.makeIt(12);
   shop.fillCart([{ type: 106, shelf: 'Washer Fluid' }]);
   shop.reply({ path: '/ecomm/b2c/order/v2/shipment/options', status: 503, times: 2 });
   await openCheckout(page);

@@ -87,3 +87,24 @@ test('who has chosen a wallet that is switched off meanwhile pays by card', asyn
   await expect(button(page, 'Complete Purchase')).toBeVisible();
   await expect(page.getByLabel('Card Number')).toBeVisible();
 });
+
+test('a part that was looked at in the morning is promised for today no more in the evening', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('member with a vehicle and a store');
+  shop.makeIt(12);
+  await page.clock.install();
+  await page.goto('/');
+  await press(button(page, 'Oil Filters'));
+  await press(button(page, /Oil Filter/).first());
+  const promise = page.getByText(/^order by /);
+  await expect(promise).toBeVisible();
+
+  await setVisibility(page, 'hidden');
+  await page.clock.fastForward('06:00:00');
+  shop.makeIt(18);
+  await setVisibility(page, 'visible');
+  await expect(promise).toBeHidden();
+  await expect(page.getByRole('radio', { name: 'Same Day Delivery Eligible' })).toBeDisabled();
+});

@@ -240,7 +240,7 @@ test('a gift card pays its part, and the card the rest', async ({ page, shop }) 
 
 test('a gift card can be taken back from an order that comes today', async ({ page, shop }) => {
   shop.situation('member with a vehicle and a store');
-  shop.makeItNoon();
+  shop.makeIt(12);
   shop.fillCart([{ type: 101, shelf: 'Washer Fluid' }]);
   await openCart(page);
   await press(button(page, 'Checkout'));
@@ -257,7 +257,7 @@ test('a gift card can be taken back from an order that comes today', async ({ pa
 
 test('nobody gets text messages about a delivery that no longer comes today', async ({ page, shop }) => {
   shop.situation('member with a vehicle and a store');
-  shop.makeItNoon();
+  shop.makeIt(12);
   shop.fillCart([{ type: 106, shelf: 'Washer Fluid' }]);
   await openCart(page);
   await press(button(page, 'Checkout'));

@@ -17,10 +17,11 @@ export class Shop {
     const { visitor, world } = this.backEnd.state;
     addParts((visitor.customer ?? visitor).belongings!, world, parts);
   }
-  /** In all stores it is noon: what is ordered now can still come today. */
-  makeItNoon() {
+  /** In all stores it is this hour. What is ordered at noon can still come today, and in the evening no more. */
+  makeIt(hour: number) {
     const { world } = this.backEnd.state;
-    const ahead = 12 - new Date().getUTCHours();
+    const apart = hour - new Date().getUTCHours();
+    const ahead = Math.abs(apart) > 12 ? apart - 24 * Math.sign(apart) : apart;
     const timeZone = `Etc/GMT${ahead > 0 ? '-' : '+'}${Math.abs(ahead)}`; // these names count the other way round
     world.stores = world.stores.map((store) => ({ ...store, timeZone }));
   }

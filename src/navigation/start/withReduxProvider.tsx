@@ -1,14 +1,18 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { focusManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { type ComponentType, type ReactNode, useSyncExternalStore } from 'react';
 import { Provider } from 'react-redux';
 import { reportPerformance } from '@/analytics/reporting/performance';
 import { persistor, store } from '@/core/store/store';
 import { NotificationProvider } from '@/design-system/notification/NotificationProvider';
 import { Orvex } from '@/design-system/orvex/Orvex';
+import { addAppStateListener } from '@/platform/app-state';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { Profiler } from '@/platform/vendors/dynatraceProfiler';
 
 const STALE_MS = 180_000;
+
+// By itself the query client knows only when a browser's page is seen again. A phone's app may stay open for a week.
+focusManager.setEventListener((setFocused) => addAppStateListener((state) => setFocused(state === 'active')));
 
 const isRestored = () => persistor.getState().bootstrapped;
 const onRestored = (listener: () => void) => persistor.subscribe(listener);

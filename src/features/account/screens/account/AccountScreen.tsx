@@ -11,6 +11,7 @@ import { LOADING_TAGS, USER_TYPE } from '@/core/constants';
 import { getAppVersion } from '@/core/environment/appVersion';
 import { customerInfoSelector, visitorSelector } from '@/core/session/userSlice';
 import { useAppSelector, useIsLoading } from '@/core/store/hooks';
+import { useClock } from '@/core/useClock';
 import { LinkRewardsCard } from '@/features/rewards/components/link-rewards/LinkRewardsCard';
 import type { AccountRoutes, RootRoutes } from '@/navigation/routes';
 import { AccountLinks } from '../../components/AccountLinks';
@@ -35,6 +36,7 @@ export function AccountScreen({ navigation }: AccountScreenProps) {
   useCurrentScreenOnReturn(SCREENS.Account, true);
 
   const isSignedIn = visitor === 'signedIn';
+  useClock();
   const greeting = getGreeting(firstName);
 
   return (

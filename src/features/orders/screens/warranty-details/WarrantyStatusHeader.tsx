@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import { toTitleCase } from '@/core/formatters';
+import { useClock } from '@/core/useClock';
 import { WarrantyStatusIcon } from '../../components/warranty/WarrantyStatusIcon';
 import { type WarrantyRecord, WarrantyStatus } from '../../state/warrantyRecords';
 import { formatWarrantyDate, getWarrantyEnd, isLifetimeWarranty } from '../../state/warrantyTexts';
@@ -32,6 +33,7 @@ const WarrantyExpirationText = ({ warranty }: { warranty: WarrantyRecord }) => {
 };
 
 export function WarrantyStatusHeader({ warranty }: { warranty: WarrantyRecord }) {
+  useClock();
   const { status } = warranty;
   const isActive = status === WarrantyStatus.ACTIVE;
   return (

@@ -1,16 +1,18 @@
 import type { CompositeScreenProps } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { parseWarrantyData } from '@/analytics/payloads/warrantyPayload';
 import { SCREENS } from '@/analytics/screens/screens';
 import { trackScreen } from '@/analytics/screens/trackScreen';
 import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
 import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
 import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { ListScreen } from '@/components/kv-mobile-components/lists/ListScreen';
 import { getWarrantyV2Enabled } from '@/core/configuration/globalConfig';
 import { useAppSelector } from '@/core/store/hooks';
 import type { AccountRoutes, RootRoutes } from '@/navigation/routes';
+import { useOnReturn } from '@/navigation/useOnReturn';
 import { RefreshControl } from '@/platform/refresh-control';
 import { getAllWarranties } from '../../api/getAllWarranties';
 import { searchWarrantiesByAnyDate } from '../../state/warrantyTexts';
@@ -29,15 +31,23 @@ type WarrantyScreenProps = CompositeScreenProps<
 /** The warranties of all parts that the customer has bought. */
 export function WarrantyScreen({ navigation }: WarrantyScreenProps) {
   const isV2 = useAppSelector(getWarrantyV2Enabled);
-  const { data, loading: isLoading, refetch } = useFetch({ queryFn: getAllWarranties });
+  const { data, loading, refetch } = useFetch({ queryFn: getAllWarranties });
+  const [runOne, isRefreshing] = useOneAtATime();
+  const isLoading = loading && (!data || isRefreshing);
+  // A part may have been picked up meanwhile, or a warranty may have ended.
+  useOnReturn(() => void refetch());
   const { results, searchQuery, setSearchQuery } = useSearch({
     searchList: data,
     searchOn: searchWarrantiesByAnyDate,
     onResultsSet: trackWarrantyAnalytics,
   });
+  const reportView = useEffectEvent(
+    () => void trackScreen(SCREENS.WarrantyScreen, parseWarrantyData(data ?? [])),
+  );
+  const isKnown = !!data;
   useEffect(() => {
-    if (data) void trackScreen(SCREENS.WarrantyScreen, parseWarrantyData(data));
-  }, [data]);
+    if (isKnown) reportView();
+  }, [isKnown]);
   useCurrentScreenOnReturn(SCREENS.WarrantyScreen);
 
   let empty = <WarrantyEmptyState />;
@@ -76,7 +86,7 @@ export function WarrantyScreen({ navigation }: WarrantyScreenProps) {
       ListEmptyComponent={empty}
       keyboardShouldPersistTaps="handled"
       refreshControl={
-        <RefreshControl refreshing={false} enabled={!isLoading} onRefresh={() => void refetch()} />
+        <RefreshControl refreshing={false} enabled={!isLoading} onRefresh={() => void runOne(refetch)} />
       }
     />
   );

@@ -7,9 +7,11 @@ import { useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
 import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+import { readMoment } from '@/features/fulfillment/state/readMoment';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import { getSkuFromPDPUrl } from '@/navigation/links/getSkuFromPDPUrl';
 import { toPathOfShop } from '@/navigation/links/webSite';
+import { useOnReturn } from '@/navigation/useOnReturn';
 import { showAlert } from '@/platform/alert';
 import { getProductDetails } from '../../api/getProductDetails';
 import type { ProductPageProps } from './ProductPageProps';
@@ -32,6 +34,10 @@ function requestProduct(
   return skuNumber ? getProductDetails(seoUrl, skuNumber, vehicleId, false, onProduct) : null;
 }
 
+/** What could come today or tomorrow comes later by now. */
+const isTooLate = ({ fulfillmentOptions }: ProductDetails) =>
+  fulfillmentOptions.some(({ fullfillmentCutOffDate: end }) => readMoment(end).valueOf() < Date.now());
+
 /**
  * The product of the page for the vehicle and the store of this moment: never the fitment or the price of another one.
  * Leads on when the page has moved, and back when there is nothing to show.
@@ -46,15 +52,18 @@ export function useProduct({ navigation, route: { params } }: ProductPageProps) 
   const load = useLoadForShopping(async (isCurrent) => {
     const requestKey = getShoppingKey(getState());
     const show = (next: Answer) => isCurrent() && setAnswer({ ...next, shoppingKey: requestKey });
+    // What is shown whole gives way only to what is whole.
+    const isWhole = answer?.shoppingKey === requestKey && 'product' in answer && answer.prices === 'known';
+    const showPart = (next: Answer) => !isWhole && show(next);
     let early: ProductDetails | undefined;
     try {
       const product = await requestProduct(params, (found) => {
         early = found;
-        show({ product: found, prices: 'loading' });
+        showPart({ product: found, prices: 'loading' });
       });
       show(product ? { product, prices: 'known' } : { failure: 'missing' });
     } catch {
-      show(early ? { product: early, prices: 'failed' } : { failure: 'failed' });
+      showPart(early ? { product: early, prices: 'failed' } : { failure: 'failed' });
     }
   }, answer?.shoppingKey);
 
@@ -65,6 +74,9 @@ export function useProduct({ navigation, route: { params } }: ProductPageProps) 
   const failure = current && 'failure' in current ? current.failure : undefined;
   const found = current && 'product' in current ? current : undefined;
   const movedTo = found?.product.redirectURL;
+  useOnReturn(() => {
+    if (found?.prices === 'known' && isTooLate(found.product)) void load();
+  });
 
   // Only of the screen that the customer sees: a hidden one waits until they come back.
   useEffect(() => {

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { KVPressableCard } from '@/components/kv-mobile-components/cards/KVPressableCard';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Body, Caption, Title } from '@/components/kv-mobile-components/typography';
+import { useClock } from '@/core/useClock';
 import {
   getTodayDay,
   isClosedForHolidays,
@@ -58,6 +59,7 @@ export function StoreHours({
   capitalizedTitle = true,
   style,
 }: StoreHoursProps) {
+  useClock();
   const today = getTodayDay();
   const days = Object.entries({ [today]: { open: '', close: '' }, ...hours });
   return (

@@ -3,6 +3,7 @@ import { colors } from '@/components/kv-mobile-components/colors/colors';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { Caption, Title } from '@/components/kv-mobile-components/typography';
 import { describeBy } from '@/components/kv-mobile-components/utilities/describeBy';
+import { useClock } from '@/core/useClock';
 import { Button } from '@/design-system/button/Button';
 import { getOpenStatus } from '../../state/openingHours';
 import type { ProductInfo, StoreRecord } from '../../state/storeRecords';
@@ -61,6 +62,7 @@ export const YourStore = ({ store }: { store: StoreRecord }) => (
 );
 
 function StoreOpenStatus({ store, showDistance }: { store: StoreRecord; showDistance?: boolean }) {
+  useClock();
   const { bold, normal } = getOpenStatus(store);
   return (
     <View style={styles.status}>
