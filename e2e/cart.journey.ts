@@ -113,6 +113,18 @@ test('a phone on its side has room for the cart, and the checkout after it', asy
   await expect(page).toHaveTitle('Payment & Review | Kestrova');
 });
 
+test('what one store has refused is not said of another that has it', async ({ page, shop }) => {
+  shop.situation('member with a full cart');
+  await openCart(page);
+  await press(page.getByRole('button', { name: 'Checkout', exact: true }));
+  await press(page.getByRole('button', { name: 'OK', exact: true }));
+  await expect(line(page, pads)).toContainText('This item is no longer available');
+  await press(line(page, pads).getByText(/Nearby Stores$/));
+  await press(button(page, 'Set Store').first());
+  await expect(line(page, pads)).toContainText('In Stock');
+  await expect(line(page, pads)).not.toContainText(/no longer available|exceeding/);
+});
+
 test('a line that is sold out keeps the customer from checkout until it is gone', async ({ page, shop }) => {
   shop.situation('member with a full cart');
   await openCart(page);

@@ -1,27 +1,57 @@
-import { useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
+import { useAppSelector } from '@/core/store/hooks';
+import { getState } from '@/core/store/storeAccess';
 import type { LineFailure } from '@/features/cart/api/cartApi';
+import type { CartItem } from '@/features/cart/state/cartRecords';
 import type { CartSection } from '@/features/cart/state/cartSections';
 import {
   type CartLineErrors,
   getLineErrors,
+  getLineKey,
   getLineQuantityError,
   type VerificationErrors,
 } from '@/features/cart/state/lineErrors';
+import { getStoreId } from '@/features/stores/state/storesSlice';
+
+const describe = (item: CartItem, storeId: string) =>
+  [item.commerceId, item.quantity, getLineKey(item), storeId].join(' ');
+
+const describeLines = () =>
+  (getState().cart.fullCartData?.products ?? [])
+    .flatMap(({ items }) => items)
+    .map((item) => describe(item, getStoreId(getState())));
+
+/**
+ * What was refused, with the lines that it was refused for: with another number, another way or from another store, a line
+ * may be fine.
+ */
+function useRefusal<Refusal>(none: Refusal) {
+  const storeId = useAppSelector(getStoreId);
+  const [{ refusal, lines }, setRefusal] = useState({ refusal: none, lines: [] as string[] });
+  const refuse = useCallback((given: Refusal) => setRefusal({ refusal: given, lines: describeLines() }), []);
+  const getFor = useCallback(
+    (item: CartItem) => (lines.includes(describe(item, storeId)) ? refusal : undefined),
+    [lines, refusal, storeId],
+  );
+  return [refusal, refuse, getFor] as const;
+}
+
+const noErrors: VerificationErrors = {};
 
 /** Whatever has gone wrong with lines since the cart was opened, and what stands above each line for it. */
 export function useLineProblems(sections: readonly CartSection[]) {
-  const [itemsErrors, setItemsErrors] = useState<VerificationErrors>({});
-  const [failedUpdate, setFailedUpdate] = useState<LineFailure>();
+  const [itemsErrors, setItemsErrors, getItemsErrors] = useRefusal(noErrors);
+  const [, setFailedUpdate, getFailedUpdate] = useRefusal<LineFailure | undefined>(undefined);
   const [deliveryFailures, setDeliveryFailures] = useState<
     Record<string, CartLineErrors[string]['fulfillmentError']>
   >({});
   const lineErrors = useMemo(
     () =>
       getLineErrors(sections, (item) => ({
-        quantityError: getLineQuantityError(item, itemsErrors, failedUpdate),
+        quantityError: getLineQuantityError(item, getItemsErrors(item) ?? noErrors, getFailedUpdate(item)),
         fulfillmentError: deliveryFailures[item.skuNumber],
       })),
-    [deliveryFailures, failedUpdate, itemsErrors, sections],
+    [deliveryFailures, getFailedUpdate, getItemsErrors, sections],
   );
   return { itemsErrors, lineErrors, setItemsErrors, setFailedUpdate, setDeliveryFailures };
 }
