@@ -85,7 +85,8 @@ test('number and way of delivery are changed where the part is, and it is taken 
 
   await press(page.getByRole('button', { name: 'Increase Quantity In Cart' }));
   await press(page.getByRole('radio', { name: 'Home Delivery' }));
-  await press(page.getByRole('button', { name: /^Update .* in cart$/ }));
+  // It then leads to the cart, but not with the second half of a double tap.
+  await pressTwice(page.getByRole('button', { name: /^Update .* in cart$/ }), 150);
   await expect(page.getByRole('button', { name: /^View .* in cart$/ })).toBeVisible();
   await expect(badge(page, 2)).toBeVisible();
 

@@ -1,6 +1,6 @@
 import { expect, test } from './fixtures';
 import { alert, named } from './find';
-import { press } from './press';
+import { press, pressTwice } from './press';
 
 // Fits the Honda Civic.
 const pads = 'Granite Stop Ceramic Brake Pads, Front';
@@ -84,7 +84,8 @@ for (const useACESEndpoints of [true, false])
 test('the parts that a job takes go into the cart together, or none of them', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
   await page.goto(padsPage);
-  await press(named(page, 'button', /^SUBTOTAL/));
+  // Where the button was there are parts now, and each has a page of its own.
+  await pressTwice(named(page, 'button', /^SUBTOTAL/), 250);
   await press(page.getByRole('checkbox', { name: /Rotor/ }));
 
   shop.reply({ path: '/ecomm/b2c/order/v4/items', status: 409, times: 1 });

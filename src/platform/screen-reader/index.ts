@@ -1,4 +1,5 @@
 import { AccessibilityInfo, type HostInstance } from 'react-native';
+import { ignoreSecondTap } from '../double-tap/doubleTap';
 import type { ScreenReaderPlatform } from './types';
 
 export const isScreenReaderEnabled: ScreenReaderPlatform['isScreenReaderEnabled'] = () =>
@@ -38,6 +39,9 @@ export const focusOn: ScreenReaderPlatform['focusOn'] = ({ current }) => {
 
 export const focusOnTitle: ScreenReaderPlatform['focusOnTitle'] = focusOn;
 
-export const keepPlace: ScreenReaderPlatform['keepPlace'] = () => () => {};
+export const keepPlace: ScreenReaderPlatform['keepPlace'] = () => {
+  ignoreSecondTap();
+  return () => {};
+};
 
 export const coverNeighbours: ScreenReaderPlatform['coverNeighbours'] = () => () => {};

@@ -1,3 +1,4 @@
+import { ignoreSecondTap } from '../double-tap/doubleTap';
 import { bringOutFromUnderBars } from '../keyboard/helpKeys';
 import { focusScreenAgain, hasNoPlace } from './focusOnce';
 import type { ScreenReaderPlatform } from './types';
@@ -76,6 +77,7 @@ const takesFocus = (stop: HTMLElement) => {
 };
 
 export const keepPlace: ScreenReaderPlatform['keepPlace'] = () => {
+  ignoreSecondTap();
   // Fingers have no place, and a field that comes next would bring up a phone's keyboard.
   const { activeElement } = document;
   if (!activeElement?.matches(':focus-visible')) return () => {};

@@ -21,7 +21,8 @@ export interface ScreenReaderPlatform {
   focusOnTitle: (title: RefObject<unknown>) => void;
   /**
    * Call it before what was pressed goes, can't be pressed any more, or is pushed away. What it returns lets a browser's
-   * keyboard go on there, with what has come in its place, or with what came next.
+   * keyboard go on there, with what has come in its place, or with what came next. The second half of a double
+   * tap doesn't press that.
    */
   keepPlace: () => () => void;
   /**

@@ -6,6 +6,7 @@ import { Icon } from '@/design-system/icon/Icon';
 import { ExclamationCircle } from '@/design-system/icons/ExclamationCircle';
 import { Text } from '@/design-system/text/Text';
 import { View } from '@/design-system/view/View';
+import { useIgnoredSecondTap } from '@/platform/double-tap/doubleTap';
 
 export interface ErrorStateViewProps {
   title?: string;
@@ -27,6 +28,8 @@ export function ErrorStateView({
   style,
 }: ErrorStateViewProps) {
   useSpokenAlert(`${title} ${text}`);
+  // Once it has gone, a part or a vehicle lies there.
+  useIgnoredSecondTap();
   return (
     <View align="center" justify="center" attributes={{ role: 'alert' }} style={[styles.column, style]}>
       <Icon svg={ExclamationCircle} size={14} color="300" />

@@ -118,12 +118,13 @@ export function useCartModification({ item, shouldOpenMiniCart = true, ...input 
   const onViewInCart = () => navigation.navigate('PurchaseModal');
 
   function addToQuantity(sendNow: boolean) {
-    const next = quantity < Math.min(maxQuantity ?? 0, MOST_OF_ONE) ? quantity + 1 : quantity;
+    const most = Math.min(maxQuantity ?? 0, MOST_OF_ONE);
+    const next = quantity < most ? quantity + 1 : quantity;
     if (sendNow && next !== quantity) void update(next);
-    // The button can't keep the focus once there is no more.
-    const goOn = keepPlace();
+    // The button can't keep the focus once there is no more. Up to then each of many quick presses counts.
+    const goOn = next === most ? keepPlace() : undefined;
     setQuantity(next);
-    goOn();
+    goOn?.();
   }
 
   async function remove() {

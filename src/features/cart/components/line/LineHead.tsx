@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { getImageUrl } from '@/features/catalogue/api/getImageUrl';
-import { useIgnoredSecondTap } from '@/platform/double-tap/doubleTap';
 
 interface LineHeadProps {
   /** By which buttons name the part. */
@@ -16,31 +15,27 @@ interface LineHeadProps {
 }
 
 /** What part a line is about. A press anywhere opens its page; for keyboards and screen readers the name does. */
-export function LineHead({ nameId, name, imageUrl, onPress, children }: LineHeadProps) {
-  // Where a line has gone the next one lies under the finger.
-  useIgnoredSecondTap();
-  return (
-    <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.row}>
-      <View aria-hidden>
-        <KVImage source={{ uri: getImageUrl(imageUrl) }} resizeMode="contain" style={styles.image} />
-      </View>
-      <View style={styles.texts}>
-        <Pressable
-          id={nameId}
-          role="link"
-          aria-label={name}
-          accessibilityHint="double tap to navigate to product detail page"
-          onPress={onPress}
-        >
-          <Body bold numberOfLines={2}>
-            {name}
-          </Body>
-        </Pressable>
-        {children}
-      </View>
-    </Pressable>
-  );
-}
+export const LineHead = ({ nameId, name, imageUrl, onPress, children }: LineHeadProps) => (
+  <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.row}>
+    <View aria-hidden>
+      <KVImage source={{ uri: getImageUrl(imageUrl) }} resizeMode="contain" style={styles.image} />
+    </View>
+    <View style={styles.texts}>
+      <Pressable
+        id={nameId}
+        role="link"
+        aria-label={name}
+        accessibilityHint="double tap to navigate to product detail page"
+        onPress={onPress}
+      >
+        <Body bold numberOfLines={2}>
+          {name}
+        </Body>
+      </Pressable>
+      {children}
+    </View>
+  </Pressable>
+);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },

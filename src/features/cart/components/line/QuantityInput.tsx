@@ -4,7 +4,6 @@ import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { colors } from '@/components/kv-mobile-components';
 import type { describeBy } from '@/components/kv-mobile-components/utilities/describeBy';
 import { MOST_OF_ONE } from '@/features/cart/state/cartRecords';
-import { ignoreSecondTap } from '@/platform/double-tap/doubleTap';
 import { announce, keepPlace } from '@/platform/screen-reader';
 import { QuantityControlButton } from './QuantityControlButton';
 
@@ -60,11 +59,10 @@ export function QuantityInput({
   }
   function add(difference: number) {
     const next = quantity + difference;
-    if (next === 1) ignoreSecondTap(); // the bin comes under the finger
-    // The button that adds more can't keep the focus once there is no more.
-    const goOn = keepPlace();
+    // The bin comes in its place, or there is no more to add. Up to then each of many quick presses counts.
+    const goOn = next === (difference < 0 ? 1 : most) ? keepPlace() : undefined;
     propose(String(next), false);
-    goOn();
+    goOn?.();
     if (next > 0) announce(`Quantity ${next}`);
   }
 

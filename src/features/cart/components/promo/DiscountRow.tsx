@@ -2,7 +2,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
 import { Body } from '@/components/kv-mobile-components/typography';
 import type { CartDiscount } from '@/features/cart/state/cartRecords';
-import { useIgnoredSecondTap } from '@/platform/double-tap/doubleTap';
 
 export type DiscountKind = 'PROMOTION' | 'COUPON';
 
@@ -15,8 +14,6 @@ interface DiscountRowProps {
 /** A deal or a promo code: whether it counts, why not, and the way to take it back. */
 export function DiscountRow({ discount, onRemoveCoupon, onApplyCoupon }: DiscountRowProps) {
   const { code, name, description, applied, discountMessage, inStoreDeal } = discount;
-  // Where one has gone the next one may lie under the finger.
-  useIgnoredSecondTap();
   return (
     <View style={styles.discount}>
       <View style={styles.row}>

@@ -31,8 +31,10 @@ export function usePromoCodes(showCartAlert: (message: string) => void) {
 
   const run = (name: 'applying' | 'removing', work: () => Promise<void>) =>
     runOne(async () => {
+      const goOn = keepPlace();
       setBusy(name);
       await work().finally(() => setBusy(''));
+      goOn();
     });
 
   async function applyCouponForCart(code: string) {
@@ -59,10 +61,8 @@ export function usePromoCodes(showCartAlert: (message: string) => void) {
 
   const removeCouponForCart = (code: string, kind: DiscountKind) =>
     run('removing', async () => {
-      const goOn = keepPlace();
       if (await removeCoupon(code, kind)) await dispatch(refreshCartThunk(true));
       else showCartAlert('This saving could not be removed. Please try again.');
-      goOn();
     });
 
   return {

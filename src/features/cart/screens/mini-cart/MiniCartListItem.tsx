@@ -21,7 +21,6 @@ import { useCartModification } from '@/features/fulfillment/state/useCartModific
 import { ProductRating } from '@/features/product-details/reviews/components/ProductRating';
 import { openInTab } from '@/navigation/openInTab';
 import type { RootRoutes } from '@/navigation/routes';
-import { ignoreSecondTap } from '@/platform/double-tap/doubleTap';
 import { announce, keepPlace } from '@/platform/screen-reader';
 
 const AddToCart = createIcon('AddToCart', {
@@ -73,7 +72,6 @@ export function MiniCartListItem({
     const hasWorked = await addToCart();
     setError(!hasWorked);
     if (!hasWorked || shouldOpenMiniCart) return;
-    ignoreSecondTap(); // it would open the cart
     const goOn = keepPlace();
     setIsAdded(true);
     announce(`${item.name} added to cart`);

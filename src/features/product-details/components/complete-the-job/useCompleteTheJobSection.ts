@@ -18,6 +18,7 @@ import {
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getStoreId } from '@/features/stores/state/storesSlice';
 import { showAlert } from '@/platform/alert';
+import { useIgnoredSecondTap } from '@/platform/double-tap/doubleTap';
 import { announce } from '@/platform/screen-reader';
 import { completeTheJobAnalytics } from '../../state/completeTheJobAnalytics';
 
@@ -50,6 +51,8 @@ export function useCompleteTheJobSection({
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const [expanded, setExpanded] = useState(false);
+  // Parts come under the finger, and each leads to its page.
+  useIgnoredSecondTap(expanded);
   const cartSkus = useAppSelector((state) =>
     items.flatMap(({ skuId }) => (getCartLine(state, skuId) ? skuId : [])).join(),
   );

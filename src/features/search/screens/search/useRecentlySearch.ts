@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { STORAGE_KEYS } from '@/core/constants';
 import { getArray, removeItem, setArray } from '@/core/storage/storage';
-import { ignoreSecondTap } from '@/platform/double-tap/doubleTap';
 import { keepPlace } from '@/platform/screen-reader';
 
 const MOST_TERMS = 4;
@@ -25,7 +24,6 @@ export function useRecentlySearch() {
 
   async function replace(next: readonly string[]) {
     const goOn = keepPlace();
-    ignoreSecondTap(); // it would take out the next one, or search for it
     setTerms(next);
     goOn();
     // An empty list would leave the stored one.

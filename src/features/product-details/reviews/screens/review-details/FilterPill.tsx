@@ -4,6 +4,7 @@ import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
 import SharedIcon from '@/components/kv-mobile-components/icons/SharedIcon';
 import { Caption } from '@/components/kv-mobile-components/typography';
 import { kebabCase } from '@/core/formatters';
+import { keepPlace } from '@/platform/screen-reader';
 
 interface FilterPillProps {
   filterName: string;
@@ -12,19 +13,26 @@ interface FilterPillProps {
   hideIcon?: boolean;
 }
 
-export const FilterPill = ({ filterName, onFilterPillPress, hideIcon = false }: FilterPillProps) => (
-  <Pressable
-    testID={`pill-button-${kebabCase(filterName)}`}
-    role="button"
-    aria-label={hideIcon ? filterName : `Remove ${filterName}`}
-    hitSlop={slop}
-    onPress={onFilterPillPress}
-    style={({ pressed }) => [styles.pill, pressed && styles.pressed]}
-  >
-    <Caption>{filterName}</Caption>
-    {!hideIcon && <SharedIcon icon={KVIconList.closeAndroid} size={14} color={colors.gray6} />}
-  </Pressable>
-);
+export function FilterPill({ filterName, onFilterPillPress, hideIcon = false }: FilterPillProps) {
+  const press = () => {
+    const goOn = keepPlace();
+    onFilterPillPress();
+    goOn();
+  };
+  return (
+    <Pressable
+      testID={`pill-button-${kebabCase(filterName)}`}
+      role="button"
+      aria-label={hideIcon ? filterName : `Remove ${filterName}`}
+      hitSlop={slop}
+      onPress={press}
+      style={({ pressed }) => [styles.pill, pressed && styles.pressed]}
+    >
+      <Caption>{filterName}</Caption>
+      {!hideIcon && <SharedIcon icon={KVIconList.closeAndroid} size={14} color={colors.gray6} />}
+    </Pressable>
+  );
+}
 
 const slop = { top: 4, bottom: 4 };
 
