@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { SCREENS, setCheckoutData, trackScreen } from '@/analytics';
 import { parseCartData } from '@/analytics/payloads/cartPayload';
 import { createCheckoutInfo } from '@/analytics/payloads/checkoutInfo';
@@ -19,6 +19,7 @@ import type {
   ShippingOptions,
 } from '@/features/checkout/state/checkoutRecords';
 import { FulfillmentMethod } from '@/features/fulfillment/state/fulfillmentRecords';
+import { useOnReturn } from '@/navigation/useOnReturn';
 import { showAlert } from '@/platform/alert';
 
 export const PAYMENT_UNAVAILABLE = 'Payment methods unavailable. Please try again later';
@@ -48,6 +49,9 @@ const wantsSameDay = (checkout?: CheckoutSummary) =>
     : Object.values(getState().cart.cart).some(
         ({ fulfillmentTypeId }) => fulfillmentTypeId === FulfillmentMethod.SAMEDAY,
       );
+
+/** Who comes back later than this may find other prices and days of arrival. */
+const FRESH_MS = 15 * 60_000;
 
 interface OrderSettings {
   /** Nothing is sent. */
@@ -100,7 +104,9 @@ export function useOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings) {
     if (summary) setCheckout(summary);
   }
 
+  const readAt = useRef(0);
   const readOrder = async () => {
+    readAt.current = Date.now();
     const shipping = isOnlyBOPUS ? {} : await getShippingOptions();
     return { shipping, ...(await getCheckoutSummary()) };
   };
@@ -112,16 +118,28 @@ export function useOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings) {
       if (payment.paymentMethodsAvailable === false) return PAYMENT_UNAVAILABLE;
       return { shipping, checkoutSummary, payment };
     });
-  function takeAll(order: Awaited<ReturnType<typeof readAll>>) {
-    if (!order) return;
-    const { shippingOptions: options, errorMessage } = order.shipping;
+  function takeOrder({ shipping, checkoutSummary }: Awaited<ReturnType<typeof readOrder>>) {
+    const { shippingOptions: options, errorMessage } = shipping;
     setIsSameDayLost(!!options && !options.sddAvailableForOrder && wantsSameDay(checkout));
     takeShippingOptions(options, errorMessage);
+    setCheckout(checkoutSummary);
+  }
+  function takeAll(order: Awaited<ReturnType<typeof readAll>>) {
+    if (!order) return;
+    takeOrder(order);
     setPaymentOptions(order.payment);
-    setCheckout(order.checkoutSummary);
   }
   /** The order goes somewhere else, so everything may be different. */
   const reload = async () => takeAll(await readAll());
+
+  useOnReturn(() => {
+    if (!checkout || Date.now() - readAt.current < FRESH_MS) return;
+    void changeOrder(async () => {
+      const order = await readOrder();
+      // What has become of an order that isn't there any more is told once it shall be paid.
+      if (order.checkoutSummary && !order.shipping.isUnanswered) takeOrder(order);
+    });
+  });
 
   const readFirst = useEffectEvent(readAll);
   const takeFirst = useEffectEvent((order: Awaited<ReturnType<typeof readAll>>) => {
