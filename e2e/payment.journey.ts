@@ -356,6 +356,24 @@ test('a wallet that is refused takes its bill along', async ({ page, shop }) => 
   await expect(bill).toHaveText(home);
 });
 
+for (const wallet of ['Buy with Google Pay button', 'Checkout with PayPal'])
+  test(`who leaves a checkout begun by “${wallet}” goes on with their own address`, async ({
+    page,
+    shop,
+  }) => {
+    shop.situation('member who only has to pay');
+    await openCart(page);
+    await press(button(page, wallet));
+    await press(button(page, 'Pay'));
+    const parcel = page.getByTestId('STH-delivery-address-address-row');
+    await expect(parcel).toContainText('1408 Farnam St');
+    await press(button(page, 'Close checkout'));
+    await press(button(page, 'Go Back'));
+    await press(button(page, 'Checkout'));
+    await expect(parcel).toHaveText('1816 N 49th Ave');
+    await expect(page.getByTestId('billing-delivery-address-address-row')).toHaveText('1816 N 49th Ave');
+  });
+
 test('a customer pays from the cart with a wallet that knows the address', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
   shop.fillCart([{ type: 101, shelf: 'Motor Oil' }]);

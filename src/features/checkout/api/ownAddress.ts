@@ -2,6 +2,7 @@ import { customerAddressInfo, customerInfoSelector } from '@/core/session/userSl
 import { watchSession } from '@/core/session/watchSession';
 import { getState } from '@/core/store/storeAccess';
 import { getCartItems } from '@/features/cart/api/cartApi';
+import type { FullCartData } from '@/features/cart/state/cartRecords';
 import { addressIsAvailable } from '../state/addressIsAvailable';
 import { followCustomer } from '../state/followCustomer';
 import { type AddressValues, sanitizeAddressData } from '../state/sanitizeAddressData';
@@ -20,27 +21,49 @@ export function getOwnAddress(): AddressValues {
   });
 }
 
+const isSame = (one: AddressValues, other: AddressValues) => JSON.stringify(one) === JSON.stringify(other);
+
+const getAddresses = (cart?: FullCartData | null) => ({
+  shipping: sanitizeAddressData(cart?.sthShippingAddress ?? {}),
+  billing: sanitizeAddressData(cart?.billingAddress ?? {}),
+});
+
+/** Gives the open order other addresses than it has. */
+async function changeAddresses(
+  change: (address: AddressValues, actionType: 'shipping' | 'billing') => AddressValues,
+): Promise<void> {
+  const session = watchSession();
+  const cart = await getCartItems();
+  if (cart && 'failed' in cart) return;
+  const addresses = getAddresses(cart);
+  for (const actionType of ['shipping', 'billing'] as const) {
+    const given = addresses[actionType];
+    const wanted = change(given, actionType);
+    if (addressIsAvailable(wanted) && !isSame(given, wanted) && !session.isOver())
+      await postAddress(wanted, actionType);
+  }
+  if (!session.isOver()) await getCartItems();
+}
+
 /**
  * The open order keeps the address that it got at the first look at the checkout. Once the customer has changed their
  * profile, it would still go to where they lived `before`, and its e-mail to an address that they have given up.
  */
 export async function takeOrderAlong(before: AddressValues): Promise<void> {
   const now = getOwnAddress();
-  const isSame = (one: AddressValues, other: AddressValues) => JSON.stringify(one) === JSON.stringify(other);
   if (isSame(before, now)) return;
-  const session = watchSession();
-  const cart = await getCartItems();
-  if (cart && 'failed' in cart) return;
-  const addresses = [
-    ['shipping', cart?.sthShippingAddress],
-    ['billing', cart?.billingAddress],
-  ] as const;
-  for (const [actionType, address] of addresses) {
-    const given = sanitizeAddressData(address ?? {});
-    // The cart shows no address that it has no part for, though the order keeps it for the next one.
-    const followed = addressIsAvailable(given) ? followCustomer(given, before, now) : now;
-    if (addressIsAvailable(followed) && !isSame(given, followed) && !session.isOver())
-      await postAddress(followed, actionType);
-  }
-  if (!session.isOver()) await getCartItems();
+  // The cart shows no address that it has no part for, though the order keeps it for the next one.
+  await changeAddresses((given) => (addressIsAvailable(given) ? followCustomer(given, before, now) : now));
+}
+
+/**
+ * A wallet's addresses are only for what the wallet pays. Whoever hasn't ordered with it goes on with those that the cart
+ * had `before`, or else with their own.
+ */
+export async function leaveWallet(before: FullCartData): Promise<void> {
+  const former = getAddresses(before);
+  await changeAddresses((given, actionType) => {
+    if (!addressIsAvailable(given)) return given;
+    return addressIsAvailable(former[actionType]) ? former[actionType] : getOwnAddress();
+  });
 }

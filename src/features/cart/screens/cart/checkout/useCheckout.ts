@@ -12,6 +12,8 @@ import type { FullCartData } from '@/features/cart/state/cartRecords';
 import { refreshCartThunk } from '@/features/cart/state/cartThunks';
 import { finishLineChanges } from '@/features/cart/state/lineChanges';
 import type { VerificationErrors } from '@/features/cart/state/lineErrors';
+import { leaveWallet } from '@/features/checkout/api/ownAddress';
+import { whenFocused } from '@/navigation/whenFocused';
 import { ExpressPayments } from '@/features/checkout/state/checkoutRecords';
 import { showAlert } from '@/platform/alert';
 import { checkKnownAddress, findCheckoutStart } from './findCheckoutStart';
@@ -90,6 +92,7 @@ export function useCheckout(
           : await findCheckoutStart(fullCartData, hasErrors, addressCheck);
     // Whoever was signed out meanwhile has left their cart behind.
     if (start && navigation.isFocused() && !session.isOver()) navigation.navigate('CheckoutModal', start);
+    if (wallet) whenFocused(navigation, () => !session.isOver() && void leaveWallet(fullCartData));
   }
 
   const start = (wallet?: ExpressPayments) =>
