@@ -47,8 +47,12 @@ export const findObstacle = (
   };
 };
 
+/** With its last line an order ends: the next one may go somewhere else. */
 export const removeLine = (belongings: Belongings, id: string) => {
   belongings.cart = belongings.cart.filter((line) => line.id !== id);
+  if (belongings.cart.length > 0) return;
+  delete belongings.checkout?.shippingAddress;
+  delete belongings.checkout?.billingAddress;
 };
 
 type Addition = Omit<CartLine, 'id'>;

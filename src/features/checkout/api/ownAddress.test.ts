@@ -24,16 +24,6 @@ test('an order that has its addresses follows a customer who moves, but not from
   const moved = { address1: '1402 Farnam St', postalCode: '68102' };
   expect(await change({ address: moved })).toMatchObject({ sth: { shippingAddress: moved }, billing: moved });
 
-  // With nothing in the cart, it shows no address. The next part would go to the old one.
-  const { belongings } = shop.backEnd.state.world.customers.find(({ firstName }) => firstName === 'Marcus')!;
-  const parts = belongings!.cart;
-  belongings!.cart = [];
-  const movedOn = { address1: '2844 Iris Ave', postalCode: '80301', city: 'Boulder', state: 'CO' };
-  await change({ address: movedOn });
-  belongings!.cart = parts;
-  expect(await change({})).toMatchObject({ sth: { shippingAddress: movedOn }, billing: movedOn });
-  await change({ address: { ...moved, city: 'Omaha', state: 'NE' } });
-
   const friend = { ...getOwnAddress(), firstName: 'Ann', address1: '1410 Farnam St' };
   await postAddress(friend, 'shipping');
   const info = { phoneNumber: '4025550111', email: 'marcus@example.com' };

@@ -23,9 +23,9 @@ export function getOwnAddress(): AddressValues {
 
 const isSame = (one: AddressValues, other: AddressValues) => JSON.stringify(one) === JSON.stringify(other);
 
-const getAddresses = (cart?: FullCartData | null) => ({
-  shipping: sanitizeAddressData(cart?.sthShippingAddress ?? {}),
-  billing: sanitizeAddressData(cart?.billingAddress ?? {}),
+const getAddresses = (cart: FullCartData) => ({
+  shipping: sanitizeAddressData(cart.sthShippingAddress ?? {}),
+  billing: sanitizeAddressData(cart.billingAddress ?? {}),
 });
 
 /** Gives the open order other addresses than it has. */
@@ -34,7 +34,8 @@ async function changeAddresses(
 ): Promise<void> {
   const session = watchSession();
   const cart = await getCartItems();
-  if (cart && 'failed' in cart) return;
+  // Without a part there is no order yet.
+  if (!cart || 'failed' in cart || cart.count === 0) return;
   const addresses = getAddresses(cart);
   for (const actionType of ['shipping', 'billing'] as const) {
     const given = addresses[actionType];

@@ -1,7 +1,8 @@
 import { startShop } from '@/core/http/testShop';
-import { getCartItems } from '@/features/cart/api/cartApi';
+import { getCartItems, removeItem } from '@/features/cart/api/cartApi';
 import type { FullCartData } from '@/features/cart/state/cartRecords';
 import { getCheckoutSummary } from '@/features/checkout/api';
+import { FulfillmentGroup } from '@/features/fulfillment/state/fulfillmentRecords';
 import { findCheckoutStart } from './findCheckoutStart';
 
 let shop: Awaited<ReturnType<typeof startShop>>;
@@ -10,14 +11,24 @@ beforeAll(async () => {
 });
 afterAll(() => shop.backEnd.stop());
 
-test('an order goes to where its customer lives by now, though another phone was told', async () => {
-  await shop.reset('member who only has to pay');
-  await shop.signIn('marcus.bell@example.com');
-  const { customers } = shop.backEnd.state.world;
-  const moved = { address1: '1402 Farnam St', postalCode: '68102' };
-  Object.assign(customers.find(({ firstName }) => firstName === 'Marcus')!.address!, moved);
+test.each(['was told', 'was told after the cart had been emptied'])(
+  'an order goes to where its customer lives by now, though another phone %s',
+  async (when) => {
+    await shop.reset('member who only has to pay');
+    await shop.signIn('marcus.bell@example.com');
+    const { customers } = shop.backEnd.state.world;
+    const marcus = customers.find(({ firstName }) => firstName === 'Marcus')!;
+    if (when !== 'was told') {
+      await findCheckoutStart((await getCartItems()) as FullCartData, false);
+      const parts = marcus.belongings.cart;
+      await removeItem(parts[0]!.id, FulfillmentGroup.ONLINEORDER);
+      marcus.belongings.cart = parts;
+    }
+    const moved = { address1: '1402 Farnam St', postalCode: '68102' };
+    Object.assign(marcus.address!, moved);
 
-  const cart = (await getCartItems()) as FullCartData;
-  expect(await findCheckoutStart(cart, false)).toMatchObject({ screen: 'PaymentScreen' });
-  expect((await getCheckoutSummary()).checkoutSummary).toMatchObject({ sth: { shippingAddress: moved } });
-});
+    const cart = (await getCartItems()) as FullCartData;
+    expect(await findCheckoutStart(cart, false)).toMatchObject({ screen: 'PaymentScreen' });
+    expect((await getCheckoutSummary()).checkoutSummary).toMatchObject({ sth: { shippingAddress: moved } });
+  },
+);
