@@ -372,6 +372,21 @@ for (const wallet of ['Buy with Google Pay button', 'Checkout with PayPal'])
     await press(button(page, 'Checkout'));
     await expect(parcel).toHaveText('1816 N 49th Ave');
     await expect(page.getByTestId('billing-delivery-address-address-row')).toHaveText('1816 N 49th Ave');
+    await press(button(page, 'Close checkout'));
+    await press(button(page, 'Go Back'));
+
+    // What they have typed themselves stays.
+    await press(button(page, wallet));
+    await press(button(page, 'Pay'));
+    await press(button(page, 'Change Shipping Address'));
+    const sheet = page.getByRole('dialog', { name: 'Shipping Address' });
+    await sheet.getByRole('textbox', { name: 'Address 1' }).fill('1402 Farnam St');
+    await press(sheet.getByRole('button', { name: 'UPDATE' }));
+    await expect(parcel).toContainText('1402 Farnam St');
+    await press(button(page, 'Close checkout'));
+    await press(button(page, 'Go Back'));
+    await press(button(page, 'Checkout'));
+    await expect(parcel).toContainText('1402 Farnam St');
   });
 
 test('a customer pays from the cart with a wallet that knows the address', async ({ page, shop }) => {

@@ -59,12 +59,18 @@ export async function takeOrderAlong(before: AddressValues): Promise<void> {
 
 /**
  * A wallet's addresses are only for what the wallet pays. Whoever hasn't ordered with it goes on with those that the cart
- * had `before`, or else with their own.
+ * had `before`, or else with their own. What they have typed since `paying`, as the cart was then, stays.
  */
-export async function leaveWallet(before: FullCartData): Promise<void> {
+export async function leaveWallet(
+  before: FullCartData,
+  paying: ReturnType<typeof getCartItems>,
+): Promise<void> {
   const former = getAddresses(before);
+  const cart = await paying;
+  if (!cart || 'failed' in cart) return;
+  const ofWallet = getAddresses(cart);
   await changeAddresses((given, actionType) => {
-    if (!addressIsAvailable(given)) return given;
+    if (!addressIsAvailable(given) || !isSame(given, ofWallet[actionType])) return given;
     return addressIsAvailable(former[actionType]) ? former[actionType] : getOwnAddress();
   });
 }

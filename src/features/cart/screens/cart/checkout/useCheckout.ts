@@ -7,7 +7,7 @@ import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCov
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { watchSession } from '@/core/session/watchSession';
 import { dispatch, getState } from '@/core/store/storeAccess';
-import { type CartVerification, verifyCartOrder } from '@/features/cart/api/cartApi';
+import { type CartVerification, getCartItems, verifyCartOrder } from '@/features/cart/api/cartApi';
 import type { FullCartData } from '@/features/cart/state/cartRecords';
 import { refreshCartThunk } from '@/features/cart/state/cartThunks';
 import { finishLineChanges } from '@/features/cart/state/lineChanges';
@@ -92,7 +92,9 @@ export function useCheckout(
           : await findCheckoutStart(fullCartData, hasErrors, addressCheck);
     // Whoever was signed out meanwhile has left their cart behind.
     if (start && navigation.isFocused() && !session.isOver()) navigation.navigate('CheckoutModal', start);
-    if (wallet) whenFocused(navigation, () => !session.isOver() && void leaveWallet(fullCartData));
+    if (!wallet || session.isOver()) return;
+    const paying = getCartItems();
+    whenFocused(navigation, () => !session.isOver() && void leaveWallet(fullCartData, paying));
   }
 
   const start = (wallet?: ExpressPayments) =>
