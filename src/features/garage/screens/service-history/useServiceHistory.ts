@@ -56,8 +56,9 @@ export function useServiceHistory(vehicleId: string, vehicleYear: string) {
         });
         if (!isNewest()) return;
         if (totalCount === null) next = { ...next, hasFailed: true };
-        // Another phone has logged one, and the pages overlap: it begins anew.
-        else if (nextPage > 1 && totalCount !== next.totalCount) next = nothing;
+        // Another phone has logged one since the last page, and the pages overlap: it begins anew, once.
+        else if (nextPage > 1 && next.services === from.services && totalCount !== from.totalCount)
+          next = nothing;
         else {
           const services = [...next.services, ...data];
           const isComplete = data.length === 0 || services.length >= totalCount;
