@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { button } from './find';
-import { press } from './press';
+import { press, pressTwice } from './press';
 import type { Shop } from './shop';
 
 const openBrakePads = async (page: Page, shop: Shop) => {
@@ -76,7 +76,8 @@ test('a filter that fails is not ticked, and can be tried again', async ({ page,
 test('a filter can be taken away at once, while prices are still on their way', async ({ page, shop }) => {
   await openBrakePads(page, shop);
   shop.reply({ path: '*/sku/details', delayMs: 20_000 });
-  await press(button(page, 'On Sale'));
+  // The pills move along as one is chosen.
+  await pressTwice(button(page, 'On Sale'), 250);
   await expect(page.getByText('3 Results')).toBeVisible();
   await press(button(page, 'On Sale, selected'));
   await expect(page.getByText('14 Results')).toBeVisible({ timeout: 8000 });

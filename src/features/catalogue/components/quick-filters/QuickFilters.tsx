@@ -4,6 +4,7 @@ import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 're
 import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
 import { useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
+import { ignoreSecondTap } from '@/platform/double-tap/doubleTap';
 import { getProductListData, getProductListFiltersByType } from '../../state/productListSlice';
 import type { Refinement } from '../../state/productRecords';
 import { FilterPill } from './FilterPill';
@@ -117,6 +118,7 @@ export function QuickFilters({ productListKey, onSortChange, style }: QuickFilte
             toggleStyle={filter.selected}
             label={filter.selected ? `${filter.name}, selected` : filter.name}
             onPressFilter={() => {
+              ignoreSecondTap(); // the pills move along
               presses.current.push(filter);
               followPresses();
             }}
