@@ -9,12 +9,15 @@ import { LOW_PICTURE, useIsLow } from '@/components/kv-mobile-components/hooks/u
 import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
 import { ModalStatusBar } from '@/components/kv-mobile-components/modal/ModalStatusBar';
 import { Body } from '@/components/kv-mobile-components/typography';
+import { useAppSelector } from '@/core/store/hooks';
 import type { StoreSearchRoutes } from '@/navigation/routes';
 import { StoreCell } from '../../components/store-cell/StoreCell';
 import { StoreHours } from '../../components/store-details/StoreHours';
 import { StoreServices } from '../../components/store-details/StoreServices';
 import { callNumber, getDirections, getPhoneNumber } from '../../components/storeActions';
 import { formatHours } from '../../state/openingHours';
+import { getPreferredStore } from '../../state/storesSlice';
+import { getOwnStore } from '../store-search/sections';
 
 const picture: ImageRequireSource = require('../../../../../assets/images/stores/storeImage.png');
 
@@ -23,7 +26,10 @@ export function StoreDetailsInfo({
   navigation,
   route,
 }: StackScreenProps<StoreSearchRoutes, 'StoreDetailsInfo'>) {
-  const { storeInfo: store } = route.params;
+  const { storeInfo } = route.params;
+  const ownStore = getOwnStore([storeInfo], useAppSelector(getPreferredStore));
+  // Whether the customer's own one is open is read again and again.
+  const store = ownStore?.storeNum === storeInfo.storeNum ? ownStore : storeInfo;
   const phoneNumber = getPhoneNumber(store.phone);
   const { bottom } = useSafeAreaInsets();
   const isLow = useIsLow();
