@@ -88,7 +88,7 @@ export interface ProductFinderData {
 /** A part type shown as a picture above search results. The vehicle catalogue names some fields in its own way. */
 export interface VisualCategory {
   documentId: string;
-  productSeoUrl: string;
+  productSeoUrl?: string;
   taxonomyPath?: string;
   productImageUrl?: string;
   partTypeName?: string;

@@ -35,8 +35,9 @@ export function ProductListHeader({ productListKey, searchTerm }: ProductListHea
   const hasVisualCategories = useShouldShowVisualCategories(productListKey);
 
   const openCategory = (category: VisualCategory) => {
-    const { productSeoUrl: seoUrl, taxonomyPath, partGroupName, partTypeName } = category;
+    const { taxonomyPath, partGroupName, partTypeName } = category;
     const canonicalPath = (partGroupName ? category.canonicalUrl : category.productCanonicalUrl) ?? '';
+    const seoUrl = category.productSeoUrl || canonicalPath;
     // The shelf finds here what it would else have to ask for.
     const pageTypeResult = {
       canonicalPath,

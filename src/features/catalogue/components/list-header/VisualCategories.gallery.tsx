@@ -14,7 +14,6 @@ const names = [
 ];
 const categories: VisualCategory[] = names.map((partTypeName, index) => ({
   documentId: partTypeName,
-  productSeoUrl: '',
   partTypeName,
   productImageUrl: index === 4 ? '/no-such-picture.png' : drawing,
 }));
