@@ -4,6 +4,8 @@ import { isAces } from '@/core/configuration/isAces';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { postQuestion } from '@/core/http/requests';
+import { getState } from '@/core/store/storeAccess';
+import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import type { SearchResponse } from '../state/searchRecords';
 import { mapSearchPartTypesAcesResponse, mapSearchProductTypesResponse } from './partTypeMappers';
 import { getSearchBody, isLandingPage } from './searchBody';
@@ -21,7 +23,10 @@ async function ask({ searchText, offSet = 1, keywordSearchVisual = false }: Part
   const body = getSearchBody(searchText, offSet);
   const reply = await postQuestion<PartTypesReply>(url, isAces() ? body : { ...body, keywordSearchVisual });
   if (!isLandingPage(reply.redirectUrl)) return reply;
-  return postQuestion<PartTypesReply>(url, { ...body, deviceType: 'app' });
+  // For these, the vehicle catalogue takes no type of vehicle.
+  const { year, makeId, modelId } = getDefaultVehicle(getState())?.acesVehicleAttributes ?? {};
+  const vehicle = isAces() && { baseVehicle: { year, makeId, modelId } };
+  return postQuestion<PartTypesReply>(url, { ...body, ...vehicle, deviceType: 'app' });
 }
 
 /** The part types in which something matches a text, or where the text leads instead. */

@@ -1,0 +1,28 @@
+import { setMonetateFlagsState } from '@/core/configuration/monetateFlags';
+import { startShop } from '@/core/http/testShop';
+import { dispatch } from '@/core/store/storeAccess';
+import { parseVehicle } from '@/features/garage/api/vehicleMappers';
+import { setVehicleState } from '@/features/garage/state/vehiclesSlice';
+import { generalSearchQueryNew } from './partTypeSearch';
+
+let shop: Awaited<ReturnType<typeof startShop>>;
+beforeAll(async () => {
+  shop = await startShop();
+});
+afterAll(() => shop.backEnd.stop());
+
+test('words with a page of their own are asked for once more, without the type of vehicle', async () => {
+  await shop.reset('guest');
+  dispatch(setMonetateFlagsState({ useACESEndpoints: true }));
+  const baseVehicle = { year: 2019, makeId: 59, modelId: 1 };
+  const attributes = { ...baseVehicle, vehicleTypeId: 5 };
+  dispatch(setVehicleState({ defaultVehicle: parseVehicle({ acesVehicleAttributes: attributes }) }));
+
+  const { products } = await generalSearchQueryNew({ searchText: 'oil change' });
+  expect(products?.list.map(({ label }) => label)).toEqual(['Oil Filters', 'Motor Oil']);
+  const bodies = shop.requests().map(({ body }) => body as { baseVehicle: object; deviceType?: string });
+  expect(bodies.map((body) => [body.baseVehicle, body.deviceType])).toEqual([
+    [attributes, undefined],
+    [baseVehicle, 'app'],
+  ]);
+});
