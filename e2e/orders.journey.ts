@@ -122,12 +122,20 @@ test('a customer goes from the history to a shipment and cancels it', async ({ p
   await expect(button(page, /^PROCESSING/)).toHaveCount(0);
 });
 
-test('a history that can’t be read says so and closes', async ({ page, shop }) => {
+test('a history that can’t be read says so and closes, also to who looks elsewhere while it loads', async ({
+  page,
+  shop,
+}) => {
+  const path = '/ecomm/b2c/v3/currentUser/orders';
   shop.situation('member with a vehicle and a store');
-  shop.reply({ path: '/ecomm/b2c/v3/currentUser/orders', status: 500 });
+  shop.reply({ path, status: 500, delayMs: 1000 });
+  const isRefused = page.waitForResponse((reply) => reply.url().includes(path));
   await page.goto('/');
   await press(button(page, 'Account'));
   await press(page.getByText('Order History').filter({ visible: true }));
+  await press(button(page, 'Home'));
+  await isRefused;
+  await press(button(page, 'Account'));
   await expect(alert(page)).toContainText('Oooops, something went wrong when fetching orders');
   await press(button(page, 'OK'));
   await expect(page.getByText('My Warranties').filter({ visible: true })).toBeVisible();

@@ -106,6 +106,20 @@ test('a guest pays by card, once, and finds the order again', async ({ page, sho
   expect(shop.requests('/order/lookup')).toMatchObject([{ query: { order_id: orderId }, status: 200 }]);
 });
 
+test('who goes back while the payment loads hears no more of it', async ({ page, shop }) => {
+  const path = '/ecomm/b2c/order/v2/shipment/options';
+  shop.situation('member who only has to pay');
+  shop.reply({ path, status: 500, delayMs: 1000 });
+  await openCart(page);
+  await press(button(page, 'Checkout'));
+  await expect(page.getByTestId('payment-loading')).toBeVisible();
+  await page.goBack();
+  // It is asked for twice.
+  await expect.poll(() => shop.requests(path).map(({ status }) => status)).toEqual([500, 500]);
+  await press(button(page, 'Checkout'));
+  await expect(page.getByTestId('payment-loading')).toBeVisible();
+});
+
 test('a refused card leaves everything as it was, and another one pays', async ({ page, shop }) => {
   await openPayment(page, shop);
   await enterCard(page, declined);

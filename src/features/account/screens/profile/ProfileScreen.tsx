@@ -15,6 +15,7 @@ import { customerAddressInfo, customerInfoSelector } from '@/core/session/userSl
 import { useAppSelector } from '@/core/store/hooks';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import type { AccountRoutes } from '@/navigation/routes';
+import { whenFocused } from '@/navigation/whenFocused';
 import { showAlert } from '@/platform/alert';
 import { AccountLink } from '../../components/AccountLink';
 import { Modes } from '../../state/modes';
@@ -49,8 +50,10 @@ export function ProfileScreen({ navigation }: StackScreenProps<AccountRoutes, 'P
   // Each time: an editor that begins with what another phone has changed since would save it once more.
   const read = useEffectEvent(async () => {
     const wasRead = isRead;
-    if ((await fetchUserDetails()) || wasRead || !navigation.isFocused()) return;
-    showAlert('Error', SOMETHING_WENT_WRONG, [{ text: 'OK', onPress: () => leaveScreen(navigation) }]);
+    if ((await fetchUserDetails()) || wasRead) return;
+    whenFocused(navigation, () =>
+      showAlert('Error', SOMETHING_WENT_WRONG, [{ text: 'OK', onPress: () => leaveScreen(navigation) }]),
+    );
   });
   useEffect(() => void read(), []);
 

@@ -81,10 +81,20 @@ export function useOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings) {
     setShippingError(isSplit ? ONE_SHIPMENT_ONLY : errorMessage);
   }
 
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
   /** Asks until there is an answer, or leads back to the cart. Nobody pays for an order that they can't see. */
   async function insist<Answer>(ask: () => Promise<Answer | string>): Promise<Answer | undefined> {
     const answer = await ask();
     if (typeof answer !== 'string') return answer;
+    // Who went back while it loaded is in the cart, and may have emptied it, or somewhere else by now.
+    if (!isOpen.current) return undefined;
     // What another phone has ordered can't be had any more, nor what belonged to a customer who has been signed out.
     if (answer === NOTHING_LEFT) showAlert('Kestrova', answer);
     else if (!session.isOver() && (await awaitAlert('Kestrova', answer, CART_OR_AGAIN))) return insist(ask);

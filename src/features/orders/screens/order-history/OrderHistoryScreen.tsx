@@ -4,12 +4,13 @@ import { useEffect } from 'react';
 import { SCREENS } from '@/analytics/screens/screens';
 import { trackScreen } from '@/analytics/screens/trackScreen';
 import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
-import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
 import { ListScreen } from '@/components/kv-mobile-components/lists/ListScreen';
 import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCovered';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import type { AccountRoutes, RootRoutes } from '@/navigation/routes';
 import { useOnReturn } from '@/navigation/useOnReturn';
+import { whenFocused } from '@/navigation/whenFocused';
+import { showAlert } from '@/platform/alert';
 import { RefreshControl } from '@/platform/refresh-control';
 import { announce } from '@/platform/screen-reader';
 import { GuestOrderLink } from './GuestOrderLink';
@@ -25,11 +26,13 @@ type OrderHistoryScreenProps = CompositeScreenProps<
 
 /** What the customer has bought, the newest first. */
 export function OrderHistoryScreen({ navigation }: OrderHistoryScreenProps) {
-  const history = useOrderHistory(() => {
-    void awaitAlert('Kestrova', 'Oooops, something went wrong when fetching orders').then(() =>
-      leaveScreen(navigation),
-    );
-  });
+  const history = useOrderHistory(() =>
+    whenFocused(navigation, () =>
+      showAlert('Kestrova', 'Oooops, something went wrong when fetching orders', [
+        { text: 'OK', onPress: () => leaveScreen(navigation) },
+      ]),
+    ),
+  );
   const { orders, isBusy, updateDetails } = history;
   const isCovered = useIsCovered(isBusy);
   useEffect(() => void trackScreen(SCREENS.OrderHistoryScreen), []);
