@@ -1,7 +1,7 @@
 import { startShop, until } from '@/core/http/testShop';
 import { fetchAllUserData } from '@/core/session/sessionApi';
 import { store } from '@/core/store/store';
-import { fetchSaveForLaterItems } from './saveForLaterThunks';
+import { deleteSaveForLaterItem, fetchSaveForLaterItems } from './saveForLaterThunks';
 
 let shop: Awaited<ReturnType<typeof startShop>>;
 beforeAll(async () => {
@@ -28,4 +28,25 @@ test('the saved list stays whole while another phone changes it', async () => {
   await until(() => shown()[0] === moved.sku);
   await read(2);
   expect(shown()).toEqual(wanted()); // and none is there twice
+});
+
+test.each([
+  ['arrived', { loseAnswer: true }, 'removed'],
+  ['never arrived', { drop: true }, 'still there'],
+])('of a removal from a later page that %s the list tells what has become', async (_, lost, outcome) => {
+  await shop.reset('member with a full cart');
+  await fetchAllUserData();
+  await read(1);
+  await read(2);
+  shop.backEnd.reply({ path: '/ecomm/b2c/order/v2/saved-order', method: 'DELETE', ...lost });
+  const item = store.getState().saveForLater.items.at(-1)!;
+  const told: string[] = [];
+  await store.dispatch(
+    deleteSaveForLaterItem({
+      item,
+      onSuccess: () => told.push('removed'),
+      onFailure: () => told.push('still there'),
+    }),
+  );
+  expect(told).toEqual([outcome]);
 });

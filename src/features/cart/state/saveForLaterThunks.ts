@@ -131,11 +131,12 @@ export const deleteSaveForLaterItem =
   ({ item, onSuccess, onFailure, trackAnalytics = false }: Removal): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     whileLoading(SAVE_FOR_LATER_DELETE, async () => {
+      const { count } = getState().saveForLater;
       const isAnswered = await SFLService.del(item.skuId);
       if (isAnswered) dispatch(dropItem(item.skuId));
-      // Where the answer was lost, the list itself tells.
+      // Where the answer was lost, the list itself tells: by its length, as the item may be on a later page.
       else await dispatch(fetchSaveForLaterItems(1, false));
-      const isDone = isAnswered || !getState().saveForLater.items.some(({ skuId }) => skuId === item.skuId);
+      const isDone = isAnswered || getState().saveForLater.count < count;
       if (isDone) onSuccess?.();
       else onFailure?.();
       if (trackAnalytics)

@@ -18,6 +18,7 @@ export async function keepStoreCurrent(): Promise<void> {
     const isStillChosen = getStoreId(getState()) === storeNum;
     if (storeDetails && isStillChosen) dispatch(updatePreferredStore(storeDetails));
   } catch (error) {
+    readIn = 0; // the next visit asks again
     notifyAboutError(error);
   }
 }
