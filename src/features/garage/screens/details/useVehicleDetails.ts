@@ -2,13 +2,13 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useForm, useWatch } from 'react-hook-form';
 import { stayBusy, useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { TRY_AGAIN_LATER } from '@/core/constants';
 import { isRefused } from '@/core/http/serviceErrors';
 import { inTime, PATIENCE_FOR_CHECKS_MS } from '@/core/inTime';
 import { watchSession } from '@/core/session/watchSession';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
 import { editVehicle } from '@/features/garage/api/vehicleApi';
-import { explainFailure } from '@/features/garage/state/explainFailure';
 import { type GarageRoutes, toServicedVehicle } from '@/features/garage/state/garageRoutes';
 import { tellOfNewVehicle } from '@/features/garage/state/tellOfNewVehicle';
 import { findVehicle, updateVehicleDetails } from '@/features/garage/state/vehiclesSlice';
@@ -47,8 +47,9 @@ export function useVehicleDetails({ navigation, route }: VehicleDetailsProps) {
         await editVehicle(edited);
       } catch (error) {
         if (isRefused(error)) await dispatch(fetchVehiclesThunk(false));
-        // Whoever was signed out meanwhile has been told, and has another garage.
-        if (!session.isOver()) showAlert('Kestrova', explainFailure(vehicle));
+        // Whoever was signed out meanwhile has been told, and so has whoever has no such vehicle any more.
+        if (!session.isOver() && findVehicle(getState(), vehicle.vehicleId))
+          showAlert('Kestrova', TRY_AGAIN_LATER);
         return undefined;
       }
       dispatch(updateVehicleDetails(edited));

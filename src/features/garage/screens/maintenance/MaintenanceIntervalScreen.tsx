@@ -16,6 +16,7 @@ import type { MaintenanceAction } from '@/features/garage/api/serviceMappers';
 import { AddServiceButton } from '@/features/garage/components/service-history/AddServiceButton';
 import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCard';
 import { type GarageRoutes, toServicedVehicle } from '@/features/garage/state/garageRoutes';
+import { useGarageCheck } from '@/features/garage/state/useGarageCheck';
 import { findActionValueByLabel } from '@/features/garage/state/serviceActions';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import { showAlert } from '@/platform/alert';
@@ -45,6 +46,7 @@ export function MaintenanceIntervalScreen({
   // Those of another range would be wrong here.
   const groups = data?.from === from ? data.groups : undefined;
   const hasFailed = !groups && !loading && error !== undefined;
+  useGarageCheck(hasFailed);
 
   useEffect(() => {
     if (currentMileage) return;

@@ -9,6 +9,7 @@ import { getVehicleRecallDetails, getVehicleRecalls } from '@/features/garage/ap
 import type { VehicleRecall } from '@/features/garage/api/wire';
 import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCard';
 import { type GarageRoutes, toServicedVehicle } from '@/features/garage/state/garageRoutes';
+import { useGarageCheck } from '@/features/garage/state/useGarageCheck';
 import { RecallCell } from './RecallCell';
 
 /** What the manufacturer warns the owners of a vehicle of. */
@@ -21,6 +22,9 @@ export function RecallScreen({ navigation, route }: StackScreenProps<GarageRoute
     loading,
     refetch,
   } = useFetch({ queryFn: () => getVehicleRecalls(vehicleId) });
+
+  const hasFailed = !recalls && error !== undefined;
+  useGarageCheck(hasFailed);
 
   const open = ({ id }: VehicleRecall) =>
     navigation.navigate('RecallDetails', {
@@ -46,7 +50,7 @@ export function RecallScreen({ navigation, route }: StackScreenProps<GarageRoute
       {recalls?.length === 0 && (
         <Body size={2}>Currently, there are no recalls associated with your vehicle.</Body>
       )}
-      {!recalls && error !== undefined && <ListFailure isInset onRetry={() => void refetch()} />}
+      {hasFailed && <ListFailure isInset onRetry={() => void refetch()} />}
     </ScrollView>
   );
 }

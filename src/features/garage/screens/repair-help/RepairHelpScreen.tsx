@@ -12,6 +12,7 @@ import {
 import { TopicRow } from '@/features/garage/components/repair/TopicRow';
 import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCard';
 import { type GarageRoutes, toServicedVehicle } from '@/features/garage/state/garageRoutes';
+import { useGarageCheck } from '@/features/garage/state/useGarageCheck';
 import { BlogLinks } from './BlogLinks';
 
 /** What there is to read about one vehicle. All that opens from here keeps to this vehicle. */
@@ -24,7 +25,9 @@ export function RepairHelpScreen({ navigation, route }: StackScreenProps<GarageR
 
   const sources = [guides, specifications, components];
   const failed = sources.filter(({ data }) => !data);
-  if (sources.some(({ loading }) => loading))
+  const isLoading = sources.some(({ loading }) => loading);
+  useGarageCheck(!isLoading && failed.length > 0);
+  if (isLoading)
     return (
       <View style={styles.screen}>
         <Loading isLoading />

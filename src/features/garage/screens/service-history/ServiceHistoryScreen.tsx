@@ -7,8 +7,8 @@ import { Loader } from '@/design-system';
 import { AddServiceButton } from '@/features/garage/components/service-history/AddServiceButton';
 import { NoServiceHistory } from '@/features/garage/components/service-history/NoServiceHistory';
 import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCard';
-import { explainFailure } from '@/features/garage/state/explainFailure';
 import type { GarageRoutes } from '@/features/garage/state/garageRoutes';
+import { useGarageCheck } from '@/features/garage/state/useGarageCheck';
 import { ServiceHistoryFilters } from './ServiceHistoryFilters';
 import { ServiceHistoryListItem } from './ServiceHistoryListItem';
 import { useServiceHistory } from './useServiceHistory';
@@ -22,8 +22,9 @@ export function ServiceHistoryScreen({
     vehicle.vehicleId,
     vehicle.vehicleYear,
   );
+  useGarageCheck(hasFailed);
   const isReloading = loading === 'list';
-  const failure = hasFailed && <ListFailure isInset text={explainFailure(vehicle)} onRetry={retry} />;
+  const failure = hasFailed && <ListFailure isInset onRetry={retry} />;
   return (
     <View style={styles.screen}>
       <VehicleCard {...vehicle} containerStyle={styles.card} />

@@ -1,13 +1,16 @@
 import { useEffect } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
+import { NOT_IN_GARAGE } from '@/features/garage/state/explainFailure';
 import type { GarageRoutes } from '@/features/garage/state/garageRoutes';
 import { findVehicle, getVehiclesState } from '@/features/garage/state/vehiclesSlice';
+import { showAlert } from '@/platform/alert';
 import type { VehicleNavigation } from './useVehicleScreen';
 
 function getVehicleId(params: GarageRoutes[keyof GarageRoutes]) {
   if (!params) return undefined;
   if ('vehicleId' in params) return params.vehicleId;
-  return 'vehicle' in params ? params.vehicle.vehicleId : undefined;
+  if ('vehicle' in params) return params.vehicle.vehicleId;
+  return 'defaultVehicle' in params ? params.defaultVehicle.vehicleId : undefined;
 }
 
 /** Closes what was opened for a vehicle that has been deleted since, in another tab or elsewhere. */
@@ -16,7 +19,10 @@ export function FollowGarage({ navigation }: { navigation: VehicleNavigation }) 
   useEffect(() => {
     if (!vehicles.hasFetchedOtherVehicles) return;
     const ids = navigation.getState().routes.map(({ params }) => getVehicleId(params));
-    if (ids.some((id) => id && !findVehicle({ vehicles }, id))) navigation.popToTop();
+    if (!ids.some((id) => id && !findVehicle({ vehicles }, id))) return;
+    // Whoever has deleted it here did so elsewhere in the app.
+    if (navigation.getParent()?.isFocused()) showAlert('Kestrova', NOT_IN_GARAGE);
+    navigation.popToTop();
   }, [vehicles, navigation]);
   return null;
 }
