@@ -272,6 +272,7 @@ test('the Tab key stops at a page of nothing but text, and Escape leaves it', as
   await page.getByRole('button', { name: 'Account', exact: true }).press('Enter');
   await enter(contact);
   await expect(page.frameLocator('iframe').getByRole('heading', { name: 'Contact Us' })).toBeVisible();
+  await expect(page).toHaveTitle('Contact Us | Kestrova');
   await page.keyboard.press('Tab');
   await page.keyboard.press('Tab');
   await expect(page.locator('iframe')).toBeFocused();

@@ -1,3 +1,12 @@
+import {
+  CONTACT_URL,
+  FAQ_URL,
+  KV_REWARDS_PROGRAM_TERMS,
+  PRIVACY_POLICY_URL,
+  REWARDS_PROGRAM_RULES_URL,
+  TERMS_AND_CONDITIONS_URL,
+} from '@/core/constants';
+
 /** Routes whose names would tell a customer nothing, and whose screens have no title of their own. */
 const titles: Partial<Record<string, string>> = {
   Tab: 'Kestrova',
@@ -27,15 +36,35 @@ const titles: Partial<Record<string, string>> = {
   AndroidVideoScreenModal: 'Video',
 };
 
+/** The pages of the web site that the app itself leads to. */
+const pageTitles: Partial<Record<string, string>> = {
+  [CONTACT_URL]: 'Contact Us',
+  [FAQ_URL]: 'FAQ',
+  [KV_REWARDS_PROGRAM_TERMS]: 'Rewards Program Rules',
+  [PRIVACY_POLICY_URL]: 'Privacy Policy',
+  [REWARDS_PROGRAM_RULES_URL]: 'Rewards Program Rules',
+  [TERMS_AND_CONDITIONS_URL]: 'Terms & Conditions',
+};
+
+type WebPageParams = { source?: string | { uri?: string } };
+
+function getPageTitle(params?: object) {
+  const { source } = (params ?? {}) as WebPageParams;
+  return pageTitles[(typeof source === 'string' ? source : source?.uri) ?? ''];
+}
+
 /** "LicensePlateLookupModal" is about "License Plate Lookup". */
 const toTitle = (routeName: string) =>
   routeName
     .replace(/(Modals?|BottomSheet|Navigator|Screen|View|Tab)+$/, '')
     .replace(/([a-z])(?=[A-Z])|([A-Z])(?=[A-Z][a-z])/g, '$1$2 ');
 
-export const getScreenTitle = (options?: { title?: string }, route?: { name: string }): string => {
+export const getScreenTitle = (
+  options?: { title?: string },
+  route?: { name: string; params?: object },
+): string => {
   const name = route?.name ?? '';
-  return options?.title || titles[name] || toTitle(name);
+  return options?.title || getPageTitle(route?.params) || titles[name] || toTitle(name);
 };
 
 /** A browser's window is named after the screen on top, which is what a screen reader tells first. */

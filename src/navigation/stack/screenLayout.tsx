@@ -6,7 +6,7 @@ import { ScreenFailed } from '../screens/ScreenFailed';
 import { ScreenFrame } from './ScreenFrame';
 
 interface ScreenLayoutProps {
-  route: { name: string };
+  route: { name: string; params?: object };
   options: { title?: string };
   navigation: { canGoBack: () => boolean; goBack: () => void };
   children: ReactElement;
