@@ -3,13 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { KVPressableCard } from '@/components/kv-mobile-components/cards/KVPressableCard';
 import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
-import { useSvgUriXml } from '@/components/kv-mobile-components/images/useSvgUriXml';
 import { formatPrice } from '@/core/formatters';
 import { useRewardsOnReturn } from '@/core/session/useRewardsOnReturn';
 import { loyaltyAccountSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { Text } from '@/design-system/text/Text';
-import { SvgText } from '@/platform/svg';
+import { RewardsGauge } from '@/features/rewards/components/RewardsGauge';
 import { cardFrame } from './cardFrame';
 
 interface WelcomeCardProps {
@@ -22,9 +21,8 @@ interface WelcomeCardProps {
 export function WelcomeCard({ name, balance }: WelcomeCardProps) {
   const navigation = useNavigation();
   const isCramped = useIsCramped();
-  const { currentNumberOfCredits, speedometerUrl } = useAppSelector(loyaltyAccountSelector) ?? {};
+  const { currentNumberOfCredits } = useAppSelector(loyaltyAccountSelector) ?? {};
   useRewardsOnReturn();
-  const { xml: gauge } = useSvgUriXml(speedometerUrl);
   const hasBalance = currentNumberOfCredits !== undefined && currentNumberOfCredits >= 0;
   const size = hasBalance ? '125' : '200'; // alone, it fills the card
   const balanceText = formatPrice(balance);
@@ -71,10 +69,11 @@ export function WelcomeCard({ name, balance }: WelcomeCardProps) {
           </>
         )}
       </View>
-      {hasBalance && !!speedometerUrl && (
-        <View testID="speedometer-container" style={[styles.gauge, isCramped ? styles.below : styles.right]}>
-          {!!gauge && <SvgText xml={gauge} />}
-        </View>
+      {hasBalance && (
+        <RewardsGauge
+          testID="speedometer-container"
+          style={[styles.gauge, isCramped ? styles.below : styles.right]}
+        />
       )}
     </KVPressableCard>
   );
@@ -87,6 +86,5 @@ const styles = StyleSheet.create({
   left: { flex: 3 },
   right: { flex: 2 },
   below: { width: '60%' },
-  // The place is kept while the drawing is on its way.
-  gauge: { maxWidth: 190, aspectRatio: 1.39, justifyContent: 'center' },
+  gauge: { maxWidth: 190 },
 });

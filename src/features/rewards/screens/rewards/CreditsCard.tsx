@@ -1,19 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
-import { useSvgUriXml } from '@/components/kv-mobile-components/images/useSvgUriXml';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import { loyaltyAccountSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
-import { SvgText } from '@/platform/svg';
+import { RewardsGauge } from '../../components/RewardsGauge';
 
 /** How far it is to the next reward. */
 export function CreditsCard() {
-  const {
-    speedometerUrl,
-    earnedRewardAmount,
-    numberOfCreditsNeedForNextReward: missing,
-  } = useAppSelector(loyaltyAccountSelector) ?? {};
-  const { xml, error } = useSvgUriXml(speedometerUrl);
+  const { earnedRewardAmount, numberOfCreditsNeedForNextReward: missing } =
+    useAppSelector(loyaltyAccountSelector) ?? {};
   const reward = earnedRewardAmount ? `$${earnedRewardAmount} Reward` : 'Reward';
   return (
     <View style={styles.card}>
@@ -21,9 +16,7 @@ export function CreditsCard() {
         Kestrova Rewards
       </Title>
       <Body style={styles.centred}>The road to your next {reward} starts here</Body>
-      {!!speedometerUrl && (!!xml || error === undefined) && (
-        <View style={styles.drawing}>{!!xml && <SvgText xml={xml} testID="credits-drawing" />}</View>
-      )}
+      <RewardsGauge style={styles.gauge} />
       {!!missing && !!earnedRewardAmount && (
         <View style={styles.tile}>
           <Body style={styles.centred}>
@@ -41,7 +34,6 @@ export function CreditsCard() {
 const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: 12, padding: 16 },
   centred: { textAlign: 'center' },
-  // The place is kept while the drawing is on its way.
-  drawing: { width: '100%', maxWidth: 300, aspectRatio: 1.39 },
+  gauge: { width: '100%', maxWidth: 300 },
   tile: { paddingHorizontal: 16, paddingVertical: 8, borderRadius: 4, backgroundColor: colors.gray1 },
 });

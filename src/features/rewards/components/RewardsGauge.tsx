@@ -1,0 +1,23 @@
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { useSvgUriXml } from '@/components/kv-mobile-components/images/useSvgUriXml';
+import { loyaltyAccountSelector } from '@/core/session/userSlice';
+import { useAppSelector } from '@/core/store/hooks';
+import { Credit } from '@/design-system/icons/Credit';
+import { Icon } from '@/design-system/icon/Icon';
+import { SvgText } from '@/platform/svg';
+
+/** Draws how far it is to the next reward. It keeps its place while the drawing is on its way, and also without one. */
+export function RewardsGauge({ style, ...others }: ViewProps) {
+  const { speedometerUrl } = useAppSelector(loyaltyAccountSelector) ?? {};
+  const { xml, error } = useSvgUriXml(speedometerUrl);
+  if (!speedometerUrl) return null;
+  return (
+    <View {...others} style={[styles.gauge, style]}>
+      {xml ? <SvgText xml={xml} /> : !!error && <Icon svg={Credit} size={16} color="disabled" />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  gauge: { aspectRatio: 1.39, alignItems: 'center', justifyContent: 'center' },
+});
