@@ -91,6 +91,8 @@ function Offer({
   if (!hasStore) return <LocalPricing />;
   return (
     <>
+      {/* Most parts can be there on the next day, which is told above the price. */}
+      {prices === 'loading' && <SkeletonBar style={styles.noBadge} />}
       <PriceBlock product={product} prices={prices} onRetry={retryPrices} />
       {prices === 'loading' && <PurchaseSkeleton />}
       {prices === 'known' && <PurchaseBlock product={product} {...purchase} />}
@@ -143,5 +145,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   // Its last line, the warranty, comes with the price.
   subheader: { flexShrink: 1, minHeight: 67 },
+  noBadge: { height: 32 },
   decision: { gap: 16, paddingHorizontal: 16 },
 });
