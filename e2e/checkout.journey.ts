@@ -124,6 +124,7 @@ test('an address is corrected, refused or not found, and nothing that was typed 
   await expect(page.getByText(/could not find a match/)).toBeVisible();
   await press(page.getByRole('button', { name: 'Use a Different Address' }));
   await expect(field(page, 'Address 1')).toHaveValue('');
+  await expect(field(page, 'Address 1')).toBeFocused();
   await expect(field(page, 'Email')).toHaveValue('ann@example.com');
 
   // The app has tried twice before it says so, and the next press goes through.
@@ -156,6 +157,7 @@ test('nothing goes to an address that was turned down, nor does the wish to keep
   await sheet.getByRole('textbox', { name: 'Address 1' }).fill('999 Nowhere Ln');
   await press(sheet.getByRole('button', { name: 'UPDATE' }));
   await press(page.getByRole('button', { name: 'Use a Different Address' }));
+  await expect(sheet.getByRole('textbox', { name: 'Address 1' })).toBeFocused();
   await press(sheet.getByRole('button', { name: 'Close bottom sheet' }));
   await expect(shown).toHaveText(home);
   expect(shop.requests('/order/address').at(-1)!.body).toMatchObject({ address1: home });

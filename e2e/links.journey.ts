@@ -1,14 +1,8 @@
-import type { Page } from '@playwright/test';
 import { alert, button, heading, openCart } from './find';
 import { expect, test } from './fixtures';
 import { enter, press } from './press';
+import { openPushed, pushWith } from './push';
 
-const pushWith = (link: string) => JSON.stringify({ client_app_data: { deep_link: link } });
-const openPushed = (page: Page, link: string) =>
-  page.evaluate(
-    (detail) => globalThis.dispatchEvent(new CustomEvent('vendor:pushOpened', { detail })),
-    pushWith(link),
-  );
 const pads = 'Granite Stop Ceramic Brake Pads, Front';
 const padsPage = '/auto-parts/brakes/brake-pads/p/granite-stop-ceramic-brake-pads-front/16617157_0_0';
 const notSupported = 'This link is not supported within the app';

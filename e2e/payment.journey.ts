@@ -3,6 +3,7 @@ import { giveToken } from '../backend/cardProcessor/cards';
 import { expect, test } from './fixtures';
 import { alert, button, openCart } from './find';
 import { enter, press, pressTwice } from './press';
+import { openPushed } from './push';
 import type { Shop } from './shop';
 
 const COMMIT = '/ecomm/b2c/order/v3/commit';
@@ -213,6 +214,16 @@ test('nobody pays another amount than the one they have seen', async ({ page, sh
   expect(getPayments(shop)).toMatchObject([{ amount: total }]);
 });
 
+test('a total that changes while a card is refused is told with the refusal', async ({ page, shop }) => {
+  await openPayment(page, shop);
+  await enterCard(page, visa);
+  shop.reply({ path: COMMIT, status: 402, body: {}, delayMs: 500, times: 1 });
+  await press(complete(page));
+  await expect.poll(() => shop.requests(COMMIT)).toHaveLength(1);
+  shop.backEnd.state.visitor.customer!.belongings.cart[0]!.quantity += 1; // on another phone
+  await expect(alert(page)).toContainText('The total is now $');
+});
+
 test('nobody pays for what is picked up at another store than the one they have seen', async ({
   page,
   shop,
@@ -381,8 +392,10 @@ for (const wallet of ['Buy with Google Pay button', 'Checkout with PayPal'])
     await press(button(page, 'Pay'));
     const parcel = page.getByTestId('STH-delivery-address-address-row');
     await expect(parcel).toContainText('1408 Farnam St');
-    await press(button(page, 'Close checkout'));
+    await openPushed(page, 'https://www.kestrova.example/home');
     await press(button(page, 'Go Back'));
+    await press(button(page, 'Shop'));
+    await press(button(page, /^Cart, /));
     await press(button(page, 'Checkout'));
     await expect(parcel).toHaveText('1816 N 49th Ave');
     await expect(page.getByTestId('billing-delivery-address-address-row')).toHaveText('1816 N 49th Ave');

@@ -1,6 +1,7 @@
 import { customerAddressInfo, customerInfoSelector } from '@/core/session/userSlice';
 import { watchSession } from '@/core/session/watchSession';
 import { getState } from '@/core/store/storeAccess';
+import { takeTurns } from '@/core/takeTurns';
 import { getCartItems } from '@/features/cart/api/cartApi';
 import type { FullCartData } from '@/features/cart/state/cartRecords';
 import { addressIsAvailable } from '../state/addressIsAvailable';
@@ -28,6 +29,11 @@ const getAddresses = (cart: FullCartData) => ({
   billing: sanitizeAddressData(cart.billingAddress ?? {}),
 });
 
+const inTurn = takeTurns();
+
+/** A checkout that begins before the order has its addresses would show others, and perhaps send it there. */
+export const finishAddressChanges = (): Promise<void> => inTurn(async () => {});
+
 /** Gives the open order other addresses than it has. */
 async function changeAddresses(
   change: (address: AddressValues, actionType: 'shipping' | 'billing') => AddressValues,
@@ -37,13 +43,15 @@ async function changeAddresses(
   // Without a part there is no order yet.
   if (!cart || 'failed' in cart || cart.count === 0) return;
   const addresses = getAddresses(cart);
+  let isChanged = false;
   for (const actionType of ['shipping', 'billing'] as const) {
     const given = addresses[actionType];
     const wanted = change(given, actionType);
-    if (addressIsAvailable(wanted) && !isSame(given, wanted) && !session.isOver())
-      await postAddress(wanted, actionType);
+    if (!addressIsAvailable(wanted) || isSame(given, wanted) || session.isOver()) continue;
+    await postAddress(wanted, actionType);
+    isChanged = true;
   }
-  if (!session.isOver()) await getCartItems();
+  if (isChanged && !session.isOver()) await getCartItems();
 }
 
 /**
@@ -54,23 +62,24 @@ export async function takeOrderAlong(before: AddressValues): Promise<void> {
   const now = getOwnAddress();
   if (isSame(before, now)) return;
   // The cart shows no address that it has no part for, though the order keeps it for the next one.
-  await changeAddresses((given) => (addressIsAvailable(given) ? followCustomer(given, before, now) : now));
+  await inTurn(() =>
+    changeAddresses((given) => (addressIsAvailable(given) ? followCustomer(given, before, now) : now)),
+  );
 }
 
 /**
  * A wallet's addresses are only for what the wallet pays. Whoever hasn't ordered with it goes on with those that the cart
  * had `before`, or else with their own. What they have typed since `paying`, as the cart was then, stays.
  */
-export async function leaveWallet(
-  before: FullCartData,
-  paying: ReturnType<typeof getCartItems>,
-): Promise<void> {
-  const former = getAddresses(before);
-  const cart = await paying;
-  if (!cart || 'failed' in cart) return;
-  const ofWallet = getAddresses(cart);
-  await changeAddresses((given, actionType) => {
-    if (!addressIsAvailable(given) || !isSame(given, ofWallet[actionType])) return given;
-    return addressIsAvailable(former[actionType]) ? former[actionType] : getOwnAddress();
+export const leaveWallet = (before: FullCartData, paying: ReturnType<typeof getCartItems>): Promise<void> =>
+  inTurn(async () => {
+    const cart = await paying;
+    // Once the order is placed, nothing is left to be sent.
+    if (!cart || 'failed' in cart || getState().cart.cartCount === 0) return;
+    const [former, ofWallet] = [getAddresses(before), getAddresses(cart)];
+    if (isSame(former.shipping, ofWallet.shipping) && isSame(former.billing, ofWallet.billing)) return;
+    await changeAddresses((given, actionType) => {
+      if (!addressIsAvailable(given) || !isSame(given, ofWallet[actionType])) return given;
+      return addressIsAvailable(former[actionType]) ? former[actionType] : getOwnAddress();
+    });
   });
-}

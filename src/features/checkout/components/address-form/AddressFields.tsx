@@ -52,7 +52,7 @@ const StateField = ({ field, form, states, isHalf }: StateFieldProps) => (
   </View>
 );
 
-const isStreet = ({ name }: FormField) => name === 'address1';
+export const isStreet = ({ name }: FormField) => name === 'address1';
 
 /** The fields of an address, and under the street those that it may become. */
 export function AddressFields({ form, states, notice, children, scrollView }: AddressFieldsProps) {

@@ -13,7 +13,7 @@ import type { AddressVerificationInfo, SaveAddressResponse } from '@/features/ch
 import type { CheckoutAddress } from '@/features/checkout/state/checkoutRecords';
 import { type AddressValues, sanitizeAddressData } from '@/features/checkout/state/sanitizeAddressData';
 import { showAlert } from '@/platform/alert';
-import { AddressFields } from './AddressFields';
+import { AddressFields, isStreet } from './AddressFields';
 import { type SubmissionOptions, useAddressSubmission } from './useAddressSubmission';
 import { useAddressValues } from './useAddressValues';
 
@@ -82,6 +82,13 @@ export function AddressFormContent({
       );
   });
   useEffect(() => showKnownProblem(), []);
+
+  /** Whoever has turned their address down types another one next. */
+  const focusOnEmptyStreet = useEffectEvent(() => {
+    if (!form.values.address1) form.fields.flat().find(isStreet)?.ref.current?.focus();
+  });
+  const isAsked = !!submission.verification;
+  useEffect(() => (isAsked ? focusOnEmptyStreet : undefined), [isAsked]);
 
   function enter(changed: Partial<AddressValues>) {
     form.change(changed);

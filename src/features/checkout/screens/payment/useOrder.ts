@@ -18,6 +18,7 @@ import type {
   PaymentOptions,
   ShippingOptions,
 } from '@/features/checkout/state/checkoutRecords';
+import { describeChange } from '@/features/checkout/state/describeChange';
 import { FulfillmentMethod } from '@/features/fulfillment/state/fulfillmentRecords';
 import { useOnReturn } from '@/navigation/useOnReturn';
 import { showAlert } from '@/platform/alert';
@@ -147,7 +148,10 @@ export function useOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings) {
     void changeOrder(async () => {
       const order = await readOrder();
       // What has become of an order that isn't there any more is told once it shall be paid.
-      if (order.checkoutSummary && !order.shipping.isUnanswered) takeOrder(order);
+      if (!order.checkoutSummary || order.shipping.isUnanswered) return;
+      takeOrder(order);
+      const change = describeChange(order.checkoutSummary, checkout);
+      if (change) showAlert('Kestrova', change);
     });
   });
 

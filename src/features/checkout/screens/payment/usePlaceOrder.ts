@@ -3,15 +3,14 @@ import { type Dispatch, type SetStateAction, useEffect, useEffectEvent, useRef, 
 import { trackEvent } from '@/analytics';
 import { getCurrentScreen } from '@/analytics/reporting/screenState';
 import { getCustomerLookupEnabled } from '@/core/configuration/globalConfig';
-import { formatPrice } from '@/core/formatters';
 import { handleServiceError, isRefused } from '@/core/http/serviceErrors';
 import { getState } from '@/core/store/storeAccess';
 import { findOutAboutOrder } from '@/features/checkout/api/findOutAboutOrder';
 import { type PlaceOrderParams, proceedPayment } from '@/features/checkout/api/placeOrder';
 import { detectCardType } from '@/features/checkout/state/cards';
 import type { CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
+import { describeChange } from '@/features/checkout/state/describeChange';
 import { getOrderIds } from '@/features/checkout/state/getOrderIds';
-import { isSameOrder } from '@/features/checkout/state/isSameOrder';
 import type { PaymentMethod } from '@/features/checkout/state/paymentRoutes';
 import { forgetSentOrder, getReference, keepSentOrder } from '@/features/checkout/state/sentOrder';
 import { showAlert } from '@/platform/alert';
@@ -105,21 +104,14 @@ export function usePlaceOrder({
     return undefined;
   }
 
-  /**
-   * Cart, prices and store change elsewhere too, and after the last hour of a day parcels leave on the next. Nobody pays
-   * another amount than the one they have seen, nor for what goes to another place or comes later.
-   */
+  /** Cart, prices and store change elsewhere too, and after the last hour of a day parcels leave on the next. */
   async function isAsShown(order: CheckoutSummary) {
     const openOrder = await readOpenOrder(order, isInDoubt());
     if (!openOrder) return false;
-    const { total } = openOrder.summary;
-    const isSameTotal = total === order.summary.total;
-    if (isSameTotal && isSameOrder(openOrder, order)) return true;
+    const change = describeChange(openOrder, order);
+    if (!change) return true;
     isWalletSpent.current = true;
-    const change = isSameTotal
-      ? 'Please check what it holds, where it goes and when it arrives.'
-      : `The total is now ${formatPrice(total)}.`;
-    refuse(`Your order has changed. ${change}`, '');
+    refuse(change, '');
     return false;
   }
 
@@ -142,11 +134,14 @@ export function usePlaceOrder({
     isWalletSpent.current = true;
     // It may have arrived all the same.
     const mayBePlaced = result.isSent && !isRefused(result.error);
-    if (result.isSent && !(await readOpenOrder(order, mayBePlaced))) return;
+    const openOrder = result.isSent ? await readOpenOrder(order, mayBePlaced) : order;
+    if (!openOrder) return;
     const { errorCode, errorMessage } = handleServiceError(result.error);
     // What nobody has answered may still be on its way, though the order is open.
     if (mayBePlaced && !errorMessage) fate.current = 'inDoubt';
-    refuse(isInDoubt() ? NOBODY_KNOWS : (result.errorMessage ?? ''), errorCode);
+    const reason = isInDoubt() ? NOBODY_KNOWS : result.errorMessage;
+    // The next press agrees to what is shown by now.
+    refuse([reason, describeChange(openOrder, order)].filter(Boolean).join('\n\n'), errorCode);
   }
 
   async function commit(order: CheckoutSummary, payment: Payment = {}) {

@@ -12,8 +12,8 @@ import type { FullCartData } from '@/features/cart/state/cartRecords';
 import { refreshCartThunk } from '@/features/cart/state/cartThunks';
 import { finishLineChanges } from '@/features/cart/state/lineChanges';
 import type { VerificationErrors } from '@/features/cart/state/lineErrors';
-import { leaveWallet } from '@/features/checkout/api/ownAddress';
-import { whenFocused } from '@/navigation/whenFocused';
+import { finishAddressChanges, leaveWallet } from '@/features/checkout/api/ownAddress';
+import { whenClosed } from '@/navigation/whenClosed';
 import { ExpressPayments } from '@/features/checkout/state/checkoutRecords';
 import { showAlert } from '@/platform/alert';
 import { checkKnownAddress, findCheckoutStart } from './findCheckoutStart';
@@ -67,6 +67,7 @@ export function useCheckout(
   async function begin(wallet?: ExpressPayments) {
     // A refusal was told already.
     if (!(await finishLineChanges())) return;
+    await finishAddressChanges();
     const { fullCartData: cart } = getState().cart;
     const addressCheck = cart && !wallet ? checkKnownAddress(cart) : undefined;
     const verification = await verifyCartOrder();
@@ -94,7 +95,7 @@ export function useCheckout(
     if (start && navigation.isFocused() && !session.isOver()) navigation.navigate('CheckoutModal', start);
     if (!wallet || session.isOver()) return;
     const paying = getCartItems();
-    whenFocused(navigation, () => !session.isOver() && void leaveWallet(fullCartData, paying));
+    whenClosed('CheckoutModal', () => !session.isOver() && void leaveWallet(fullCartData, paying));
   }
 
   const start = (wallet?: ExpressPayments) =>

@@ -1,8 +1,11 @@
 import type { CheckoutSummary } from './checkoutRecords';
-import { isSameOrder } from './isSameOrder';
+import { describeChange } from './describeChange';
+
+const summary = { total: 80 };
 
 const arriving = (shippingMethodETA: string) =>
   ({
+    summary,
     sth: { groups: [{ items: [], shippingOptions: { shippingMethodETA } }] },
   }) as unknown as CheckoutSummary;
 
@@ -10,11 +13,11 @@ test.each([
   ['at another hour', '2027-01-05T14:00:00-06:00', true],
   ['on another day', '2027-01-06T12:00:00-06:00', false],
 ])('an order that arrives %s than was shown', (_, eta, isSame) => {
-  expect(isSameOrder(arriving('2027-01-05T12:00:00-06:00'), arriving(eta))).toBe(isSame);
+  expect(describeChange(arriving('2027-01-05T12:00:00-06:00'), arriving(eta)) === '').toBe(isSame);
 });
 
 test('an order that goes to somebody else at the same address is another', () => {
   const sentTo = (firstName: string) =>
-    ({ sth: { shippingAddress: { firstName, address1: '1816 N 49th Ave' } } }) as CheckoutSummary;
-  expect(isSameOrder(sentTo('Marcus'), sentTo('Olga'))).toBe(false);
+    ({ summary, sth: { shippingAddress: { firstName, address1: '1816 N 49th Ave' } } }) as CheckoutSummary;
+  expect(describeChange(sentTo('Marcus'), sentTo('Olga'))).toContain('where it goes');
 });

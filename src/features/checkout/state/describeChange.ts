@@ -1,3 +1,4 @@
+import { formatPrice } from '@/core/formatters';
 import type {
   CheckoutAddress,
   CheckoutItem,
@@ -34,5 +35,13 @@ const getContents = ({ bopus, sth }: CheckoutSummary) =>
     getArrivals(sth?.groups),
   ]);
 
-export const isSameOrder = (one: CheckoutSummary, other: CheckoutSummary): boolean =>
-  getContents(one) === getContents(other);
+/**
+ * What to tell whoever has seen an order as it was `shown`, or nothing while they still agree to it. Nobody pays another
+ * amount than they have seen, nor for what goes to another place or comes later.
+ */
+export function describeChange(order: CheckoutSummary, shown: CheckoutSummary): string {
+  const { total } = order.summary;
+  if (total !== shown.summary.total) return `Your order has changed. The total is now ${formatPrice(total)}.`;
+  if (getContents(order) === getContents(shown)) return '';
+  return 'Your order has changed. Please check what it holds, where it goes and when it arrives.';
+}
