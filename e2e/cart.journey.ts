@@ -73,6 +73,19 @@ test('quantities change fast, in several lines, and the total follows to the cen
   await expect(page.getByRole('button', { name: 'Cart, 11 items' }).filter({ visible: true })).toBeVisible();
 });
 
+test('each of many quick presses counts, also while another line gets its new number', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('member with a full cart');
+  await openCart(page);
+  await press(more(page, rotor));
+  await page.waitForTimeout(600);
+  await pressTwice(more(page, fluid), 400);
+  await expect(quantity(page, fluid)).toHaveValue('5');
+  await expectToAgree(page);
+});
+
 test('another way of delivery is for the quantity that was chosen just before, though that is still on its way', async ({
   page,
   shop,

@@ -1,4 +1,4 @@
-import { ignoreSecondTap, isSecondHalf } from './doubleTap';
+import { expectImpatience, ignoreSecondTap, isSecondHalf } from './doubleTap';
 
 test('a tap that has done something takes the next ones along, as long as they follow at once and on the spot', () => {
   let at = 0;
@@ -14,4 +14,9 @@ test('a tap that has done something takes the next ones along, as long as they f
   expect([tap(700, NaN), tap(200)]).toEqual([false, false]);
   ignoreSecondTap();
   expect(tap(200, NaN)).toBe(true);
+  // Who has pressed a cover presses what lies there once it has gone.
+  expect(tap(2000)).toBe(false);
+  expectImpatience();
+  ignoreSecondTap();
+  expect([tap(800), tap(800)]).toEqual([true, false]);
 });

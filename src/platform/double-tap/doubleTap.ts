@@ -10,14 +10,17 @@ interface Tap {
 
 /** From the beginning of the first half to that of the second. */
 const LONGEST_PAUSE_MS = 600;
+/** Whoever presses a cover goes on doing so, and the next press may find it gone. */
+const IMPATIENT_PAUSE_MS = 1000;
 /** Half the height of a button or row, and a little more. */
 const LARGEST_DISTANCE = 40;
 
 let last: Tap | undefined;
 let hasAnswered = false;
+let longestPause = LONGEST_PAUSE_MS;
 
 const belongTogether = (first: Tap, second: Tap) =>
-  second.at - first.at < LONGEST_PAUSE_MS &&
+  second.at - first.at < longestPause &&
   !(Math.hypot(second.x - first.x, second.y - first.y) > LARGEST_DISTANCE);
 
 /**
@@ -28,6 +31,7 @@ export function isSecondHalf(tap: Tap): boolean {
   const isSecond = hasAnswered && !!last && belongTogether(last, tap);
   last = tap;
   hasAnswered = isSecond;
+  longestPause = LONGEST_PAUSE_MS;
   return isSecond;
 }
 
@@ -43,4 +47,9 @@ export function useIgnoredSecondTap(isOpen = true) {
     ignoreSecondTap();
     return ignoreSecondTap;
   }, [isOpen]);
+}
+
+/** Call it when a tap has hit a cover. */
+export function expectImpatience() {
+  longestPause = IMPATIENT_PAUSE_MS;
 }

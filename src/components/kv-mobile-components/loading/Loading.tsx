@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, type View, type ViewProps } from 'react-native';
 import { useSpokenAlert } from '@/design-system/accessibility/useSpokenAlert';
-import { useIgnoredSecondTap } from '@/platform/double-tap/doubleTap';
+import { expectImpatience, useIgnoredSecondTap } from '@/platform/double-tap/doubleTap';
 import { hasNativeDriver, isMotionReduced } from '@/platform/motion';
 import { coverNeighbours } from '@/platform/screen-reader';
 import { colors } from '../colors/colors';
@@ -36,6 +36,7 @@ function Layer({ style, ...others }: ViewProps) {
       testID="loading-component"
       role="progressbar"
       aria-label="Loading"
+      onTouchStart={expectImpatience}
       {...others}
       style={[styles.layer, { opacity }, style]}
     >

@@ -71,7 +71,8 @@ export function useLineActions({
   return useMemo(() => {
     const updateQuantity = (item: CartItem, quantity: number) =>
       whileLoading(LOADING_TAGS.CART_SCREEN, async () => {
-        const endRemoval = startRemoval(item);
+        // A new number is sent while the customer goes on pressing, and moves nothing.
+        const endRemoval = quantity === 0 ? startRemoval(item) : undefined;
         const failure = await updateItemQuantity({
           ...describe(item),
           commerceItemId: item.commerceId,
@@ -84,7 +85,7 @@ export function useLineActions({
         addMonetateEvent('cart');
         // A checkout that has waited for this doesn't go on.
         if (failure) throw new CustomerError(failure.errorMessage);
-        if (quantity === 0) endRemoval();
+        endRemoval?.();
       });
 
     const changeDelivery = (item: CartItem, fulfillmentTypeId: number) =>
