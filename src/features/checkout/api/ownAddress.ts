@@ -7,6 +7,7 @@ import type { FullCartData } from '@/features/cart/state/cartRecords';
 import { addressIsAvailable } from '../state/addressIsAvailable';
 import { followCustomer } from '../state/followCustomer';
 import { type AddressValues, sanitizeAddressData } from '../state/sanitizeAddressData';
+import { type OrderAddresses, walletVisit } from '../state/walletVisit';
 import { postAddress } from './checkoutApi';
 
 /** The customer's own address, as an order takes it. */
@@ -24,15 +25,12 @@ export function getOwnAddress(): AddressValues {
 
 const isSame = (one: AddressValues, other: AddressValues) => JSON.stringify(one) === JSON.stringify(other);
 
-const getAddresses = (cart: FullCartData) => ({
+const getAddresses = (cart: FullCartData): OrderAddresses => ({
   shipping: sanitizeAddressData(cart.sthShippingAddress ?? {}),
   billing: sanitizeAddressData(cart.billingAddress ?? {}),
 });
 
 const inTurn = takeTurns();
-
-/** A checkout that begins before the order has its addresses would show others, and perhaps send it there. */
-export const finishAddressChanges = (): Promise<void> => inTurn(async () => {});
 
 /** Gives the open order other addresses than it has. */
 async function changeAddresses(
@@ -67,19 +65,30 @@ export async function takeOrderAlong(before: AddressValues): Promise<void> {
   );
 }
 
-/**
- * A wallet's addresses are only for what the wallet pays. Whoever hasn't ordered with it goes on with those that the cart
- * had `before`, or else with their own. What they have typed since `paying`, as the cart was then, stays.
- */
-export const leaveWallet = (before: FullCartData, paying: ReturnType<typeof getCartItems>): Promise<void> =>
+/** A wallet has given the order addresses, perhaps. To be called before anybody can type others. */
+export const enterWallet = (cartBefore: FullCartData): Promise<void> =>
   inTurn(async () => {
-    const cart = await paying;
+    const cart = await getCartItems();
+    if (!cart || 'failed' in cart) return;
+    const [before, ofWallet] = [getAddresses(cartBefore), getAddresses(cart)];
+    if (!isSame(before.shipping, ofWallet.shipping) || !isSame(before.billing, ofWallet.billing))
+      await walletVisit.keep({ before, ofWallet });
+  });
+
+/**
+ * A wallet's addresses are only for what the wallet pays. Whoever hasn't ordered with it goes on with those that the order
+ * had before, or else with their own. What they have typed since stays.
+ */
+export const leaveWallet = (): Promise<void> =>
+  inTurn(async () => {
+    const visit = await walletVisit.recall();
+    if (!visit) return;
+    const { before, ofWallet } = visit;
     // Once the order is placed, nothing is left to be sent.
-    if (!cart || 'failed' in cart || getState().cart.cartCount === 0) return;
-    const [former, ofWallet] = [getAddresses(before), getAddresses(cart)];
-    if (isSame(former.shipping, ofWallet.shipping) && isSame(former.billing, ofWallet.billing)) return;
-    await changeAddresses((given, actionType) => {
-      if (!addressIsAvailable(given) || !isSame(given, ofWallet[actionType])) return given;
-      return addressIsAvailable(former[actionType]) ? former[actionType] : getOwnAddress();
-    });
+    if (getState().cart.cartCount !== 0)
+      await changeAddresses((given, actionType) => {
+        if (!addressIsAvailable(given) || !isSame(given, ofWallet[actionType])) return given;
+        return addressIsAvailable(before[actionType]) ? before[actionType] : getOwnAddress();
+      });
+    await walletVisit.forget();
   });

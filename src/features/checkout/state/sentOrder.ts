@@ -1,4 +1,4 @@
-import { deleteFromKeyStore, getFromKeyStore, saveToKeyStore } from '@/core/environment/keyStore';
+import { createRecord } from '@/core/environment/createRecord';
 import type { CheckoutSummary } from './checkoutRecords';
 import { getOrderIds } from './getOrderIds';
 
@@ -12,7 +12,7 @@ export interface SentOrder extends OrderReference {
   sentAt: number;
 }
 
-const KEY = 'sentOrder';
+const record = createRecord<SentOrder>('sentOrder');
 
 export const getReference = (order: CheckoutSummary): OrderReference => ({
   orderIds: getOrderIds(order),
@@ -21,12 +21,9 @@ export const getReference = (order: CheckoutSummary): OrderReference => ({
 
 /** From here on it may be placed. The phone keeps its number until the answer is known, as the app may end before. */
 export const keepSentOrder = (order: CheckoutSummary): Promise<void> =>
-  saveToKeyStore(KEY, JSON.stringify({ ...getReference(order), sentAt: Date.now() })).catch(() => {});
+  record.keep({ ...getReference(order), sentAt: Date.now() });
 
-export const forgetSentOrder = (): Promise<void> => deleteFromKeyStore(KEY).catch(() => {});
+export const forgetSentOrder = record.forget;
 
 /** The order of which nobody knows yet what has become of it. */
-export async function getSentOrder(): Promise<SentOrder | undefined> {
-  const text = await getFromKeyStore(KEY);
-  return text ? (JSON.parse(text) as SentOrder) : undefined;
-}
+export const getSentOrder = record.recall;

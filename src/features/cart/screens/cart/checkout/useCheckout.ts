@@ -7,12 +7,12 @@ import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCov
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { watchSession } from '@/core/session/watchSession';
 import { dispatch, getState } from '@/core/store/storeAccess';
-import { type CartVerification, getCartItems, verifyCartOrder } from '@/features/cart/api/cartApi';
+import { type CartVerification, verifyCartOrder } from '@/features/cart/api/cartApi';
 import type { FullCartData } from '@/features/cart/state/cartRecords';
 import { refreshCartThunk } from '@/features/cart/state/cartThunks';
 import { finishLineChanges } from '@/features/cart/state/lineChanges';
 import type { VerificationErrors } from '@/features/cart/state/lineErrors';
-import { finishAddressChanges, leaveWallet } from '@/features/checkout/api/ownAddress';
+import { enterWallet, leaveWallet } from '@/features/checkout/api/ownAddress';
 import { whenClosed } from '@/navigation/whenClosed';
 import { ExpressPayments } from '@/features/checkout/state/checkoutRecords';
 import { showAlert } from '@/platform/alert';
@@ -67,7 +67,8 @@ export function useCheckout(
   async function begin(wallet?: ExpressPayments) {
     // A refusal was told already.
     if (!(await finishLineChanges())) return;
-    await finishAddressChanges();
+    // The app may have ended in the checkout of a wallet.
+    await leaveWallet();
     const { fullCartData: cart } = getState().cart;
     const addressCheck = cart && !wallet ? checkKnownAddress(cart) : undefined;
     const verification = await verifyCartOrder();
@@ -94,8 +95,8 @@ export function useCheckout(
     // Whoever was signed out meanwhile has left their cart behind.
     if (start && navigation.isFocused() && !session.isOver()) navigation.navigate('CheckoutModal', start);
     if (!wallet || session.isOver()) return;
-    const paying = getCartItems();
-    whenClosed('CheckoutModal', () => !session.isOver() && void leaveWallet(fullCartData, paying));
+    void enterWallet(fullCartData);
+    whenClosed('CheckoutModal', () => void leaveWallet());
   }
 
   const start = (wallet?: ExpressPayments) =>
