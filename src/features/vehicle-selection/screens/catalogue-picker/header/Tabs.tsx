@@ -1,6 +1,6 @@
-import { Children, type ReactNode } from 'react';
+import { Children, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { colors } from '@/components/kv-mobile-components';
 
 interface TabsProps {
@@ -16,11 +16,10 @@ interface Place {
 
 /** A row of tabs with a marker that slides to the active one. */
 export function Tabs({ children, activeSectionIndex, activeMarkerColor = colors.primaryOrange }: TabsProps) {
-  const places = useSharedValue<Partial<Record<number, Place>>>({});
-  const marker = useAnimatedStyle(() => {
-    const { x, width } = places.get()[activeSectionIndex] ?? { x: 0, width: 0 };
-    return { left: withTiming(x), width: withTiming(width) };
-  });
+  // No shared value: a phone reads what it held before, and of places that are told together only the last would stay.
+  const [places, setPlaces] = useState<Partial<Record<number, Place>>>({});
+  const { x, width } = places[activeSectionIndex] ?? { x: 0, width: 0 };
+  const marker = useAnimatedStyle(() => ({ left: withTiming(x), width: withTiming(width) }));
 
   return (
     <View role="tablist" style={styles.row}>
@@ -28,7 +27,7 @@ export function Tabs({ children, activeSectionIndex, activeMarkerColor = colors.
         <View
           style={styles.cell}
           onLayout={({ nativeEvent: { layout } }) =>
-            places.set({ ...places.get(), [index]: { x: layout.x, width: layout.width } })
+            setPlaces((others) => ({ ...others, [index]: { x: layout.x, width: layout.width } }))
           }
         >
           {tab}
