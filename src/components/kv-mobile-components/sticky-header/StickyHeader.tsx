@@ -19,7 +19,7 @@ import { CartButton } from '../header/CartButton';
 import { HeaderIcon } from '../header/HeaderIcon';
 import { getSystemBarHeight } from '../header/headerHeights';
 import { KVIconList } from '../icons/KVIconList';
-import { MOST_GROWTH } from '../typography';
+import { MOST_GROWTH, tailRoom } from '../typography';
 
 const HEIGHT = getSystemBarHeight();
 /** How far down the title of a header with two lines stands, before and after scrolling. */
@@ -131,6 +131,7 @@ const styles = StyleSheet.create({
   // Clear of the buttons. A margin of the title itself would be added to its full width in a browser.
   titleBlock: { flex: 1, alignItems: 'center', paddingHorizontal: 56 },
   title: {
+    ...tailRoom,
     fontSize: 20,
     fontWeight: '500',
     lineHeight: 21,

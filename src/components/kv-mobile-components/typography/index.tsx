@@ -52,13 +52,16 @@ const BaseText = ({
   />
 );
 
-const scale = (fontSize: number, lineHeight: number): TextStyle =>
-  StyleSheet.create({ size: { fontSize, lineHeight } }).size;
+const scale = (fontSize: number, lineHeight: number, others?: TextStyle): TextStyle =>
+  StyleSheet.create({ size: { ...others, fontSize, lineHeight } }).size;
+
+/** Where a line is hardly higher than its letters, a phone would cut off the tail of a "g". Takes no room. */
+export const tailRoom = { paddingBottom: 3, marginBottom: -3 } as const;
 
 // From the largest. A size that isn't there gets the usual one.
 const titles = new Map([
   [1, scale(33, 33)],
-  [2, scale(28, 30)],
+  [2, scale(28, 30, tailRoom)],
   [3, scale(23, 28)],
   [4, scale(16, 24)],
   [5, scale(14, 20)],
