@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, Image, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { LOW_PICTURE, useIsLow } from '@/components/kv-mobile-components/hooks/useIsLow';
 import { Body, MOST_GROWTH, Title } from '@/components/kv-mobile-components/typography';
@@ -18,6 +18,7 @@ export function ForceUpdateScreen() {
 
   return (
     <Animated.View style={[styles.screen, { opacity }]}>
+      <StatusBar barStyle="light-content" />
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.card}>
           <View style={[styles.frame, isLow && styles.lowFrame]}>

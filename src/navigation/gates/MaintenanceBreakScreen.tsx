@@ -1,4 +1,5 @@
 import { ImageBackground, StatusBar, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Caption, Title } from '@/components/kv-mobile-components/typography';
 import { KestrovaLogo } from '@/design-system/logos/KestrovaLogo';
@@ -7,11 +8,12 @@ import { useHideBootSplash } from './useHideBootSplash';
 /** In place of the shop while the back ends are being worked on. */
 export function MaintenanceBreakScreen() {
   useHideBootSplash();
+  const { bottom } = useSafeAreaInsets();
   return (
     <ImageBackground
       source={require('../../../assets/images/gates/app-outage.png')}
       resizeMode="cover"
-      style={styles.screen}
+      style={[styles.screen, { paddingBottom: bottom }]}
       imageStyle={styles.picture}
     >
       <StatusBar barStyle="light-content" />

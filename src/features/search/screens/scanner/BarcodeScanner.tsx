@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, KVIconList } from '@/components/kv-mobile-components';
 import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon';
@@ -19,6 +19,7 @@ export function BarcodeScanner(props: BarcodeScannerProps) {
 
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
+      {hasCamera && <StatusBar barStyle="light-content" />}
       {hasCamera && !hasFailed && (
         <ScannerView
           isScanning={isScanning}
