@@ -1,5 +1,6 @@
 import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { GENERIC_ERROR_MESSAGE, LOADING_TAGS } from '@/core/constants';
+import { watchSession } from '@/core/session/watchSession';
 import { whileLoading } from '@/core/store/loading';
 import type { AppThunk } from '@/core/store/store';
 import { ensureCartIsKnown } from '@/features/cart/api/cartApi';
@@ -73,6 +74,7 @@ const errorMsgType = 'Move to Cart Failure';
 const moveToCart =
   ({ item, addMonetateEvent }: Move): AppThunk<Promise<boolean | undefined>> =>
   async (dispatch, getState) => {
+    const session = watchSession();
     await ensureCartIsKnown();
     const line = getCartLine(getState(), item.skuId);
     if (line && line.count >= MOST_OF_ONE) {
@@ -81,6 +83,8 @@ const moveToCart =
       return undefined;
     }
     const fulfillmentOptions = await SFLService.getFulfillment(item.skuId);
+    // A guest has got these options, too. In their cart the item would be there twice once the customer is back.
+    if (session.isOver()) return undefined;
     if (!fulfillmentOptions) {
       const error = { errorMsg: 'Item has no available fulfillment options', errorMsgType };
       trackSaveForLaterEvent({ eventName: 'move_to_cart_Failure_no_fulfillments', item, error });

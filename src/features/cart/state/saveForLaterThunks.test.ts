@@ -1,6 +1,8 @@
-import { startShop, until } from '@/core/http/testShop';
+import { pass, signOutEnds, startShop, until } from '@/core/http/testShop';
 import { fetchAllUserData } from '@/core/session/sessionApi';
+import { visitorSelector } from '@/core/session/userSlice';
 import { store } from '@/core/store/store';
+import { moveItemToCart } from './moveItemToCart';
 import { deleteSaveForLaterItem, fetchSaveForLaterItems } from './saveForLaterThunks';
 
 let shop: Awaited<ReturnType<typeof startShop>>;
@@ -49,4 +51,20 @@ test.each([
     }),
   );
   expect(told).toEqual([outcome]);
+});
+
+test('an item that is moved as the session ends is in no guest’s cart', async () => {
+  await shop.reset('member with a full cart');
+  await fetchAllUserData();
+  await read(1);
+  const [item] = store.getState().saveForLater.items;
+  const backEnd = shop.backEnd.state;
+  backEnd.visitor = {};
+  backEnd.sessions.remembered.clear();
+  shop.backEnd.expireSession();
+
+  await pass(store.dispatch(moveItemToCart({ item: item! })));
+  await signOutEnds();
+  expect(visitorSelector(store.getState())).toBe('guest');
+  expect(shop.sentTo('/ecomm/b2c/order/v4/item')).toEqual([]);
 });
