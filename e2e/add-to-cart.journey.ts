@@ -84,6 +84,9 @@ test('number and way of delivery are changed where the part is, and it is taken 
   await press(page.getByRole('link', { name: 'Continue Shopping' }));
 
   await press(page.getByRole('button', { name: 'Increase Quantity In Cart' }));
+  // A look at the cart takes nothing back.
+  await press(badge(page, 1));
+  await press(page.getByRole('button', { name: 'Close cart' }));
   await press(page.getByRole('radio', { name: 'Home Delivery' }));
   // It then leads to the cart, but not with the second half of a double tap.
   await pressTwice(page.getByRole('button', { name: /^Update .* in cart$/ }), 150);

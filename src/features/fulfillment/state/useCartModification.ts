@@ -6,7 +6,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
 import { ensureCartIsKnown, getCartItems } from '@/features/cart/api/cartApi';
 import { MOST_OF_ONE } from '@/features/cart/state/cartRecords';
-import { cartSelector, getCartLine } from '@/features/cart/state/cartSlice';
+import { getCartLine } from '@/features/cart/state/cartSlice';
 import { changeLine, useLineChange } from '@/features/cart/state/lineChanges';
 import { addProductToCart, type ProductAddition } from '@/features/fulfillment/api/addProductToCart';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
@@ -47,16 +47,15 @@ function getTypeFor(
 }
 
 /**
- * The shown number follows the cart: whatever is new there replaces one that wasn't sent yet. A list may use its tile for
- * another part.
+ * The shown number follows the cart: a new one there replaces one that wasn't sent yet. A list may use its tile for another
+ * part.
  */
 function useShownQuantity(skuNumber: string) {
-  const record = useAppSelector((state) => cartSelector(state).cart[skuNumber]);
   const inCart = useAppSelector((state) => getCartLine(state, skuNumber))?.count ?? 0;
   const [quantity, setQuantity] = useState(inCart);
-  const [shown, setShown] = useState({ skuNumber, record });
-  if (shown.skuNumber !== skuNumber || shown.record !== record) {
-    setShown({ skuNumber, record });
+  const [shown, setShown] = useState({ skuNumber, inCart });
+  if (shown.skuNumber !== skuNumber || shown.inCart !== inCart) {
+    setShown({ skuNumber, inCart });
     setQuantity(inCart);
   }
   return [quantity, setQuantity] as const;
@@ -130,6 +129,7 @@ export function useCartModification({ item, shouldOpenMiniCart = true, ...input 
   async function remove() {
     const goOn = keepPlace();
     if (await update(0)) announce(`${name} removed from cart`);
+    else setQuantity(quantity);
     goOn();
   }
 
