@@ -32,24 +32,28 @@ const getAddresses = (cart: FullCartData): OrderAddresses => ({
 
 const inTurn = takeTurns();
 
-/** Gives the open order other addresses than it has. */
+/** Gives the open order other addresses than it has. Resolves to whether none of that has failed. */
 async function changeAddresses(
   change: (address: AddressValues, actionType: 'shipping' | 'billing') => AddressValues,
-): Promise<void> {
+): Promise<boolean> {
   const session = watchSession();
   const cart = await getCartItems();
+  if (cart && 'failed' in cart) return false;
   // Without a part there is no order yet.
-  if (!cart || 'failed' in cart || cart.count === 0) return;
+  if (!cart || cart.count === 0) return true;
   const addresses = getAddresses(cart);
   let isChanged = false;
+  let hasWorked = true;
   for (const actionType of ['shipping', 'billing'] as const) {
     const given = addresses[actionType];
     const wanted = change(given, actionType);
     if (!addressIsAvailable(wanted) || isSame(given, wanted) || session.isOver()) continue;
-    await postAddress(wanted, actionType);
+    const { isValid } = await postAddress(wanted, actionType);
+    hasWorked &&= isValid;
     isChanged = true;
   }
   if (isChanged && !session.isOver()) await getCartItems();
+  return hasWorked;
 }
 
 /**
@@ -85,10 +89,12 @@ export const leaveWallet = (): Promise<void> =>
     if (!visit) return;
     const { before, ofWallet } = visit;
     // Once the order is placed, nothing is left to be sent.
-    if (getState().cart.cartCount !== 0)
-      await changeAddresses((given, actionType) => {
+    const isDone =
+      getState().cart.cartCount === 0 ||
+      (await changeAddresses((given, actionType) => {
         if (!addressIsAvailable(given) || !isSame(given, ofWallet[actionType])) return given;
         return addressIsAvailable(before[actionType]) ? before[actionType] : getOwnAddress();
-      });
-    await walletVisit.forget();
+      }));
+    // What has failed is tried again before the next checkout.
+    if (isDone) await walletVisit.forget();
   });
