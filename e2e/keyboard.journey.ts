@@ -2,11 +2,17 @@ import type { Locator } from '@playwright/test';
 import { expect, test } from './fixtures';
 
 /** Not before what covers it has gone: until then it can't have the focus. */
-async function enter(target: Locator) {
+async function reach(target: Locator) {
   await expect(async () => {
     await target.focus();
     await expect(target).toBeFocused({ timeout: 100 });
   }).toPass();
+  // People get there by some key. Without one, the next Enter might be the second half of the last.
+  await target.page().keyboard.press('Shift');
+}
+
+async function enter(target: Locator) {
+  await reach(target);
   await target.page().keyboard.press('Enter');
 }
 
@@ -18,8 +24,8 @@ test('the keyboard stays in the screen on top, and goes on below where it was', 
   const typeVin = page.getByRole('button', { name: 'Input Your Vehicle Information Number' });
 
   await page.goto('/');
-  await page.getByRole('button', { name: 'Vehicle', exact: true }).press('Enter');
-  await addVehicle.press('Enter');
+  await enter(page.getByRole('button', { name: 'Vehicle', exact: true }));
+  await enter(addVehicle);
   await expect(page).toHaveTitle('Add Vehicle | Kestrova');
   await expect(typeVin).toBeVisible();
   await pressTab(3);
@@ -43,13 +49,13 @@ test('who comes back goes on at the menu, the topic or the header that led away'
   const button = (name: string) => page.getByRole('button', { name, exact: true });
 
   await page.goto('/');
-  await button('Vehicle').press('Enter');
+  await enter(button('Vehicle'));
   await enter(button('See more options for Weekend'));
   await enter(page.getByRole('menuitem', { name: 'Delete Vehicle' }));
   await enter(button('Delete'));
   const menu = button('See more options for 2018 Toyota Camry 2.5L 4 cyl');
   await expect(menu).toBeFocused();
-  await page.keyboard.press('Enter');
+  await enter(menu);
   await enter(page.getByRole('menuitem', { name: /Vehicle Details/ }));
   await expect(page).toHaveTitle('Vehicle Details | Kestrova');
   await enter(button('Cancel'));
@@ -75,12 +81,12 @@ test('an alert gives the keyboard back to the button that was busy as it came', 
   const move = page.getByRole('button', { name: /^Moves Granite Stop Remanufactured/ });
 
   await page.goto('/');
-  await page.getByRole('button', { name: 'Shop', exact: true }).press('Enter');
+  await enter(page.getByRole('button', { name: 'Shop', exact: true }));
   await enter(page.getByRole('button', { name: 'Cart, 7 items' }));
   await enter(page.getByRole('tab', { name: 'Saved for later 13 items' }));
   await enter(move);
   await expect(page.getByText('This product can only be ordered by phone.')).toBeVisible();
-  await page.keyboard.press('Enter');
+  await enter(page.getByRole('button', { name: 'OK' }));
   await expect(move).toBeFocused();
 });
 
@@ -92,7 +98,7 @@ test('who tries again goes on in the screen, though the button has gone with the
   shop.reply({ path: '/ecomm/*arrant', status: 500, times: 1 });
 
   await page.goto('/');
-  await page.getByRole('button', { name: 'Account', exact: true }).press('Enter');
+  await enter(page.getByRole('button', { name: 'Account', exact: true }));
   await enter(page.getByRole('button', { name: 'My Warranties' }));
   await enter(page.getByRole('alert').getByRole('button', { name: 'Refresh' }));
   await expect(page.getByText('9 Records')).toBeVisible();
@@ -104,10 +110,10 @@ test('arrow keys and letters go through a menu, which opens at what is chosen', 
   const state = (name: string) => page.getByRole('menuitem', { name, exact: true });
 
   await page.goto('/');
-  await page.getByRole('button', { name: 'Vehicle', exact: true }).press('Enter');
-  await page.getByRole('button', { name: 'Add Vehicle' }).press('Enter');
-  await page.getByRole('button', { name: 'Search by State License Plate' }).press('Enter');
-  await stateField.press('Enter');
+  await enter(page.getByRole('button', { name: 'Vehicle', exact: true }));
+  await enter(page.getByRole('button', { name: 'Add Vehicle' }));
+  await enter(page.getByRole('button', { name: 'Search by State License Plate' }));
+  await enter(stateField);
   await expect(state('AK')).toBeFocused();
   for (const key of ['ArrowUp', 'ArrowUp', 'Enter']) await page.keyboard.press(key);
   await expect(stateField).toContainText('WV');
@@ -127,7 +133,7 @@ test('on the page of a part the arrow keys choose its delivery, and no press los
   const delivery = (name: string) => page.getByRole('radio', { name });
   shop.situation('member with a vehicle and a store');
   await page.goto('/');
-  await page.getByRole('button', { name: 'Shop', exact: true }).press('Enter');
+  await enter(page.getByRole('button', { name: 'Shop', exact: true }));
   await enter(page.getByRole('button', { name: 'Wiper Blades' }));
   await enter(page.getByRole('link', { name: 'Clearlane Beam Wiper Blade, 26 in.' }));
   await delivery('In-Store Pickup').press('ArrowDown');
@@ -150,9 +156,9 @@ test('what covers a list while it is busy stops keys as it stops fingers', async
   shop.reply({ path: '/ecomm/b2c/*/ymme/updatePreferredVehicle', delayMs: 1500 });
 
   await page.goto('/');
-  await page.getByRole('button', { name: 'Shop', exact: true }).press('Enter');
-  await page.getByRole('link', { name: 'Change', exact: true }).press('Enter');
-  await page.getByRole('button', { name: '2018 Toyota Camry' }).first().press('Enter');
+  await enter(page.getByRole('button', { name: 'Shop', exact: true }));
+  await enter(page.getByRole('link', { name: 'Change', exact: true }));
+  await enter(page.getByRole('button', { name: '2018 Toyota Camry' }).first());
   await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeFocused();
   await page.keyboard.press('Shift+Tab');
   await expect(page.getByRole('button', { name: 'Close modal' })).not.toBeFocused();
@@ -166,11 +172,12 @@ test('Space chooses, and who closes a page that filled the window goes on where 
   const store = page.getByRole('radio', { name: '3020 N 90th St' });
 
   await page.goto('/');
-  await page.getByRole('button', { name: 'Store', exact: true }).press('Enter');
-  await setStore.press('Enter');
+  await enter(page.getByRole('button', { name: 'Store', exact: true }));
+  await enter(setStore);
   await page.getByRole('textbox', { name: 'Enter City, State or Zip Code' }).fill('68134');
   await page.keyboard.press('Enter');
-  await store.press('Space');
+  await reach(store);
+  await page.keyboard.press('Space');
   await expect(store).toBeChecked();
   await page.keyboard.press('Escape');
   await expect(setStore).toBeFocused();
@@ -186,8 +193,8 @@ test('the Tab key goes down a shelf part by part, and back up with nothing over 
   const seen = new Set<string | null>();
 
   await page.goto('/');
-  await page.getByRole('button', { name: 'Shop', exact: true }).press('Enter');
-  await page.getByRole('button', { name: 'Brake Pads' }).press('Enter');
+  await enter(page.getByRole('button', { name: 'Shop', exact: true }));
+  await enter(page.getByRole('button', { name: 'Brake Pads' }));
   await page
     .getByRole('button', { name: /^Add to cart/ })
     .first()
@@ -214,14 +221,14 @@ test('who takes a part out of the cart is told so, and goes on with the next one
   const next = page.getByRole('link', { name: 'Tarrow Ceramic Brake Pads, Rear' });
 
   await page.goto('/');
-  await page.getByRole('button', { name: 'Shop', exact: true }).press('Enter');
-  await page.getByRole('button', { name: 'Cart, 7 items' }).press('Enter');
+  await enter(page.getByRole('button', { name: 'Shop', exact: true }));
+  await enter(page.getByRole('button', { name: 'Cart, 7 items' }));
   await enter(remove);
   await expect(
     page.getByRole('status').getByText('Ironvolt Silver Battery, Group Size 65 removed from cart'),
   ).toBeAttached();
   await expect(next).toBeFocused();
-  await page.keyboard.press('Enter');
+  await enter(next);
   await expect(page).toHaveTitle('Tarrow Ceramic Brake Pads, Rear | Kestrova');
 });
 
@@ -233,7 +240,7 @@ test('a sheet begins at its first field, and Enter stays there with what is wron
   const phoneNumber = page.getByRole('textbox', { name: 'Phone Number required' });
 
   await page.goto('/');
-  await page.getByRole('button', { name: 'Account', exact: true }).press('Enter');
+  await enter(page.getByRole('button', { name: 'Account', exact: true }));
   await enter(page.getByRole('button', { name: 'View Profile' }));
   await enter(page.getByRole('button', { name: 'Edit Phone Number' }));
   await expect(page.getByRole('dialog', { name: 'Phone Number' })).toBeFocused();
@@ -252,7 +259,7 @@ test('a filter keeps the keyboard while it loads its list, and the letters find 
   const filter = page.getByRole('combobox', { name: 'Filter by services' });
 
   await page.goto('/');
-  await page.getByRole('button', { name: 'Vehicle', exact: true }).press('Enter');
+  await enter(page.getByRole('button', { name: 'Vehicle', exact: true }));
   await enter(page.getByRole('button', { name: 'Service History' }));
   await expect(page.getByRole('button', { name: /Tires$/ })).toBeVisible();
   await enter(filter);
@@ -269,7 +276,7 @@ test('the Tab key stops at a page of nothing but text, and Escape leaves it', as
   const contact = page.getByRole('button', { name: 'Contact Us' });
 
   await page.goto('/');
-  await page.getByRole('button', { name: 'Account', exact: true }).press('Enter');
+  await enter(page.getByRole('button', { name: 'Account', exact: true }));
   await enter(contact);
   await expect(page.frameLocator('iframe').getByRole('heading', { name: 'Contact Us' })).toBeVisible();
   await expect(page).toHaveTitle('Contact Us | Kestrova');
@@ -284,7 +291,7 @@ test('the Tab key comes from the street to the addresses that complete it', asyn
   shop.situation('guest ready to check out');
 
   await page.goto('/');
-  await page.getByRole('button', { name: 'Shop', exact: true }).press('Enter');
+  await enter(page.getByRole('button', { name: 'Shop', exact: true }));
   await enter(page.getByRole('button', { name: 'Cart, 3 items' }));
   await enter(page.getByRole('button', { name: 'Checkout', exact: true }));
   const street = page.getByRole('textbox', { name: 'Address 1' });
@@ -298,4 +305,22 @@ test('the Tab key comes from the street to the addresses that complete it', asyn
   await page.keyboard.press('Enter');
   await expect(page.getByRole('textbox', { name: 'City' })).toHaveValue('Omaha');
   await expect(page.getByRole('textbox', { name: 'Address 2' })).toBeFocused();
+});
+
+test('Enter that is held does nothing to what has the focus by then', async ({ page, shop }) => {
+  shop.situation('member with many vehicles');
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+
+  await page.goto('/');
+  await enter(button('Vehicle'));
+  await enter(button('See more options for 2018 Toyota Camry 2.5L 4 cyl'));
+  await enter(page.getByRole('menuitem', { name: 'Delete Vehicle' }));
+  await reach(button('Delete'));
+  await page.keyboard.down('Enter');
+  await expect(button('Weekend, 2012 Jeep Wrangler 3.6L V6')).toBeFocused();
+  await page.keyboard.down('Enter'); // as a browser repeats it
+  await page.keyboard.up('Enter');
+  await enter(button('See more options for Weekend'));
+  await expect(page.getByRole('menuitem', { name: 'Delete Vehicle' })).toBeVisible();
+  expect(shop.requests('updatePreferredVehicle')).toEqual([]);
 });

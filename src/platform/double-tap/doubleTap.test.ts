@@ -1,4 +1,4 @@
-import { expectImpatience, ignoreSecondTap, isSecondHalf } from './doubleTap';
+import { expectImpatience, forgetTap, ignoreSecondTap, isSecondHalf } from './doubleTap';
 
 test('a tap that has done something takes the next ones along, as long as they follow at once and on the spot', () => {
   let at = 0;
@@ -19,4 +19,7 @@ test('a tap that has done something takes the next ones along, as long as they f
   expectImpatience();
   ignoreSecondTap();
   expect([tap(800), tap(800)]).toEqual([true, false]);
+  ignoreSecondTap();
+  forgetTap();
+  expect(tap(200)).toBe(false);
 });

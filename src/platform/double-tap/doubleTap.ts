@@ -35,6 +35,11 @@ export function isSecondHalf(tap: Tap): boolean {
   return isSecond;
 }
 
+/** Whoever has done something else since means the next one. */
+export function forgetTap() {
+  last = undefined;
+}
+
 /** Call it when a tap has opened, closed or chosen something. A second one on the same spot was not meant for what comes. */
 export function ignoreSecondTap() {
   hasAnswered = true;

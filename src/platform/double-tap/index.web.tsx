@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { isSecondHalf } from './doubleTap';
+import { forgetTap, isSecondHalf } from './doubleTap';
 import type { DoubleTapPlatform } from './types';
 
 /** All that a browser tells of one tap. */
@@ -26,10 +26,27 @@ function filter(event: UIEvent) {
   if (event.type === 'mousedown' || event.type === 'click') event.preventDefault();
 }
 
+/** Far from what fingers press. */
+const keyboard = { x: -1000, y: 0 };
+
+/** Enter or Space that is held, or pressed twice, counts once as well: by then something else may have the focus. */
+function filterKeys(event: KeyboardEvent) {
+  const { key, target, repeat, timeStamp: at } = event;
+  const isText = target instanceof HTMLTextAreaElement || (key === ' ' && target instanceof HTMLInputElement);
+  if (isText || (key !== 'Enter' && key !== ' ')) return forgetTap();
+  if (!isSecondHalf({ at, ...keyboard }) && !repeat) return;
+  event.stopImmediatePropagation();
+  event.preventDefault();
+}
+
 export const DoubleTapGuard: DoubleTapPlatform['DoubleTapGuard'] = ({ children }) => {
   useEffect(() => {
     for (const type of events) globalThis.addEventListener(type, filter, true);
+    globalThis.addEventListener('keydown', filterKeys, true);
+    globalThis.addEventListener('input', forgetTap, true);
     return () => {
+      globalThis.removeEventListener('keydown', filterKeys, true);
+      globalThis.removeEventListener('input', forgetTap, true);
       for (const type of events) globalThis.removeEventListener(type, filter, true);
     };
   }, []);

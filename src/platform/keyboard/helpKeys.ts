@@ -13,12 +13,12 @@ const pressedBy: Partial<Record<string, string>> = {
  * only what is a button.
  */
 function pressWithKeys(event: KeyboardEvent) {
-  const { key, target, repeat } = event;
+  const { key, target } = event;
   const pressed = pressedBy[key];
   if (!pressed || !(target instanceof HTMLElement) || !target.matches(pressed)) return;
   event.preventDefault();
   event.stopPropagation();
-  if (!repeat) target.click();
+  target.click();
 }
 
 const choose = (choice: HTMLElement) => choice.click();
