@@ -35,12 +35,16 @@ function moveInGroup(event: KeyboardEvent) {
 export const wasReachedByKeys = (target: unknown): target is HTMLElement =>
   target instanceof HTMLElement && target.matches(':focus-visible');
 
-/** Browsers scroll what the Tab key has reached to the edge of its list, and there a bar may lie over it. */
+/**
+ * Browsers scroll what the Tab key has reached to the edge of its list, and there a bar may lie over it. What can be seen
+ * in part they leave where it is.
+ */
 export function bringOutFromUnderBars(target: HTMLElement) {
   const { x, y, width, height } = target.getBoundingClientRect();
   const seen = document.elementFromPoint(x + width / 2, y + height / 2);
-  const isCovered = seen && !seen.contains(target) && !target.parentElement?.contains(seen);
-  if (isCovered) target.scrollIntoView({ block: 'center' });
+  if (!seen) target.scrollIntoView({ block: 'nearest', inline: 'nearest' });
+  else if (!seen.contains(target) && !target.parentElement?.contains(seen))
+    target.scrollIntoView({ block: 'center' });
 }
 
 function follow({ target }: FocusEvent) {
