@@ -115,6 +115,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'baseline',
     justifyContent: 'space-between',
+    columnGap: 16,
     paddingHorizontal: 16,
   },
   title: { gap: 4 },
