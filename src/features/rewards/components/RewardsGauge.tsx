@@ -6,6 +6,8 @@ import { Credit } from '@/design-system/icons/Credit';
 import { Icon } from '@/design-system/icon/Icon';
 import { SvgText } from '@/platform/svg';
 
+export const GAUGE_RATIO = 1.39;
+
 /** Draws how far it is to the next reward. It keeps its place while the drawing is on its way, and also without one. */
 export function RewardsGauge({ style, ...others }: ViewProps) {
   const { speedometerUrl } = useAppSelector(loyaltyAccountSelector) ?? {};
@@ -19,5 +21,5 @@ export function RewardsGauge({ style, ...others }: ViewProps) {
 }
 
 const styles = StyleSheet.create({
-  gauge: { aspectRatio: 1.39, alignItems: 'center', justifyContent: 'center' },
+  gauge: { aspectRatio: GAUGE_RATIO, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,11 +1,9 @@
-import { StyleSheet, View } from 'react-native';
-import { KVPressableCard } from '@/components/kv-mobile-components/cards/KVPressableCard';
-import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
+import { StyleSheet } from 'react-native';
 import { USER_TYPE } from '@/core/constants';
 import { LinkRewardsCard } from '@/features/rewards/components/link-rewards/LinkRewardsCard';
 import { cardFrame } from './cardFrame';
 import { GuestCard } from './GuestCard';
-import { WelcomeCard } from './WelcomeCard';
+import { WelcomeCard, WelcomeSkeleton } from './WelcomeCard';
 
 interface UserCardProps {
   name?: string;
@@ -16,20 +14,9 @@ interface UserCardProps {
   loading?: boolean;
 }
 
-const Skeleton = () => (
-  <KVPressableCard style={[cardFrame.user, styles.card]}>
-    <View style={styles.texts}>
-      {(['90%', '60%', '80%', '70%', '50%'] as const).map((width) => (
-        <SkeletonBar key={width} style={{ width, height: 14 }} />
-      ))}
-    </View>
-    <SkeletonBar style={styles.block} />
-  </KVPressableCard>
-);
-
 /** What Home has to say to this kind of customer. */
 export function UserCard({ name = '', userType, balance = 0, loading = false }: UserCardProps) {
-  if (loading) return <Skeleton />;
+  if (loading) return <WelcomeSkeleton />;
   switch (userType) {
     case USER_TYPE.TARNEX_LOYALTY_LINK_STARTED:
     case USER_TYPE.TARNEX_LOYALTY_LINK_COMPLETED:
@@ -46,7 +33,4 @@ export function UserCard({ name = '', userType, balance = 0, loading = false }: 
 
 const styles = StyleSheet.create({
   centred: { justifyContent: 'center' },
-  card: { flexDirection: 'row', gap: 16, padding: 16 },
-  texts: { flex: 3, justifyContent: 'space-between' },
-  block: { flex: 2 },
 });

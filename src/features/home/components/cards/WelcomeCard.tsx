@@ -3,18 +3,45 @@ import { StyleSheet, View } from 'react-native';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { KVPressableCard } from '@/components/kv-mobile-components/cards/KVPressableCard';
 import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
+import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
 import { formatPrice } from '@/core/formatters';
 import { useRewardsOnReturn } from '@/core/session/useRewardsOnReturn';
 import { loyaltyAccountSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { Text } from '@/design-system/text/Text';
-import { RewardsGauge } from '@/features/rewards/components/RewardsGauge';
+import { GAUGE_RATIO, RewardsGauge } from '@/features/rewards/components/RewardsGauge';
 import { cardFrame } from './cardFrame';
 
 interface WelcomeCardProps {
   name: string;
   /** In dollars. */
   balance: number;
+}
+
+/** Words of the usual length make the bars as large as the texts to come, whatever size the customer reads. */
+const WORDS = [
+  { text: 'WELCOME, CHRIS', fontFamily: 'headline', size: '125', lineHeight: 1.25 },
+  { text: 'Kestrova Rewards Balance', size: '087' },
+  { text: '$10.00', size: '200', lineHeight: 1.25 },
+] as const;
+
+/** In the place of the card until it is known who is there. */
+export function WelcomeSkeleton() {
+  const isCramped = useIsCramped();
+  return (
+    <KVPressableCard style={[cardFrame.user, styles.card, isCramped && styles.column]}>
+      <View style={[styles.texts, !isCramped && styles.left]}>
+        {WORDS.map(({ text, ...looks }) => (
+          <SkeletonBar key={text} style={styles.bar}>
+            <Text {...looks} style={styles.unseen}>
+              {text}
+            </Text>
+          </SkeletonBar>
+        ))}
+      </View>
+      <SkeletonBar style={[styles.gauge, styles.noGauge, isCramped ? styles.below : styles.right]} />
+    </KVPressableCard>
+  );
 }
 
 /** Greets a member of the rewards programme, with what they have earned as soon as that is known. */
@@ -87,4 +114,7 @@ const styles = StyleSheet.create({
   right: { flex: 2 },
   below: { width: '60%' },
   gauge: { maxWidth: 190 },
+  noGauge: { aspectRatio: GAUGE_RATIO },
+  bar: { alignSelf: 'flex-start' },
+  unseen: { opacity: 0 },
 });
