@@ -132,9 +132,17 @@ test('what one store has refused is not said of another that has it', async ({ p
   await press(page.getByRole('button', { name: 'Checkout', exact: true }));
   await press(page.getByRole('button', { name: 'OK', exact: true }));
   await expect(line(page, pads)).toContainText('This item is no longer available');
-  await press(line(page, pads).getByText(/Nearby Stores$/));
+  await press(line(page, pads).getByRole('button', { name: /^Change delivery method/ }));
+  await press(
+    page
+      .getByRole('link', { name: /Nearby Stores$/ })
+      .filter({ visible: true })
+      .last(),
+  );
   await press(button(page, 'Set Store').first());
   await expect(line(page, pads)).toContainText('In Stock');
+  // The sheet has the other store's ways of delivery.
+  await expect(button(page, 'APPLY')).toBeHidden();
   await expect(line(page, pads)).not.toContainText(/no longer available|exceeding/);
 });
 

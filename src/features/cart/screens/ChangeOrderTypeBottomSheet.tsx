@@ -1,5 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SheetScrollView } from '@/components/kv-mobile-components/bottom-sheet/SheetScrollView';
@@ -9,6 +9,7 @@ import { Button } from '@/design-system';
 import { FulfillmentOptionsGroup } from '@/features/fulfillment/components/options/FulfillmentOptionsGroup';
 import { getStoreId } from '@/features/stores/state/storesSlice';
 import type { RootRoutes } from '@/navigation/routes';
+import { useCloseOnce } from '@/navigation/useCloseOnce';
 
 /** Another way to get a line of the cart. Whoever has opened the sheet learns it, and changes the line. */
 export function ChangeOrderTypeBottomSheet({
@@ -19,13 +20,10 @@ export function ChangeOrderTypeBottomSheet({
   const [option, setOption] = useState(item.selectedMethod);
   const { bottom } = useSafeAreaInsets();
 
-  // What is offered here was another store's.
+  // What is offered here is another store's as soon as the customer comes back from choosing one.
   const storeId = useAppSelector(getStoreId);
-  const firstStore = useRef(storeId);
-  useEffect(() => {
-    if (firstStore.current && storeId && firstStore.current !== storeId) navigation.goBack();
-    firstStore.current = storeId;
-  }, [navigation, storeId]);
+  const [openedFor] = useState(storeId);
+  useCloseOnce(!!openedFor && storeId !== openedFor);
 
   function apply() {
     navigation.goBack();

@@ -76,8 +76,8 @@ export async function fetchShopCategories(): Promise<{
   popularCategories: PopularCategory[] | null;
 }> {
   try {
-    const { refinements } = await readRoot();
-    return { allCategories: refinements, popularCategories: await readPopular() };
+    const [{ refinements }, popularCategories] = await Promise.all([readRoot(), readPopular()]);
+    return { allCategories: refinements, popularCategories };
   } catch (error) {
     notifyAboutError(`fetchShopCategories error: ${getMessage(error)}`);
     throw error;
