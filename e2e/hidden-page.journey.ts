@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { deliveryTypes } from '../backend/world/deliveryTypes';
-import { button, openCart } from './find';
+import { alert, button, openCart } from './find';
 import { expect, test } from './fixtures';
 import { press } from './press';
 
@@ -107,4 +107,18 @@ test('a part that was looked at in the morning is promised for today no more in 
   await setVisibility(page, 'visible');
   await expect(promise).toBeHidden();
   await expect(page.getByRole('radio', { name: 'Same Day Delivery Eligible' })).toBeDisabled();
+});
+
+test('who comes back to a payment is told of another total before they press', async ({ page, shop }) => {
+  shop.situation('member who only has to pay');
+  await page.clock.install();
+  await openCart(page);
+  await press(button(page, 'Checkout'));
+  await expect(button(page, 'Complete Purchase')).toBeVisible();
+
+  await setVisibility(page, 'hidden');
+  await page.clock.fastForward('20:00');
+  shop.backEnd.state.visitor.customer!.belongings.cart[0]!.quantity += 1; // on another phone
+  await setVisibility(page, 'visible');
+  await expect(alert(page)).toContainText('The total is now $');
 });
