@@ -215,8 +215,12 @@ test('a guest finds their rewards account at checkout, among many, and nothing o
 test('a member spends their rewards, and sees that in the activity', async ({ page, shop }) => {
   shop.situation('member with a vehicle and a store');
   shop.fillCart([{ type: 101, shelf: 'Motor Oil' }]);
+  shop.reply({ path: '/ecomm/b2c/v1/currentUser/rewards', status: 500 });
   await page.goto('/cart');
   await press(button(page, 'Checkout'));
+  await expect(page.getByText("We couldn't load your rewards.")).toBeVisible();
+  shop.backEnd.clearReplies();
+  await press(page.getByRole('link', { name: 'Try again' }));
   await press(page.getByTestId('rewards-action-button'));
   await expect(page.getByTestId('rewards-action-button')).toHaveText('Remove');
   await payByCard(page);

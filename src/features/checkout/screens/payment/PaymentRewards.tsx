@@ -1,7 +1,9 @@
+import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
 import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
 import { getCustomerLookupEnabled } from '@/core/configuration/globalConfig';
+import { USER_TYPE } from '@/core/constants';
 import { fetchUserRewards } from '@/core/session/sessionApi';
-import { isUserLoggedSelector } from '@/core/session/userSlice';
+import { customerInfoSelector, isUserLoggedSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { applyRewardsBalance, removeRewardsBalance } from '@/features/checkout/api';
 import { DividedSection } from '@/features/checkout/components/DividedSection';
@@ -22,6 +24,7 @@ interface PaymentRewardsProps {
 /** Whose rewards account the order counts for, and what its balance pays. */
 export function PaymentRewards({ checkout, order, rewards }: PaymentRewardsProps) {
   const isSignedIn = useAppSelector(isUserLoggedSelector);
+  const { userType } = useAppSelector(customerInfoSelector);
   const isLookupEnabled = useAppSelector(getCustomerLookupEnabled);
   const { showSnackbar } = useOrvexSnackbar();
 
@@ -43,6 +46,13 @@ export function PaymentRewards({ checkout, order, rewards }: PaymentRewardsProps
         rewardsLinkingId={rewards.rewardsLinkingId}
         onChange={rewards.enter}
       />
+    );
+  // Else a member would be asked for the number of the very account whose balance could pay.
+  if (!rewards.account && Number(userType) === USER_TYPE.TARNEX_LOYALTY_LINK_COMPLETED)
+    return (
+      <DividedSection top={false}>
+        <ListFailure text="We couldn't load your rewards." onRetry={() => void fetchUserRewards()} />
+      </DividedSection>
     );
   return (
     <DividedSection top={false}>
