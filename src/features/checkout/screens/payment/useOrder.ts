@@ -7,6 +7,7 @@ import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOn
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { getGooglePayComplexOrdersEnabled } from '@/core/configuration/globalConfig';
+import { numberRuns } from '@/core/numberRuns';
 import { watchSession } from '@/core/session/watchSession';
 import { useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
@@ -73,8 +74,13 @@ export function useOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings) {
   /** Why the order can't be sent as it is. */
   const [shippingError, setShippingError] = useState('');
   const [session] = useState(watchSession);
+  const [runOne, isBusy] = useOneAtATime();
+  const [startReading] = useState(numberRuns);
   /** For every press that changes or sends the order: one at a time, until what has come of it is shown. */
-  const [changeOrder, isBusy] = useOneAtATime();
+  const changeOrder = (action: () => Promise<unknown>) => {
+    startReading(); // what is being read of the order as it was is of no use any more
+    return runOne(action);
+  };
 
   function takeShippingOptions(options?: ShippingOptions, errorMessage = '') {
     const isSplit = isExpressGooglePay && !areComplexOrdersAllowed && !!options && !options.oneShipment;
@@ -144,9 +150,10 @@ export function useOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings) {
   const reload = async () => takeAll(await readAll());
 
   useOnReturn(() => {
-    if (!checkout || Date.now() - readAt.current < FRESH_MS) return;
-    void changeOrder(async () => {
-      const order = await readOrder();
+    if (!checkout || isBusy || Date.now() - readAt.current < FRESH_MS) return;
+    const isNewest = startReading();
+    void readOrder().then((order) => {
+      if (!isNewest() || !navigation.isFocused()) return;
       // What has become of an order that isn't there any more is told once it shall be paid.
       if (!order.checkoutSummary || order.shipping.isUnanswered) return;
       takeOrder(order);
