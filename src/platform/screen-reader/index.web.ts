@@ -1,4 +1,4 @@
-import { ignoreSecondTap } from '../double-tap/doubleTap';
+import { expectImpatience, ignoreSecondTap } from '../double-tap/doubleTap';
 import { bringOutFromUnderBars } from '../keyboard/helpKeys';
 import { focusScreenAgain, hasNoPlace } from './focusOnce';
 import type { ScreenReaderPlatform } from './types';
@@ -89,6 +89,11 @@ export const keepPlace: ScreenReaderPlatform['keepPlace'] = () => {
   const goOn = () => {
     const stops = [neighbours[place], ...nextStops].filter((stop) => stop instanceof HTMLElement);
     const hasLost = hasNoPlace() || document.activeElement?.matches(':disabled');
+    if (hasLost) {
+      // Whoever goes on pressing Enter means what was there before.
+      ignoreSecondTap();
+      expectImpatience();
+    }
     // Also where it was kept: what has come above may have pushed it out of sight.
     const current = hasLost ? stops.find(takesFocus) : stops.find(hasFocus);
     current?.scrollIntoView({ block: 'nearest' });
