@@ -280,6 +280,30 @@ test('a gift card can be taken back from an order that comes today', async ({ pa
   await expect.poll(() => shownTotal(page)).toBeGreaterThan(0);
 });
 
+test('another delivery can be chosen though another phone has changed it meanwhile', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('member with a vehicle and a store');
+  shop.makeIt(12);
+  shop.fillCart([{ type: 101, shelf: 'Wiper Blades' }]);
+  await openCart(page);
+  await press(button(page, 'Checkout'));
+  const choose = async () => {
+    await press(button(page, 'Change Delivery Method'));
+    await press(page.getByTestId('change-shipping-method-206').getByRole('radio'));
+    await press(button(page, 'APPLY'));
+  };
+  await expect(page.getByText(/^Shipping Ground/)).toBeVisible();
+  shop.backEnd.state.visitor.customer!.belongings.cart[0]!.fulfillmentTypeId = 106;
+  await choose();
+  await expect(alert(page)).toContainText('Your order has changed.');
+  await press(button(page, 'OK'));
+  await expect(page.getByText(/^Shipping Rush/)).toBeVisible();
+  await choose();
+  await expect(page.getByText(/^Next Day Delivery - /)).toBeVisible();
+});
+
 test('nobody gets text messages about a delivery that no longer comes today', async ({ page, shop }) => {
   shop.situation('member with a vehicle and a store');
   shop.makeIt(12);

@@ -1,5 +1,5 @@
 import { findProduct } from '../world/catalogue/products';
-import { deliveryTypes } from '../world/deliveryTypes';
+import { type DeliveryType, deliveryTypes } from '../world/deliveryTypes';
 import { sum, toCents } from '../world/money';
 import type { Belongings, Bundle, CartLine, Deal, PromoCode, World } from '../world/types';
 
@@ -73,13 +73,16 @@ const spread = (amount: number, costs: [string, number][]) => {
   );
 };
 
+/** The app says so beside each line. */
+const withoutCodes: DeliveryType[] = [deliveryTypes.pickup, deliveryTypes.sameDay];
+
 const codeDiscount = (
   { cart }: Belongings,
   { code, description, percentOff = 0, amountOff = 0, minimum = 0, sku }: PromoCode,
   bundles: Discount[],
 ): Discount => {
   const costs = cart
-    .filter((line) => line.fulfillmentTypeId !== deliveryTypes.pickup && (!sku || line.sku === sku))
+    .filter((line) => !withoutCodes.includes(line.fulfillmentTypeId) && (!sku || line.sku === sku))
     .map((line): [string, number] => [
       line.id,
       unitCents(line) * line.quantity - sum(bundles.map(({ off }) => off.get(line.id) ?? 0)),

@@ -46,10 +46,12 @@ export const deliveryRoutes = new Hono<RetailerEnv>()
       method,
       lines: shipments.find(({ id }) => id === shippingGroupId)?.lines ?? [],
     }));
-    const isPossible = changes.every(
-      ({ lines, method }) => lines.length > 0 && methodsFor(c, lines).includes(method),
-    );
-    if (!isPossible)
+    if (changes.some(({ lines }) => lines.length === 0))
+      return refuse(c, 409, {
+        key: 'error.shipping.shipmentNotFound',
+        message: 'Your order has changed. Please choose your delivery option again.',
+      });
+    if (!changes.every(({ lines, method }) => methodsFor(c, lines).includes(method)))
       return refuse(c, 409, {
         key: 'error.shipping.methodNotAvailable',
         message: 'This delivery option is no longer available. Please choose another one.',

@@ -5,7 +5,7 @@ import {
   DynamicHeightBottomSheet,
   type DynamicHeightBottomSheetHandle,
 } from '@/components/kv-mobile-components/bottom-sheet/DynamicHeightBottomSheet';
-import { getErrorText } from '@/core/http/serviceErrors';
+import { getErrorText, isRefused } from '@/core/http/serviceErrors';
 import { chooseMultipleShippingOptions } from '@/features/checkout/api';
 import type { ShippingOptions, SthGroup } from '@/features/checkout/state/checkoutRecords';
 import { showAlert } from '@/platform/alert';
@@ -21,6 +21,8 @@ interface ChangeDeliveryOptionsBottomSheetProps {
   changeOrder: (change: () => Promise<unknown>) => Promise<void>;
   /** The order goes another way now. */
   onSuccess: (options: ShippingOptions) => Promise<void>;
+  /** What is shown isn't the order any more: another phone may have changed it. */
+  onRefused: () => Promise<void>;
   /** There is nothing more to do here. */
   onDone: () => void;
 }
@@ -35,6 +37,7 @@ export function ChangeDeliveryOptionsBottomSheet({
   showProp65,
   changeOrder,
   onSuccess,
+  onRefused,
   onDone,
 }: ChangeDeliveryOptionsBottomSheetProps) {
   /** What was chosen here, by the id of the parcel. */
@@ -56,6 +59,7 @@ export function ChangeDeliveryOptionsBottomSheet({
       const message = getErrorText(error, FAILURE);
       trackEvent('Error_Payment', { errorMsg: message, errorMsgType: 'Payment Failure-Checkout' });
       showAlert('Kestrova', message);
+      if (isRefused(error)) await onRefused();
     }
   }
 

@@ -76,6 +76,7 @@ export function OrderSheets({ ref, checkout, order }: OrderSheetsProps) {
             await refresh();
             order.takeShippingOptions(options);
           }}
+          onRefused={reload}
           onDone={() => deliveryOptions.current?.close()}
         />
       )}
