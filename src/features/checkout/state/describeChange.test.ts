@@ -1,5 +1,5 @@
 import type { CheckoutSummary } from './checkoutRecords';
-import { describeChange } from './describeChange';
+import { describeChange, describeOthersChange } from './describeChange';
 
 const summary = { total: 80 };
 
@@ -20,4 +20,17 @@ test('an order that goes to somebody else at the same address is another', () =>
   const sentTo = (firstName: string) =>
     ({ summary, sth: { shippingAddress: { firstName, address1: '1816 N 49th Ave' } } }) as CheckoutSummary;
   expect(describeChange(sentTo('Marcus'), sentTo('Olga'))).toContain('where it goes');
+});
+
+test('a customer who changes an order hears of what another phone has changed in it, and not of their own', () => {
+  const order = (skuNumber: string, address1: string, total: number) =>
+    ({
+      summary: { total },
+      sth: { shippingAddress: { address1 }, groups: [{ items: [{ skuNumber }] }] },
+    }) as CheckoutSummary;
+  const shown = order('1', '1816 N 49th Ave', 80);
+  expect(describeOthersChange(order('1', '1816 N 49th Ave', 65), shown)).toBe('');
+  expect(describeOthersChange(order('1', '1402 Farnam St', 80), shown, true)).toBe('');
+  expect(describeOthersChange(order('1', '1402 Farnam St', 80), shown)).toContain('where it goes');
+  expect(describeOthersChange(order('2', '1402 Farnam St', 80), shown, true)).toContain('what it holds');
 });

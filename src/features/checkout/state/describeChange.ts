@@ -35,6 +35,8 @@ const getContents = ({ bopus, sth }: CheckoutSummary) =>
     getArrivals(sth?.groups),
   ]);
 
+const CHECK_ORDER = 'Your order has changed. Please check what it holds, where it goes and when it arrives.';
+
 /**
  * What to tell whoever has seen an order as it was `shown`, or nothing while they still agree to it. Nobody pays another
  * amount than they have seen, nor for what goes to another place or comes later.
@@ -43,5 +45,23 @@ export function describeChange(order: CheckoutSummary, shown: CheckoutSummary): 
   const { total } = order.summary;
   if (total !== shown.summary.total) return `Your order has changed. The total is now ${formatPrice(total)}.`;
   if (getContents(order) === getContents(shown)) return '';
-  return 'Your order has changed. Please check what it holds, where it goes and when it arrives.';
+  return CHECK_ORDER;
+}
+
+/**
+ * The same after a change of the customer's own. It may change the sum and the arrival, but never which parts are bought,
+ * where they are picked up or, unless the order `isReaddressed`, to whom they are sent: that was another phone.
+ */
+export function describeOthersChange(
+  order: CheckoutSummary,
+  shown: CheckoutSummary,
+  isReaddressed = false,
+): string {
+  const getKept = ({ bopus, sth }: CheckoutSummary) =>
+    JSON.stringify([
+      getPlace(bopus?.pickUpAddress),
+      getParts([...(bopus?.groups ?? []), ...(sth?.groups ?? [])]),
+      !isReaddressed && [getPlace(sth?.shippingAddress), getRecipient(sth?.shippingAddress)],
+    ]);
+  return getKept(order) === getKept(shown) ? '' : CHECK_ORDER;
 }

@@ -3,7 +3,7 @@ import { NOTHING_LEFT, type useOrder } from './useOrder';
 
 /** Takes over what gift cards and rewards have made of the order, or answers why they couldn't. */
 export async function changeBalances(
-  { checkout, setCheckout }: Pick<ReturnType<typeof useOrder>, 'checkout' | 'setCheckout'>,
+  { checkout, takeChanged }: Pick<ReturnType<typeof useOrder>, 'checkout' | 'takeChanged'>,
   request: ReturnType<typeof deleteGiftCard>,
   fallback: string,
 ): Promise<string | undefined> {
@@ -13,7 +13,7 @@ export async function changeBalances(
     ? { checkoutSummary }
     : await getCheckoutSummary();
   if (!current && !error) return NOTHING_LEFT;
-  if (current) setCheckout(current);
+  if (current) takeChanged(current);
   const isDone = !!checkoutSummary || (!!current && current.summary.total !== checkout?.summary.total);
   return isDone ? undefined : errorMessage || fallback;
 }

@@ -19,7 +19,7 @@ import type {
   PaymentOptions,
   ShippingOptions,
 } from '@/features/checkout/state/checkoutRecords';
-import { describeChange } from '@/features/checkout/state/describeChange';
+import { describeChange, describeOthersChange } from '@/features/checkout/state/describeChange';
 import { FulfillmentMethod } from '@/features/fulfillment/state/fulfillmentRecords';
 import { useOnReturn } from '@/navigation/useOnReturn';
 import { showAlert } from '@/platform/alert';
@@ -115,10 +115,17 @@ export function useOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings) {
       return checkoutSummary ?? sayWhatIsMissing(error);
     });
 
+  /** Shows what a change of the customer's own has made of the order. */
+  function takeChanged(summary: CheckoutSummary, isReaddressed = false) {
+    setCheckout(summary);
+    const change = checkout && describeOthersChange(summary, checkout, isReaddressed);
+    if (change) showAlert('Kestrova', change);
+  }
+
   /** After a change that the back end has answered with less than the whole order. */
   async function refresh() {
     const summary = await readSummary();
-    if (summary) setCheckout(summary);
+    if (summary) takeChanged(summary);
   }
 
   const readAt = useRef(0);
@@ -147,7 +154,11 @@ export function useOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings) {
     setPaymentOptions(order.payment);
   }
   /** The order goes somewhere else, so everything may be different. */
-  const reload = async () => takeAll(await readAll());
+  async function reload() {
+    const order = await readAll();
+    takeAll(order);
+    if (order) takeChanged(order.checkoutSummary, true);
+  }
 
   useOnReturn(() => {
     if (!checkout || isBusy || Date.now() - readAt.current < FRESH_MS) return;
@@ -177,6 +188,7 @@ export function useOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings) {
   return {
     checkout,
     setCheckout,
+    takeChanged,
     shippingOptions,
     takeShippingOptions,
     paymentOptions,
