@@ -242,6 +242,25 @@ test('nobody pays for what is picked up at another store than the one they have 
   await expect(thanks(page)).toBeVisible();
 });
 
+test('who picks up sees where a part goes that another phone has added, before paying for it', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('member with a vehicle and a store');
+  shop.fillCart([{ type: 108, shelf: 'Wiper Blades' }]);
+  await openCart(page);
+  await press(button(page, 'Checkout'));
+  await enterCard(page, visa);
+  shop.fillCart([{ type: 101, shelf: 'Motor Oil' }]);
+  await press(complete(page));
+  await expect(alert(page)).toContainText('The total is now');
+  await press(button(page, 'OK'));
+  await expect(alert(page)).toContainText('please check out again');
+  await press(button(page, 'OK'));
+  await press(button(page, 'Checkout'));
+  await expect(page.getByTestId('STH-delivery-address-address-row')).toHaveText('1816 N 49th Ave');
+});
+
 test('a gift card pays its part, and the card the rest', async ({ page, shop }) => {
   await openPayment(page, shop);
   const before = await shownTotal(page);

@@ -147,6 +147,7 @@ export function mapCheckoutSummary(reply: CheckoutReply): CheckoutSummary | unde
         .filter(({ eligibleForNextDay }) => eligibleForNextDay)
         .reduce((total, { itemQuantity }) => total + Number(itemQuantity), 0),
     },
+    hasDelivery: !!online,
     sth,
     skusWithSDDSelected: sth
       ? getLines(online)

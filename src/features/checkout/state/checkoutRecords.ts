@@ -120,6 +120,9 @@ export interface CheckoutSummary {
   bopus?: { groups: BopusGroup[]; pickUpAddress: PickUpAddress };
   billing: CheckoutAddress;
   summary: OrderTotals;
+  /** Whether something is sent, even if nobody knows where to yet. */
+  hasDelivery: boolean;
+  /** Missing without an address. */
   sth?: {
     groups: SthGroup[];
     /** How many groups go each way. */

@@ -26,6 +26,8 @@ import { showAlert } from '@/platform/alert';
 
 export const PAYMENT_UNAVAILABLE = 'Payment methods unavailable. Please try again later';
 export const NOTHING_LEFT = 'Your order has changed. There is nothing in your cart any more.';
+/** Whoever only picks up was asked neither where nor how anything is sent. */
+const SENT_NOW = 'Your order has changed. Something in it is sent to you now, so please check out again.';
 const CART_OR_AGAIN = [
   { text: 'View Cart', resolveValue: false },
   { text: 'Try Again', resolveValue: true },
@@ -179,6 +181,13 @@ export function useOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings) {
     if (order && navigation.isFocused()) void reportView(order.checkoutSummary);
   });
   useEffect(() => void readFirst().then((order) => takeFirst(order)), []);
+
+  const isAddressNeeded = isOnlyBOPUS && !!checkout?.hasDelivery;
+  useEffect(() => {
+    if (!isAddressNeeded) return;
+    showAlert('Kestrova', SENT_NOW);
+    navigation.navigate('Cart');
+  }, [isAddressNeeded, navigation]);
 
   useEffect(() => {
     if (fullCartData && checkout)
