@@ -6,6 +6,9 @@ import {
   type EmitterSubscription,
   Linking,
   NativeModules,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
 } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { start } from '../backend/start';
@@ -113,6 +116,14 @@ const findStrayTexts = () =>
       children.some((child) => typeof child === 'string'),
   ).map(getText);
 
+/** A phone takes `flex: 1` for a basis of 0, whatever `flexBasis: 'auto'` says: a text may be left without width. */
+const findLostBases = () =>
+  screen.UNSAFE_root.findAll(({ type, props }) => {
+    if (typeof type !== 'string') return false;
+    const { flex, flexBasis } = StyleSheet.flatten(props.style as StyleProp<ViewStyle>) ?? {};
+    return flexBasis === 'auto' && flex! > 0;
+  }).map(getText);
+
 /** Waits for it and gives the uppermost. A failure says what there is instead. */
 async function find(what: string, query: () => ReactTestInstance[]) {
   const failure = new Error(what); // made here, where it is known who asks
@@ -124,6 +135,7 @@ async function find(what: string, query: () => ReactTestInstance[]) {
     throw failure;
   }
   expect(findStrayTexts()).toEqual([]);
+  expect(findLostBases()).toEqual([]);
   return query().at(-1)!;
 }
 

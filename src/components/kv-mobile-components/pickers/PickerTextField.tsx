@@ -140,7 +140,8 @@ const styles = StyleSheet.create({
   wrong: { borderColor: colors.stateRed },
   row: { flexGrow: 1, flexDirection: 'row' },
   withoutLabel: { paddingVertical: 5 },
-  texts: { flex: 1, justifyContent: 'center', marginLeft: 16 },
+  // Not `flex: 1`: on a phone that outdoes a caller's own basis.
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: '0%', justifyContent: 'center', marginLeft: 16 },
   // A browser marks the word under a finger that comes from another field.
   value: { fontSize: 14, lineHeight: 16, userSelect: 'none' },
   valueWithoutLabel: { fontSize: 11, fontWeight: '500' },
