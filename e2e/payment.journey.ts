@@ -321,6 +321,14 @@ test('another delivery can be chosen though another phone has changed it meanwhi
   await expect(page.getByText(/^Shipping Rush/)).toBeVisible();
   await choose();
   await expect(page.getByText(/^Next Day Delivery - /)).toBeVisible();
+
+  // A parcel that has come since has its options, too.
+  await enterCard(page, visa);
+  shop.fillCart([{ type: 106, shelf: 'Washer Fluid' }]);
+  await press(complete(page));
+  await press(button(page, 'OK'));
+  await press(button(page, 'Change Delivery Method'));
+  await expect(page.getByTestId('change-shipping-method-207')).toHaveCount(2);
 });
 
 test('nobody gets text messages about a delivery that no longer comes today', async ({ page, shop }) => {

@@ -182,6 +182,22 @@ export function useOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings) {
   });
   useEffect(() => void readFirst().then((order) => takeFirst(order)), []);
 
+  // Another phone may have made other parcels, which come to light with any answer.
+  const isOptionMissing =
+    !!shippingOptions &&
+    !!checkout?.sth?.groups.some(({ shipmentId }) => !shippingOptions.shippingGroupMap[shipmentId]);
+  const takeMissing = useEffectEvent(takeShippingOptions);
+  useEffect(() => {
+    if (!isOptionMissing) return undefined;
+    let isWanted = true;
+    void getShippingOptions().then(({ shippingOptions: options, errorMessage, isUnanswered }) => {
+      if (isWanted && !isUnanswered) takeMissing(options, errorMessage);
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [isOptionMissing]);
+
   const isAddressNeeded = isOnlyBOPUS && !!checkout?.hasDelivery;
   useEffect(() => {
     if (!isAddressNeeded) return;
