@@ -1,18 +1,36 @@
 import { act, render } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { AlertHost, showAlert } from '.';
+import * as appState from '../app-state';
+
+const show = jest.spyOn(Alert, 'alert').mockImplementation();
+const getTitles = () => show.mock.calls.map(([title]) => title);
+const pressFirst = () => act(() => show.mock.lastCall?.[2]?.[0]?.onPress?.());
+beforeEach(() => show.mockClear());
 
 test('a phone shows the next alert when the one before has been answered', () => {
-  const show = jest.spyOn(Alert, 'alert').mockImplementation();
   const answer = jest.fn();
   render(<AlertHost />);
   act(() => {
     showAlert('First', 'Text', [{ text: 'Yes', onPress: answer }]);
     showAlert('Second');
   });
-  expect(show.mock.calls.map(([title]) => title)).toEqual(['First']);
+  expect(getTitles()).toEqual(['First']);
 
-  act(() => show.mock.lastCall?.[2]?.[0]?.onPress?.());
+  pressFirst();
   expect(answer).toHaveBeenCalledTimes(1);
-  expect(show.mock.calls.map(([title]) => title)).toEqual(['First', 'Second']);
+  expect(getTitles()).toEqual(['First', 'Second']);
+  pressFirst();
+});
+
+test('what is to be said while another app is in front waits for the customer', () => {
+  const state = jest.spyOn(appState, 'getAppState').mockReturnValue('background');
+  const listen = jest.spyOn(appState, 'addAppStateListener');
+  render(<AlertHost />);
+  act(() => showAlert('Your order failed'));
+  expect(getTitles()).toEqual([]);
+
+  state.mockReturnValue('active');
+  act(() => listen.mock.lastCall?.[0]('active'));
+  expect(getTitles()).toEqual(['Your order failed']);
 });

@@ -1,5 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { Alert } from 'react-native';
+import { useAppState } from '../app-state/useAppState';
 import { ignoreSecondTap, isSecondHalf } from '../double-tap/doubleTap';
 import { addAlertListener, getCurrentAlert, pressAlertButton } from './alertQueue';
 import type { AlertPlatform } from './types';
@@ -12,11 +13,15 @@ function noteTap() {
   ignoreSecondTap();
 }
 
-/** Android shows one alert. A second would take the first away, and whoever waits for its answer would wait for ever. */
+/**
+ * Android shows one alert. A second would take the first away, and whoever waits for its answer would wait for ever.
+ * One that comes while another app is in front is lost, so each is shown when the customer is back.
+ */
 export const AlertHost: AlertPlatform['AlertHost'] = () => {
   const alert = useSyncExternalStore(addAlertListener, getCurrentAlert);
+  const isActive = useAppState() === 'active';
   useEffect(() => {
-    if (!alert) return;
+    if (!alert || !isActive) return;
     const buttons = alert.buttons.map((button) => ({
       ...button,
       onPress: () => {
@@ -25,6 +30,6 @@ export const AlertHost: AlertPlatform['AlertHost'] = () => {
       },
     }));
     Alert.alert(alert.title, alert.message, buttons);
-  }, [alert]);
+  }, [alert, isActive]);
   return null;
 };
