@@ -23,12 +23,12 @@ export function useAddressValues(initialAddress?: CheckoutAddress) {
   );
   const form = useFieldValues(FORMGROUPTYPES.CARTBASICFIELDS, initialValues);
 
-  // The account may be read only after the form has opened.
+  // The account may be read only after the form has opened. What the customer has typed by then stays.
   const content = JSON.stringify(initialValues);
   const [lastContent, setLastContent] = useState(content);
   if (content !== lastContent) {
     setLastContent(content);
-    form.reset(initialValues);
+    if (JSON.stringify(form.values) === lastContent) form.reset(initialValues);
   }
   const { bottomSheetDidClose } = useDynamicHeightBottomSheet();
   const { reset } = form;
