@@ -1,10 +1,11 @@
 const { version } = require('./package.json');
 const { getVersionCode } = require('./scripts/getVersionCode.js');
 const withAccentColor = require('./scripts/withAccentColor.js');
+const withSystemFont = require('./scripts/withSystemFont.js');
 
 /** What app.json can't say by itself. */
 module.exports = ({ config }) => ({
   ...config,
   android: { ...config.android, versionCode: getVersionCode(version) },
-  plugins: [...config.plugins, withAccentColor],
+  plugins: [...config.plugins, withAccentColor, withSystemFont],
 });
