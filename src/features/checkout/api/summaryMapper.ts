@@ -147,7 +147,7 @@ export function mapCheckoutSummary(reply: CheckoutReply): CheckoutSummary | unde
         .filter(({ eligibleForNextDay }) => eligibleForNextDay)
         .reduce((total, { itemQuantity }) => total + Number(itemQuantity), 0),
     },
-    hasDelivery: !!online,
+    hasDelivery: getLines(online).length > 0,
     sth,
     skusWithSDDSelected: sth
       ? getLines(online)
