@@ -142,7 +142,7 @@ test('what one store has refused is not said of another that has it', async ({ p
   await press(button(page, 'Set Store').first());
   await expect(line(page, pads)).toContainText('In Stock');
   // The sheet has the other store's ways of delivery.
-  await expect(button(page, 'APPLY')).toBeHidden();
+  await expect(page.getByRole('radio', { name: /^In-Store Pickup/ })).toBeHidden();
   await expect(line(page, pads)).not.toContainText(/no longer available|exceeding/);
 });
 
