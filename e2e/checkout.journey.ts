@@ -117,6 +117,7 @@ test('an address is corrected, refused or not found, and nothing that was typed 
   await enterAddress(page, '100 Main St', 'San Diego', 'CA', '92113');
   await goOn(page);
   await expect(page.getByRole('alert')).toContainText("can't be shipped to CA");
+  await expect(page.getByRole('alert')).toBeInViewport();
   await expect(field(page, 'Address 1')).toHaveValue('100 Main St');
 
   await enterAddress(page, '999 Nowhere Ln', 'Omaha', 'NE', '68102');

@@ -8,7 +8,7 @@ import { findProduct } from '../world/catalogue/products';
 import { deliveryTypes } from '../world/deliveryTypes';
 import { findAddress, isSamePlace } from '../world/streets';
 import type { Belongings, ContactAddress } from '../world/types';
-import { dropSameDay } from './shippingMethods';
+import { dropSameDay, findOutOfReach } from './shippingMethods';
 
 const givenAddress = z.object({
   actionType: z.enum(['shipping', 'shippingBilling', 'billing']),
@@ -44,6 +44,12 @@ export const addressRoutes = new Hono<RetailerEnv>()
         return refuse(c, 400, {
           key: 'error.address.shipping.restriction',
           message: `${restricted.title} can't be shipped to ${address.state}. Remove it from your cart, or use another address.`,
+        });
+      const tooFar = findOutOfReach(c, address.postalCode);
+      if (tooFar)
+        return refuse(c, 400, {
+          key: 'error.address.shipping.restriction',
+          message: `${findProduct(tooFar.sku)!.title} can't be delivered to this address. Pick it up in the store, or use another address.`,
         });
       checkout.shippingAddress = address;
       dropSameDay(c);

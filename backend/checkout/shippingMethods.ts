@@ -20,10 +20,10 @@ const names: Record<ShippingMethod, string> = {
 };
 
 /** The store's own drivers go no further than its neighbourhood: where ZIP codes begin alike. */
-const isNearStore = (c: Context<RetailerEnv>) => {
-  const zip = belongingsOf(c.var.session).checkout?.shippingAddress?.postalCode;
-  return !zip || zip.slice(0, 3) === chosenStore(c)?.zip.slice(0, 3);
-};
+const isNearStore = (
+  c: Context<RetailerEnv>,
+  zip = belongingsOf(c.var.session).checkout?.shippingAddress?.postalCode,
+) => !zip || zip.slice(0, 3) === chosenStore(c)?.zip.slice(0, 3);
 
 const canGo = (c: Context<RetailerEnv>, line: CartLine, method: ShippingMethod) => {
   const product = findProduct(line.sku)!;
@@ -35,6 +35,16 @@ const canGo = (c: Context<RetailerEnv>, line: CartLine, method: ShippingMethod) 
 /** The ways in which all of a shipment can go, the slowest first. */
 export const methodsFor = (c: Context<RetailerEnv>, lines: CartLine[]) =>
   (['201', '208', '206', '207'] as const).filter((method) => lines.every((line) => canGo(c, line, method)));
+
+/** What only the store's own drivers could bring, to an address where they don't go. */
+export const findOutOfReach = (c: Context<RetailerEnv>, zip: string) =>
+  belongingsOf(c.var.session).cart.find(
+    (line) =>
+      line.fulfillmentTypeId === deliveryTypes.sameDay &&
+      !isNearStore(c, zip) &&
+      !canGo(c, line, '206') &&
+      !canGo(c, line, '201'),
+  );
 
 /** What was to come today goes another way when the address is too far off. */
 export const dropSameDay = (c: Context<RetailerEnv>) => {

@@ -22,8 +22,6 @@ interface AddressFieldsProps {
     blurAllFields: () => void;
   };
   states: StateOption[];
-  /** Stands above the fields. */
-  notice?: ReactNode;
   /** What ends the form. */
   children: ReactNode;
   /** Brings the street to the top while there are addresses to choose from. */
@@ -55,7 +53,7 @@ const StateField = ({ field, form, states, isHalf }: StateFieldProps) => (
 export const isStreet = ({ name }: FormField) => name === 'address1';
 
 /** The fields of an address, and under the street those that it may become. */
-export function AddressFields({ form, states, notice, children, scrollView }: AddressFieldsProps) {
+export function AddressFields({ form, states, children, scrollView }: AddressFieldsProps) {
   const { fields, values, errors, change } = form;
   const lookup = useAddressLookup();
   const isCramped = useIsCramped();
@@ -140,7 +138,6 @@ export function AddressFields({ form, states, notice, children, scrollView }: Ad
       // The list under the street must end inside the form, else nobody can press its last lines.
       style={[styles.form, { minHeight: lookupLayout && lookupLayout.y + lookupLayout.height }]}
     >
-      {notice}
       {(isCramped ? fields.flat() : fields).map((entry) =>
         Array.isArray(entry) ? (
           <View key="row" style={styles.row}>

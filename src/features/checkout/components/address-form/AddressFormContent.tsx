@@ -104,16 +104,7 @@ export function AddressFormContent({
   }
 
   return (
-    <AddressFields
-      form={{ ...form, change: enter }}
-      states={states}
-      scrollView={keyboardAwareScrollViewRef}
-      notice={
-        <AlertNotification visible={submission.restriction !== ''} message={submission.restriction}>
-          <LinkButton title="View Cart" onPress={() => navigation.navigate('Cart')} />
-        </AlertNotification>
-      }
-    >
+    <AddressFields form={{ ...form, change: enter }} states={states} scrollView={keyboardAwareScrollViewRef}>
       {isSignedIn && (
         <Checkbox
           value="save"
@@ -122,6 +113,10 @@ export function AddressFormContent({
           onToggle={() => setSaveToProfile(!saveToProfile)}
         />
       )}
+      {/* Above the form it would be out of sight for whoever has just pressed the button. */}
+      <AlertNotification visible={submission.restriction !== ''} message={submission.restriction}>
+        <LinkButton title="View Cart" onPress={() => navigation.navigate('Cart')} />
+      </AlertNotification>
       <View testID="continue-button-view" style={styles.submit}>
         <Button
           size="large"
