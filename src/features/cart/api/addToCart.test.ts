@@ -1,7 +1,7 @@
 import { pass, startShop, until } from '@/core/http/testShop';
 import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import { store } from '@/core/store/store';
-import { clearCart } from '@/features/cart/state/cartSlice';
+import { clearCart, updateCartObject } from '@/features/cart/state/cartSlice';
 import { getAllPersistentCartItems, ProductRecommendationTypes } from '@/features/cart/state/persistentCart';
 import { getStoreId } from '@/features/stores/state/storesSlice';
 import { allProducts } from '../../../../backend/world/catalogue/products';
@@ -9,6 +9,7 @@ import { stockAt, stockOnline } from '../../../../backend/world/catalogue/stock'
 import { addItemsToCart, addToCart } from './addToCart';
 import {
   changeOrderType,
+  ensureCartIsKnown,
   getCartItems,
   getRewardsEligibility,
   removeItem,
@@ -113,6 +114,16 @@ test('an add counts, and counts once, whatever becomes of its answer', async () 
     [oil.sku, 2],
     [filter.sku, 1],
   ]);
+});
+
+test('a cart that can’t be read isn’t taken for one without the part', async () => {
+  await shop.reset('member with a full cart');
+  await fetchUserHeaderDetailsData();
+  store.dispatch(updateCartObject({ fullCartData: null }));
+  shop.backEnd.reply({ path: DETAILS, status: 500 });
+  expect(await pass(ensureCartIsKnown())).toBe(false);
+  shop.backEnd.clearReplies();
+  expect(await ensureCartIsKnown()).toBe(true);
 });
 
 test('a cart that was asked for before a change never undoes it', async () => {

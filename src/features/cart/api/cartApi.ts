@@ -1,6 +1,6 @@
 import { isAxiosError } from 'axios';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
-import { CART_ERROR, GENERIC_ERROR_MESSAGE } from '@/core/constants';
+import { CART_ERROR, GENERIC_ERROR_MESSAGE, SOMETHING_WENT_WRONG } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { demand } from '@/core/http/demand';
@@ -21,6 +21,7 @@ import { dispatch, getState } from '@/core/store/storeAccess';
 import type { FullCartData, RewardsEligibility } from '@/features/cart/state/cartRecords';
 import { updateCartObject } from '@/features/cart/state/cartSlice';
 import { parseGroupTypeIdToString, toShownType } from '@/features/fulfillment/state/fulfillmentTypes';
+import { showAlert } from '@/platform/alert';
 import { mapGetCartItemsResponse } from './cartMappers';
 import { changeCart, endDoubt, isCartInDoubt, readCart } from './cartTurns';
 import { followPickupStore } from './followPickupStore';
@@ -62,11 +63,19 @@ export async function getCartItems(): Promise<FullCartData | null | { failed: tr
   }
 }
 
-/** New quantities are worked out from the cart, so it must have been read before. */
-export async function ensureCartIsKnown(): Promise<void> {
+/**
+ * New quantities are worked out from the cart, so it must have been read before: one more of a part would else take away
+ * those in the cart. Resolves to whether it is known; the customer learns that it isn't.
+ */
+export async function ensureCartIsKnown(): Promise<boolean> {
   const { fullCartData, cartCount } = getState().cart;
   const isKnown = !!fullCartData || cartCount === 0;
-  if (!isKnown || isCartInDoubt()) await getCartItems();
+  if (isKnown && !isCartInDoubt()) return true;
+  const session = watchSession();
+  const cart = await getCartItems();
+  if (!cart || !('failed' in cart)) return true;
+  if (!session.isOver()) showAlert('Error', SOMETHING_WENT_WRONG);
+  return false;
 }
 
 /**

@@ -75,7 +75,7 @@ const moveToCart =
   ({ item, addMonetateEvent }: Move): AppThunk<Promise<boolean | undefined>> =>
   async (dispatch, getState) => {
     const session = watchSession();
-    await ensureCartIsKnown();
+    if (!(await ensureCartIsKnown())) return false;
     const line = getCartLine(getState(), item.skuId);
     if (line && line.count >= MOST_OF_ONE) {
       await dispatch(deleteSaveForLaterItem({ item }));

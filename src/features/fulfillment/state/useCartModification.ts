@@ -84,7 +84,7 @@ export function useCartModification({ item, shouldOpenMiniCart = true, ...input 
 
   async function addOne(): Promise<boolean> {
     const openedFor = getShoppingKey(getState());
-    await ensureCartIsKnown();
+    if (!(await ensureCartIsKnown())) return false;
     const count = getCartLine(getState(), skuNumber)?.count ?? 0;
     const isAdded = await addProductToCart({
       ...common,

@@ -57,7 +57,7 @@ function report(item: CartAddOnItem) {
 }
 
 async function addOne(item: CartAddOnItem): Promise<boolean> {
-  await ensureCartIsKnown();
+  if (!(await ensureCartIsKnown())) return false;
   const state = getState();
   const line = getCartLine(state, item.skuID);
   const quantity = (line?.count ?? 0) + 1;
