@@ -14,7 +14,7 @@ test('a tap that has done something takes the next ones along, as long as they f
   expect([tap(700, NaN), tap(200)]).toEqual([false, false]);
   ignoreSecondTap();
   expect(tap(200, NaN)).toBe(true);
-  // Who has pressed a cover presses what lies there once it has gone.
+  // Who had to wait may go on pressing.
   expect(tap(2000)).toBe(false);
   expectImpatience();
   ignoreSecondTap();

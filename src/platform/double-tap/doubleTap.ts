@@ -10,7 +10,7 @@ interface Tap {
 
 /** From the beginning of the first half to that of the second. */
 const LONGEST_PAUSE_MS = 600;
-/** Whoever presses a cover goes on doing so, and the next press may find it gone. */
+/** Whoever has to wait goes on pressing, and may find something else there. */
 const IMPATIENT_PAUSE_MS = 1000;
 /** Half the height of a button or row, and a little more. */
 const LARGEST_DISTANCE = 40;
@@ -54,7 +54,7 @@ export function useIgnoredSecondTap(isOpen = true) {
   }, [isOpen]);
 }
 
-/** Call it when a tap has hit a cover. */
+/** Call it when what was pressed has gone after a while. */
 export function expectImpatience() {
   longestPause = IMPATIENT_PAUSE_MS;
 }

@@ -1,10 +1,10 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 
 interface SearchOptions<Item> {
   searchList?: Item[];
   /** What an item can be found by. Stays the same function. */
   searchOn: (item: Item) => string;
-  /** Told each new list of results. Stays the same function. */
+  /** Told what each query has found. */
   onResultsSet: (query: string, results: Item[]) => void;
 }
 
@@ -19,6 +19,7 @@ export function useSearch<Item>({ searchList, searchOn, onResultsSet }: SearchOp
     const words = searchQuery.toLowerCase().trim().split(/\s+/);
     return texts.filter(({ text }) => words.every((word) => text.includes(word))).map(({ item }) => item);
   }, [texts, searchQuery]);
-  useEffect(() => onResultsSet(searchQuery, results), [searchQuery, results, onResultsSet]);
+  const tell = useEffectEvent(() => onResultsSet(searchQuery, results));
+  useEffect(() => tell(), [searchQuery]);
   return { results, searchQuery, setSearchQuery };
 }
