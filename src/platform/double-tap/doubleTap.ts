@@ -54,7 +54,7 @@ export function useIgnoredSecondTap(isOpen = true) {
   }, [isOpen]);
 }
 
-/** Call it when what was pressed has gone after a while. */
+/** Call it when a tap has hit a cover, or when what was pressed has gone after a while. */
 export function expectImpatience() {
   longestPause = IMPATIENT_PAUSE_MS;
 }

@@ -1,32 +1,15 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { Animated, StyleSheet, View, type ViewProps } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { Animated, StyleSheet, type View, type ViewProps } from 'react-native';
 import { useSpokenAlert } from '@/design-system/accessibility/useSpokenAlert';
-import { useIgnoredSecondTap } from '@/platform/double-tap/doubleTap';
+import { expectImpatience, useIgnoredSecondTap } from '@/platform/double-tap/doubleTap';
 import { hasNativeDriver, isMotionReduced } from '@/platform/motion';
 import { coverNeighbours } from '@/platform/screen-reader';
 import { colors } from '../colors/colors';
 import { CustomIndicator } from './CustomIndicator';
 
-/** Until then nobody has seen what came, and pressed it. */
-const REACTION_MS = 300;
-
-/**
- * Covers its parent while something is under way, for fingers and keys alike. For a moment after that it still stops the
- * finger of whoever presses out of impatience: another line may lie there now.
- */
-export function Loading({ isLoading, ...others }: ViewProps & { isLoading: boolean }) {
-  const [isFresh, setIsFresh] = useState(false);
-  useLayoutEffect(() => {
-    if (isLoading) return () => setIsFresh(true);
-  }, [isLoading]);
-  useEffect(() => {
-    if (!isFresh) return;
-    const timer = setTimeout(setIsFresh, REACTION_MS, false);
-    return () => clearTimeout(timer);
-  }, [isFresh]);
-  if (isLoading) return <Layer {...others} />;
-  return isFresh && <View style={styles.rest} />;
-}
+/** Covers its parent while something is under way, for fingers and keys alike. */
+export const Loading = ({ isLoading, ...others }: ViewProps & { isLoading: boolean }) =>
+  isLoading ? <Layer {...others} /> : null;
 
 /** A wait that is shorter needn't be spoken of. */
 const LONG_MS = 1000;
@@ -53,6 +36,7 @@ function Layer({ style, ...others }: ViewProps) {
       testID="loading-component"
       role="progressbar"
       aria-label="Loading"
+      onTouchStart={expectImpatience}
       {...others}
       style={[styles.layer, { opacity }, style]}
     >
@@ -62,7 +46,6 @@ function Layer({ style, ...others }: ViewProps) {
 }
 
 const styles = StyleSheet.create({
-  rest: { ...StyleSheet.absoluteFill, elevation: 12, shadowColor: colors.transparent },
   layer: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
