@@ -1,11 +1,12 @@
 const { version } = require('./package.json');
 const { getVersionCode } = require('./scripts/getVersionCode.js');
 const withAccentColor = require('./scripts/withAccentColor.js');
+const withFreshLinks = require('./scripts/withFreshLinks.js');
 const withSystemFont = require('./scripts/withSystemFont.js');
 
 /** What app.json can't say by itself. */
 module.exports = ({ config }) => ({
   ...config,
   android: { ...config.android, versionCode: getVersionCode(version) },
-  plugins: [...config.plugins, withAccentColor, withSystemFont],
+  plugins: [...config.plugins, withAccentColor, withFreshLinks, withSystemFont],
 });
