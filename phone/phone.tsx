@@ -4,6 +4,7 @@ import {
   AppRegistry,
   DeviceEventEmitter,
   type EmitterSubscription,
+  Keyboard,
   Linking,
   NativeModules,
   type StyleProp,
@@ -154,9 +155,19 @@ const createTouch = (part: string) => ({
   nativeEvent: { pageX: 0, pageY: touches * 50, touches: [], changedTouches: [], timestamp: Date.now() },
 });
 
-/** The name of the field that was written into last. As long as it's there, the keyboard is. */
+/** The name of the field that has the focus. Pressing a button doesn't take it away, as it does in a browser. */
 let lastField: Name | undefined;
 const findFields = (label: Name) => screen.queryAllByLabelText(label, { exact: true });
+
+/** What takes the focus away: another field, the keyboard's own button, or the app itself. */
+function leaveField() {
+  const field = lastField && findFields(lastField).at(-1);
+  lastField = undefined;
+  if (!field) return;
+  fireEvent(field, 'blur', { nativeEvent: {} });
+  fireEvent(field, 'endEditing', { nativeEvent: { text: field.props.value ?? '' } });
+}
+jest.spyOn(Keyboard, 'dismiss').mockImplementation(leaveField);
 
 /** On a phone, what scrolls keeps a press for itself to put the keyboard away, unless it is told not to. */
 function expectToBeHeard(button: ReactTestInstance, name: Name) {
@@ -195,9 +206,11 @@ export async function choose(entry: Name) {
 /** Writes into a field, in place of what it held. With `submitEditing` the keyboard's own button follows. */
 export async function enter(label: Name, text: string, options?: { submitEditing: boolean }) {
   const field = await find(`field ${label}`, () => findFields(label));
-  await customer.clear(field);
-  await customer.type(field, text, options);
-  lastField = options?.submitEditing ? undefined : label;
+  if (lastField !== label) leaveField();
+  lastField = label;
+  const { value = '', submitBehavior } = field.props;
+  await customer.type(field, '{Backspace}'.repeat(value.length) + text, { ...options, skipBlur: true });
+  if (options?.submitEditing && submitBehavior !== 'submit') leaveField();
 }
 
 /** Waits for a dialog of the system, and presses one of its buttons. */
