@@ -122,7 +122,7 @@ test('a customer goes from the history to a shipment and cancels it', async ({ p
   await expect(button(page, /^PROCESSING/)).toHaveCount(0);
 });
 
-test('a history that can’t be read says so and closes, also to who looks elsewhere while it loads', async ({
+test('a history that can’t be read is asked for again on the return, and then says so and closes', async ({
   page,
   shop,
 }) => {

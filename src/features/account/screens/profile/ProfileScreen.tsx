@@ -48,12 +48,12 @@ export function ProfileScreen({ navigation }: StackScreenProps<AccountRoutes, 'P
   useCurrentScreenOnReturn(SCREENS.MyProfile);
 
   // Each time: an editor that begins with what another phone has changed since would save it once more.
-  const read = useEffectEvent(async () => {
+  const read = useEffectEvent(async function ask(): Promise<void> {
     const wasRead = isRead;
     if ((await fetchUserDetails()) || wasRead) return;
-    whenFocused(navigation, () =>
-      showAlert('Error', SOMETHING_WENT_WRONG, [{ text: 'OK', onPress: () => leaveScreen(navigation) }]),
-    );
+    if (navigation.isFocused())
+      showAlert('Error', SOMETHING_WENT_WRONG, [{ text: 'OK', onPress: () => leaveScreen(navigation) }]);
+    else whenFocused(navigation, () => void ask());
   });
   useEffect(() => void read(), []);
 

@@ -9,7 +9,6 @@ import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCov
 import { leaveScreen } from '@/navigation/leaveScreen';
 import type { AccountRoutes, RootRoutes } from '@/navigation/routes';
 import { useOnReturn } from '@/navigation/useOnReturn';
-import { whenFocused } from '@/navigation/whenFocused';
 import { showAlert } from '@/platform/alert';
 import { RefreshControl } from '@/platform/refresh-control';
 import { announce } from '@/platform/screen-reader';
@@ -26,13 +25,13 @@ type OrderHistoryScreenProps = CompositeScreenProps<
 
 /** What the customer has bought, the newest first. */
 export function OrderHistoryScreen({ navigation }: OrderHistoryScreenProps) {
-  const history = useOrderHistory(() =>
-    whenFocused(navigation, () =>
+  const history = useOrderHistory(() => {
+    // Who looks elsewhere comes back to another try.
+    if (navigation.isFocused())
       showAlert('Kestrova', 'Oooops, something went wrong when fetching orders', [
         { text: 'OK', onPress: () => leaveScreen(navigation) },
-      ]),
-    ),
-  );
+      ]);
+  });
   const { orders, isBusy, updateDetails } = history;
   const isCovered = useIsCovered(isBusy);
   useEffect(() => void trackScreen(SCREENS.OrderHistoryScreen), []);
@@ -40,7 +39,8 @@ export function OrderHistoryScreen({ navigation }: OrderHistoryScreenProps) {
 
   // Something may have been ordered meanwhile, or sent.
   useOnReturn(() => {
-    if (!isBusy) void updateDetails();
+    if (isBusy) history.refresh();
+    else void updateDetails();
   });
 
   const refresh = () => {
