@@ -128,7 +128,7 @@ test('a history that can’t be read is asked for again on the return, and then 
 }) => {
   const path = '/ecomm/b2c/v3/currentUser/orders';
   shop.situation('member with a vehicle and a store');
-  shop.reply({ path, status: 500, delayMs: 1000 });
+  shop.reply({ path, status: 500, delayMs: 3000 }); // longer than a busy machine needs for the way Home
   const isRefused = page.waitForResponse((reply) => reply.url().includes(path));
   await page.goto('/');
   await press(button(page, 'Account'));
