@@ -101,7 +101,7 @@ export const moveToSaveForLater =
       void dispatch(fetchSaveForLaterItems(1, false));
       if (failure) {
         report('save_for_later_Failure', failure, 'Remove SFL from Cart Failure');
-        return failure;
+        return 'The item was saved for later, but is still in your cart, too. Please remove it here.';
       }
       dispatch(setSaveForLaterState({ moveToSFLSuccess: true }));
       report('save_for_later_successful');

@@ -14,18 +14,17 @@ interface Item {
   selectedMethod?: SkuFulfillmentOption | null;
 }
 
-/** How the part is to come before the customer says otherwise: as it does in the cart, else in the usual way. */
+/** How the part is to come before the customer says otherwise: as it does in the cart while it can, else in the usual way. */
 export function usePreferredOption({ skuNumber = '', fulfillmentOptions, selectedMethod }: Item): Option {
   const configuredType = useAppSelector(getConfiguredType);
   const cartType = useAppSelector((state) =>
     toShownType((selectedMethod ?? getCartLine(state, skuNumber))?.fulfillmentTypeId),
   );
-  return useMemo(
-    () =>
-      fulfillmentOptions?.find(({ fulfillmentTypeId }) => fulfillmentTypeId === cartType) ??
-      getDefaultFulfillmentOption(configuredType, fulfillmentOptions),
-    [configuredType, cartType, fulfillmentOptions],
-  );
+  return useMemo(() => {
+    const inCart = fulfillmentOptions?.find(({ fulfillmentTypeId }) => fulfillmentTypeId === cartType);
+    if (inCart?.available) return inCart;
+    return getDefaultFulfillmentOption(configuredType, fulfillmentOptions) ?? inCart;
+  }, [configuredType, cartType, fulfillmentOptions]);
 }
 
 /** The way in which a part is to be had. The customer's choice holds until options, cart or configuration change. */

@@ -8,6 +8,7 @@ import { CustomerError, getErrorText } from '@/core/http/serviceErrors';
 import { useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
 import { type AddedLine, addItemsToCart } from '@/features/cart/api/addToCart';
+import { ensureCartIsKnown } from '@/features/cart/api/cartApi';
 import { getCartLine } from '@/features/cart/state/cartSlice';
 import { ProductRecommendationTypes } from '@/features/cart/state/persistentCart';
 import type { CompleteTheJobItem } from '@/features/catalogue/api/completeTheJob';
@@ -72,10 +73,15 @@ export function useCompleteTheJobSection({
     });
   const selected = items.filter(({ skuId }) => selectedSkus.includes(skuId));
 
-  async function addSelected() {
+  /** Resolves to whether the cart holds them. One that can't be read was told of. */
+  async function addSelected(): Promise<boolean> {
+    if (!(await ensureCartIsKnown())) return false;
     const storeNumber = getStoreId(getState());
     const vehicleId = getDefaultVehicle(getState())?.catalogVehicleId;
-    const lines = selected.map((item): AddedLine => ({
+    // What the cart turns out to hold stays as it is there.
+    const added = selected.filter(({ skuId }) => !getCartLine(getState(), skuId));
+    if (added.length === 0) return true;
+    const lines = added.map((item): AddedLine => ({
       fulfillmentTypeId:
         (item === items[0] && selectedFulfillment?.fulfillmentTypeId) || getFulfillmentOptionID(item),
       productId: item.productId ?? '',
@@ -89,18 +95,18 @@ export function useCompleteTheJobSection({
     if (!reply) throw new CustomerError(SOMETHING_WENT_WRONG);
     completeTheJobAnalytics({ completeTheJobItems: items, selectedCompleteTheJobItems: lines });
     addMonetateEvent('cart');
+    return true;
   }
   const openCart = () => navigation.navigate('PurchaseModal');
   const {
     mutate: add,
     reset,
-    isSuccess,
+    data: isAdded = false,
     isLoading: loading,
   } = useMutation(addSelected, {
-    onSuccess: () => navigation.isFocused() && openCart(),
+    onSuccess: (isDone) => isDone && navigation.isFocused() && openCart(),
     onError: (error) => showAlert('Error', getErrorText(error, SOMETHING_WENT_WRONG)),
   });
-  const addedToCart = !!isSuccess;
 
   // Who comes back with parts left to add can add them.
   const count = selectedSkus.length;
@@ -112,7 +118,7 @@ export function useCompleteTheJobSection({
     announce(`Complete the job affinity items ${expanded ? 'expanded' : 'collapsed'}`);
   }, [expanded]);
 
-  const isDone = addedToCart || allItemsAreInCart;
+  const isDone = isAdded || allItemsAreInCart;
   function onCTAPress() {
     if (isDone) openCart();
     else if (expanded) void add();
