@@ -19,7 +19,11 @@ function AlertDialog({ title, message, buttons }: ShownAlert) {
 
   // A layout effect ends while the dialog is still in the page, so that it can give the focus back.
   useLayoutEffect(() => {
-    if (dialog.current) return openModalDialog(dialog.current, waitForAnswer);
+    if (!dialog.current) return undefined;
+    const close = openModalDialog(dialog.current, waitForAnswer);
+    // An early Enter must not delete anything.
+    dialog.current.querySelector<HTMLElement>('button:not(.destructive)')?.focus();
+    return close;
   }, []);
 
   return (

@@ -76,7 +76,7 @@ export const linkRewardsAccount = ({ verifyAccountBody }: { verifyAccountBody: V
 export const validateSecurityQuestions = (body: SecurityQuestionBody) =>
   send<unknown>(URLBuilderNew.validateSecurityQuestion(), body);
 
-/** Tells that the customer has seen a notice about the programme. Nobody waits for it. */
-export const acknowledgeAlert = (alertType: string): void => {
-  postRequest(URLBuilderNew.loyaltyAcknowledgement(), { alertType }).catch(notifyAboutError);
+/** Tells that the customer has seen a notice about the programme. Never fails. */
+export const acknowledgeAlert = async (alertType: string): Promise<void> => {
+  await postRequest(URLBuilderNew.loyaltyAcknowledgement(), { alertType }).catch(notifyAboutError);
 };

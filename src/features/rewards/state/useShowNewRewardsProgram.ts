@@ -23,17 +23,18 @@ function showSixtyDayAlert(navigation: Navigation): void {
     isAsking = false;
     navigation.navigate('WebViewModal', { source: { uri: `${ServiceModuleBridge.kvUrl}/lp/faster` } });
   };
-  const confirm = () => {
-    isAsking = false;
+  const confirm = async () => {
     const alertType = getPilotType();
-    if (alertType) acknowledgeAlert(alertType);
+    // Until then the profile says that the customer is still to be asked.
+    if (alertType) await acknowledgeAlert(alertType);
+    isAsking = false;
   };
   showAlert(
     'Kestrova Rewards Program Update',
     'Starting May 6, 2025, the Kestrova Rewards program will change to earn $20 Reward after 5 purchases of $20 or more. Please click Learn More for details.',
     [
       { text: 'Learn more', onPress: learnMore },
-      { text: 'Okay', onPress: confirm },
+      { text: 'Okay', onPress: () => void confirm() },
     ],
   );
 }

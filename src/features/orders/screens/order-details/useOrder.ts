@@ -29,6 +29,10 @@ async function lookUpAgain({ orderId, billingAddress }: OrderDetails) {
 
 const NOT_CANCELLED = `SORRY, WE ARE UNABLE TO CANCEL YOUR ORDER. PLEASE CALL ${SUPPORT_PHONE_NUMBER_IN_LETTERS} FOR MORE INFORMATION.`;
 
+/** The order doesn't say so yet. */
+const STILL_CANCELLING =
+  'Your cancellation was received. It may take a few minutes until your order shows it.';
+
 const askWhetherToCancel = () =>
   awaitAlert('Kestrova', 'Are you sure you wish to cancel this item(s)?', [
     { text: 'Back', style: 'cancel', resolveValue: false },
@@ -94,10 +98,10 @@ export function useOrder({ orderDetails, isTrackOrder, updateDetails }: OrderDet
     const marked = isAccepted ? markCancelled(order, isWhole ? undefined : shipmentId) : order;
     const current = fetched ?? marked;
     setOrder(current);
-    if (isAccepted || isShipmentCancelled(current, shipmentId)) {
-      announce('Order cancelled');
-      refreshRewards();
-    } else showAlert('Kestrova', NOT_CANCELLED);
+    const isCancelled = isShipmentCancelled(current, shipmentId);
+    if (isCancelled) announce('Order cancelled');
+    else showAlert('Kestrova', isAccepted ? STILL_CANCELLING : NOT_CANCELLED);
+    if (isAccepted || isCancelled) refreshRewards();
     await refreshList();
   }
   const cancelShipment = (shipment: ShipmentGroup) =>

@@ -44,7 +44,7 @@ export function RewardsTermsAndConditions({
 
   const confirm = () =>
     leaveScreen(navigation, () => {
-      acknowledgeAlert('TC');
+      void acknowledgeAlert('TC');
       dispatch({ type: UPDATE_CUSTOMER_INFO, payload: { loyaltyAccountAlerts: [] } });
       navigation.goBack();
       trackEvent('RewardsAcknowledge');
