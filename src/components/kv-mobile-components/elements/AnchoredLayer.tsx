@@ -1,5 +1,6 @@
 import { type ReactNode, type RefObject, useLayoutEffect, useState } from 'react';
 import { type GestureResponderEvent, Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useKeyboardHeight } from '@/platform/keyboard';
 import { useLayer } from './layers';
 
 export interface Frame {
@@ -24,6 +25,10 @@ interface AnchoredLayerProps {
 
 const nowhere: Frame = { x: 0, y: 0, width: 0, height: 0 };
 
+/** By then a keyboard has gone, and the page has slid back to where it was without. */
+const SLIDE_MS = 1000;
+const STEP_MS = 50;
+
 /** Covers the screen with something that belongs to one element of it, such as a menu or a tooltip. */
 export function AnchoredLayer({
   anchor,
@@ -35,12 +40,25 @@ export function AnchoredLayer({
 }: AnchoredLayerProps) {
   const { width: windowWidth, height: windowHeight } = useWindowDimensions();
   const [frame, setFrame] = useState(nowhere);
+  const keyboardHeight = useKeyboardHeight();
+  const [takesKeyboardAway] = useState(keyboardHeight > 0);
   useLayer(onClose);
 
-  // Not `measureInWindow`: on Android that leaves out the status bar, which this layer covers as well.
   useLayoutEffect(() => {
-    anchor.current?.measure((_x, _y, width, height, x, y) => setFrame({ x, y, width, height }));
-  }, [anchor, windowWidth, windowHeight]);
+    // Not `measureInWindow`: on Android that leaves out the status bar, which this layer covers as well.
+    const find = () =>
+      anchor.current?.measure((_x, _y, width, height, x, y) =>
+        setFrame((last) => (last.y === y && last.width === width ? last : { x, y, width, height })),
+      );
+    find();
+    if (!takesKeyboardAway) return undefined;
+    const following = setInterval(find, STEP_MS);
+    const end = setTimeout(clearInterval, SLIDE_MS, following);
+    return () => {
+      clearInterval(following);
+      clearTimeout(end);
+    };
+  }, [anchor, windowWidth, windowHeight, takesKeyboardAway]);
 
   return (
     <Modal transparent statusBarTranslucent navigationBarTranslucent onShow={onShow} onRequestClose={onClose}>

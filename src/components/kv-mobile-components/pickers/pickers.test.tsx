@@ -1,5 +1,7 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { pickDateTime } from '@/platform/date-picker';
+import * as keyboard from '@/platform/keyboard';
 import { KVPicker } from './KVPicker';
 
 jest.mock('@/platform/date-picker', () => ({ pickDateTime: jest.fn() }));
@@ -58,4 +60,17 @@ test('the date dialog starts at the value, or today, and is heard only when a da
   rerender(date('soon'));
   await expect(answer(new Date(2025, 0, 2))).resolves.toBe('Mon Jun 15 2026');
   expect(calls).toEqual([[], '2025-01-02']);
+});
+
+test('the menu stays at its box as the keyboard goes, and the page slides back', async () => {
+  jest.spyOn(keyboard, 'useKeyboardHeight').mockReturnValue(300);
+  const place = { y: 200 };
+  jest.spyOn(View.prototype, 'measure').mockImplementation((tell) => tell(0, 0, 300, 56, 16, place.y));
+  const menuTop = () => StyleSheet.flatten(screen.UNSAFE_getByType(ScrollView).props.style).top;
+  render(<KVPicker.Chooser items={[{ label: 'Ohio' }]} />);
+  await open();
+  expect(menuTop()).toBe(256);
+  place.y = 400;
+  act(() => jest.advanceTimersByTime(300));
+  expect(menuTop()).toBe(456);
 });
