@@ -1,4 +1,5 @@
-import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { CompositeScreenProps, NavigatorScreenParams, ParamListBase } from '@react-navigation/native';
+import type { StackScreenProps } from '@react-navigation/stack';
 import type { ScreenInfo } from '@/analytics/reporting/screenState';
 import type { CartItem } from '@/features/cart/state/cartRecords';
 import type { RewardsActivityLine } from '@/core/session/accountMappers';
@@ -289,6 +290,12 @@ export type RootRoutes = { Tab: NavigatorScreenParams<TabRoutes> | undefined } &
   BottomSheetRoutes;
 
 export type { BottomSheetRoutes, FullModalRoutes, ModalRoutes };
+
+/** Of a screen in a tab, or in another stack of its own: it also opens whatever stands above all of them. */
+export type InnerScreenProps<
+  Routes extends ParamListBase,
+  Name extends keyof Routes & string = keyof Routes & string,
+> = CompositeScreenProps<StackScreenProps<Routes, Name>, StackScreenProps<RootRoutes>>;
 
 declare global {
   namespace ReactNavigation {

@@ -1,5 +1,3 @@
-import type { CompositeScreenProps } from '@react-navigation/native';
-import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
 import { SCREENS } from '@/analytics';
 import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
@@ -13,7 +11,7 @@ import { customerInfoSelector, visitorSelector } from '@/core/session/userSlice'
 import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { useClock } from '@/core/useClock';
 import { LinkRewardsCard } from '@/features/rewards/components/link-rewards/LinkRewardsCard';
-import type { AccountRoutes, RootRoutes } from '@/navigation/routes';
+import type { AccountRoutes, InnerScreenProps } from '@/navigation/routes';
 import { AccountLinks } from '../../components/AccountLinks';
 import { AccountWeblinks } from '../../components/AccountWeblinks';
 import { AccountCards } from './AccountCards';
@@ -22,10 +20,7 @@ import { getGreeting } from './getGreetingMessage';
 import { Greeting } from './Greeting';
 import { LoginButtons } from './LoginButtons';
 
-type AccountScreenProps = CompositeScreenProps<
-  StackScreenProps<AccountRoutes, 'Account'>,
-  StackScreenProps<RootRoutes>
->;
+type AccountScreenProps = InnerScreenProps<AccountRoutes, 'Account'>;
 
 /** The first page of the account's tab. */
 export function AccountScreen({ navigation }: AccountScreenProps) {

@@ -1,4 +1,3 @@
-import type { StackNavigationProp } from '@react-navigation/stack';
 import { type RefObject, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
@@ -9,10 +8,10 @@ import { toServicedVehicle } from '@/features/garage/state/garageRoutes';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
-import type { VehicleRoutes } from '@/navigation/routes';
+import type { InnerScreenProps, VehicleRoutes } from '@/navigation/routes';
 import { prepareSetDefaultVehicleData } from './prepareSetDefaultVehicleData';
 
-export type VehicleNavigation = StackNavigationProp<VehicleRoutes, 'Vehicle'>;
+export type VehicleNavigation = InnerScreenProps<VehicleRoutes, 'Vehicle'>['navigation'];
 
 export function useVehicleScreen(navigation: VehicleNavigation, scroller: RefObject<ScrollView | null>) {
   const dispatch = useAppDispatch();

@@ -1,5 +1,3 @@
-import type { CompositeScreenProps } from '@react-navigation/native';
-import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FeedbackStaticButton } from '@/analytics/feedback/FeedbackStaticButton';
@@ -14,7 +12,7 @@ import { formatPrice } from '@/core/formatters';
 import { OrderSummary } from '@/features/checkout/components/OrderSummary';
 import { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
 import { getStoreDetails } from '@/features/stores/api/storeApi';
-import type { AccountRoutes, RootRoutes } from '@/navigation/routes';
+import type { AccountRoutes, InnerScreenProps } from '@/navigation/routes';
 import { useOnReturn } from '@/navigation/useOnReturn';
 import { formatOrderDate } from '../../state/orderDates';
 import { isOver, showReceiptBarcodeForShipment } from '../../state/orderStatus';
@@ -24,10 +22,7 @@ import { OrderInformation } from './OrderInformation';
 import { ShipmentSection } from './ShipmentSection';
 import { useOrder } from './useOrder';
 
-type OrderDetailsScreenProps = CompositeScreenProps<
-  StackScreenProps<AccountRoutes, 'OrderDetails'>,
-  StackScreenProps<RootRoutes>
->;
+type OrderDetailsScreenProps = InnerScreenProps<AccountRoutes, 'OrderDetails'>;
 
 const NOTE = 'Your order will come in multiple\n shipments. Your card could be\n charged for each shipment.';
 

@@ -1,5 +1,3 @@
-import type { CompositeScreenProps } from '@react-navigation/native';
-import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { SCREENS } from '@/analytics/screens/screens';
 import { trackScreen } from '@/analytics/screens/trackScreen';
@@ -7,7 +5,7 @@ import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOn
 import { ListScreen } from '@/components/kv-mobile-components/lists/ListScreen';
 import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCovered';
 import { leaveScreen } from '@/navigation/leaveScreen';
-import type { AccountRoutes, RootRoutes } from '@/navigation/routes';
+import type { AccountRoutes, InnerScreenProps } from '@/navigation/routes';
 import { useOnReturn } from '@/navigation/useOnReturn';
 import { showAlert } from '@/platform/alert';
 import { RefreshControl } from '@/platform/refresh-control';
@@ -18,10 +16,7 @@ import { OrderHistoryFilters } from './OrderHistoryFilters';
 import { OrderHistoryItem } from './OrderHistoryItem';
 import { useOrderHistory } from './useOrderHistory';
 
-type OrderHistoryScreenProps = CompositeScreenProps<
-  StackScreenProps<AccountRoutes, 'OrderHistory'>,
-  StackScreenProps<RootRoutes>
->;
+type OrderHistoryScreenProps = InnerScreenProps<AccountRoutes, 'OrderHistory'>;
 
 /** What the customer has bought, the newest first. */
 export function OrderHistoryScreen({ navigation }: OrderHistoryScreenProps) {

@@ -1,5 +1,3 @@
-import type { CompositeScreenProps } from '@react-navigation/native';
-import type { StackScreenProps } from '@react-navigation/stack';
 import { useRef, useState } from 'react';
 import { Keyboard, type ScrollView, StyleSheet, type TextInput, TouchableOpacity, View } from 'react-native';
 import { colors, FloatingLabelTextField } from '@/components/kv-mobile-components';
@@ -16,15 +14,12 @@ import {
 import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
 import { CONTACT_URL, REQUEST_FAILED } from '@/core/constants';
 import { Button } from '@/design-system/button/Button';
-import type { AccountRoutes, RootRoutes } from '@/navigation/routes';
+import type { AccountRoutes, InnerScreenProps } from '@/navigation/routes';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { getTrackOrderDetails } from '../../api/ordersApi';
 import { SignInLine, SignUpLine } from './SignInLines';
 
-type TrackOrderScreenProps = CompositeScreenProps<
-  StackScreenProps<AccountRoutes, 'TrackOrder'>,
-  StackScreenProps<RootRoutes>
->;
+type TrackOrderScreenProps = InnerScreenProps<AccountRoutes, 'TrackOrder'>;
 
 const NOT_FOUND = "Sorry, we can't find an order with those details.";
 

@@ -1,5 +1,3 @@
-import type { CompositeScreenProps } from '@react-navigation/native';
-import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { parseWarrantyData } from '@/analytics/payloads/warrantyPayload';
@@ -8,15 +6,12 @@ import { trackScreen } from '@/analytics/screens/trackScreen';
 import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { StickyHeader } from '@/components/kv-mobile-components/sticky-header/StickyHeader';
-import type { AccountRoutes, RootRoutes } from '@/navigation/routes';
+import type { AccountRoutes, InnerScreenProps } from '@/navigation/routes';
 import { WarrantyProductDetails } from './WarrantyProductDetails';
 import { WarrantyReplacementInstructions } from './WarrantyReplacementInstructions';
 import { WarrantyStatusHeader } from './WarrantyStatusHeader';
 
-type WarrantyDetailsScreenProps = CompositeScreenProps<
-  StackScreenProps<AccountRoutes, 'WarrantyDetails'>,
-  StackScreenProps<RootRoutes>
->;
+type WarrantyDetailsScreenProps = InnerScreenProps<AccountRoutes, 'WarrantyDetails'>;
 
 /** One warranty, with what a store needs to know to replace the part. */
 export function WarrantyDetailsScreen({ route, navigation }: WarrantyDetailsScreenProps) {

@@ -1,5 +1,3 @@
-import type { CompositeScreenProps } from '@react-navigation/native';
-import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useEffectEvent } from 'react';
 import { parseWarrantyData } from '@/analytics/payloads/warrantyPayload';
 import { SCREENS } from '@/analytics/screens/screens';
@@ -11,7 +9,7 @@ import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtA
 import { ListScreen } from '@/components/kv-mobile-components/lists/ListScreen';
 import { getWarrantyV2Enabled } from '@/core/configuration/globalConfig';
 import { useAppSelector } from '@/core/store/hooks';
-import type { AccountRoutes, RootRoutes } from '@/navigation/routes';
+import type { AccountRoutes, InnerScreenProps } from '@/navigation/routes';
 import { useOnReturn } from '@/navigation/useOnReturn';
 import { RefreshControl } from '@/platform/refresh-control';
 import { getAllWarranties } from '../../api/getAllWarranties';
@@ -23,10 +21,7 @@ import { WarrantyEmptyState } from './WarrantyEmptyState';
 import { WarrantyScreenHeader } from './WarrantyScreenHeader';
 import { WarrantySkeletonLoader } from './WarrantySkeletonLoader';
 
-type WarrantyScreenProps = CompositeScreenProps<
-  StackScreenProps<AccountRoutes, 'Warranty'>,
-  StackScreenProps<RootRoutes>
->;
+type WarrantyScreenProps = InnerScreenProps<AccountRoutes, 'Warranty'>;
 
 /** The warranties of all parts that the customer has bought. */
 export function WarrantyScreen({ navigation }: WarrantyScreenProps) {

@@ -1,8 +1,3 @@
-import type { RouteProp } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
-import type { ProductRoutes, RootRoutes } from '@/navigation/routes';
+import type { InnerScreenProps, ProductRoutes } from '@/navigation/routes';
 
-export interface ProductPageProps {
-  navigation: StackNavigationProp<ProductRoutes & RootRoutes, 'ProductDetails'>;
-  route: RouteProp<ProductRoutes, 'ProductDetails'>;
-}
+export type ProductPageProps = InnerScreenProps<ProductRoutes, 'ProductDetails'>;

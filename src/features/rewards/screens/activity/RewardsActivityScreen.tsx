@@ -1,5 +1,3 @@
-import type { CompositeScreenProps } from '@react-navigation/native';
-import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { SCREENS } from '@/analytics/screens/screens';
 import { trackScreen } from '@/analytics/screens/trackScreen';
@@ -15,15 +13,12 @@ import { useRewardsOnReturn } from '@/core/session/useRewardsOnReturn';
 import { loyaltyAccountSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { createServiceHistoryDateFilter } from '@/core/createServiceHistoryDateFilter';
-import type { AccountRoutes, RootRoutes } from '@/navigation/routes';
+import type { AccountRoutes, InnerScreenProps } from '@/navigation/routes';
 import { RewardsActivityEmptyState } from './RewardsActivityEmptyState';
 import { RewardsActivityListItem } from './RewardsActivityListItem';
 import { RewardsCreditsBalance } from './RewardsCreditsBalance';
 
-type RewardsActivityScreenProps = CompositeScreenProps<
-  StackScreenProps<AccountRoutes, 'RewardsActivity'>,
-  StackScreenProps<RootRoutes>
->;
+type RewardsActivityScreenProps = InnerScreenProps<AccountRoutes, 'RewardsActivity'>;
 
 /** Every purchase with what it has earned and what it was paid with. */
 export function RewardsActivityScreen({ navigation }: RewardsActivityScreenProps) {

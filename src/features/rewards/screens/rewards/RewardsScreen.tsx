@@ -1,5 +1,3 @@
-import type { CompositeScreenProps } from '@react-navigation/native';
-import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SCREENS } from '@/analytics/screens/screens';
@@ -15,7 +13,7 @@ import { fetchUserRewards } from '@/core/session/sessionApi';
 import { useRewardsOnReturn } from '@/core/session/useRewardsOnReturn';
 import { customerInfoSelector, loyaltyAccountSelector, visitorSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
-import type { AccountRoutes, RootRoutes } from '@/navigation/routes';
+import type { AccountRoutes, InnerScreenProps } from '@/navigation/routes';
 import { useCloseOnce } from '@/navigation/useCloseOnce';
 import { showAlert } from '@/platform/alert';
 import { LinkRewardsCard } from '../../components/link-rewards/LinkRewardsCard';
@@ -24,10 +22,7 @@ import { CreditsCard } from './CreditsCard';
 import { ExpiringRewards } from './ExpiringRewards';
 import { RewardsScanCard } from './RewardsScanCard';
 
-type RewardsScreenProps = CompositeScreenProps<
-  StackScreenProps<AccountRoutes, 'Rewards'>,
-  StackScreenProps<RootRoutes>
->;
+type RewardsScreenProps = InnerScreenProps<AccountRoutes, 'Rewards'>;
 
 const LINKING =
   'Your Rewards account is being linked to your online account. Your rewards will show here once that is done.';

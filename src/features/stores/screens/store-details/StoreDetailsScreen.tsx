@@ -1,5 +1,4 @@
-import { useIsFocused, type CompositeNavigationProp } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import {
   Animated,
@@ -22,7 +21,7 @@ import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { useIsCustomerLoading } from '@/core/session/useIsCustomerLoading';
 import { useAppSelector } from '@/core/store/hooks';
 import { StoreSavingsCard } from '@/features/home/components/StoreSavingsCard';
-import type { RootRoutes, StoreRoutes } from '@/navigation/routes';
+import type { InnerScreenProps, StoreRoutes } from '@/navigation/routes';
 import { hasNativeDriver } from '@/platform/motion';
 import { StoreBarcodeScanner } from '../../components/store-details/StoreBarcodeScanner';
 import { StoreHours } from '../../components/store-details/StoreHours';
@@ -42,12 +41,7 @@ const TAB_BAR_HEIGHT = 56;
 const HEADER_FADE = 100;
 const HEADER_SWITCH = 50;
 
-interface StoreDetailsScreenProps {
-  navigation: CompositeNavigationProp<
-    StackNavigationProp<StoreRoutes, 'StoreDetails'>,
-    StackNavigationProp<RootRoutes>
-  >;
-}
+type StoreDetailsScreenProps = Pick<InnerScreenProps<StoreRoutes, 'StoreDetails'>, 'navigation'>;
 
 /** Follows the scroll view without the screen's own logic, but for the moment when the header changes. */
 function useHeader() {

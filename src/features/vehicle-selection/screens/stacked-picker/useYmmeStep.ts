@@ -1,5 +1,3 @@
-import type { CompositeScreenProps } from '@react-navigation/native';
-import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { setAnalyticsError } from '@/analytics/reporting/screenState';
 import { reportServiceCall } from '@/analytics/reporting/serviceCalls';
@@ -18,14 +16,11 @@ import { saveYmmeVehicle } from '@/features/vehicle-selection/state/saveYmmeVehi
 import { enterPicker, useFinishPicking } from '@/features/vehicle-selection/state/useFinishPicking';
 import { FETCH_FAILED, SAVE_FAILED, trackYmmeFailure } from '@/features/vehicle-selection/state/ymmeReports';
 import type { YMMERoutes, YmmeNavigation } from '@/features/vehicle-selection/state/ymmeRoutes';
-import type { RootRoutes } from '@/navigation/routes';
+import type { InnerScreenProps } from '@/navigation/routes';
 import { showAlert } from '@/platform/alert';
 import { addChoice, prepareSectionData } from './ymmeChoices';
 
-export type YmmeStepProps = CompositeScreenProps<
-  StackScreenProps<YMMERoutes, keyof YMMERoutes>,
-  StackScreenProps<RootRoutes>
->;
+export type YmmeStepProps = InnerScreenProps<YMMERoutes>;
 
 export const ERRORS_HANDLED_BY_YMME_SCREEN: string[] = [YMME_ERROR_DATA_FETCH, YMME_ERROR_SAVE_VEHICLE];
 

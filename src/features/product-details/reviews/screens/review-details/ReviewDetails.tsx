@@ -1,10 +1,9 @@
-import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { CustomIndicator } from '@/components/kv-mobile-components/loading/CustomIndicator';
 import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
-import type { ProductRoutes, RootRoutes } from '@/navigation/routes';
+import type { InnerScreenProps, ProductRoutes } from '@/navigation/routes';
 import { RatingSnapshot } from '../../components/RatingSnapshot';
 import { ReviewsHeader } from '../../components/ReviewsHeader';
 import { Section } from '../../components/Section';
@@ -13,10 +12,7 @@ import { ReviewList } from './ReviewList';
 import { useReviewDetails } from './useReviewDetails';
 
 /** All reviews of a part. */
-export function ReviewDetails({
-  route,
-  navigation,
-}: StackScreenProps<ProductRoutes & RootRoutes, 'ReviewDetails'>) {
+export function ReviewDetails({ route, navigation }: InnerScreenProps<ProductRoutes, 'ReviewDetails'>) {
   const { productInfo, ratings, filters } = route.params;
   const { bottom } = useSafeAreaInsets();
   const reviews = useReviewDetails(productInfo.skuNumber, filters);
