@@ -206,3 +206,21 @@ for (const [lookups, useACESEndpoints] of [
     await press(submit);
     await expectShoppingFor(page, '2015 Ford F-150 5.0L V8');
   });
+
+test('who closes the screen while a vehicle is being added keeps the one that they had', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('member with a vehicle and a store');
+  await page.goto('/');
+  await press(page.getByRole('button', { name: 'Vehicle', exact: true }));
+  await press(page.getByRole('button', { name: 'Add new vehicle' }));
+  await press(page.getByRole('button', { name: ways.plate }));
+  await page.getByLabel('License Plate required').fill('trk 205');
+  await press(page.getByRole('combobox', { name: 'state selector' }));
+  await press(page.getByRole('menuitem', { name: 'NE' }));
+  shop.reply({ path: '/*/vehicleDecoder', delayMs: 3000, times: 1 });
+  await press(page.getByRole('button', { name: 'Add Vehicle', exact: true }));
+  await press(page.getByRole('button', { name: 'Go back' }));
+  await expect(page.getByText('You are now shopping for 2019 Honda Civic LX 2.0L 4 cyl')).toBeVisible();
+});
