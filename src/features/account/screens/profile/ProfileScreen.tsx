@@ -5,6 +5,7 @@ import { SCREENS, trackScreen } from '@/analytics';
 import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
 import { colors } from '@/components/kv-mobile-components';
 import { ScreenWithSheets } from '@/components/kv-mobile-components/bottom-sheet/ScreenWithSheets';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { StickyHeader } from '@/components/kv-mobile-components/sticky-header/StickyHeader';
 import { SOMETHING_WENT_WRONG } from '@/core/constants';
@@ -15,7 +16,7 @@ import { customerAddressInfo, customerInfoSelector } from '@/core/session/userSl
 import { useAppSelector } from '@/core/store/hooks';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import type { AccountRoutes } from '@/navigation/routes';
-import { whenFocused } from '@/navigation/whenFocused';
+import { isSeen, useOnReturn } from '@/navigation/useOnReturn';
 import { showAlert } from '@/platform/alert';
 import { AccountLink } from '../../components/AccountLink';
 import { Modes } from '../../state/modes';
@@ -48,14 +49,18 @@ export function ProfileScreen({ navigation }: StackScreenProps<AccountRoutes, 'P
   useCurrentScreenOnReturn(SCREENS.MyProfile);
 
   // Each time: an editor that begins with what another phone has changed since would save it once more.
-  const read = useEffectEvent(async function ask(): Promise<void> {
-    const wasRead = isRead;
-    if ((await fetchUserDetails()) || wasRead) return;
-    if (navigation.isFocused())
+  const [runOne] = useOneAtATime();
+  const read = () =>
+    runOne(async () => {
+      // Who looks elsewhere comes back to another try.
+      if ((await fetchUserDetails()) || isRead || !isSeen(navigation)) return;
       showAlert('Error', SOMETHING_WENT_WRONG, [{ text: 'OK', onPress: () => leaveScreen(navigation) }]);
-    else whenFocused(navigation, () => void ask());
+    });
+  const readFirst = useEffectEvent(read);
+  useEffect(() => void readFirst(), []);
+  useOnReturn(() => {
+    if (!isRead) void read();
   });
-  useEffect(() => void read(), []);
 
   return (
     <ScreenWithSheets sheets={<ProfileEditors ref={editors} save={save} />}>

@@ -1,12 +1,9 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { ScreenWithSheets } from '@/components/kv-mobile-components/bottom-sheet/ScreenWithSheets';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
-import { fetchUserRewards } from '@/core/session/sessionApi';
-import { isUserLoggedSelector } from '@/core/session/userSlice';
-import { useAppSelector } from '@/core/store/hooks';
 import { DividedSection } from '@/features/checkout/components/DividedSection';
 import { DeliveryAddressCard } from '@/features/checkout/components/order-blocks/DeliveryAddressCard';
 import { OrderSummary } from '@/features/checkout/components/OrderSummary';
@@ -42,7 +39,6 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
   const entry = useCardEntry();
   const rewards = useRewardsEntry();
   const [chosenMethod, setChosenMethod] = useState<PaymentMethod>(expressPaymentType ?? 'CREDIT_CARD');
-  const isSignedIn = useAppSelector(isUserLoggedSelector);
   const isPaidByBalances =
     checkout?.summary.total === 0 && (!!checkout.loyaltyCard || checkout.giftCards.length > 0);
   const wallets = useOfferedWallets(checkout, paymentOptions, expressPaymentType);
@@ -67,9 +63,6 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
   useBackListener(() => {}, isBusy && navigation.isFocused());
   // Nobody would tell the customer what has become of an order that was on its way.
   useUnloadWarning(isBusy);
-  useEffect(() => {
-    if (isSignedIn) void fetchUserRewards();
-  }, [isSignedIn]);
 
   if (!checkout || !paymentOptions) return <Loading isLoading testID="payment-loading" />;
 

@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
 import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
 import { getCustomerLookupEnabled } from '@/core/configuration/globalConfig';
@@ -5,6 +6,7 @@ import { USER_TYPE } from '@/core/constants';
 import { fetchUserRewards } from '@/core/session/sessionApi';
 import { customerInfoSelector, isUserLoggedSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
+import { Loader } from '@/design-system';
 import { applyRewardsBalance, removeRewardsBalance } from '@/features/checkout/api';
 import { DividedSection } from '@/features/checkout/components/DividedSection';
 import { RewardsSection } from '@/features/checkout/components/rewards/RewardsSection';
@@ -51,7 +53,13 @@ export function PaymentRewards({ checkout, order, rewards }: PaymentRewardsProps
   if (!rewards.account && Number(userType) === USER_TYPE.TARNEX_LOYALTY_LINK_COMPLETED)
     return (
       <DividedSection top={false}>
-        <ListFailure text="We couldn't load your rewards." onRetry={() => void fetchUserRewards()} />
+        <View style={styles.place}>
+          {rewards.isReading ? (
+            <Loader />
+          ) : (
+            <ListFailure text="We couldn't load your rewards." onRetry={rewards.readAccount} />
+          )}
+        </View>
       </DividedSection>
     );
   return (
@@ -67,3 +75,6 @@ export function PaymentRewards({ checkout, order, rewards }: PaymentRewardsProps
     </DividedSection>
   );
 }
+
+// As high as what comes there, so that nobody's card number moves away.
+const styles = StyleSheet.create({ place: { minHeight: 169, justifyContent: 'center' } });

@@ -1,7 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { fetchUserRewards } from '@/core/session/sessionApi';
 import { useRewardsOnReturn } from '@/core/session/useRewardsOnReturn';
-import { loyaltyAccountSelector } from '@/core/session/userSlice';
+import { isUserLoggedSelector, loyaltyAccountSelector } from '@/core/session/userSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { GuestRewards } from '@/features/checkout/components/rewards/RewardsV2';
 import { type CheckoutSummary, RewardsEligible } from '@/features/checkout/state/checkoutRecords';
@@ -13,6 +15,13 @@ export function useRewardsEntry() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const account = useAppSelector(loyaltyAccountSelector);
+  const isSignedIn = useAppSelector(isUserLoggedSelector);
+  const [runOne, isReading] = useOneAtATime();
+  const readAccount = () => void runOne(fetchUserRewards);
+  const readFirst = useEffectEvent(readAccount);
+  useEffect(() => {
+    if (isSignedIn) readFirst();
+  }, [isSignedIn]);
   useRewardsOnReturn();
   const [entered, setEntered] = useState<GuestRewards>();
   const { rewardsId, rewardsLinkingId } = entered ?? {
@@ -36,5 +45,5 @@ export function useRewardsEntry() {
     });
   }
 
-  return { rewardsId, rewardsLinkingId, account, enter, openSheet };
+  return { rewardsId, rewardsLinkingId, account, isReading, readAccount, enter, openSheet };
 }

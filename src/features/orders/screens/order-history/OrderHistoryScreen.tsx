@@ -6,7 +6,7 @@ import { ListScreen } from '@/components/kv-mobile-components/lists/ListScreen';
 import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCovered';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import type { AccountRoutes, InnerScreenProps } from '@/navigation/routes';
-import { useOnReturn } from '@/navigation/useOnReturn';
+import { isSeen, useOnReturn } from '@/navigation/useOnReturn';
 import { showAlert } from '@/platform/alert';
 import { RefreshControl } from '@/platform/refresh-control';
 import { announce } from '@/platform/screen-reader';
@@ -22,7 +22,7 @@ type OrderHistoryScreenProps = InnerScreenProps<AccountRoutes, 'OrderHistory'>;
 export function OrderHistoryScreen({ navigation }: OrderHistoryScreenProps) {
   const history = useOrderHistory(() => {
     // Who looks elsewhere comes back to another try.
-    if (navigation.isFocused())
+    if (isSeen(navigation))
       showAlert('Kestrova', 'Oooops, something went wrong when fetching orders', [
         { text: 'OK', onPress: () => leaveScreen(navigation) },
       ]);
