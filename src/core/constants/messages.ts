@@ -6,6 +6,8 @@ export const GENERIC_ERROR_MESSAGE = `Sorry, an unexpected error has occurred. F
 export const REQUEST_FAILED = 'There was a problem with your request. Please try again later.';
 export const SOMETHING_WENT_WRONG = 'Hmm... Something went wrong. Please try again later.';
 export const TRY_AGAIN_LATER = 'Something went wrong, please try again later.';
+/** Said of a wallet that the customer has left. */
+export const CONTINUE_WITH_ANOTHER = 'Please continue with another payment method';
 export const PAYPAL_ERROR_MESSAGE =
   "We're sorry, we're unable to complete your transaction with PayPal. Please review your order information or try another payment method.";
 

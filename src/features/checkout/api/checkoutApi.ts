@@ -21,6 +21,7 @@ import type {
   PaymentOptions,
   ShippingOptions,
 } from '@/features/checkout/state/checkoutRecords';
+import type { GiftCardEntry } from '@/features/checkout/state/paymentRoutes';
 import { mapGetPaymentOptions, mapShippingOptionsResponse } from './optionMappers';
 import { mapCheckoutSummary } from './summaryMapper';
 import type { CheckoutReply, PaymentOptionReply, ShippingOptionsReply } from './wire';
@@ -181,12 +182,6 @@ async function changeAccounts(request: Promise<CheckoutReply>): Promise<AccountA
     report('getCheckoutSummary', error);
     return { errorMessage: handleServiceError(error).errorMessage };
   }
-}
-
-interface GiftCardEntry {
-  cardNumber: string;
-  pin: string;
-  captcha?: string;
 }
 
 /** Merchandise cards go the same way. */

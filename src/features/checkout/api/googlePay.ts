@@ -3,6 +3,7 @@ import type { CheckoutAddress, CheckoutSummary } from '@/features/checkout/state
 import { createOrderId } from '@/features/checkout/state/createOrderId';
 import type { GooglePayData } from '@/features/checkout/state/walletRecords';
 import { type GooglePayAddress, type GooglePayPaymentData, RNGooglePay } from '@/platform/vendors/googlePay';
+import { postAddress } from './checkoutApi';
 
 /** The phone's wallet. */
 const GooglePayBridge = {
@@ -58,4 +59,23 @@ export function mapGooglePayResponse(
     billingAddress: mapGooglePayAddress(info.billingAddress, email),
     ...(withShipping && shippingAddress && { shippingAddress: mapGooglePayAddress(shippingAddress, email) }),
   };
+}
+
+/** Lets the customer pay in the wallet. Null when they have closed it. */
+export const askGooglePay = (
+  checkout: Pick<CheckoutSummary, 'summary'>,
+  withShipping = false,
+): Promise<GooglePayData | null> =>
+  GooglePayBridge.proceedPayment({ checkout, shippingRequired: withShipping })
+    .then((answer) => mapGooglePayResponse(answer, withShipping))
+    .catch(() => null);
+
+/** Gives the order an address of the wallet. Resolves to what is wrong with it. */
+export async function postGooglePayAddress(
+  address: CheckoutAddress,
+  actionType: 'shipping' | 'billing',
+): Promise<string> {
+  const { isValid, errorDetails } = await postAddress(address, actionType);
+  if (isValid) return '';
+  return errorDetails?.join(', ') || `There was an error when processing ${actionType} address`;
 }

@@ -1,7 +1,9 @@
 import { getBraintreePayPalEnabled } from '@/core/configuration/globalConfig';
 import { getMonetateBraintree } from '@/core/configuration/monetateFlags';
+import { PAYPAL_ERROR_MESSAGE } from '@/core/constants';
 import { getState } from '@/core/store/storeAccess';
 import { appNavigationContainerRef } from '@/navigation/navigationRef';
+import { showAlert } from '@/platform/alert';
 import { BraintreeModule } from '@/platform/vendors/braintree';
 import type { PayPalCheckoutResult } from './payPal';
 
@@ -10,6 +12,11 @@ export async function isPayPalAppUsed(): Promise<boolean> {
   const state = getState();
   const isWanted = getBraintreePayPalEnabled(state) || getMonetateBraintree(state);
   return !!isWanted && BraintreeModule.isInBuild();
+}
+
+/** For a payment in the PayPal app that has failed. Whoever has left it knows. */
+export function tellPayPalFailure(error: unknown): void {
+  if (!String(error).includes('canceled')) showAlert('Kestrova', PAYPAL_ERROR_MESSAGE);
 }
 
 /** Resolves when the customer has left PayPal's page, whatever they have answered. */

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { trackEvent } from '@/analytics';
-import { PAYPAL_ERROR_MESSAGE } from '@/core/constants';
+import { CONTINUE_WITH_ANOTHER, PAYPAL_ERROR_MESSAGE } from '@/core/constants';
 import { getState } from '@/core/store/storeAccess';
 import { postAddress } from '@/features/checkout/api';
-import GooglePayBridge, { mapGooglePayResponse } from '@/features/checkout/api/googlePay';
+import { askGooglePay, postGooglePayAddress } from '@/features/checkout/api/googlePay';
 import {
   mapNonceToCheckoutAddress,
   startOneTimePayment,
   startPayPalCheckout,
   verifyPayPalPaymentStatus,
 } from '@/features/checkout/api/payPal';
-import { isPayPalAppUsed, openPayPalPage } from '@/features/checkout/api/payPalRoads';
+import { isPayPalAppUsed, openPayPalPage, tellPayPalFailure } from '@/features/checkout/api/payPalRoads';
 import { addressIsAvailable } from '@/features/checkout/state/addressIsAvailable';
 import { getAnyCardInfoError } from '@/features/checkout/state/cards';
 import {
@@ -25,7 +25,6 @@ import { PAYMENT_ERROR_MESSAGE_TYPE, type Placement, refuse, usePlaceOrder } fro
 const CARD_ERROR_CODE = 7078;
 
 const CHOOSE_ANOTHER = 'Please choose another payment to complete your purchase.';
-const CONTINUE_WITH_ANOTHER = 'Please continue with another payment method';
 
 const reportPaymentError = (errorMsg: string) =>
   trackEvent('Error_Payment', { errorMsg, errorMsgType: PAYMENT_ERROR_MESSAGE_TYPE });
@@ -82,13 +81,10 @@ export function usePurchase({
   }
 
   async function payByGoogle(order: CheckoutSummary) {
-    const wallet = await GooglePayBridge.proceedPayment({ checkout: order, shippingRequired: false })
-      .then((answer) => mapGooglePayResponse(answer))
-      .catch(() => null);
+    const wallet = await askGooglePay(order);
     if (!wallet) return showAlert("You've Exited Google Pay", CONTINUE_WITH_ANOTHER);
-    const { isValid, errorDetails } = await postAddress(wallet.billingAddress, 'billing');
-    const reason = errorDetails?.join(', ') || 'There was an error when processing billing address';
-    if (!isValid) return showAlert('Kestrova', reason);
+    const problem = await postGooglePayAddress(wallet.billingAddress, 'billing');
+    if (problem) return showAlert('Kestrova', problem);
     await commitBilledTo(wallet.billingAddress, order, { googlePayData: wallet });
   }
 
@@ -134,12 +130,8 @@ export function usePurchase({
     await commit(order, { isPayPalPayment: true });
   }
 
-  async function payByPayPal(order: CheckoutSummary) {
-    if (!(await isPayPalAppUsed())) return payByPayPalPage(order);
-    await payByPayPalApp(order).catch((error: unknown) => {
-      if (!String(error).includes('canceled')) showAlert('Kestrova', PAYPAL_ERROR_MESSAGE);
-    });
-  }
+  const payByPayPal = async (order: CheckoutSummary) =>
+    (await isPayPalAppUsed()) ? payByPayPalApp(order).catch(tellPayPalFailure) : payByPayPalPage(order);
 
   async function completePurchase() {
     if (!checkout || !(await settleDoubt(checkout))) return;

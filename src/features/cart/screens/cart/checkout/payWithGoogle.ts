@@ -1,10 +1,11 @@
 import { getGooglePayComplexOrdersEnabled } from '@/core/configuration/globalConfig';
+import { CONTINUE_WITH_ANOTHER } from '@/core/constants';
 import { dispatch, getState } from '@/core/store/storeAccess';
 import type { FullCartData } from '@/features/cart/state/cartRecords';
 import { refreshCartThunk } from '@/features/cart/state/cartThunks';
 import { findBOPUSInCart } from '@/features/cart/state/findBOPUSInCart';
-import { getFullCheckoutSummary, getShippingOptions, postAddress } from '@/features/checkout/api';
-import GooglePayBridge, { mapGooglePayResponse } from '@/features/checkout/api/googlePay';
+import { getFullCheckoutSummary, getShippingOptions } from '@/features/checkout/api';
+import { askGooglePay, postGooglePayAddress } from '@/features/checkout/api/googlePay';
 import { ExpressPayments } from '@/features/checkout/state/checkoutRecords';
 import type { GooglePayData } from '@/features/checkout/state/walletRecords';
 import type { CheckoutStart } from './findCheckoutStart';
@@ -15,8 +16,8 @@ const SEVERAL_SHIPMENTS =
 /** Answers what is wrong with the wallet's addresses. */
 async function takeAddresses({ shippingAddress, billingAddress }: GooglePayData): Promise<string> {
   if (shippingAddress) {
-    const { isValid, errorDetails } = await postAddress(shippingAddress, 'shipping');
-    if (!isValid) return errorDetails?.join(', ') || 'There was an error when processing shipping address';
+    const problem = await postGooglePayAddress(shippingAddress, 'shipping');
+    if (problem) return problem;
     if (!getGooglePayComplexOrdersEnabled(getState())) {
       const { shippingOptions } = await getShippingOptions();
       if (!shippingOptions?.oneShipment) {
@@ -25,8 +26,7 @@ async function takeAddresses({ shippingAddress, billingAddress }: GooglePayData)
       }
     }
   }
-  const { isValid, errorDetails } = await postAddress(billingAddress, 'billing');
-  return isValid ? '' : errorDetails?.join(', ') || 'There was an error when processing billing address';
+  return postGooglePayAddress(billingAddress, 'billing');
 }
 
 /** Lets the customer pay from the cart. Nothing when they didn't: then they know why. */
@@ -37,11 +37,8 @@ export async function payWithGoogle(
   const isOnlyBOPUS = findBOPUSInCart(cart);
   const { checkoutSummary: checkout } = await getFullCheckoutSummary();
   if (!checkout) return showCartAlert('Something went wrong');
-  const googlePayData = await GooglePayBridge.proceedPayment({ checkout, shippingRequired: !isOnlyBOPUS })
-    .then((answer) => mapGooglePayResponse(answer, !isOnlyBOPUS))
-    .catch(() => null);
-  if (!googlePayData)
-    return showCartAlert('Please continue with another payment method', "You've Exited Google Pay");
+  const googlePayData = await askGooglePay(checkout, !isOnlyBOPUS);
+  if (!googlePayData) return showCartAlert(CONTINUE_WITH_ANOTHER, "You've Exited Google Pay");
   const problem = await takeAddresses(googlePayData);
   if (problem) return showCartAlert(problem);
   const params = { isOnlyBOPUS, expressPaymentType: ExpressPayments.GooglePay, googlePayData };

@@ -1,4 +1,4 @@
-import { PAYPAL_ERROR_MESSAGE } from '@/core/constants';
+import { CONTINUE_WITH_ANOTHER, PAYPAL_ERROR_MESSAGE } from '@/core/constants';
 import { handleServiceError } from '@/core/http/serviceErrors';
 import type { FullCartData } from '@/features/cart/state/cartRecords';
 import { findBOPUSInCart } from '@/features/cart/state/findBOPUSInCart';
@@ -8,7 +8,7 @@ import {
   startPayPalCheckout,
   verifyPayPalPaymentStatus,
 } from '@/features/checkout/api/payPal';
-import { isPayPalAppUsed, openPayPalPage } from '@/features/checkout/api/payPalRoads';
+import { isPayPalAppUsed, openPayPalPage, tellPayPalFailure } from '@/features/checkout/api/payPalRoads';
 import { ExpressPayments } from '@/features/checkout/state/checkoutRecords';
 import { showAlert } from '@/platform/alert';
 import { type CheckoutStart, findAddressProblem, postShippingAddress } from './findCheckoutStart';
@@ -43,8 +43,7 @@ async function payOnPage(cart: FullCartData, showCartAlert: ShowCartAlert) {
   await openPayPalPage(page);
   try {
     const { isCancelled } = await verifyPayPalPaymentStatus(page.orderId, page.payload);
-    if (isCancelled)
-      return showCartAlert('Please continue with another payment method', "You've Exited PayPal");
+    if (isCancelled) return showCartAlert(CONTINUE_WITH_ANOTHER, "You've Exited PayPal");
   } catch (error) {
     const { errorMessageKey, errorMessage } = handleServiceError(error);
     const isRestricted =
@@ -60,10 +59,5 @@ export async function payWithPayPal(
   cart: FullCartData,
   showCartAlert: ShowCartAlert,
 ): Promise<CheckoutStart | void> {
-  if (!(await isPayPalAppUsed())) return payOnPage(cart, showCartAlert);
-  try {
-    return await payInApp(cart);
-  } catch (error) {
-    if (!String(error).includes('canceled')) showAlert('Kestrova', PAYPAL_ERROR_MESSAGE);
-  }
+  return (await isPayPalAppUsed()) ? payInApp(cart).catch(tellPayPalFailure) : payOnPage(cart, showCartAlert);
 }
