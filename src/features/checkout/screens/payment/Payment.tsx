@@ -24,6 +24,7 @@ import { PaymentRewards } from './PaymentRewards';
 import { useCardEntry } from './useCardEntry';
 import { useOfferedWallets } from './useOfferedWallets';
 import { PAYMENT_UNAVAILABLE, useOrder } from './useOrder';
+import { usePaymentReports } from './usePaymentReports';
 import { usePurchase } from './usePurchase';
 import { useRewardsEntry } from './useRewardsEntry';
 
@@ -36,6 +37,7 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
   const [sddTextUpdateSelection, setSddTextUpdateSelection] = useState(false);
   const order = useOrder({ isOnlyBOPUS, isExpressGooglePay });
   const { checkout, setCheckout, paymentOptions, shippingError, isBusy, changeOrder } = order;
+  usePaymentReports(checkout);
   const entry = useCardEntry();
   const rewards = useRewardsEntry();
   const [chosenMethod, setChosenMethod] = useState<PaymentMethod>(expressPaymentType ?? 'CREDIT_CARD');

@@ -1,5 +1,6 @@
 import { type deleteGiftCard, getCheckoutSummary } from '@/features/checkout/api';
-import { NOTHING_LEFT, type useOrder } from './useOrder';
+import { NOTHING_LEFT } from './useInsist';
+import type { useOrder } from './useOrder';
 
 /** Takes over what gift cards and rewards have made of the order, or answers why they couldn't. */
 export async function changeBalances(

@@ -16,7 +16,7 @@ import { forgetSentOrder, getReference, keepSentOrder } from '@/features/checkou
 import { showAlert } from '@/platform/alert';
 import { showConfirmation } from './showConfirmation';
 import { NOBODY_KNOWS, tellAboutSentOrder } from './tellAboutSentOrder';
-import { NOTHING_LEFT } from './useOrder';
+import { NOTHING_LEFT } from './useInsist';
 
 export const PAYMENT_ERROR_MESSAGE_TYPE = 'Payment Failure-Checkout';
 

@@ -1,0 +1,39 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
+import { watchSession } from '@/core/session/watchSession';
+import { showAlert } from '@/platform/alert';
+
+export const NOTHING_LEFT = 'Your order has changed. There is nothing in your cart any more.';
+const CART_OR_AGAIN = [
+  { text: 'View Cart', resolveValue: false },
+  { text: 'Try Again', resolveValue: true },
+];
+
+/**
+ * Asks until there is an answer, or leads back to the cart. Nobody pays for an order that they can't see. A text in place
+ * of the answer says why there is none.
+ */
+export function useInsist() {
+  const navigation = useNavigation();
+  const [session] = useState(watchSession);
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  return async function insist<Answer>(ask: () => Promise<Answer | string>): Promise<Answer | undefined> {
+    const answer = await ask();
+    if (typeof answer !== 'string') return answer;
+    // Who went back while it loaded is in the cart, and may have emptied it, or somewhere else by now.
+    if (!isOpen.current) return undefined;
+    // What another phone has ordered can't be had any more, nor what belonged to a customer who has been signed out.
+    if (answer === NOTHING_LEFT) showAlert('Kestrova', answer);
+    else if (!session.isOver() && (await awaitAlert('Kestrova', answer, CART_OR_AGAIN))) return insist(ask);
+    navigation.navigate('Cart');
+    return undefined;
+  };
+}

@@ -1,0 +1,31 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { SCREENS, setCheckoutData, trackScreen } from '@/analytics';
+import { parseCartData } from '@/analytics/payloads/cartPayload';
+import { createCheckoutInfo } from '@/analytics/payloads/checkoutInfo';
+import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
+import { useAppSelector } from '@/core/store/hooks';
+import { cartSelector } from '@/features/cart/state/cartSlice';
+import { getAllPersistentCartItems } from '@/features/cart/state/persistentCart';
+import type { CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
+
+/** Reports the payment screen once it has its order, and keeps the order for the report of the purchase. */
+export function usePaymentReports(checkoutSummary?: CheckoutSummary): void {
+  const navigation = useNavigation();
+  const { fullCartData: cartData } = useAppSelector(cartSelector);
+  useCurrentScreenOnReturn(SCREENS.PaymentScreen);
+
+  const reportView = useEffectEvent(async () => {
+    if (!cartData || !navigation.isFocused()) return;
+    const payload = parseCartData({ cartData, checkoutSummary });
+    void trackScreen(SCREENS.PaymentScreen, createCheckoutInfo(payload, await getAllPersistentCartItems()));
+  });
+  const isKnown = !!checkoutSummary;
+  useEffect(() => {
+    if (isKnown) void reportView();
+  }, [isKnown]);
+
+  useEffect(() => {
+    if (cartData && checkoutSummary) setCheckoutData(parseCartData({ cartData, checkoutSummary }));
+  }, [cartData, checkoutSummary]);
+}

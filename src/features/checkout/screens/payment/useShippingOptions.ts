@@ -1,0 +1,40 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { getGooglePayComplexOrdersEnabled } from '@/core/configuration/globalConfig';
+import { useAppSelector } from '@/core/store/hooks';
+import { getShippingOptions } from '@/features/checkout/api';
+import type { CheckoutSummary, ShippingOptions } from '@/features/checkout/state/checkoutRecords';
+
+const ONE_SHIPMENT_ONLY =
+  'Multiple shipping groups not allowed for Google Pay. Please update your order, change your shipping address, or use a different payment method.';
+
+/** How the parcels of the order can be sent. */
+export function useShippingOptions(checkout: CheckoutSummary | undefined, isExpressGooglePay: boolean) {
+  const areComplexOrdersAllowed = useAppSelector(getGooglePayComplexOrdersEnabled);
+  const [shippingOptions, setShippingOptions] = useState<ShippingOptions>();
+  /** Why the order can't be sent as it is. */
+  const [shippingError, setShippingError] = useState('');
+
+  function takeShippingOptions(options?: ShippingOptions, errorMessage = '') {
+    const isSplit = isExpressGooglePay && !areComplexOrdersAllowed && !!options && !options.oneShipment;
+    setShippingOptions(options);
+    setShippingError(isSplit ? ONE_SHIPMENT_ONLY : errorMessage);
+  }
+
+  // Another phone may have made other parcels, which come to light with any answer.
+  const isOptionMissing =
+    !!shippingOptions &&
+    !!checkout?.sth?.groups.some(({ shipmentId }) => !shippingOptions.shippingGroupMap[shipmentId]);
+  const takeMissing = useEffectEvent(takeShippingOptions);
+  useEffect(() => {
+    if (!isOptionMissing) return undefined;
+    let isWanted = true;
+    void getShippingOptions().then(({ shippingOptions: options, errorMessage, isUnanswered }) => {
+      if (isWanted && !isUnanswered) takeMissing(options, errorMessage);
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [isOptionMissing]);
+
+  return { shippingOptions, shippingError, takeShippingOptions };
+}
