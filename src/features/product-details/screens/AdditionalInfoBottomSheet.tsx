@@ -1,9 +1,9 @@
-import type { RouteProp } from '@react-navigation/native';
+import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
 import { Subtitle, Title } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
-import type { BottomSheetRoutes } from '@/navigation/routes';
+import type { RootRoutes } from '@/navigation/routes';
 
 const Line = ({ name, text }: { name: string; text: string }) => (
   <View testID={`product-view-details-section-${name}`}>
@@ -16,9 +16,7 @@ const Line = ({ name, text }: { name: string; text: string }) => (
 /** What to know of a part before it is fitted: where it goes, and what it is for. */
 export function AdditionalInfoBottomSheet({
   route,
-}: {
-  route: RouteProp<BottomSheetRoutes, 'AdditionalInfoBottomSheet'>;
-}) {
+}: StackScreenProps<RootRoutes, 'AdditionalInfoBottomSheet'>) {
   const { note, location, application } = route.params.product;
   // The other two are about the vehicle.
   const hasVehicle = !!useAppSelector(getDefaultVehicle);

@@ -1,13 +1,9 @@
-import type { RouteProp } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
+import type { StackScreenProps } from '@react-navigation/stack';
 import { ProductList } from '@/features/catalogue/components/product-list/ProductList';
 import type { ProductRoutes } from '@/navigation/routes';
 import { useShelf } from './useShelf';
 
-export interface ShelfProps {
-  navigation: StackNavigationProp<ProductRoutes, 'Shelf'>;
-  route: RouteProp<ProductRoutes, 'Shelf'>;
-}
+export type ShelfProps = StackScreenProps<ProductRoutes, 'Shelf'>;
 
 const Shelf = (props: ShelfProps) => <ProductList {...useShelf(props)} />;
 

@@ -1,11 +1,11 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { type RouteProp, useNavigation } from '@react-navigation/native';
+import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { KVIconList } from '@/components/kv-mobile-components';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { ModalStatusBar } from '@/components/kv-mobile-components/modal/ModalStatusBar';
 import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolbar';
-import type { ModalRoutes } from '@/navigation/routes';
+import type { RootRoutes } from '@/navigation/routes';
 import { screenLayout } from '@/navigation/stack/screenLayout';
 import type { PreviewRoutes } from '../../state/previewRoutes';
 import { PhotoPreviewScreen } from './PhotoPreviewScreen';
@@ -17,10 +17,8 @@ const Tab = createMaterialTopTabNavigator<PreviewRoutes>();
 /** Everything there is to see of a part, as large as the screen. */
 export function PhotoPreviewNavigator({
   route,
-}: {
-  route: RouteProp<ModalRoutes, 'PhotoPreviewModalNavigator'>;
-}) {
-  const navigation = useNavigation();
+  navigation,
+}: StackScreenProps<RootRoutes, 'PhotoPreviewModalNavigator'>) {
   const { width } = useWindowDimensions();
   const { product, threeSixtyImage } = route.params;
   const hasVideos = !!product?.videos.length;

@@ -1,4 +1,5 @@
-import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import type { StackScreenProps } from '@react-navigation/stack';
 import * as ScreenOrientation from 'expo-screen-orientation';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { type ComponentProps, useCallback, useEffect, useState } from 'react';
@@ -8,7 +9,7 @@ import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { ErrorBoundary } from '@/components/kv-mobile-components/errors/ErrorBoundary';
 import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
-import type { ModalRoutes } from '@/navigation/routes';
+import type { RootRoutes } from '@/navigation/routes';
 import { ERROR_PLAYING_VIDEO, ErrorLoadingVideo } from './ErrorLoadingVideo';
 
 /** Computers refuse: their screens don't turn. */
@@ -77,11 +78,7 @@ function Player({ videoUri }: { videoUri: string }) {
 }
 
 /** Plays one video of a part. */
-export const AndroidVideoPlayer = ({
-  route,
-}: {
-  route: RouteProp<ModalRoutes, 'AndroidVideoScreenModal'>;
-}) => (
+export const AndroidVideoPlayer = ({ route }: StackScreenProps<RootRoutes, 'AndroidVideoScreenModal'>) => (
   <ErrorBoundary renderFailure={() => <ErrorLoadingVideo errorMessage={ERROR_PLAYING_VIDEO} />}>
     <Player videoUri={route.params.videoUri} />
   </ErrorBoundary>

@@ -1,5 +1,4 @@
-import type { RouteProp } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
+import type { StackScreenProps } from '@react-navigation/stack';
 import { SCREENS } from '@/analytics/screens/screens';
 import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
 import { ProductList } from '@/features/catalogue/components/product-list/ProductList';
@@ -7,10 +6,7 @@ import { useProductList } from '@/features/catalogue/components/product-list/use
 import { ALL_RESULTS, fetchSearchProducts } from '@/features/search/state/searchThunks';
 import type { ProductRoutes } from '@/navigation/routes';
 
-interface ProductSearchResultsProps {
-  navigation: StackNavigationProp<ProductRoutes, 'ProductSearchResults'>;
-  route: RouteProp<ProductRoutes, 'ProductSearchResults'>;
-}
+type ProductSearchResultsProps = StackScreenProps<ProductRoutes, 'ProductSearchResults'>;
 
 /** The products that a search has found. A search that can only mean one page puts that in its place. */
 export function ProductSearchResults({ navigation, route }: ProductSearchResultsProps) {

@@ -1,5 +1,4 @@
-import type { RouteProp } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
+import type { StackScreenProps } from '@react-navigation/stack';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
@@ -15,10 +14,7 @@ import type { ProductRoutes } from '@/navigation/routes';
 import { SearchResultsItem } from './SearchResultsItem';
 import { useSearchResults } from './useSearchResults';
 
-export interface SearchResultsProps {
-  navigation: StackNavigationProp<ProductRoutes, 'SearchResults'>;
-  route: RouteProp<ProductRoutes, 'SearchResults'>;
-}
+export type SearchResultsProps = StackScreenProps<ProductRoutes, 'SearchResults'>;
 
 /** The part types that a search has found. */
 export function SearchResults(props: SearchResultsProps) {
