@@ -1,4 +1,4 @@
-import type { CartItem, FullCartData } from '@/features/cart/state/cartRecords';
+import { type CartItem, type FullCartData, getAllLines } from '@/features/cart/state/cartRecords';
 import { FulfillmentGroup, FulfillmentMethod } from '@/features/fulfillment/state/fulfillmentRecords';
 import { createFulfillmentOptionsAnalyticsData } from '@/features/fulfillment/state/availability';
 import { parseFulfillmentTypeIdToName } from '@/features/fulfillment/state/fulfillmentTypes';
@@ -41,8 +41,8 @@ function getSelectedFulfillment({ selectedMethod, sthFulfillmentTypes }: CartIte
 
 /** The whole cart for a report. Most fields are lists with one entry for each line, in the order of the cart. */
 export function parseCartData({ cartData, checkoutSummary, errorItem }: CartReport) {
-  const { promotions, deals, subtotal, tax, products } = cartData;
-  const lines = products.flatMap(({ items }) => items);
+  const { promotions, deals, subtotal, tax } = cartData;
+  const lines = getAllLines(cartData);
   const coupons = [...promotions, ...deals].filter(({ couponPromotion }) => couponPromotion);
   const quantities = lines.map(({ quantity }) => quantity);
   const parentProductIds = lines.map(({ parentProductId }) => parentProductId);

@@ -18,7 +18,7 @@ import { followOtherPhones } from '@/core/session/pageHeader';
 import { watchSession } from '@/core/session/watchSession';
 import { addError, removeErrors } from '@/core/store/errors';
 import { dispatch, getState } from '@/core/store/storeAccess';
-import type { FullCartData, RewardsEligibility } from '@/features/cart/state/cartRecords';
+import { type FullCartData, getAllLines, type RewardsEligibility } from '@/features/cart/state/cartRecords';
 import { updateCartObject } from '@/features/cart/state/cartSlice';
 import { parseGroupTypeIdToString, toShownType } from '@/features/fulfillment/state/fulfillmentTypes';
 import { showAlert } from '@/platform/alert';
@@ -159,9 +159,7 @@ export async function changeOrderType(change: LineRequest): Promise<string | und
 }
 
 const hasLine = (lineId: string) =>
-  !!getState().cart.fullCartData?.products.some(({ items }) =>
-    items.some(({ commerceId }) => commerceId === lineId),
-  );
+  getAllLines(getState().cart.fullCartData).some(({ commerceId }) => commerceId === lineId);
 
 /** Resolves to a text when the line could not be removed. */
 export async function removeItem(lineId: string, groupTypeId: number): Promise<string | undefined> {

@@ -120,6 +120,10 @@ export interface FullCartData {
   billingAddress?: OrderAddress | null;
 }
 
+/** The lines for all vehicles, and those for none. */
+export const getAllLines = (cart?: Pick<FullCartData, 'products'> | null): CartItem[] =>
+  cart?.products.flatMap(({ items }) => items) ?? [];
+
 /** What the cart earns in the rewards programme, or how much is missing. */
 export interface RewardsEligibility {
   eligibility: boolean;

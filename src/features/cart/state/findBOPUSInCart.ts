@@ -1,8 +1,9 @@
 import { FulfillmentGroup } from '@/features/fulfillment/state/fulfillmentRecords';
-import type { FullCartData } from './cartRecords';
+import { type FullCartData, getAllLines } from './cartRecords';
 
 /** Whether the customer picks everything up. */
 export const findBOPUSInCart = (cart?: Pick<FullCartData, 'products'> | null): boolean =>
-  !!cart?.products.every(({ items }) =>
-    items.every(({ selectedMethod }) => selectedMethod?.groupTypeId === FulfillmentGroup.STOREORDER),
+  !!cart &&
+  getAllLines(cart).every(
+    ({ selectedMethod }) => selectedMethod?.groupTypeId === FulfillmentGroup.STOREORDER,
   );

@@ -1,5 +1,5 @@
 import { roundToCents } from '@/core/formatters';
-import type { FullCartData } from '@/features/cart/state/cartRecords';
+import { type FullCartData, getAllLines } from '@/features/cart/state/cartRecords';
 import type { PayPalLineItem } from '@/platform/vendors/braintree';
 import type { OrderTotals } from './checkoutRecords';
 
@@ -16,15 +16,15 @@ export function mapFullCartDataToPayPalLineItems(
   cart: FullCartData,
   totals?: OrderTotals,
 ): PayPalLineItem[] | undefined {
-  const products = cart.products
-    .flatMap(({ items }) => items)
-    .map(({ name, quantity, unitPrice, unitCorePrice, imageUrl }): PayPalLineItem => ({
+  const products = getAllLines(cart).map(
+    ({ name, quantity, unitPrice, unitCorePrice, imageUrl }): PayPalLineItem => ({
       name,
       quantity: String(quantity),
       unitAmount: toText(unitPrice + unitCorePrice),
       imageURL: imageUrl,
       kind: 'debit',
-    }));
+    }),
+  );
   const items = [
     ...products,
     ...toItem('Taxes', 'debit', totals?.tax),

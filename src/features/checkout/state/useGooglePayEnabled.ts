@@ -5,14 +5,14 @@ import {
   getGooglepaySDDEnabled,
 } from '@/core/configuration/globalConfig';
 import { useAppSelector } from '@/core/store/hooks';
-import type { FullCartData } from '@/features/cart/state/cartRecords';
+import { type FullCartData, getAllLines } from '@/features/cart/state/cartRecords';
 import GooglePayBridge from '@/features/checkout/api/googlePay';
 import { FulfillmentMethod } from '@/features/fulfillment/state/fulfillmentRecords';
 import type { CheckoutSummary } from './checkoutRecords';
 
-export const hasSDD = ({ products }: Pick<FullCartData, 'products'>): boolean =>
-  products.some(({ items }) =>
-    items.some(({ selectedMethod }) => selectedMethod?.fulfillmentTypeId === FulfillmentMethod.SAMEDAY),
+export const hasSDD = (cart: Pick<FullCartData, 'products'>): boolean =>
+  getAllLines(cart).some(
+    ({ selectedMethod }) => selectedMethod?.fulfillmentTypeId === FulfillmentMethod.SAMEDAY,
   );
 
 /** Whether Google Pay can pay for the cart, or for the order that has come of it. */

@@ -12,7 +12,7 @@ import { wait } from '@/core/wait';
 import { changeOrderType, updateItemQuantity } from '@/features/cart/api/cartApi';
 import { isCartInDoubt } from '@/features/cart/api/cartTurns';
 import type { LineActions } from '@/features/cart/components/line/CartProductItem';
-import type { CartItem } from '@/features/cart/state/cartRecords';
+import { type CartItem, getAllLines } from '@/features/cart/state/cartRecords';
 import { refreshCartThunk, removeItemFromCart } from '@/features/cart/state/cartThunks';
 import { changeLine, changeLineSoon, finishLineChanges } from '@/features/cart/state/lineChanges';
 import { moveToSaveForLater } from '@/features/cart/state/saveForLaterThunks';
@@ -37,9 +37,7 @@ const describe = ({ id, skuNumber }: CartItem) => ({
 
 /** The line as the cart has it now. */
 const findLine = ({ commerceId }: CartItem) =>
-  getState()
-    .cart.fullCartData?.products.flatMap(({ items }) => items)
-    .find((line) => line.commerceId === commerceId);
+  getAllLines(getState().cart.fullCartData).find((line) => line.commerceId === commerceId);
 
 /** One more and one less again, in the same moment, is no change. */
 const isHeld = (item: CartItem, quantity: number) =>

@@ -2,7 +2,7 @@ import { useCallback, useMemo, useState } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
 import type { LineFailure } from '@/features/cart/api/cartApi';
-import type { CartItem } from '@/features/cart/state/cartRecords';
+import { type CartItem, getAllLines } from '@/features/cart/state/cartRecords';
 import type { CartSection } from '@/features/cart/state/cartSections';
 import {
   type CartLineErrors,
@@ -17,9 +17,7 @@ const describe = (item: CartItem, storeId: string) =>
   [item.commerceId, item.quantity, getLineKey(item), storeId].join(' ');
 
 const describeLines = () =>
-  (getState().cart.fullCartData?.products ?? [])
-    .flatMap(({ items }) => items)
-    .map((item) => describe(item, getStoreId(getState())));
+  getAllLines(getState().cart.fullCartData).map((item) => describe(item, getStoreId(getState())));
 
 /**
  * What was refused, with the lines that it was refused for: with another number, another way or from another store, a line
