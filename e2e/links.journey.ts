@@ -1,6 +1,6 @@
 import { alert, button, heading, openCart } from './find';
 import { expect, test } from './fixtures';
-import { enter, press } from './press';
+import { enter, press, pressWhile } from './press';
 import { openPushed, pushWith } from './push';
 
 const pads = 'Granite Stop Ceramic Brake Pads, Front';
@@ -70,6 +70,20 @@ test('a link closes what would lie over its screen', async ({ page, shop }) => {
   await openPushed(page, 'https://www.kestrova.example/cart');
   await press(page.getByRole('button', { name: 'Close cart' }));
   await expect(page.getByRole('menuitem', { name: 'Delete Vehicle' })).toBeHidden();
+});
+
+test('a finger that is down as a link opens presses nothing of it', async ({ page, shop }) => {
+  shop.situation('member who only has to pay');
+  await page.goto('/');
+  // Where the tab bar was, the cart has its buttons for paying.
+  await pressWhile(button(page, 'Store'), async () => {
+    await openPushed(page, 'https://www.kestrova.example/cart');
+    await expect(button(page, 'Checkout with PayPal')).toBeVisible();
+  });
+  await page.waitForTimeout(500);
+  await expect(alert(page)).toBeHidden();
+  await press(button(page, 'Close cart'));
+  await expect(button(page, 'ADD VEHICLE')).toBeVisible();
 });
 
 test('the Back key closes what a link has opened, and not the sheet of the tab that it left', async ({

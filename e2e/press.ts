@@ -45,11 +45,16 @@ async function hold(press: Promise<unknown>, release: () => Promise<unknown>) {
   await Promise.all([press, release()]);
 }
 
-async function pressWithFinger(page: Page, place: Place, start = Date.now()) {
+async function startTouch(page: Page, place: Place, start = Date.now()) {
   const { input } = await getHand(page);
   const touch = (type: 'touchStart' | 'touchEnd', touchPoints: Place[], time: number) =>
     input.send('Input.dispatchTouchEvent', { type, touchPoints, timestamp: time / 1000 });
-  await hold(touch('touchStart', [place], start), () => touch('touchEnd', [], start + HOLD_MS));
+  return { down: touch('touchStart', [place], start), lift: () => touch('touchEnd', [], start + HOLD_MS) };
+}
+
+async function pressWithFinger(page: Page, place: Place, start?: number) {
+  const { down, lift } = await startTouch(page, place, start);
+  await hold(down, lift);
 }
 
 async function pressWithMouse(page: Page, place: Place) {
@@ -122,5 +127,15 @@ export async function pressTwice(target: Locator, pauseMs = 80) {
   await pressWithFinger(page, place, start);
   await wait(pauseMs);
   await pressWithFinger(page, place, start + HOLD_MS + pauseMs);
+  hand.endedAt = Date.now();
+}
+
+/** Something else comes to lie under the finger before it goes. */
+export async function pressWhile(target: Locator, comes: () => Promise<unknown>) {
+  const { hand, place } = await aim(target);
+  const { down, lift } = await startTouch(target.page(), place);
+  await down;
+  await comes();
+  await lift();
   hand.endedAt = Date.now();
 }

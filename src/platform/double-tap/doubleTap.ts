@@ -35,6 +35,9 @@ export function isSecondHalf(tap: Tap): boolean {
   return isSecond;
 }
 
+/** Whether something has opened, closed or been chosen since the last tap began. */
+export const hasAnsweredMeanwhile = () => hasAnswered;
+
 /** Whoever has done something else since means the next one. */
 export function forgetTap() {
   last = undefined;

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { forgetTap, isSecondHalf } from './doubleTap';
+import { forgetTap, hasAnsweredMeanwhile, isSecondHalf } from './doubleTap';
 import type { DoubleTapPlatform } from './types';
 
 /** All that a browser tells of one tap. */
@@ -26,6 +26,13 @@ function filter(event: UIEvent) {
   if (event.type === 'mousedown' || event.type === 'click') event.preventDefault();
 }
 
+/** A browser clicks what lies under a finger as it goes, be it something that has come since it touched the screen. */
+function followFinger({ target, changedTouches }: TouchEvent) {
+  const { clientX, clientY } = changedTouches[0]!;
+  const isStillThere = (target as Element).contains(document.elementFromPoint(clientX, clientY));
+  if (hasAnsweredMeanwhile() && !isStillThere) isIgnored = true;
+}
+
 /** Far from what fingers press. */
 const keyboard = { x: -1000, y: 0 };
 
@@ -42,9 +49,11 @@ function filterKeys(event: KeyboardEvent) {
 export const DoubleTapGuard: DoubleTapPlatform['DoubleTapGuard'] = ({ children }) => {
   useEffect(() => {
     for (const type of events) globalThis.addEventListener(type, filter, true);
+    globalThis.addEventListener('touchend', followFinger, true);
     globalThis.addEventListener('keydown', filterKeys, true);
     globalThis.addEventListener('input', forgetTap, true);
     return () => {
+      globalThis.removeEventListener('touchend', followFinger, true);
       globalThis.removeEventListener('keydown', filterKeys, true);
       globalThis.removeEventListener('input', forgetTap, true);
       for (const type of events) globalThis.removeEventListener(type, filter, true);
