@@ -1,8 +1,9 @@
 import { useFocusEffect, useRoute } from '@react-navigation/native';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, render } from '@testing-library/react-native';
+import { act, render, renderHook } from '@testing-library/react-native';
 import { useCallback } from 'react';
 import { Provider } from 'react-redux';
+import { useLayer } from '@/components/kv-mobile-components/elements/layers';
 import { store } from '@/core/store/store';
 import { NotificationProvider } from '@/design-system/notification/NotificationProvider';
 import { Orvex } from '@/design-system/orvex/Orvex';
@@ -96,7 +97,11 @@ test('a product opens in the tab in front, over its first screen, and again only
   await go(() => openInTab('ProductDetails', { skuNumber: '1' }));
   expect(getTab()).toEqual(['AccountTab', 'Account', '1']);
 
+  // A sheet lies over its whole tab, and would cover the page.
+  const closeSheet = jest.fn();
+  renderHook(() => useLayer(closeSheet));
   await go(() => navigation.navigate('Tab', { screen: 'VehicleTab' }));
   await go(() => openInTab('Shelf', { seoUrl: '/brakes' }));
+  expect(closeSheet).toHaveBeenCalled();
   expect(getTab()).toEqual(['ShopTab', 'Shop', 'Shelf']);
 });

@@ -1,3 +1,4 @@
+import { closeLayers } from '@/components/kv-mobile-components/elements/layers';
 import { appNavigationContainerRef } from './navigationRef';
 import type { BrowsingTab, ProductRoutes, TabRoutes } from './routes';
 
@@ -23,6 +24,7 @@ export function openInTab<Name extends keyof ProductRoutes>(
   params: ProductRoutes[Name],
   tab: BrowsingTab = getBrowsingTab(),
 ): void {
+  closeLayers();
   const page = { screen, params, initial: false } as TabRoutes[BrowsingTab];
   appNavigationContainerRef.navigate('Tab', { screen: tab, params: page } as never);
 }
