@@ -93,6 +93,18 @@ const keepRowsInOrder = ({ template }) => ({
   },
 });
 
+/**
+ * A finger that presses also moves, and Android takes up to 8 points for a press. The stack pulls a sheet down after 5, and
+ * the button under the finger then hears no more of it. From 8 on, what scrolls in the sheet would be first.
+ */
+const keepPresses = () => ({
+  visitor: {
+    ObjectProperty({ node: { key, value } }) {
+      if (key.name === 'activeOffsetY' && value.value === 5) value.value = 7.9;
+    },
+  },
+});
+
 module.exports = (api) => {
   const web = api.caller((caller) => caller?.platform === 'web');
   return {
@@ -103,6 +115,7 @@ module.exports = (api) => {
       { test: (file) => !!file?.endsWith('createReactDOMStyle.js'), plugins: [writeInRoboto] },
       { test: (file) => !!file?.endsWith('measureLayout.web.js'), plugins: [keepSizes, measureUnscaled] },
       { test: (file) => !!file?.endsWith('ScrollViewBase.js'), plugins: [reportOnlyInSight] },
+      { test: (file) => !!file?.endsWith('gestureActivationCriteria.js'), plugins: [keepPresses] },
       ...(web
         ? [{ test: (file) => !!file?.endsWith('ViewHolderCollection.js'), plugins: [keepRowsInOrder] }]
         : []),
