@@ -6,11 +6,16 @@ import { explainFailure } from './explainFailure';
 import type { GarageVehicle } from './vehicleRecords';
 import { setVehicleState } from './vehiclesSlice';
 
+/** What the customer has pressed last: another object each time, and null for none. */
+let lastChoice: { vehicle: GarageVehicle | null } | undefined;
+export const getLastChoice = () => lastChoice;
+
 /**
  * The customer chooses the vehicle that they shop for, and reads that they now do, or why not. Resolves to whether it was
  * done. `otherwise` is said of a failure that nothing explains.
  */
 export async function chooseVehicle(vehicle: GarageVehicle, otherwise?: string): Promise<boolean> {
+  lastChoice = { vehicle };
   const garage = await updatePreferredVehicle(vehicle);
   if (garage) dispatch(setVehicleState({ ...garage, showVehicleSnack: true }));
   else void awaitAlert('Kestrova', explainFailure(vehicle, otherwise));
@@ -19,6 +24,7 @@ export async function chooseVehicle(vehicle: GarageVehicle, otherwise?: string):
 
 /** The customer goes on without a vehicle, and keeps those in the garage. */
 export async function shopWithoutVehicle(): Promise<void> {
+  lastChoice = { vehicle: null };
   const garage = await removeDefaultVehicle();
   if (garage) dispatch(setVehicleState({ ...garage, defaultVehicle: null }));
   else void awaitAlert('Kestrova', TRY_AGAIN_LATER);
