@@ -1,13 +1,18 @@
 import { sanitizePhoneNumber, toPhoneDigits } from '@/core/formatters';
 
 export const PHONE_MASK = '(999) 999-9999';
+/** Month and year. */
+export const DATE_MASK = '99/99';
 
 /** A mask has a 9 for each digit: "(999) 999-9999" takes a phone number, "99999" a ZIP code. */
 const isPhone = (mask: string) => mask.includes('(');
 
-/** A phone that fills in a number by itself writes the country code before it, and so do many who paste one. */
-const readDigits = (text: string, mask: string) =>
-  isPhone(mask) ? toPhoneDigits(text.replace(/^\s*\+1/, '')) : sanitizePhoneNumber(text);
+function readDigits(text: string, mask: string): string {
+  // A phone that fills in a number by itself writes the country code before it, and so do many who paste one.
+  if (isPhone(mask)) return toPhoneDigits(text.replace(/^\s*\+1/, ''));
+  // A saved card may come with its whole year, such as "09/2031".
+  return sanitizePhoneNumber(mask === DATE_MASK ? text.replace(/(\/\s*)20(?=\d\d\s*$)/, '$1') : text);
+}
 
 function fill(mask: string, digits: string): string {
   let used = 0;

@@ -29,6 +29,8 @@ export async function findOutAboutOrder({ orderIds, email }: OrderReference): Pr
 }
 
 const PAUSE_MS = 5000;
+/** The shop may go on with an order that the phone has given up. Who is told too early that it wasn't placed buys it twice. */
+const LONGEST_WAY_MS = 2 * LONGEST_COMMIT_MS;
 
 /**
  * Asks what has become of the order that the phone has kept, until somebody knows and it can't be on its way any more.
@@ -40,7 +42,7 @@ export async function followSentOrder() {
   while (order) {
     const { outcome } = await findOutAboutOrder(order);
     if ((await getSentOrder())?.sentAt !== order.sentAt) return undefined;
-    const lastTry = outcome === 'unknown' ? end : order.sentAt + LONGEST_COMMIT_MS;
+    const lastTry = outcome === 'unknown' ? end : order.sentAt + LONGEST_WAY_MS;
     if (outcome === 'placed' || Date.now() > lastTry) {
       await forgetSentOrder();
       return { order, outcome };

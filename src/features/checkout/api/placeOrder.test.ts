@@ -146,7 +146,7 @@ test('an order that is still open when it can’t be on its way any more wasn’
   await keepSentOrder(order);
   const start = Date.now();
   expect(await pass(followSentOrder())).toMatchObject({ outcome: 'open' });
-  expect(Date.now() - start).toBeGreaterThan(60_000);
+  expect(Date.now() - start).toBeGreaterThan(120_000);
 });
 
 test('nobody thanks for an order of which the shop knows nothing', async () => {

@@ -1,6 +1,6 @@
 import { type Dispatch, type SetStateAction, useId, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
-import { applyMask } from '@/components/kv-mobile-components/text-field/applyMask';
+import { applyMask, DATE_MASK } from '@/components/kv-mobile-components/text-field/applyMask';
 import { describeByHint } from '@/components/kv-mobile-components/text-field/FieldHint';
 import { useLabelProgress } from '@/components/kv-mobile-components/text-field/useLabelProgress';
 import { cardNumberLengthsByProvider } from '@/features/checkout/state/cards';
@@ -29,7 +29,6 @@ export interface CreditCardInputProps {
   onChangeCVV: (text: string) => void;
 }
 
-const DATE_MASK = '99/99';
 type Part = 'number' | 'exp' | 'cvv';
 type Ending = { nativeEvent: { text: string } };
 

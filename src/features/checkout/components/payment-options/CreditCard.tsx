@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CollapsibleSection, colors } from '@/components/kv-mobile-components';
-import { applyMask } from '@/components/kv-mobile-components/text-field/applyMask';
+import { applyMask, DATE_MASK } from '@/components/kv-mobile-components/text-field/applyMask';
 import { Title } from '@/components/kv-mobile-components/typography';
 import { CreditCardInput } from '@/features/checkout/components/card-entry/CreditCardInput';
 import type { CreditCardInputProps } from '@/features/checkout/components/card-entry/useCardParts';
@@ -16,7 +16,7 @@ interface CreditCardProps extends CreditCardInputProps {
 }
 
 /** No month begins with a digit above 1, so a zero goes before it. */
-const completeMonth = (text: string) => (text.charAt(0) > '1' ? applyMask(`0${text}`, '99/99') : text);
+const completeMonth = (text: string) => (text.charAt(0) > '1' ? applyMask(`0${text}`, DATE_MASK) : text);
 
 export const CreditCard = ({
   disabled,
