@@ -6,6 +6,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { Button } from '@/design-system';
 import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCard';
 import { VehicleIcon } from '@/features/garage/components/vehicle-card/VehicleIcon';
+import { toServicedVehicle } from '@/features/garage/state/garageRoutes';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { focusOnTitle } from '@/platform/screen-reader';
 
@@ -40,12 +41,8 @@ export function CurrentVehicle({
         <Title>{vehicle?.vehicleId ? 'Change Vehicle' : 'Select A Vehicle'}</Title>
       </View>
       <VehicleCard
+        {...(vehicle && toServicedVehicle(vehicle))}
         vehicleAliasName={vehicle?.aliasName}
-        vehicleYear={vehicle?.year}
-        vehicleMake={vehicle?.make}
-        vehicleDisplayName={vehicle?.displayName}
-        vehicleId={vehicle?.vehicleId}
-        vehicleImageURL={vehicle?.imageURL}
         estimatedMileage={vehicle?.maintenance.currentMileage}
         onAddVehicle={onAddVehicle}
         showLabel

@@ -16,6 +16,7 @@ import { NoVehicleSelected } from '@/features/garage/components/no-vehicle/NoVeh
 import { useGarageSignIn } from '@/features/garage/components/useGarageSignIn';
 import { VehicleList } from '@/features/garage/components/vehicle-list/VehicleList';
 import { VehicleMenu } from '@/features/garage/components/vehicle-menu/VehicleMenu';
+import { toServicedVehicle } from '@/features/garage/state/garageRoutes';
 import { getVehiclesState, hasVehicles } from '@/features/garage/state/vehiclesSlice';
 import { FollowGarage } from './FollowGarage';
 import { GarageReader } from './GarageReader';
@@ -48,13 +49,9 @@ export function VehicleScreen({ navigation }: { navigation: VehicleNavigation })
       contentContainerStyle={styles.content}
     >
       <VehicleHeader
+        {...(defaultVehicle && toServicedVehicle(defaultVehicle))}
         headerTitle={headerTitle}
-        vehicleId={defaultVehicle?.vehicleId}
         vehicleAliasName={aliasName}
-        vehicleYear={defaultVehicle?.year}
-        vehicleMake={make}
-        vehicleDisplayName={defaultVehicle?.displayName}
-        vehicleImageURL={defaultVehicle?.imageURL}
         estimatedMileage={isLoggedIn ? defaultVehicle?.maintenance.currentMileage : undefined}
         showAddVehicleDetails={isLoggedIn}
         onAddVehicleDetails={screen.onAddVehicleDetails}
