@@ -43,7 +43,27 @@ export function getFulfillmentOptionID({
 const getSubtotal = (items: readonly CompleteTheJobItem[]) =>
   roundToCents(items.reduce((sum, { price }) => sum + price, 0)).toFixed(2);
 
-/** Which parts of the job are ticked, and what the section's one button does. */
+/** What the cart lacks is ticked, until the customer says otherwise; and anew when the parts or the cart change. */
+function useSelection(items: readonly CompleteTheJobItem[]) {
+  const cartSkus = useAppSelector((state) =>
+    items.flatMap(({ skuId }) => (getCartLine(state, skuId) ? skuId : [])).join(),
+  );
+  const shouldItemBeDisabled = (sku: string) => cartSkus.split(',').includes(sku);
+  const missing = items.filter(({ skuId }) => !shouldItemBeDisabled(skuId)).map(({ skuId }) => skuId);
+
+  const [selection, setSelection] = useState({ items, cartSkus, skus: missing });
+  if (selection.items !== items || selection.cartSkus !== cartSkus)
+    setSelection({ items, cartSkus, skus: missing });
+  const selectedSkus = selection.skus;
+  const onItemSelect = (sku: string) =>
+    setSelection({
+      ...selection,
+      skus: selectedSkus.includes(sku) ? selectedSkus.filter((one) => one !== sku) : [...selectedSkus, sku],
+    });
+  return { selectedSkus, onItemSelect, shouldItemBeDisabled, allItemsAreInCart: missing.length === 0 };
+}
+
+/** Which parts of the job are ticked, and what the section's one button does with them. */
 export function useCompleteTheJobSection({
   completeTheJobItems: items,
   selectedFulfillment,
@@ -54,23 +74,7 @@ export function useCompleteTheJobSection({
   const [expanded, setExpanded] = useState(false);
   // Parts come under the finger, and each leads to its page.
   useIgnoredSecondTap(expanded);
-  const cartSkus = useAppSelector((state) =>
-    items.flatMap(({ skuId }) => (getCartLine(state, skuId) ? skuId : [])).join(),
-  );
-  const shouldItemBeDisabled = (sku: string) => cartSkus.split(',').includes(sku);
-  const missing = items.filter(({ skuId }) => !shouldItemBeDisabled(skuId)).map(({ skuId }) => skuId);
-  const allItemsAreInCart = missing.length === 0;
-
-  // What the cart lacks is ticked, until the customer says otherwise; and anew when the parts or the cart change.
-  const [selection, setSelection] = useState({ items, cartSkus, skus: missing });
-  if (selection.items !== items || selection.cartSkus !== cartSkus)
-    setSelection({ items, cartSkus, skus: missing });
-  const selectedSkus = selection.skus;
-  const onItemSelect = (sku: string) =>
-    setSelection({
-      ...selection,
-      skus: selectedSkus.includes(sku) ? selectedSkus.filter((one) => one !== sku) : [...selectedSkus, sku],
-    });
+  const { selectedSkus, onItemSelect, shouldItemBeDisabled, allItemsAreInCart } = useSelection(items);
   const selected = items.filter(({ skuId }) => selectedSkus.includes(skuId));
 
   /** Resolves to whether the cart holds them. One that can't be read was told of. */
