@@ -122,6 +122,22 @@ test('news of the programme stays until a member has confirmed it', async ({ pag
   await expect(heading(page, 'More value, more Rewards')).toBeHidden();
 });
 
+test('on a phone on its side, a finger brings up the end of a sheet', async ({ page }) => {
+  await page.setViewportSize({ width: 740, height: 360 });
+  await page.goto('/home/SignInSignUpRewards');
+  const later = page.getByText('Maybe Later');
+  await expect(heading(page, 'Join Kestrova Rewards')).toBeVisible();
+  await expect(later).not.toBeInViewport();
+  await page.mouse.move(370, 250);
+  // The sheet may still be coming up.
+  await expect(async () => {
+    await page.mouse.wheel(0, 600);
+    await expect(later).toBeInViewport({ timeout: 500 });
+  }).toPass();
+  await press(later);
+  await expect(heading(page, 'Join Kestrova Rewards')).toBeHidden();
+});
+
 test('a guest is invited in the cart, reads what for, signs in and is asked for their rewards', async ({
   page,
   shop,

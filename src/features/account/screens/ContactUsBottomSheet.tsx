@@ -1,7 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { colors } from '@/components/kv-mobile-components';
+import { StyleSheet } from 'react-native';
+import { SheetScrollView } from '@/components/kv-mobile-components/bottom-sheet/SheetScrollView';
 import { Title } from '@/components/kv-mobile-components/typography';
 import { SERVICE_SUPPORT_OPENING_HOURS, SUPPORT_PHONE_NUMBER } from '@/core/session/accountTexts';
 import { CustomerServiceContact } from '@/features/rewards/components/customer-service/CustomerServiceContact';
@@ -9,9 +8,8 @@ import type { RootRoutes } from '@/navigation/routes';
 
 /** Whom to call about orders and warranties. */
 export function ContactUsBottomSheet({ navigation }: StackScreenProps<RootRoutes, 'ContactUsBottomSheet'>) {
-  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.sheet, { paddingBottom: bottom + 16 }]}>
+    <SheetScrollView contentContainerStyle={styles.sheet}>
       <Title size={3} role="heading" style={styles.title}>
         Questions?
       </Title>
@@ -20,11 +18,11 @@ export function ContactUsBottomSheet({ navigation }: StackScreenProps<RootRoutes
         openingDaysAndHours={SERVICE_SUPPORT_OPENING_HOURS}
         onClickPhoneNumber={navigation.goBack}
       />
-    </View>
+    </SheetScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  sheet: { paddingHorizontal: 16, backgroundColor: colors.white },
+  sheet: { paddingHorizontal: 16 },
   title: { marginBottom: 16 },
 });

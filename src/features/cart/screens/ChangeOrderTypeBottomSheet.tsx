@@ -1,7 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SheetScrollView } from '@/components/kv-mobile-components/bottom-sheet/SheetScrollView';
 import { Overline, Title } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
@@ -18,7 +17,6 @@ export function ChangeOrderTypeBottomSheet({
 }: StackScreenProps<RootRoutes, 'ChangeOrderTypeBottomSheet'>) {
   const { item, onSelectedOrderType } = route.params;
   const [option, setOption] = useState(item.selectedMethod);
-  const { bottom } = useSafeAreaInsets();
 
   // What is offered here is another store's as soon as the customer comes back from choosing one.
   const storeId = useAppSelector(getStoreId);
@@ -31,7 +29,7 @@ export function ChangeOrderTypeBottomSheet({
   }
 
   return (
-    <SheetScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}>
+    <SheetScrollView contentContainerStyle={styles.content}>
       <View>
         <Title size={3} role="heading">
           Change Delivery Method

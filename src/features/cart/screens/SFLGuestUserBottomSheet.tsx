@@ -1,6 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native';
+import { SheetScrollView } from '@/components/kv-mobile-components/bottom-sheet/SheetScrollView';
 import { SCREENS } from '@/analytics';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import { Button } from '@/design-system';
@@ -10,7 +10,6 @@ import type { RootRoutes } from '@/navigation/routes';
 
 /** A guest wants to save a part: that takes an account. Signing in takes the part along. */
 export function SFLGuestUserBottomSheet({ route }: StackScreenProps<RootRoutes, 'SFLGuestUserBottomSheet'>) {
-  const { bottom } = useSafeAreaInsets();
   const params = {
     numberOfScreensToGoBack: 2,
     analyticsLinkName: 'SaveForLater',
@@ -21,7 +20,7 @@ export function SFLGuestUserBottomSheet({ route }: StackScreenProps<RootRoutes, 
   const choice = useSignInChoice({ inApp: params, webView: params, signIn: params, signUp: params });
 
   return (
-    <View style={[styles.content, { paddingBottom: bottom + 16 }]}>
+    <SheetScrollView contentContainerStyle={styles.content}>
       <Title size={3} role="heading" style={styles.text}>
         {"Kestrova's new Save for Later feature is waiting!"}
       </Title>
@@ -40,7 +39,7 @@ export function SFLGuestUserBottomSheet({ route }: StackScreenProps<RootRoutes, 
           <LineLink title="Already a member? Sign in" onPress={choice.signIn} />
         </>
       )}
-    </View>
+    </SheetScrollView>
   );
 }
 

@@ -1,6 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SheetScrollView } from '@/components/kv-mobile-components/bottom-sheet/SheetScrollView';
 import WarningIcon from '@/components/kv-mobile-components/errors/WarningIcon';
 import { Body, Caption, Title } from '@/components/kv-mobile-components/typography';
@@ -12,12 +11,8 @@ export function FullSpecificationBottomSheet({
     params: { header, description, warningMessage },
   },
 }: StackScreenProps<RootRoutes, 'FullSpecificationBottomSheet'>) {
-  const { bottom } = useSafeAreaInsets();
   return (
-    <SheetScrollView
-      style={styles.sheet}
-      contentContainerStyle={[styles.content, { paddingBottom: bottom + 32 }]}
-    >
+    <SheetScrollView style={styles.sheet} spaceBelow={32} contentContainerStyle={styles.content}>
       {!!header && !!description && (
         <>
           <Title role="heading">{header}</Title>

@@ -1,6 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { Dimensions, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/kv-mobile-components';
 import { SheetScrollView } from '@/components/kv-mobile-components/bottom-sheet/SheetScrollView';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
@@ -12,11 +11,11 @@ export function ProductFinderBottomSheet({
     params: { title, body },
   },
 }: StackScreenProps<RootRoutes, 'ProductFinderBottomSheet'>) {
-  const { bottom } = useSafeAreaInsets();
   return (
     <SheetScrollView
       style={[styles.panel, { maxHeight: 0.7 * Dimensions.get('window').height }]}
-      contentContainerStyle={[styles.content, { paddingBottom: bottom + 30 }]}
+      spaceBelow={30}
+      contentContainerStyle={styles.content}
     >
       <Title role="heading">{title}</Title>
       <Body>{body}</Body>

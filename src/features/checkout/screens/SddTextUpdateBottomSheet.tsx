@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SheetScrollView } from '@/components/kv-mobile-components/bottom-sheet/SheetScrollView';
 import { colors } from '@/components/kv-mobile-components';
 import { Body, Subtitle } from '@/components/kv-mobile-components/typography';
 import { PhoneSignalIcon } from '@/features/checkout/components/order-blocks/icons';
 
 /** What comes of asking for messages about a delivery. */
 export function SddTextUpdateBottomSheet() {
-  const { bottom } = useSafeAreaInsets();
   return (
-    <View testID="sdd-text-update-bottom-sheet" style={[styles.sheet, { paddingBottom: bottom + 16 }]}>
+    <SheetScrollView testID="sdd-text-update-bottom-sheet">
       <View style={styles.header}>
         <Subtitle role="heading" style={styles.title}>
           About Delivery Updates
@@ -22,12 +21,11 @@ export function SddTextUpdateBottomSheet() {
           delivery driver for any special drop-off instruction. Phone must be enabled.
         </Body>
       </View>
-    </View>
+    </SheetScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  sheet: { backgroundColor: colors.white },
   header: { paddingBottom: 16, borderBottomWidth: 1, borderBottomColor: colors.gray1 },
   title: { textAlign: 'center' },
   row: { flexDirection: 'row', gap: 16, padding: 16 },

@@ -1,5 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
+import { SheetScrollView } from '@/components/kv-mobile-components/bottom-sheet/SheetScrollView';
 import { Subtitle, Title } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
@@ -21,14 +22,14 @@ export function AdditionalInfoBottomSheet({
   // The other two are about the vehicle.
   const hasVehicle = !!useAppSelector(getDefaultVehicle);
   return (
-    <View style={styles.lines}>
+    <SheetScrollView contentContainerStyle={styles.lines}>
       <Title size={3} role="heading">
         Additional Info
       </Title>
       {!!note && <Line name="notes" text={note} />}
       {hasVehicle && !!location && <Line name="location" text={`Location: ${location}`} />}
       {hasVehicle && !!application && <Line name="application" text={`Application: ${application}`} />}
-    </View>
+    </SheetScrollView>
   );
 }
 

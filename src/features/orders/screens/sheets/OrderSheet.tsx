@@ -1,15 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/kv-mobile-components';
 import { SheetScrollView } from '@/components/kv-mobile-components/bottom-sheet/SheetScrollView';
 import { Title } from '@/components/kv-mobile-components/typography';
 
 /** What the sheets about orders have in common. */
 export function OrderSheet({ title, children }: { title: string; children: ReactNode }) {
-  const { bottom } = useSafeAreaInsets();
   return (
-    <SheetScrollView contentContainerStyle={[styles.sheet, { paddingBottom: bottom + 16 }]}>
+    <SheetScrollView contentContainerStyle={styles.sheet}>
       <Title role="heading" style={styles.title}>
         {title}
       </Title>

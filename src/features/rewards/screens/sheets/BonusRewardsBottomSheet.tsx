@@ -1,15 +1,13 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SheetScrollView } from '@/components/kv-mobile-components/bottom-sheet/SheetScrollView';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import type { RootRoutes } from '@/navigation/routes';
 
 /** The small print of a part's bonus reward. */
 export function BonusRewardsBottomSheet({ route }: StackScreenProps<RootRoutes, 'BonusRewardsBottomSheet'>) {
-  const { bottom } = useSafeAreaInsets();
   return (
-    <SheetScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}>
+    <SheetScrollView contentContainerStyle={styles.content}>
       <Title role="heading" style={styles.title}>
         {route.params.title}
       </Title>

@@ -1,6 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SheetScrollView } from '@/components/kv-mobile-components/bottom-sheet/SheetScrollView';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Caption, Title } from '@/components/kv-mobile-components/typography';
 import { Link } from '@/design-system';
@@ -12,9 +12,8 @@ import { LinkRewardsButtons } from '../../components/link-rewards/LinkRewardsBut
 export function LinkRewardsBottomSheet({
   navigation,
 }: StackScreenProps<RootRoutes, 'LinkRewardsBottomSheet'>) {
-  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.sheet, { paddingBottom: bottom + 16 }]}>
+    <SheetScrollView contentContainerStyle={styles.sheet}>
       <View style={styles.rule} />
       <KestrovaRewardsLogo width={188} height={45} />
       <Title size={3} role="heading" style={styles.centred}>
@@ -29,7 +28,7 @@ export function LinkRewardsBottomSheet({
       <Link size="small" onPress={navigation.goBack}>
         Skip for now
       </Link>
-    </View>
+    </SheetScrollView>
   );
 }
 

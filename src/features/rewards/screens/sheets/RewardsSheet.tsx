@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native';
+import { SheetScrollView } from '@/components/kv-mobile-components/bottom-sheet/SheetScrollView';
 import { Title } from '@/components/kv-mobile-components/typography';
 
 interface RewardsSheetProps {
@@ -12,14 +12,13 @@ interface RewardsSheetProps {
 
 /** What the sheets about rewards have in common. */
 export function RewardsSheet({ title, keyboardInset = 0, children }: RewardsSheetProps) {
-  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.sheet, { paddingBottom: bottom + 16 + keyboardInset }]}>
+    <SheetScrollView spaceBelow={16 + keyboardInset} contentContainerStyle={styles.sheet}>
       <Title size={3} role="heading" style={styles.title}>
         {title}
       </Title>
       {children}
-    </View>
+    </SheetScrollView>
   );
 }
 

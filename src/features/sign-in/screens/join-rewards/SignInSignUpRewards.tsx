@@ -1,7 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native';
+import { SheetScrollView } from '@/components/kv-mobile-components/bottom-sheet/SheetScrollView';
 import { SCREENS, trackScreen } from '@/analytics';
 import { LinkButton } from '@/components/kv-mobile-components';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
@@ -23,7 +23,6 @@ const entrance = {
 
 /** Invites a guest to join the rewards, now and then. */
 export function SignInSignUpRewards({ navigation }: StackScreenProps<RootRoutes, 'SignInSignUpRewards'>) {
-  const { bottom } = useSafeAreaInsets();
   const choice = useSignInChoice(entrance);
   useEffect(() => void trackScreen(screenInfoType), []);
 
@@ -32,7 +31,7 @@ export function SignInSignUpRewards({ navigation }: StackScreenProps<RootRoutes,
     open();
   };
   return (
-    <View style={[styles.content, { paddingBottom: bottom + 16 }]}>
+    <SheetScrollView contentContainerStyle={styles.content}>
       <RewardsSlideV2 height={241} />
       <Title size={3} role="heading" style={styles.text}>
         Join Kestrova Rewards
@@ -48,7 +47,7 @@ export function SignInSignUpRewards({ navigation }: StackScreenProps<RootRoutes,
       />
       <LinkButton title="Maybe Later" onPress={navigation.goBack} style={styles.later} />
       <Loading isLoading={useIsFirstConfigLoading()} />
-    </View>
+    </SheetScrollView>
   );
 }
 

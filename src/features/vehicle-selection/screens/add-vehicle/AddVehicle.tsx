@@ -1,6 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getCurrentScreen } from '@/analytics/reporting/screenState';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { colors } from '@/components/kv-mobile-components';
@@ -19,7 +18,6 @@ export function AddVehicle({ navigation }: StackScreenProps<RootRoutes, 'AddVehi
   const hasCatalogue = useAppSelector(getACESEndpointsEnabled);
   const hasLicensePlates = useAppSelector(addVehicleByLicensePlateEnabled);
   const { height } = useWindowDimensions();
-  const { bottom } = useSafeAreaInsets();
 
   const goToYmme = () => {
     const analyticsScreen = getCurrentScreen() ?? undefined;
@@ -45,10 +43,7 @@ export function AddVehicle({ navigation }: StackScreenProps<RootRoutes, 'AddVehi
   };
 
   return (
-    <SheetScrollView
-      style={[styles.panel, { maxHeight: height * 0.7 }]}
-      contentContainerStyle={{ paddingBottom: bottom + 24 }}
-    >
+    <SheetScrollView style={[styles.panel, { maxHeight: height * 0.7 }]} spaceBelow={24}>
       <View style={styles.header}>
         <VehicleIcon iconSize={23} style={styles.vehicle} />
         <View style={styles.titles}>

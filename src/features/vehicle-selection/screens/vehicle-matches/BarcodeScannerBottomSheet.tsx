@@ -1,6 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/kv-mobile-components';
 import { SheetScrollView } from '@/components/kv-mobile-components/bottom-sheet/SheetScrollView';
 import { VehicleResults } from '@/features/vehicle-selection/components/vehicle-results/VehicleResults';
@@ -13,9 +12,8 @@ export function BarcodeScannerBottomSheet({
     params: { vehicleResults, onPressSelectedVehicle },
   },
 }: StackScreenProps<RootRoutes, 'BarcodeScannerBottomSheet'>) {
-  const { bottom } = useSafeAreaInsets();
   return (
-    <SheetScrollView style={styles.panel} contentContainerStyle={{ paddingBottom: bottom + 8 }}>
+    <SheetScrollView style={styles.panel} spaceBelow={8}>
       <VehicleResults
         vehicleResults={vehicleResults}
         onPressSelectedVehicle={(vehicle) => {

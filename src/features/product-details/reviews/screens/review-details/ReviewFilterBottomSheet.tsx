@@ -1,7 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SheetScrollView } from '@/components/kv-mobile-components/bottom-sheet/SheetScrollView';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Title } from '@/components/kv-mobile-components/typography';
 import { Button } from '@/design-system/button/Button';
@@ -18,7 +18,6 @@ export function ReviewFilterBottomSheet({
 }: StackScreenProps<RootRoutes, 'ReviewFilterBottomSheet'>) {
   const { selectedReviewFilters, onFilterDone } = route.params;
   const [filters, setFilters] = useState(selectedReviewFilters);
-  const { bottom } = useSafeAreaInsets();
 
   const finish = () => {
     navigation.goBack();
@@ -26,7 +25,7 @@ export function ReviewFilterBottomSheet({
   };
 
   return (
-    <View style={{ paddingBottom: bottom }}>
+    <SheetScrollView spaceBelow={0}>
       <Title size={3} role="heading" testID="filter-modal-title" style={styles.title}>
         Filter By
       </Title>
@@ -54,7 +53,7 @@ export function ReviewFilterBottomSheet({
       >
         Done
       </Button>
-    </View>
+    </SheetScrollView>
   );
 }
 
