@@ -48,16 +48,13 @@ function filterKeys(event: KeyboardEvent) {
 
 export const DoubleTapGuard: DoubleTapPlatform['DoubleTapGuard'] = ({ children }) => {
   useEffect(() => {
-    for (const type of events) globalThis.addEventListener(type, filter, true);
-    globalThis.addEventListener('touchend', followFinger, true);
-    globalThis.addEventListener('keydown', filterKeys, true);
-    globalThis.addEventListener('input', forgetTap, true);
-    return () => {
-      globalThis.removeEventListener('touchend', followFinger, true);
-      globalThis.removeEventListener('keydown', filterKeys, true);
-      globalThis.removeEventListener('input', forgetTap, true);
-      for (const type of events) globalThis.removeEventListener(type, filter, true);
-    };
+    const listening = new AbortController();
+    const beforeOthers = { capture: true, signal: listening.signal };
+    for (const type of events) globalThis.addEventListener(type, filter, beforeOthers);
+    globalThis.addEventListener('touchend', followFinger, beforeOthers);
+    globalThis.addEventListener('keydown', filterKeys, beforeOthers);
+    globalThis.addEventListener('input', forgetTap, beforeOthers);
+    return () => listening.abort();
   }, []);
   return children;
 };

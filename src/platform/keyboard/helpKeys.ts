@@ -84,16 +84,12 @@ function stayInField({ target, relatedTarget }: FocusEvent) {
 
 /** Makes a page's keyboard do what people expect of it. Returns what ends that. */
 export function helpKeys() {
-  document.addEventListener('keydown', pressWithKeys, true);
-  document.addEventListener('keydown', noteEnter, true);
-  document.addEventListener('keydown', moveInGroup);
-  document.addEventListener('focusin', follow);
-  document.addEventListener('focusout', stayInField);
-  return () => {
-    document.removeEventListener('keydown', pressWithKeys, true);
-    document.removeEventListener('keydown', noteEnter, true);
-    document.removeEventListener('keydown', moveInGroup);
-    document.removeEventListener('focusin', follow);
-    document.removeEventListener('focusout', stayInField);
-  };
+  const listening = new AbortController();
+  const { signal } = listening;
+  document.addEventListener('keydown', pressWithKeys, { capture: true, signal });
+  document.addEventListener('keydown', noteEnter, { capture: true, signal });
+  document.addEventListener('keydown', moveInGroup, { signal });
+  document.addEventListener('focusin', follow, { signal });
+  document.addEventListener('focusout', stayInField, { signal });
+  return () => listening.abort();
 }

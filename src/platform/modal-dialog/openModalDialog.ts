@@ -14,18 +14,17 @@ export function openModalDialog(dialog: HTMLDialogElement, onCallOff: () => void
     // What is around the dialog counts as the dialog itself.
     if (event.target === dialog) onCallOff();
   };
-  const beforeOthers = { capture: true };
-  globalThis.addEventListener('keydown', handleKey, beforeOthers);
-  globalThis.addEventListener('keyup', handleKey, beforeOthers);
-  dialog.addEventListener('click', handlePress);
+  const listening = new AbortController();
+  const { signal } = listening;
+  // Before all others hear it.
+  globalThis.addEventListener('keydown', handleKey, { capture: true, signal });
+  globalThis.addEventListener('keyup', handleKey, { capture: true, signal });
+  dialog.addEventListener('click', handlePress, { signal });
   // A phone's browser closes it by itself on the way back.
-  dialog.addEventListener('close', onCallOff);
+  dialog.addEventListener('close', onCallOff, { signal });
   dialog.showModal();
   return () => {
-    globalThis.removeEventListener('keydown', handleKey, beforeOthers);
-    globalThis.removeEventListener('keyup', handleKey, beforeOthers);
-    dialog.removeEventListener('click', handlePress);
-    dialog.removeEventListener('close', onCallOff);
+    listening.abort();
     dialog.close();
   };
 }

@@ -37,14 +37,11 @@ export function followPull(element: HTMLElement, { mayStart, onMove, onEnd }: Pu
     distance = 0;
   };
 
-  element.addEventListener('touchstart', handleStart, { passive: true });
-  element.addEventListener('touchmove', handleMove, { passive: false });
-  element.addEventListener('touchend', handleEnd);
-  element.addEventListener('touchcancel', handleEnd);
-  return () => {
-    element.removeEventListener('touchstart', handleStart);
-    element.removeEventListener('touchmove', handleMove);
-    element.removeEventListener('touchend', handleEnd);
-    element.removeEventListener('touchcancel', handleEnd);
-  };
+  const listening = new AbortController();
+  const { signal } = listening;
+  element.addEventListener('touchstart', handleStart, { passive: true, signal });
+  element.addEventListener('touchmove', handleMove, { passive: false, signal });
+  element.addEventListener('touchend', handleEnd, { signal });
+  element.addEventListener('touchcancel', handleEnd, { signal });
+  return () => listening.abort();
 }
