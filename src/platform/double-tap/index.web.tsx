@@ -29,7 +29,9 @@ function filter(event: UIEvent) {
 /** A browser clicks what lies under a finger as it goes, be it something that has come since it touched the screen. */
 function followFinger({ target, changedTouches }: TouchEvent) {
   const { clientX, clientY } = changedTouches[0]!;
-  const isStillThere = (target as Element).contains(document.elementFromPoint(clientX, clientY));
+  // It may have moved a little, from a button's text to its edge.
+  const pressed = (target as Element).closest('a, button, [tabindex="0"]') ?? (target as Element);
+  const isStillThere = pressed.contains(document.elementFromPoint(clientX, clientY));
   if (hasAnsweredMeanwhile() && !isStillThere) isIgnored = true;
 }
 
