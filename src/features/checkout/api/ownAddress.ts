@@ -6,22 +6,13 @@ import { getCartItems } from '@/features/cart/api/cartApi';
 import type { FullCartData } from '@/features/cart/state/cartRecords';
 import { addressIsAvailable } from '../state/addressIsAvailable';
 import { followCustomer } from '../state/followCustomer';
-import { type AddressValues, sanitizeAddressData } from '../state/sanitizeAddressData';
+import { type AddressValues, sanitizeAddressData, toOwnAddress } from '../state/sanitizeAddressData';
 import { type OrderAddresses, walletVisit } from '../state/walletVisit';
 import { postAddress } from './checkoutApi';
 
 /** The customer's own address, as an order takes it. */
-export function getOwnAddress(): AddressValues {
-  const home = customerAddressInfo(getState());
-  const { firstName, lastName, phoneNumber, email } = customerInfoSelector(getState());
-  return sanitizeAddressData({
-    ...home,
-    firstName: home.firstName || firstName,
-    lastName: home.lastName || lastName,
-    phoneNumber: home.phoneNumber || phoneNumber,
-    email,
-  });
-}
+export const getOwnAddress = (): AddressValues =>
+  toOwnAddress(customerAddressInfo(getState()), customerInfoSelector(getState()));
 
 const isSame = (one: AddressValues, other: AddressValues) => JSON.stringify(one) === JSON.stringify(other);
 

@@ -1,4 +1,5 @@
 import { toPhoneDigits, toZip5 } from '@/core/formatters';
+import type { AddressInfo, CustomerInfo } from '@/core/session/accountMappers';
 import type { CheckoutAddress } from './checkoutRecords';
 
 /** An address as the order takes it, from whatever was typed or kept. */
@@ -19,3 +20,16 @@ export function sanitizeAddressData(address: Partial<Record<keyof CheckoutAddres
 
 /** What the address form holds: texts for every field. */
 export type AddressValues = ReturnType<typeof sanitizeAddressData>;
+
+/** The customer's own address. Who has changed their name may have an address that still knows the former one. */
+export const toOwnAddress = (
+  home: AddressInfo,
+  { firstName, lastName, phoneNumber, email }: CustomerInfo,
+): AddressValues =>
+  sanitizeAddressData({
+    ...home,
+    firstName: firstName || home.firstName,
+    lastName: lastName || home.lastName,
+    phoneNumber: phoneNumber || home.phoneNumber,
+    email,
+  });

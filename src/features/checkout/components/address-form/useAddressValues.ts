@@ -6,21 +6,13 @@ import { useFormReset } from '@/components/kv-mobile-components/hooks/useFormRes
 import { customerAddressInfo, customerInfoSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import type { CheckoutAddress } from '@/features/checkout/state/checkoutRecords';
-import { sanitizeAddressData } from '@/features/checkout/state/sanitizeAddressData';
+import { sanitizeAddressData, toOwnAddress } from '@/features/checkout/state/sanitizeAddressData';
 
 /** The address as it stands in the form, beginning with the one given or the customer's own. */
 export function useAddressValues(initialAddress?: CheckoutAddress) {
   const home = useAppSelector(customerAddressInfo);
-  const { firstName, lastName, phoneNumber, email } = useAppSelector(customerInfoSelector);
-  const initialValues = sanitizeAddressData(
-    initialAddress ?? {
-      ...home,
-      firstName: firstName || home.firstName,
-      lastName: lastName || home.lastName,
-      phoneNumber: phoneNumber || home.phoneNumber,
-      email,
-    },
-  );
+  const customer = useAppSelector(customerInfoSelector);
+  const initialValues = initialAddress ? sanitizeAddressData(initialAddress) : toOwnAddress(home, customer);
   const form = useFieldValues(FORMGROUPTYPES.CARTBASICFIELDS, initialValues);
 
   // The account may be read only after the form has opened. What the customer has typed by then stays.
