@@ -5,6 +5,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
+import { useIsOpen } from '@/components/kv-mobile-components/hooks/useIsOpen';
 import { LOADING_TAGS } from '@/core/constants';
 import { followOtherPhones } from '@/core/session/pageHeader';
 import { completeUserData, fetchAllUserData } from '@/core/session/sessionApi';
@@ -69,25 +70,22 @@ const RETRY_MS = 10_000;
  */
 function useCompleteUserData() {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const isThere = useRef(true);
-  const complete = useCallback(async function ask(): Promise<void> {
-    clearTimeout(timer.current);
-    const isMissing = getAppState() === 'active' && (await completeUserData());
-    clearTimeout(timer.current);
-    if (isMissing && isThere.current) timer.current = setTimeout(() => void ask(), RETRY_MS);
-  }, []);
+  const isOpen = useIsOpen();
+  const complete = useCallback(
+    async function ask(): Promise<void> {
+      clearTimeout(timer.current);
+      const isMissing = getAppState() === 'active' && (await completeUserData());
+      clearTimeout(timer.current);
+      if (isMissing && isOpen()) timer.current = setTimeout(() => void ask(), RETRY_MS);
+    },
+    [isOpen],
+  );
 
   const isReading = useIsLoading(LOADING_TAGS.GET_PROFILE_DETAILS);
   useEffect(() => {
     if (!isReading) void complete();
   }, [isReading, complete]);
-  useEffect(() => {
-    isThere.current = true;
-    return () => {
-      isThere.current = false;
-      clearTimeout(timer.current);
-    };
-  }, []);
+  useEffect(() => () => clearTimeout(timer.current), []);
   return complete;
 }
 

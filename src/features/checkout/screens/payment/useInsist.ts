@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
+import { useIsOpen } from '@/components/kv-mobile-components/hooks/useIsOpen';
 import { watchSession } from '@/core/session/watchSession';
 import { showAlert } from '@/platform/alert';
 
@@ -17,19 +18,13 @@ const CART_OR_AGAIN = [
 export function useInsist() {
   const navigation = useNavigation();
   const [session] = useState(watchSession);
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isOpen = useIsOpen();
 
   return async function insist<Answer>(ask: () => Promise<Answer | string>): Promise<Answer | undefined> {
     const answer = await ask();
     if (typeof answer !== 'string') return answer;
     // Who went back while it loaded is in the cart, and may have emptied it, or somewhere else by now.
-    if (!isOpen.current) return undefined;
+    if (!isOpen()) return undefined;
     // What another phone has ordered can't be had any more, nor what belonged to a customer who has been signed out.
     if (answer === NOTHING_LEFT) showAlert('Kestrova', answer);
     else if (!session.isOver() && (await awaitAlert('Kestrova', answer, CART_OR_AGAIN))) return insist(ask);

@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { useIsOpen } from '@/components/kv-mobile-components/hooks/useIsOpen';
 import { withCameraPermission } from '@/components/kv-mobile-components/utilities/camera';
 import { showAlert } from '@/platform/alert';
 import { choosePhoto } from '@/platform/photos';
@@ -26,13 +27,7 @@ async function addPhoto(from: 'library' | 'camera'): Promise<string | Complaint 
 /** Gets a photo from the customer to the reviews service. */
 export function useAddPhoto(onAddPhoto: (url: string) => void) {
   const [isBusy, setIsBusy] = useState(false);
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isOpen = useIsOpen();
 
   const add = async (from: 'library' | 'camera') => {
     setIsBusy(true);
@@ -41,7 +36,7 @@ export function useAddPhoto(onAddPhoto: (url: string) => void) {
       return ['Could not add the photo, that you have choosen'];
     });
     // Nobody wants to hear of a photo for a form that they have left.
-    if (!isOpen.current) return;
+    if (!isOpen()) return;
     setIsBusy(false);
     if (typeof result === 'string') onAddPhoto(result);
     else if (result) showAlert(...result);
