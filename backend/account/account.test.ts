@@ -50,6 +50,14 @@ test('every wrong field is named, and nothing is changed', async () => {
   expect((await visitor.call('GET', currentUser)).body.firstName).toBe('Marcus');
 });
 
+test('a new password signs out every other phone', async () => {
+  const lost = createVisitor(backEnd.url);
+  expect((await lost.call('GET', currentUser)).status).toBe(200);
+  await visitor.call('PATCH', currentUser, { addresses: [{ items: address }], password: 'Wrench-99' });
+  expect((await lost.call('GET', currentUser)).status).toBe(401);
+  expect((await visitor.call('GET', currentUser)).status).toBe(200);
+});
+
 test('a deleted account is gone', async () => {
   const emails = () => backEnd.state.world.customers.map(({ email }) => email);
   expect((await visitor.call('DELETE', currentUser)).status).toBe(204);

@@ -3,7 +3,7 @@ import { z } from 'zod';
 import type { RetailerEnv } from '../server/context';
 import { forCustomer } from '../server/forCustomer';
 import { refuse } from '../server/refuse';
-import { forgetCustomer } from '../server/sessions';
+import { forgetCustomer, signOutElsewhere } from '../server/sessions';
 import { isEmailTaken } from './isEmailTaken';
 import { readProfileChange, toProfile } from './profile';
 import { kindsOfOrderType, toActivity, toLoyaltyAccount } from './rewardsReplies';
@@ -33,6 +33,7 @@ export const accountRoutes = new Hono<RetailerEnv>()
           message: 'There is already an account with this email address.',
         });
       Object.assign(customer, change);
+      if (change.password) signOutElsewhere(c, customer);
       return c.json(toProfile(customer));
     }),
   )

@@ -7,6 +7,7 @@ import { findMembership, isLinked } from '../memberships/memberships';
 import type { RetailerEnv } from '../server/context';
 import { forCustomer } from '../server/forCustomer';
 import { refuse } from '../server/refuse';
+import { signOutElsewhere } from '../server/sessions';
 import { newAccount, openAccount } from './accounts';
 import { findByLogin, newPassword } from './credentials';
 import { sendPasscode } from './passcodes';
@@ -82,6 +83,7 @@ export const customerRoutes = new Hono<RetailerEnv>()
           message: 'Please sign in with a code first.',
         });
       customer.password = password;
+      signOutElsewhere(c, customer);
       delete c.var.session.maySetPassword;
       return c.body(null, 204);
     }),

@@ -67,6 +67,15 @@ export const signOut = (c: Context<RetailerEnv>) => {
   state.visitor = {};
 };
 
+/** With a new password, phones that were lost are signed out. */
+export const signOutElsewhere = (c: Context<RetailerEnv>, customer: Customer) => {
+  const { byId, remembered } = c.var.state.sessions;
+  const ownKey = getCookie(c, rememberedCookie);
+  for (const session of byId.values())
+    if (session.customer === customer && session !== c.var.session) session.expired = true;
+  for (const [key, one] of remembered) if (one === customer && key !== ownKey) remembered.delete(key);
+};
+
 /** Deletes an account, wherever it is signed in. */
 export const forgetCustomer = (state: State, customer: Customer) => {
   const { sessions, world } = state;

@@ -18,6 +18,7 @@ const follow = async (link: string) => describeRoutes(getLinkedState(await parse
 
 const home = 'Tab > HomeTab > Home';
 const product = 'Tab > ShopTab > Shop, ProductDetails';
+const decoder = '/ecomm/b2c/v2/currentUser/vehicles/vehicleDecoder';
 const diy = `${site}/diy/brakes?step=2&from=mail#pads`;
 
 test.each<[string, string, unknown]>([
@@ -46,6 +47,8 @@ test.each<[string, string, unknown]>([
   ['/pdp/987?seoUrl=//', product, { skuNumber: '987' }],
   ['/webview?source=https://evil.example/', 'Tab, NotFound', '/webview?source=https://evil.example/'],
   ['/webview?source=javascript:alert(1)', 'Tab, NotFound', '/webview?source=javascript:alert(1)'],
+  [`/webview?source=${site}${decoder}`, 'Tab, NotFound', `/webview?source=${site}${decoder}`],
+  [`/${decoder.replace('ecomm', '%65comm')};diy`, 'Tab, NotFound', ''],
   ['https://evil.example/diy/brakes', 'Tab, NotFound', ''],
   ['https://www.kestrova.example@evil.example/diy', 'Tab, NotFound', '@evil.example/diy'],
   ['https://www.kestrova.example.evil.example/cart', 'Tab, NotFound', '.evil.example/cart'],

@@ -1,12 +1,13 @@
 import { findFocusedRoute, getStateFromPath } from '@react-navigation/native';
 import { linking } from './linking';
-import { isOwnPage, isPathOfShop } from './webSite';
+import { fixUrl, isOwnPage, isPathOfShop } from './webSite';
 
 type LinkedState = NonNullable<ReturnType<typeof getStateFromPath>>;
 
+/** That screen offers to open the path on the web site. */
 const notFound = (path = ''): LinkedState => ({
   index: 1,
-  routes: [{ name: 'Tab' }, { name: 'NotFound', path }],
+  routes: [{ name: 'Tab' }, { name: 'NotFound', path: isOwnPage(fixUrl(path)) ? path : '' }],
 });
 
 type Query = Record<string, unknown>;
@@ -28,7 +29,7 @@ export function getLinkedState(url: string): LinkedState {
   const path = url.slice(prefix.length).replace(/#.*$/, '');
   const state = getStateFromPath(path, linking.config);
   const route = state && (findFocusedRoute(state) as { name: string; params?: Query } | undefined);
-  if (!route) return notFound(path);
+  if (!route || route.name === 'NotFound') return notFound(path);
   route.params = chooseParams[route.name]?.(route.params ?? {});
   // A web page opens inside the app without showing its address.
   return route.name === 'WebViewModal' && !route.params?.source ? notFound(path) : state;

@@ -4,10 +4,14 @@ import { isRetailerHost } from '@/core/environment/hosts';
 /** The address of a path on the public site, which links name in test builds as well. */
 export const fixUrl = (path: string): string => `${PUBLIC_SITE}${path.startsWith('/') ? '' : '/'}${path}`;
 
+/** What answers the app isn't a page. With the customer's session, some of it adds a vehicle merely by being opened. */
+const SERVICES = /\/(ecomm|external|sls)\b/i;
+
 /** Whoever sends a link can write anything into it. Only the retailer's own pages may open inside the app. */
 export function isOwnPage(address: string): boolean {
   if (!URL.canParse(address)) return false;
-  const { protocol, host } = new URL(address);
+  const { protocol, host, pathname } = new URL(address);
+  if (SERVICES.test(pathname.replace(/%[2-7][0-9a-f]/gi, decodeURIComponent))) return false;
   const isPublicSite = host === PUBLIC_DOMAIN || host.endsWith(`.${PUBLIC_DOMAIN}`);
   return (isPublicSite && protocol === 'https:') || isRetailerHost(address);
 }
