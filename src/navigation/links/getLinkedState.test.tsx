@@ -19,7 +19,7 @@ const follow = async (link: string) => describeRoutes(getLinkedState(await parse
 const home = 'Tab > HomeTab > Home';
 const product = 'Tab > ShopTab > Shop, ProductDetails';
 const decoder = '/ecomm/b2c/v2/currentUser/vehicles/vehicleDecoder';
-const diy = `${site}/diy/brakes?step=2&from=mail#pads`;
+const diy = `${site}/diy/external-lights?step=2&from=mail#pads`;
 
 test.each<[string, string, unknown]>([
   ['/', home, {}],

@@ -5,7 +5,7 @@ import { isRetailerHost } from '@/core/environment/hosts';
 export const fixUrl = (path: string): string => `${PUBLIC_SITE}${path.startsWith('/') ? '' : '/'}${path}`;
 
 /** What answers the app isn't a page. With the customer's session, some of it adds a vehicle merely by being opened. */
-const SERVICES = /\/(ecomm|external|sls)\b/i;
+const SERVICES = /\/(ecomm|external|sls)(?![\w-])/i;
 
 /** Whoever sends a link can write anything into it. Only the retailer's own pages may open inside the app. */
 export function isOwnPage(address: string): boolean {
