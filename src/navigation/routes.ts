@@ -86,6 +86,8 @@ export type ProductRoutes = {
     /** The number that was searched for, if it is that of the part which this one replaces. */
     crossReference?: string;
     ratings?: ProductRatingSummary;
+    /** Whether to keep the place of the next-day badge, which comes late. Most parts have one. */
+    nddAvailable?: boolean;
     /** From a scan, which has looked it up already. */
     product?: ProductDetails;
     productBarcode?: string;

@@ -42,7 +42,8 @@ export const fullModals: RegistryEntries<FullModalRoutes> = {
   YMMEAcesModal: {
     load: () =>
       import('@/features/vehicle-selection/screens/catalogue-picker/YmmeScreen').then((it) => it.YmmeScreen),
-    options: { headerShown: true, title: '' },
+    // It draws its own, which is lower than the library's.
+    options: { headerShown: true, header: () => null },
   },
   LicensePlateLookupModal: {
     load: () =>

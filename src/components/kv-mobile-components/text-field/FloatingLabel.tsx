@@ -39,6 +39,9 @@ export function FloatingLabel({
   style,
   testID,
 }: FloatingLabelProps) {
+  // Some labels bring the mark along, or its blank.
+  const name = label.replace(/ ?\*?$/, '');
+  const isRequired = showRequiredMark || label.endsWith('*');
   const { growth, onLayout } = useFittingGrowth(label, LABEL_SIZE);
   const fontScale = Math.min(useWindowDimensions().fontScale, growth);
   const between = <Value extends number | string>(rest: Value, raised: Value) =>
@@ -62,8 +65,8 @@ export function FloatingLabel({
           style,
         ]}
       >
-        {label}
-        {showRequiredMark && <Text style={styles.required}>*</Text>}
+        {name}
+        {isRequired && <Text style={styles.required}> *</Text>}
       </Animated.Text>
     </View>
   );

@@ -21,9 +21,9 @@ export const ProductDetailsSkeletonLoader = ({ style, ...others }: ViewProps) =>
 );
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: 16 },
+  page: { gap: 16, paddingHorizontal: 16 },
   rows: { gap: 12 },
-  fitment: { height: 64 },
+  fitment: { height: 70 },
   price: { width: '45%', height: 32 },
   option: { height: 73 },
   button: { height: 45, borderRadius: 24 },

@@ -71,6 +71,7 @@ export const ShelfProductItem = memo(function ShelfProductItem(props: ShelfProdu
       title: item.name,
       imageUrl: item.imageUrl,
       crossReference: item.oemPartNumber,
+      nddAvailable: item.nddAvailable,
       // Without them the page asks for itself.
       ratings: item.ratingDistribution && {
         overallRating: item.overallRating ?? 0,

@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
     height: getSystemBarHeight(),
     marginLeft: 6,
   },
-  content: { flexGrow: 1, gap: 24, paddingHorizontal: 24 },
+  content: { flexGrow: 1, gap: 24, paddingHorizontal: 16 },
   centred: { textAlign: 'center' },
   continue: { fontSize: 16 },
   link: { alignSelf: 'center', justifyContent: 'center', minHeight: 44 },

@@ -91,8 +91,6 @@ function Offer({
   if (!hasStore) return <LocalPricing />;
   return (
     <>
-      {/* Most parts can be there on the next day, which is told above the price. */}
-      {prices === 'loading' && <SkeletonBar style={styles.noBadge} />}
       <PriceBlock product={product} prices={prices} onRetry={retryPrices} />
       {prices === 'loading' && <PurchaseSkeleton />}
       {prices === 'known' && <PurchaseBlock product={product} {...purchase} />}
@@ -124,7 +122,9 @@ export function ProductDetailsSection(props: ProductDetailsSectionProps) {
             seoUrl={params.seoUrl ?? ''}
           />
           <AdditionalInfoLink product={product} />
-          {product.nddAvailable && <NextDayDeliveryBadge />}
+          {props.prices === 'loading'
+            ? params.nddAvailable !== false && <SkeletonBar style={styles.noBadge} />
+            : product.nddAvailable && <NextDayDeliveryBadge />}
           <Offer {...props} product={product} />
         </View>
       ) : (

@@ -55,20 +55,22 @@ export function FirstTimeScreen({ navigation }: StackScreenProps<RootRoutes, 'Fi
         <SlidePager />
         <View style={styles.choice}>
           <SignInChoice {...choice} />
-          {hasPrivacyLinks && (
-            <>
-              <Text size="075" align="center">
-                By continuing, you agree to Kestrova's{' '}
-                <Link onPress={() => openInAppBrowser({ url: PRIVACY_POLICY_URL, navigation })}>
-                  Privacy Policy
-                </Link>
-                .
-              </Text>
-              <Text size="075" align="center">
-                <Link onPress={showOneTrustConsent}>Do Not Sell or Share My Personal Information</Link>
-              </Text>
-            </>
-          )}
+          <View style={styles.privacy}>
+            {hasPrivacyLinks && (
+              <>
+                <Text size="075" align="center">
+                  By continuing, you agree to Kestrova's{' '}
+                  <Link onPress={() => openInAppBrowser({ url: PRIVACY_POLICY_URL, navigation })}>
+                    Privacy Policy
+                  </Link>
+                  .
+                </Text>
+                <Text size="075" align="center">
+                  <Link onPress={showOneTrustConsent}>Do Not Sell or Share My Personal Information</Link>
+                </Text>
+              </>
+            )}
+          </View>
         </View>
         <Loading isLoading={useIsFirstConfigLoading()} />
       </View>
@@ -82,4 +84,6 @@ const styles = StyleSheet.create({
   invitation: { flex: 1 },
   logo: { alignItems: 'center', paddingHorizontal: 16 },
   choice: { gap: 12, marginTop: 24, paddingHorizontal: 16 },
+  // Whether the links are due is known late, and mustn't move the buttons under a finger.
+  privacy: { gap: 12, minHeight: 50 },
 });

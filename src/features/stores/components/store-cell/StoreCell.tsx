@@ -112,6 +112,6 @@ const styles = StyleSheet.create({
   plainBlock: { paddingLeft: 16 },
   last: { paddingRight: 16 },
   capitals: { textTransform: 'uppercase' },
-  status: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6, marginTop: 4 },
+  status: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4, marginTop: 4 },
   menu: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48 },
 });
