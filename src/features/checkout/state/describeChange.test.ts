@@ -33,4 +33,12 @@ test('a customer who changes an order hears of what another phone has changed in
   expect(describeOthersChange(order('1', '1402 Farnam St', 80), shown, true)).toBe('');
   expect(describeOthersChange(order('1', '1402 Farnam St', 80), shown)).toContain('where it goes');
   expect(describeOthersChange(order('2', '1402 Farnam St', 80), shown, true)).toContain('what it holds');
+
+  // Another way of delivery may take a part apart into several parcels.
+  const inParcels = (...quantities: number[]) =>
+    ({
+      sth: { groups: quantities.map((quantity) => ({ items: [{ skuNumber: '1', quantity }] })) },
+    }) as CheckoutSummary;
+  expect(describeOthersChange(inParcels(1, 2), inParcels(3))).toBe('');
+  expect(describeOthersChange(inParcels(1, 1), inParcels(3))).toContain('what it holds');
 });

@@ -14,11 +14,13 @@ const getPlace = (address?: PickUpAddress) =>
 const getRecipient = (address?: Pick<CheckoutAddress, 'firstName' | 'lastName'>) =>
   address && [address.firstName, address.lastName];
 
-const getParts = (groups: readonly { items: CheckoutItem[] }[] = []) =>
-  groups
-    .flatMap(({ items }) => items)
-    .map(({ skuNumber, quantity }) => `${skuNumber} ${quantity}`)
-    .sort();
+/** How many of each part. The same ones may go in one parcel or in several. */
+function getParts(groups: readonly { items: CheckoutItem[] }[] = []) {
+  const counts = new Map<string, number>();
+  for (const { skuNumber, quantity } of groups.flatMap(({ items }) => items))
+    counts.set(skuNumber, (counts.get(skuNumber) ?? 0) + quantity);
+  return [...counts].map(([skuNumber, count]) => `${skuNumber} ${count}`).sort();
+}
 
 /** As it is shown: the hour may differ with each answer. */
 const getArrivals = (groups: readonly SthGroup[] = []) =>
