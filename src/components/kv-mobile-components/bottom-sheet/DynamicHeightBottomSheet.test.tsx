@@ -41,10 +41,14 @@ function measure(height: number) {
   const views = screen.root.findAll(({ type, props }) => typeof type === 'string' && !!props.onLayout);
   for (const view of views)
     fireEvent(view, 'layout', { nativeEvent: { layout: { x: 0, y: 0, width: 400, height } } });
+  for (const content of screen.root.findAll(
+    ({ type, props }) => typeof type === 'string' && !!props.onContentSizeChange,
+  ))
+    fireEvent(content, 'contentSizeChange', 400, 300);
 }
 
 /** Sheets on a screen, one for each name. */
-async function show(...sheets: ({ name: string } & ComponentProps<typeof DynamicHeightBottomSheet>)[]) {
+function draw(...sheets: ({ name: string } & ComponentProps<typeof DynamicHeightBottomSheet>)[]) {
   const handles = sheets.map(() => createRef<DynamicHeightBottomSheetHandle>());
   render(
     <GestureHandlerRootView>
@@ -61,14 +65,28 @@ async function show(...sheets: ({ name: string } & ComponentProps<typeof Dynamic
       </Orvex>
     </GestureHandlerRootView>,
   );
-  measure(800);
-  for (const content of screen.root.findAll(
-    ({ type, props }) => typeof type === 'string' && !!props.onContentSizeChange,
-  ))
-    fireEvent(content, 'contentSizeChange', 400, 300);
-  await settle();
   return handles.map(({ current }) => current!);
 }
+
+async function show(...sheets: Parameters<typeof draw>) {
+  const handles = draw(...sheets);
+  measure(800);
+  await settle();
+  return handles;
+}
+
+test('opens also for a press that came before it was measured, unless it was closed again', async () => {
+  const [address, store] = draw({ name: 'address' }, { name: 'store' });
+  act(() => address!.expand());
+  act(() => store!.expand());
+  act(() => store!.close());
+  measure(800);
+  await settle();
+  expect(pressBack()).toBe(true);
+  await settle();
+  expect(screen.getByText('address forgotten')).toBeTruthy();
+  expect(pressBack()).toBe(false);
+});
 
 test('back closes the newest sheet first, and closed sheets leave the press to the screen', async () => {
   const onClose = jest.fn();

@@ -10,6 +10,8 @@ interface SheetStateOptions {
   opensAtOnce?: boolean;
 }
 
+const INSISTING_MS = 100;
+
 /**
  * Whether a sheet is open, from its first move upwards until it has gone. It is read from where the sheet is: the
  * widget doesn't report moves that were interrupted, and the back button would go on closing a sheet that has gone.
@@ -24,16 +26,25 @@ export function useSheetState(
   const isWanted = useRef(opensAtOnce);
   const isUp = useRef(false);
   const closesOnceUp = useRef(false);
+  const insisting = useRef<ReturnType<typeof setInterval>>(undefined);
+  useEffect(() => () => clearInterval(insisting.current), []);
 
+  /**
+   * The widget takes no notice of this before it has measured itself, and on a busy phone the first press may be sooner.
+   * So it is told until it rises.
+   */
   const expand = useCallback(() => {
     isWanted.current = true;
     closesOnceUp.current = false;
     sheet.current?.expand();
+    clearInterval(insisting.current);
+    if (!isUp.current) insisting.current = setInterval(() => sheet.current?.expand(), INSISTING_MS);
   }, [sheet]);
 
   /** The widget takes no notice of this before it has begun to rise, so it is told again then. */
   const close = useCallback(() => {
     ignoreSecondTap();
+    clearInterval(insisting.current);
     closesOnceUp.current = !isUp.current;
     sheet.current?.close();
   }, [sheet]);
@@ -41,6 +52,7 @@ export function useSheetState(
   const handleMove = useCallback(
     (isUpNow: boolean) => {
       isUp.current = isUpNow;
+      clearInterval(insisting.current);
       // When its screen grows, as after a keyboard, the widget leaves a closed sheet where the screen used to end.
       if (!isWanted.current) {
         if (isUpNow) sheet.current?.close({ duration: 0 });
@@ -49,7 +61,10 @@ export function useSheetState(
       isWanted.current = isUpNow;
       setIsOpen(isUpNow);
       setDidClose(!isUpNow);
-      if (isUpNow && closesOnceUp.current) sheet.current?.close();
+      if (!isUpNow) return;
+      if (closesOnceUp.current) sheet.current?.close();
+      // Where its content has just changed, it is on its way to where its top was before.
+      else sheet.current?.expand();
     },
     [sheet],
   );
