@@ -25,35 +25,40 @@ export function useSheetState(
   const [didClose, setDidClose] = useState(false);
   const isWanted = useRef(opensAtOnce);
   const isUp = useRef(false);
-  const closesOnceUp = useRef(false);
   const insisting = useRef<ReturnType<typeof setInterval>>(undefined);
   useEffect(() => () => clearInterval(insisting.current), []);
 
-  /**
-   * The widget takes no notice of this before it has measured itself, and on a busy phone the first press may be sooner.
-   * So it is told until it rises.
-   */
+  /** While it is being measured, the widget may miss what it is told, as on a busy phone. So it is told until it moves. */
+  const insist = useCallback(
+    (isToRise: boolean) => {
+      const tell = () => (isToRise ? sheet.current?.expand() : sheet.current?.close());
+      tell();
+      clearInterval(insisting.current);
+      if (isUp.current !== isToRise) insisting.current = setInterval(tell, INSISTING_MS);
+    },
+    [sheet],
+  );
+
   const expand = useCallback(() => {
     isWanted.current = true;
-    closesOnceUp.current = false;
-    sheet.current?.expand();
-    clearInterval(insisting.current);
-    if (!isUp.current) insisting.current = setInterval(() => sheet.current?.expand(), INSISTING_MS);
-  }, [sheet]);
+    setDidClose(false);
+    insist(true);
+  }, [insist]);
 
-  /** The widget takes no notice of this before it has begun to rise, so it is told again then. */
   const close = useCallback(() => {
     ignoreSecondTap();
-    clearInterval(insisting.current);
-    closesOnceUp.current = !isUp.current;
-    sheet.current?.close();
-  }, [sheet]);
+    insist(false);
+    if (isUp.current || !isWanted.current) return;
+    // Nobody has seen it yet. If it rises after all, it goes at once.
+    isWanted.current = false;
+    setDidClose(true);
+  }, [insist]);
 
   const handleMove = useCallback(
     (isUpNow: boolean) => {
       isUp.current = isUpNow;
       clearInterval(insisting.current);
-      // When its screen grows, as after a keyboard, the widget leaves a closed sheet where the screen used to end.
+      // When its screen grows, as after a keyboard, the widget also leaves a closed sheet where the screen used to end.
       if (!isWanted.current) {
         if (isUpNow) sheet.current?.close({ duration: 0 });
         return;
@@ -61,10 +66,8 @@ export function useSheetState(
       isWanted.current = isUpNow;
       setIsOpen(isUpNow);
       setDidClose(!isUpNow);
-      if (!isUpNow) return;
-      if (closesOnceUp.current) sheet.current?.close();
       // Where its content has just changed, it is on its way to where its top was before.
-      else sheet.current?.expand();
+      if (isUpNow) sheet.current?.expand();
     },
     [sheet],
   );

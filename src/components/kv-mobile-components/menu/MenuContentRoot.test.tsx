@@ -40,9 +40,10 @@ test('the menu answers once, after it has closed, with the entry that was chosen
   expect(answer.mock.calls).toEqual([[1]]);
 });
 
-test('a menu that is left before it has risen closes too', async () => {
+test('a menu that is left before it has risen closes at once', async () => {
   const answer = open();
   fireEvent.press(screen.getByTestId('outside'));
+  expect(answer).toHaveBeenCalled();
   await rise();
   await settle();
   expect(answer.mock.calls).toEqual([[2]]);
