@@ -15,16 +15,17 @@ export const ScannerView: ScannerPlatform['ScannerView'] = ({
   style,
 }) => {
   const view = useRef<LayoutRectangle>(null);
-  // Android tells of one code only: where it's the next part's, the customer has to come closer.
+  // Android tells of one code only: where it's the next part's, the customer has to come closer. Without a handler it
+  // would start its camera anew, and again for the next code.
   const read = ({ type, data, bounds }: BarcodeScanningResult) => {
-    if (isInActiveArea(bounds, view.current)) onCode(toScannedCode(type, data));
+    if (isScanning && isInActiveArea(bounds, view.current)) onCode(toScannedCode(type, data));
   };
   return (
     <CameraView
       facing="back"
       enableTorch={isTorchOn}
       barcodeScannerSettings={{ barcodeTypes }}
-      onBarcodeScanned={isScanning ? read : undefined}
+      onBarcodeScanned={read}
       onMountError={onFailure}
       onLayout={({ nativeEvent }) => {
         view.current = nativeEvent.layout;
