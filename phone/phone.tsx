@@ -117,13 +117,25 @@ const findStrayTexts = () =>
       children.some((child) => typeof child === 'string'),
   ).map(getText);
 
-/** A phone takes `flex: 1` for a basis of 0, whatever `flexBasis: 'auto'` says: a text may be left without width. */
-const findLostBases = () =>
-  screen.UNSAFE_root.findAll(({ type, props }) => {
-    if (typeof type !== 'string') return false;
-    const { flex, flexBasis } = StyleSheet.flatten(props.style as StyleProp<ViewStyle>) ?? {};
-    return flexBasis === 'auto' && flex! > 0;
-  }).map(getText);
+/** What a phone lays out otherwise than a browser. */
+const misreadStyles: Record<string, (style: ViewStyle) => boolean> = {
+  'flex outdoes flexBasis, and a text may be left without width': ({ flex, flexBasis }) =>
+    flexBasis === 'auto' && flex! > 0,
+  'aspectRatio takes the margins above and below off the height': (style) =>
+    !!style.aspectRatio &&
+    (style.width ?? 'auto') === 'auto' &&
+    !!(style.marginVertical || style.marginTop || style.marginBottom),
+  'aspectRatio goes by the width that maxWidth then takes away': ({ aspectRatio, width, maxWidth }) =>
+    !!aspectRatio && !!maxWidth && typeof width === 'string' && width !== 'auto',
+};
+
+const findMisreadStyles = () =>
+  screen.UNSAFE_root.findAll(({ type }) => typeof type === 'string').flatMap((element) => {
+    const style = StyleSheet.flatten(element.props.style as StyleProp<ViewStyle>) ?? {};
+    return Object.keys(misreadStyles)
+      .filter((mistake) => misreadStyles[mistake]!(style))
+      .map((mistake) => ({ mistake, style, text: getText(element) }));
+  });
 
 /** Waits for it and gives the uppermost. A failure says what there is instead. */
 async function find(what: string, query: () => ReactTestInstance[]) {
@@ -136,7 +148,7 @@ async function find(what: string, query: () => ReactTestInstance[]) {
     throw failure;
   }
   expect(findStrayTexts()).toEqual([]);
-  expect(findLostBases()).toEqual([]);
+  expect(findMisreadStyles()).toEqual([]);
   return query().at(-1)!;
 }
 

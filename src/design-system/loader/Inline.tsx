@@ -40,7 +40,6 @@ function Dot({ index, color, progress }: { index: number; color: LoaderColor; pr
 
 const sheet = createStyles((theme) => ({
   root: {
-    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

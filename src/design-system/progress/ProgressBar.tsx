@@ -40,7 +40,7 @@ export function ProgressBar({
       style={[styles.root, styles[`--label-align-${labelAlign}`], style]}
     >
       <Text weight="bold">{label}</Text>
-      <View style={[styles.track, labelAlign === 'top' && styles['--track-below']]}>
+      <View style={[styles.track, styles[labelAlign === 'top' ? '--track-below' : '--track-beside']]}>
         <View style={[styles.fill, { width: `${share * 100}%` }]} />
       </View>
     </View>
@@ -52,8 +52,9 @@ const sheet = createStyles((theme) => ({
   '--label-align-left': { flexDirection: 'row', gap: theme['unit-2'] },
   '--label-align-right': { flexDirection: 'row-reverse', gap: theme['unit-2'] },
   '--label-align-top': { flexDirection: 'column' },
-  track: { flex: 1, height: theme['unit-4'], backgroundColor: theme['color-300'] },
-  '--track-below': { flex: 0, alignSelf: 'stretch' },
+  track: { height: theme['unit-4'], backgroundColor: theme['color-300'] },
+  '--track-below': { alignSelf: 'stretch' },
+  '--track-beside': { flex: 1 },
   // All border: a browser that is told to use other colours leaves out backgrounds.
   fill: { borderTopWidth: theme['unit-4'], borderColor: theme['color-accent'] },
 }));

@@ -69,7 +69,7 @@ export function Speedometer({ value, steps, label }: SpeedometerProps) {
         aria-valuetext={`${value} / ${steps}`}
         style={{ top: width < 190 ? '-50%' : '-54%', gap: width > 240 ? 20 : 0 }}
       >
-        <View gap={1} direction="row" align="end" onLayout={measure} style={styles.numbers}>
+        <View gap={1} onLayout={measure} style={styles.numbers}>
           <Text
             fontFamily="headline"
             weight="heavy"
@@ -107,7 +107,7 @@ export function Speedometer({ value, steps, label }: SpeedometerProps) {
 
 const sheet = createStyles((theme) => ({
   drawing: { top: '-10%', aspectRatio: OUTER.w / OUTER.h },
-  numbers: { justifyContent: 'center', alignItems: 'baseline' },
+  numbers: { flexDirection: 'row', justifyContent: 'center', alignItems: 'baseline' },
   value: { top: '2%', fontWeight: '800' },
   steps: { marginBottom: theme['unit-1'], padding: 3 },
   caption: { top: '-10%', padding: 20, fontWeight: '500' },

@@ -45,12 +45,12 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#202020' },
   // The way out must be in reach, however large the letters are.
   page: { flexGrow: 1, justifyContent: 'center' },
-  card: { marginHorizontal: 16, paddingHorizontal: 16, borderRadius: 5, backgroundColor: colors.white },
-  frame: { aspectRatio: 2, marginTop: 16 },
+  card: { marginHorizontal: 16, padding: 16, borderRadius: 5, backgroundColor: colors.white },
+  frame: { aspectRatio: 2 },
   lowFrame: { height: LOW_PICTURE, aspectRatio: undefined },
   picture: { width: '100%', height: '100%', resizeMode: 'contain' },
   title: { marginTop: 16, marginBottom: 8, textAlign: 'center' },
   text: { textAlign: 'center' },
-  button: { marginTop: 24, marginBottom: 16 },
+  button: { marginTop: 24 },
   label: { fontSize: 16 },
 });

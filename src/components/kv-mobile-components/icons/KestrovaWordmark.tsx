@@ -25,7 +25,7 @@ export const KestrovaWordmark = () => (
     accessible
     role="img"
     aria-label="Kestrova Auto Parts"
-    style={{ width: '100%', maxWidth: 280, aspectRatio: 280 / 24 }}
+    style={{ width: 280, maxWidth: '100%', aspectRatio: 280 / 24 }}
   >
     <Svg width="100%" height="100%" viewBox="0 0 280 24" fill="none">
       <G clipPath="url(#prefix__clip0)">

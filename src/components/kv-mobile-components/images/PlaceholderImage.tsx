@@ -66,5 +66,5 @@ export function PlaceholderImage({
 const styles = StyleSheet.create({
   // The drawing in its place would else bring its own size along.
   unsized: { width: 'auto', height: 'auto' },
-  failed: { flexDirection: 'row', flexWrap: 'wrap', maxHeight: 200 },
+  failed: { flexDirection: 'row', maxHeight: 200 },
 });

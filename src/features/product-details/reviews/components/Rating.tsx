@@ -40,7 +40,7 @@ const getGlyphLook = createLooks<TextStyle, GlyphLook>(({ size, ...look }) => ({
   lineHeight: size,
 }));
 
-const getFilled = createLooks<ViewStyle, { percent: number }>(({ percent }) => ({ width: `${percent}%` }));
+const getFilled = createLooks<ViewStyle, { width: number }>((look) => look);
 
 /** Each row is one text, since a shelf has many of them. */
 function ShownStars({
@@ -62,7 +62,9 @@ function ShownStars({
       <Text allowFontScaling={false} style={getGlyphLook({ color: ratingBackgroundColor, ...shape })}>
         {stars}
       </Text>
-      <View style={[styles.filled, getFilled({ percent: Math.round((rated / totalCount) * 100) })]}>
+      <View
+        style={[styles.filled, getFilled({ width: Math.round(rated * (size + marginBetweenRatingIcon)) })]}
+      >
         <Text allowFontScaling={false} style={getGlyphLook({ color: ratingColor, ...shape, width })}>
           {stars}
         </Text>
@@ -108,12 +110,14 @@ function StarButtons({
     ));
   return (
     <View testID={testID} style={styles.stars}>
-      <View style={layout}>{drawStars(false)}</View>
-      <View
-        aria-hidden
-        style={[styles.filled, layout, direction.startsWith('row') ? { width: share } : { height: share }]}
-      >
-        {drawStars(true)}
+      <View>
+        <View style={layout}>{drawStars(false)}</View>
+        <View
+          aria-hidden
+          style={[styles.filled, layout, direction.startsWith('row') ? { width: share } : { height: share }]}
+        >
+          {drawStars(true)}
+        </View>
       </View>
     </View>
   );
@@ -127,7 +131,8 @@ export function Rating(props: RatingProps) {
 }
 
 const styles = StyleSheet.create({
-  stars: { alignSelf: 'flex-start' },
+  // Only in a row does a phone take the share of the stars' width, and not of all that they could have.
+  stars: { flexDirection: 'row' },
   // Presses reach the stars beneath: these have no name, and would keep a browser's focus.
   filled: { position: 'absolute', top: 0, left: 0, overflow: 'hidden', pointerEvents: 'none' },
 });

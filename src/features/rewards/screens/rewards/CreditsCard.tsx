@@ -34,6 +34,7 @@ export function CreditsCard() {
 const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: 12, padding: 16 },
   centred: { textAlign: 'center' },
-  gauge: { width: '100%', maxWidth: 300 },
+  // On a phone `maxWidth` would leave it as high as if it were as wide as the screen.
+  gauge: { width: 300, maxWidth: '100%' },
   tile: { paddingHorizontal: 16, paddingVertical: 8, borderRadius: 4, backgroundColor: colors.gray1 },
 });

@@ -33,7 +33,8 @@ const benefits = [
 
 const Benefits = () =>
   benefits.map(({ key, icon, text }) => (
-    <View key={key} direction="row" align="center" gap={3}>
+    // Not `direction`, which in a browser makes all lines as high as each other, and the longest text too high for its own.
+    <View key={key} gap={3} style={{ flexDirection: 'row', alignItems: 'center' }}>
       <View padding={2} borderRadius="round" borderColor="accent">
         <Icon svg={icon} size={5} color="accent" />
       </View>

@@ -87,6 +87,7 @@ export function StoreDetailsInfo({
           hours={store.storeTemporaryClosed ? undefined : formatHours(store)}
           storeTemporaryClosed={store.storeTemporaryClosed}
           isOpen24h={store.twentyFourHrStore}
+          style={styles.hours}
         />
         <StoreServices capitalizedTitle={false} style={styles.services} />
       </ScrollView>
@@ -97,9 +98,10 @@ export function StoreDetailsInfo({
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   back: { alignSelf: 'flex-start', justifyContent: 'center', height: getSystemBarHeight() },
-  links: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 16 },
+  links: { flexDirection: 'row', flexWrap: 'wrap', marginBottom: 8, paddingHorizontal: 16 },
   link: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
-  picture: { width: 'auto', height: 'auto', marginVertical: 8, marginHorizontal: 16, aspectRatio: 16 / 9 },
-  lowPicture: { maxHeight: LOW_PICTURE },
+  picture: { width: 'auto', height: 'auto', marginHorizontal: 16, aspectRatio: 16 / 9 },
+  lowPicture: { height: LOW_PICTURE, aspectRatio: undefined },
+  hours: { marginTop: 16 },
   services: { marginTop: 8, backgroundColor: colors.gray1 },
 });
