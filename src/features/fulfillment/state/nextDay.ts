@@ -23,3 +23,22 @@ export function settleHomeDelivery(
   // Several may be of the wanted kind: then the customer's own choice stays.
   return (chosen?.fulfillmentState === other && findState(options, wanted)) || chosen;
 }
+
+const isNextDay = (option?: SkuFulfillmentOption) => option?.fulfillmentState === FulfillmentState.NDD;
+
+/** What is sent for next day may also come in the usual way, which has more. */
+export function getMaxQuantity(
+  options: Options = [],
+  chosen: SkuFulfillmentOption | undefined,
+): number | undefined {
+  const usual = isNextDay(chosen) ? findState(options, FulfillmentState.SthInStock) : undefined;
+  return usual?.available ? usual.availableQty : chosen?.availableQty;
+}
+
+/** The type under which so many are ordered, which may be more than can come on the next day. */
+export const getTypeFor = (
+  quantity: number,
+  options: Options = [],
+  chosen: SkuFulfillmentOption | undefined,
+): number | undefined =>
+  (isNextDay(chosen) ? settleHomeDelivery(options, chosen, quantity) : chosen)?.fulfillmentTypeId;

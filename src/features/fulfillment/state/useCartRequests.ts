@@ -1,0 +1,75 @@
+import { useNavigation } from '@react-navigation/native';
+import { getMiniCartEnabled } from '@/core/configuration/globalConfig';
+import { getShoppingKey } from '@/core/shopping/shoppingKey';
+import { useAppSelector } from '@/core/store/hooks';
+import { getState } from '@/core/store/storeAccess';
+import { ensureCartIsKnown, getCartItems } from '@/features/cart/api/cartApi';
+import { getCartLine } from '@/features/cart/state/cartSlice';
+import { changeLine } from '@/features/cart/state/lineChanges';
+import {
+  addProductToCart,
+  type CartProduct,
+  type ProductAddition,
+} from '@/features/fulfillment/api/addProductToCart';
+import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+import { getStoreId } from '@/features/stores/state/storesSlice';
+import { confirmByTouch } from '@/platform/haptics';
+
+/** The part, and what reports say of where it was found. */
+export type ReportedPart = Pick<
+  ProductAddition,
+  'item' | 'analyticsScreenName' | 'analyticsExtraData' | 'addMonetateEvent'
+>;
+
+function useMiniCart(product: CartProduct) {
+  const navigation = useNavigation();
+  const isEnabled = useAppSelector(getMiniCartEnabled);
+  return async (openedFor: string) => {
+    if (!isEnabled) return;
+    await getCartItems();
+    // The customer may have gone on in the meantime.
+    if (navigation.isFocused()) navigation.navigate('MiniCart', { product, openedFor });
+  };
+}
+
+/** Asks the cart to hold another number of a part. Both resolve to true when it does. */
+export function useCartRequests(
+  part: ReportedPart,
+  getType: (quantity: number) => number | undefined,
+  shouldOpenMiniCart: boolean,
+) {
+  const { skuNumber } = part.item;
+  const storeId = useAppSelector(getStoreId);
+  const vehicleInfo = useAppSelector(getDefaultVehicle);
+  const typeInCart = useAppSelector((state) => getCartLine(state, skuNumber))?.fulfillmentTypeId;
+  const openMiniCart = useMiniCart(part.item);
+
+  const send = (
+    quantity: number,
+    how: Pick<ProductAddition, 'isUpdatingCartItem' | 'handleHapticFeedback'>,
+  ) =>
+    addProductToCart({
+      ...part,
+      ...how,
+      storeId,
+      vehicleInfo,
+      quantity: String(quantity),
+      fulfillmentTypeId: (quantity === 0 && typeInCart) || getType(quantity),
+    });
+
+  async function sendOneMore() {
+    const openedFor = getShoppingKey(getState());
+    if (!(await ensureCartIsKnown())) return false;
+    const count = getCartLine(getState(), skuNumber)?.count ?? 0;
+    const isAdded = await send(count + 1, { isUpdatingCartItem: count > 0, handleHapticFeedback: false });
+    if (!isAdded) return false;
+    if (shouldOpenMiniCart) await openMiniCart(openedFor);
+    confirmByTouch();
+    return true;
+  }
+
+  return {
+    addOne: () => changeLine(skuNumber, sendOneMore),
+    update: (quantity: number) => changeLine(skuNumber, () => send(quantity, { isUpdatingCartItem: true })),
+  };
+}

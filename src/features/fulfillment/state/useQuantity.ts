@@ -1,0 +1,69 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useAppSelector } from '@/core/store/hooks';
+import { MOST_OF_ONE } from '@/features/cart/state/cartRecords';
+import { getCartLine } from '@/features/cart/state/cartSlice';
+import type { CartProduct } from '@/features/fulfillment/api/addProductToCart';
+import { announce, keepPlace } from '@/platform/screen-reader';
+
+/**
+ * The shown number follows the cart: a new one there replaces one that wasn't sent yet. A list may use its tile for another
+ * part.
+ */
+function useShownQuantity(skuNumber: string) {
+  const inCart = useAppSelector((state) => getCartLine(state, skuNumber))?.count ?? 0;
+  const [quantity, setQuantity] = useState(inCart);
+  const [shown, setShown] = useState({ skuNumber, inCart });
+  if (shown.skuNumber !== skuNumber || shown.inCart !== inCart) {
+    setShown({ skuNumber, inCart });
+    setQuantity(inCart);
+  }
+  return [quantity, setQuantity] as const;
+}
+
+/**
+ * How many the customer wants, and what changes that. It is sent at once for a screen reader, and where nothing is to be
+ * left; else the customer sends it with the button beside it.
+ */
+export function useQuantity(
+  { skuNumber, name }: CartProduct,
+  maxQuantity: number | undefined,
+  update: (quantity: number) => Promise<boolean | undefined>,
+) {
+  const navigation = useNavigation();
+  const [quantity, setQuantity] = useShownQuantity(skuNumber);
+  const available = Math.max(0, maxQuantity ?? 0);
+
+  function addToQuantity(sendNow: boolean) {
+    const most = Math.min(available, MOST_OF_ONE);
+    const next = quantity < most ? quantity + 1 : quantity;
+    if (sendNow && next !== quantity) void update(next);
+    // The button can't keep the focus once there is no more. Up to then each of many quick presses counts.
+    const goOn = next === most ? keepPlace() : undefined;
+    setQuantity(next);
+    goOn?.();
+  }
+
+  async function remove() {
+    const goOn = keepPlace();
+    if (await update(0)) announce(`${name} removed from cart`);
+    else setQuantity(quantity);
+    goOn();
+  }
+
+  function subFromQuantity(sendNow: boolean) {
+    const next = Math.max(0, quantity - 1);
+    if (next === 0 && quantity > 0) void remove();
+    else if (sendNow && next !== quantity) void update(next);
+    setQuantity(next);
+  }
+
+  const onQtyPress = () =>
+    navigation.navigate('QuantityCartButtonBottomSheet', {
+      initialValue: quantity,
+      maxQuantity: available,
+      onValueChange: setQuantity,
+    });
+
+  return { quantity, addToQuantity, subFromQuantity, onQtyPress };
+}
