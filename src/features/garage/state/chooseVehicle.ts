@@ -29,3 +29,12 @@ export async function shopWithoutVehicle(): Promise<void> {
   if (garage) dispatch(setVehicleState({ ...garage, defaultVehicle: null }));
   else void awaitAlert('Kestrova', TRY_AGAIN_LATER);
 }
+
+/**
+ * The customer goes on with the vehicle that they shop for, or without one, where the back end has chosen another by itself.
+ * They have seen nothing of that, and read nothing of it.
+ */
+export async function keepVehicle(vehicle: GarageVehicle | null): Promise<void> {
+  const garage = await (vehicle ? updatePreferredVehicle(vehicle) : removeDefaultVehicle());
+  if (garage) dispatch(setVehicleState(garage));
+}

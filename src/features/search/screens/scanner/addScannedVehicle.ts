@@ -4,13 +4,8 @@ import { isAces } from '@/core/configuration/isAces';
 import { STORAGE_KEYS } from '@/core/constants';
 import { getItem, removeItem } from '@/core/storage/storage';
 import { dispatch } from '@/core/store/storeAccess';
-import {
-  addAcesVehicleToAccount,
-  removeDefaultVehicle,
-  updatePreferredVehicle,
-} from '@/features/garage/api/vehicleApi';
+import { addAcesVehicleToAccount } from '@/features/garage/api/vehicleApi';
 import { isAcesVinLicensePlateData } from '@/features/garage/api/vehicleMappers';
-import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import { setVehicleState, type VehiclesState } from '@/features/garage/state/vehiclesSlice';
 import { addVehicleToAccount } from '@/features/vehicle-selection/api/identificationApi';
 import type { VehicleMatch } from '@/features/vehicle-selection/api/vinApi';
@@ -34,14 +29,4 @@ export async function addScannedVehicle(match: VehicleMatch): Promise<boolean> {
     vehicle_interaction_location: location,
   });
   return true;
-}
-
-/**
- * The vehicle catalogue saves what it decodes, and prefers it. A customer who doesn't take it goes on with the vehicle
- * from before.
- */
-export async function returnToVehicle(former: GarageVehicle | null): Promise<void> {
-  if (!isAces()) return;
-  const garage = await (former ? updatePreferredVehicle(former) : removeDefaultVehicle());
-  if (garage) dispatch(setVehicleState(garage));
 }

@@ -1,0 +1,81 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useEffect, useRef } from 'react';
+import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
+import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
+import { isAces } from '@/core/configuration/isAces';
+import { TRY_AGAIN_LATER } from '@/core/constants';
+import { getVehicleSnackMessage } from '@/features/garage/components/vehicle-card/vehicleTexts';
+import type { VehicleMatch } from '@/features/vehicle-selection/api/vinApi';
+import type { RootRoutes } from '@/navigation/routes';
+import { whenFocused } from '@/navigation/whenFocused';
+import { addScannedVehicle } from './addScannedVehicle';
+
+const CLOSING_MS = 700;
+const SNACKBAR_MS = 500;
+
+/** What the scanner does in the meantime. */
+interface Scanning {
+  rest: () => void;
+  resume: () => void;
+}
+
+/** Lets the customer take one of the vehicles that a scanned VIN stands for, or none. */
+export function useScannedVehicles(
+  { navigation, route }: StackScreenProps<RootRoutes, 'BarcodeScannerModal'>,
+  { rest, resume }: Scanning,
+) {
+  const { showSnackbar } = useOrvexSnackbar();
+  const onListClosed = useRef<() => void>(undefined);
+
+  useEffect(() => {
+    const takeNone = () => {
+      onListClosed.current?.();
+      onListClosed.current = undefined;
+    };
+    const stopListening = navigation.addListener('focus', takeNone);
+    return () => {
+      stopListening();
+      takeNone();
+    };
+  }, [navigation]);
+
+  const isClosed = () => !navigation.getState().routes.some(({ key }) => key === route.key);
+
+  function leaveWith(match: VehicleMatch) {
+    setTimeout(() => {
+      // From a VIN scan the customer returns to where they wanted a vehicle.
+      whenFocused(navigation, () => (route.params?.isVinScan ? navigation.popToTop() : navigation.goBack()));
+      if (!('vehicleDisplayName' in match)) return;
+      const text = getVehicleSnackMessage(match.vehicleDisplayName);
+      setTimeout(() => showSnackbar({ text }), SNACKBAR_MS);
+    }, CLOSING_MS);
+  }
+
+  return async function offer([vehicle, ...others]: VehicleMatch[], giveFormerBack: () => void) {
+    /** The vehicle catalogue has saved what it has decoded. */
+    const takeNone = () => isAces() && giveFormerBack();
+
+    async function take(match: VehicleMatch) {
+      onListClosed.current = undefined;
+      rest();
+      if (await addScannedVehicle(match)) {
+        if (isClosed()) giveFormerBack();
+        else leaveWith(match);
+        return;
+      }
+      takeNone();
+      await awaitAlert('Kestrova', TRY_AGAIN_LATER);
+      resume();
+    }
+
+    if (navigation.isFocused() && others.length === 0) return take(vehicle!);
+    if (navigation.isFocused()) {
+      onListClosed.current = takeNone;
+      navigation.navigate('BarcodeScannerBottomSheet', {
+        vehicleResults: [vehicle!, ...others],
+        onPressSelectedVehicle: (chosen) => void take(chosen),
+      });
+    } else takeNone();
+    resume();
+  };
+}
