@@ -8,9 +8,10 @@ import { Button, ChevronDown } from '@/design-system';
 import { getImageUrl } from '@/features/catalogue/api/getImageUrl';
 import type { CompleteTheJobItem } from '@/features/catalogue/api/completeTheJob';
 import { AddIcon } from '@/features/fulfillment/components/cart-buttons';
+import type { Job } from '../../state/addJobToCart';
 import { CompleteTheJobList } from './CompleteTheJobList';
 import { SmoothHeight } from './SmoothHeight';
-import { type CompleteTheJobSectionProps, useCompleteTheJobSection } from './useCompleteTheJobSection';
+import { useCompleteTheJobSection } from './useCompleteTheJobSection';
 
 const Pictures = ({ items }: { items: readonly CompleteTheJobItem[] }) => (
   <View style={styles.pictures}>
@@ -29,9 +30,9 @@ const Pictures = ({ items }: { items: readonly CompleteTheJobItem[] }) => (
 );
 
 /** What else the job takes, to be put into the cart together. */
-export function CompleteTheJobSection(props: CompleteTheJobSectionProps) {
-  const { completeTheJobItems: items } = props;
-  const section = useCompleteTheJobSection(props);
+export function CompleteTheJobSection(job: Job) {
+  const { completeTheJobItems: items } = job;
+  const section = useCompleteTheJobSection(job);
   const { expanded, isDone, selectedSkus } = section;
   if (items.length === 0) return null;
 

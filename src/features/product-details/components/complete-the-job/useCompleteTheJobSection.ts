@@ -1,44 +1,16 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation';
 import { SOMETHING_WENT_WRONG } from '@/core/constants';
 import { roundToCents } from '@/core/formatters';
-import { CustomerError, getErrorText } from '@/core/http/serviceErrors';
+import { getErrorText } from '@/core/http/serviceErrors';
 import { useAppSelector } from '@/core/store/hooks';
-import { getState } from '@/core/store/storeAccess';
-import { type AddedLine, addItemsToCart } from '@/features/cart/api/addToCart';
-import { ensureCartIsKnown } from '@/features/cart/api/cartApi';
 import { getCartLine } from '@/features/cart/state/cartSlice';
-import { ProductRecommendationTypes } from '@/features/cart/state/persistentCart';
 import type { CompleteTheJobItem } from '@/features/catalogue/api/completeTheJob';
-import {
-  FulfillmentMethod,
-  type SkuFulfillmentOption,
-} from '@/features/fulfillment/state/fulfillmentRecords';
-import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
-import { getStoreId } from '@/features/stores/state/storesSlice';
 import { showAlert } from '@/platform/alert';
 import { useIgnoredSecondTap } from '@/platform/double-tap/doubleTap';
 import { announce } from '@/platform/screen-reader';
-import { completeTheJobAnalytics } from '../../state/completeTheJobAnalytics';
-
-export interface CompleteTheJobSectionProps {
-  completeTheJobItems: readonly CompleteTheJobItem[];
-  /** How the page's own product is to come. */
-  selectedFulfillment?: SkuFulfillmentOption;
-  addMonetateEvent: AddMonetateEvent;
-}
-
-/** The quickest way to have a part sent, and pickup only for what nobody sends. */
-export function getFulfillmentOptionID({
-  availabilityInfo: left,
-}: Pick<CompleteTheJobItem, 'availabilityInfo'>) {
-  if (left.nddQuantity > 0) return FulfillmentMethod.NEXTDAY;
-  if (left.sddQuantity > 0) return FulfillmentMethod.SAMEDAY;
-  const isInStoreOnly = left.sthQuantity <= 0 && left.bopusQuantity > 0;
-  return isInStoreOnly ? FulfillmentMethod.STOREORDER : FulfillmentMethod.ONLINEORDER;
-}
+import { addJobToCart, type Job } from '../../state/addJobToCart';
 
 const getSubtotal = (items: readonly CompleteTheJobItem[]) =>
   roundToCents(items.reduce((sum, { price }) => sum + price, 0)).toFixed(2);
@@ -64,11 +36,8 @@ function useSelection(items: readonly CompleteTheJobItem[]) {
 }
 
 /** Which parts of the job are ticked, and what the section's one button does with them. */
-export function useCompleteTheJobSection({
-  completeTheJobItems: items,
-  selectedFulfillment,
-  addMonetateEvent,
-}: CompleteTheJobSectionProps) {
+export function useCompleteTheJobSection(job: Job) {
+  const items = job.completeTheJobItems;
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const [expanded, setExpanded] = useState(false);
@@ -77,37 +46,13 @@ export function useCompleteTheJobSection({
   const { selectedSkus, onItemSelect, shouldItemBeDisabled, allItemsAreInCart } = useSelection(items);
   const selected = items.filter(({ skuId }) => selectedSkus.includes(skuId));
 
-  /** Resolves to whether the cart holds them. One that can't be read was told of. */
-  async function addSelected(): Promise<boolean> {
-    if (!(await ensureCartIsKnown())) return false;
-    const storeNumber = getStoreId(getState());
-    const vehicleId = getDefaultVehicle(getState())?.catalogVehicleId;
-    // What the cart turns out to hold stays as it is there.
-    const added = selected.filter(({ skuId }) => !getCartLine(getState(), skuId));
-    if (added.length === 0) return true;
-    const lines = added.map((item): AddedLine => ({
-      fulfillmentTypeId:
-        (item === items[0] && selectedFulfillment?.fulfillmentTypeId) || getFulfillmentOptionID(item),
-      productId: item.productId ?? '',
-      quantity: 1,
-      skuId: item.skuId,
-      storeNumber,
-      vehicleId,
-      originalPartTypeId: item.originalPartTypeId,
-    }));
-    const reply = await addItemsToCart(lines, ProductRecommendationTypes.PDP_AFFINITY_ITEM);
-    if (!reply) throw new CustomerError(SOMETHING_WENT_WRONG);
-    completeTheJobAnalytics({ completeTheJobItems: items, selectedCompleteTheJobItems: lines });
-    addMonetateEvent('cart');
-    return true;
-  }
   const openCart = () => navigation.navigate('PurchaseModal');
   const {
     mutate: add,
     reset,
     data: isAdded = false,
     isLoading: loading,
-  } = useMutation(addSelected, {
+  } = useMutation(() => addJobToCart(job, selected), {
     onSuccess: (isDone) => isDone && navigation.isFocused() && openCart(),
     onError: (error) => showAlert('Error', getErrorText(error, SOMETHING_WENT_WRONG)),
   });
