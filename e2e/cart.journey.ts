@@ -301,6 +301,22 @@ test('a cart names the store that another device has chosen, where its parts are
   await expect(page.getByText('7310 Dodge St').filter({ visible: true })).toHaveCount(0);
 });
 
+test('a cart refused for the store that another device has chosen goes on with that store', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('member with a vehicle and a store');
+  shop.makeIt(12);
+  shop.fillCart([{ type: 106, shelf: 'Motor Oil' }]);
+  await openCart(page);
+  await expect(page.getByTestId('cart-line')).toContainText(/order by/);
+  shop.backEnd.state.visitor.customer!.belongings.storeNumber = '2127';
+  await press(button(page, 'Checkout'));
+  await press(button(page, 'OK'));
+  await expect(page.getByRole('link', { name: '20110 W Dodge Rd' })).toBeVisible();
+  await expect(page.getByTestId('cart-line')).toContainText('Not Available');
+});
+
 test('a cart that is changed on another device, and a session that ends, leave it as the shop has it', async ({
   page,
   shop,

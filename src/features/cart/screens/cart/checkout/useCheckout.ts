@@ -5,14 +5,15 @@ import { logAppsFlyerEvent } from '@/analytics/consent/appsFlyer';
 import { parseCartData } from '@/analytics/payloads/cartPayload';
 import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCovered';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import { watchSession } from '@/core/session/watchSession';
-import { dispatch, getState } from '@/core/store/storeAccess';
+import { getState } from '@/core/store/storeAccess';
 import { type CartVerification, verifyCartOrder } from '@/features/cart/api/cartApi';
 import type { FullCartData } from '@/features/cart/state/cartRecords';
-import { refreshCartThunk } from '@/features/cart/state/cartThunks';
 import { finishLineChanges } from '@/features/cart/state/lineChanges';
 import type { VerificationErrors } from '@/features/cart/state/lineErrors';
 import { enterWallet, leaveWallet } from '@/features/checkout/api/ownAddress';
+import { tellOfNewVehicle } from '@/features/garage/state/tellOfNewVehicle';
 import { whenClosed } from '@/navigation/whenClosed';
 import { ExpressPayments } from '@/features/checkout/state/checkoutRecords';
 import { showAlert } from '@/platform/alert';
@@ -77,8 +78,8 @@ export function useCheckout(
     setItemsErrors(hasErrors ? itemsErrors : {});
     const mayGoOn = wallet !== ExpressPayments.GooglePay && allErrorsAreShippingRestrictions(itemsErrors);
     if (hasErrors && !mayGoOn) {
-      // Refused for none of its lines, it isn't the cart that is shown: it was bought or emptied elsewhere.
-      if (!isUnanswered && Object.keys(itemsErrors).length === 0) void dispatch(refreshCartThunk());
+      // It may not be the cart that is shown: another phone has bought it, or chosen a store that hasn't got the parts.
+      if (!isUnanswered) void tellOfNewVehicle(fetchUserHeaderDetailsData());
       return showRefusal(verification, wallet);
     }
 
