@@ -25,10 +25,16 @@ const giveUp = () =>
   });
 
 export const findPosition: GeolocationPlatform['findPosition'] = async () => {
-  // The system's own dialog; the time that the customer takes for it doesn't count.
-  if (!(await hasServicesEnabledAsync())) await enableNetworkProviderAsync();
+  // The system's own dialog; the time that the customer takes for it doesn't count. Who wants no help from networks may
+  // still have GPS.
+  await enableNetworkProviderAsync().catch(async (error: unknown) => {
+    if (!(await hasServicesEnabledAsync())) throw error;
+  });
   const { coords } =
     (await getLastKnownPositionAsync({ maxAge: MAX_AGE_MS })) ??
-    (await Promise.race([getCurrentPositionAsync({ accuracy: Accuracy.High }), giveUp()]));
+    (await Promise.race([
+      getCurrentPositionAsync({ accuracy: Accuracy.High, mayShowUserSettingsDialog: false }),
+      giveUp(),
+    ]));
   return { latitude: coords.latitude, longitude: coords.longitude };
 };
