@@ -158,6 +158,6 @@ globalThis.expo.modules.ExpoCamera = {
 
 jest.mock('@preeternal/react-native-cookie-manager', () => ({
   __esModule: true,
-  default: { get: async () => ({}), set: async () => true, clearAll: async () => true },
+  default: { getCookieHeader: async () => '', set: async () => true, clearAll: async () => true },
 }));
 jest.mock('expo-screen-capture', () => ({ addScreenshotListener: () => ({ remove() {} }) }));

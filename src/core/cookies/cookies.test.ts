@@ -113,20 +113,22 @@ describe('web views', () => {
 
   test('get the session without the bot manager’s cookies, and only over https', async () => {
     const set = jest.spyOn(cookieManager, 'setManagedCookie').mockResolvedValue();
+    set.mockRejectedValueOnce(new Error('A phone refuses this name.'));
     globalThis.__ENVIRONMENT__ = {
       ...environment,
       kvUrl: 'https://staging-www.kestrova.example',
       stagingAccessCookie: { name: 'uxt-token', value: 'open' },
     };
-    await setCustomCookie({ ak_bmsc: 'x', JSESSIONID: 'y', bm_sv: 'z' });
+    await setCustomCookie({ ak_bmsc: 'x', 'a@b': '1', JSESSIONID: 'y', bm_sv: 'z' });
     await setWebViewCookies();
 
     const common = { domain: '.kestrova.example', path: '/', version: '1', httpOnly: false, secure: true };
     expect(set.mock.calls).toEqual([
+      ['https://staging-www.kestrova.example', { name: 'a@b', value: '1', ...common }],
       ['https://staging-www.kestrova.example', { name: 'JSESSIONID', value: 'y', ...common }],
       ['https://staging-www.kestrova.example', { name: 'uxt-token', value: 'open', ...common }],
     ]);
-    expect(prepareWebViewCookies(await stored())).toBe('JSESSIONID=y');
+    expect(prepareWebViewCookies(await stored())).toBe('a@b=1; JSESSIONID=y');
   });
 
   test('give theirs back after a sign-in', async () => {

@@ -185,6 +185,7 @@ export async function setWebViewCookies(): Promise<void> {
   const cookies = withoutBotManager((await readCookies()).text);
   if (stagingAccessCookie && isStagingHost(kvUrl))
     cookies.push([stagingAccessCookie.name, stagingAccessCookie.value]);
+  // A phone refuses some names that the web site gives. The session doesn't hang on those.
   for (const [name, value = ''] of cookies)
     await setManagedCookie(kvUrl, {
       name,
@@ -194,7 +195,7 @@ export async function setWebViewCookies(): Promise<void> {
       version: '1',
       httpOnly: false,
       secure: kvUrl.startsWith('https:'),
-    });
+    }).catch(() => {});
 }
 
 /** The same cookies, for the "Cookie" header of a web view's first page. */

@@ -1,4 +1,5 @@
-import type { CookieManagerPlatform, ManagedCookie } from './types';
+import { readPairs } from './readPairs';
+import type { CookieManagerPlatform } from './types';
 
 /** The page's own cookies, which its frames get too. Plain Node has no page, and keeps none. */
 const page = () => globalThis.document ?? { cookie: '' };
@@ -6,14 +7,8 @@ const page = () => globalThis.document ?? { cookie: '' };
 /** Cookies don't care for ports. */
 const isOwn = (url: string) => new URL(url).hostname === globalThis.location?.hostname;
 
-export const getManagedCookies: CookieManagerPlatform['getManagedCookies'] = async (url) => {
-  const cookies: Record<string, ManagedCookie> = {};
-  for (const pair of isOwn(url) ? page().cookie.split('; ').filter(Boolean) : []) {
-    const [name = '', ...value] = pair.split('=');
-    cookies[name] = { name, value: value.join('=') };
-  }
-  return cookies;
-};
+export const getManagedCookies: CookieManagerPlatform['getManagedCookies'] = async (url) =>
+  readPairs(isOwn(url) ? page().cookie : '');
 
 /** Cookies of other sites are none of a page's business. Those of its own stay with its own host, whatever `domain` says. */
 export const setManagedCookie: CookieManagerPlatform['setManagedCookie'] = async (url, cookie) => {
