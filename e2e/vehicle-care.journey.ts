@@ -50,6 +50,8 @@ test('a service is logged, corrected and deleted', async ({ page, shop }) => {
   await press(button(page, 'add-service-button'));
   const name = page.getByRole('textbox', { name: 'itemNameFloatingLabelTextField' });
   await name.fill('Spark plugs');
+  await press(page.getByRole('textbox', { name: 'mileageFloatingLabelTextField' }));
+  await page.keyboard.type('129000');
   await press(button(page, 'SAVE').last());
   await expect(page.getByText('Action is required.')).toBeVisible();
   await press(page.getByRole('combobox', { name: 'Action *' }));
@@ -59,7 +61,7 @@ test('a service is logged, corrected and deleted', async ({ page, shop }) => {
   await press(button(page, 'SAVE').last());
 
   await press(button(page, /Spark plugs/));
-  await expect(page.getByText('128950 miles')).toBeVisible();
+  await expect(page.getByText('129000 miles')).toBeVisible();
   await press(button(page, 'More actions for Spark plugs'));
   await press(page.getByRole('menuitem', { name: 'Edit Service' }));
   const { garage } = shop.backEnd.state.visitor.customer!.belongings;

@@ -35,6 +35,8 @@ export function FormTextField<Values extends FieldValues>({
   return (
     <FloatingLabelTextField
       {...look}
+      // A number is written anew: written on, 128950 miles became 128950129000.
+      selectTextOnFocus={!!look.keyboardType}
       textInputRef={input}
       value={field.value as string}
       errorMessage={fieldState.error?.message}
