@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
   texts: { gap: 4 },
   left: { flex: 3 },
   right: { flex: 2 },
-  below: { width: '60%' },
+  below: { width: 176 },
   gauge: { maxWidth: 190 },
   noGauge: { aspectRatio: GAUGE_RATIO },
   bar: { alignSelf: 'flex-start' },

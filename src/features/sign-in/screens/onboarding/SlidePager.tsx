@@ -94,7 +94,7 @@ export function SlidePager() {
 
 const styles = StyleSheet.create({
   pager: { flex: 1 },
-  slide: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 16 },
+  slide: { flex: 1, justifyContent: 'center', gap: 16, padding: 16 },
   caption: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   words: { flexShrink: 1 },
   dots: { flexDirection: 'row', alignSelf: 'center' },
