@@ -282,6 +282,16 @@ test('a gift card pays its part, and the card the rest', async ({ page, shop }) 
   ]);
 });
 
+test('a gift card is refused, though another phone makes the order cheaper meanwhile', async ({
+  page,
+  shop,
+}) => {
+  await openPayment(page, shop);
+  shop.backEnd.state.visitor.customer!.belongings.checkout!.promoCodes = ['SAVE15'];
+  await enterGiftCard(page, '6006491200000015', '9999');
+  await expect(alert(page)).toContainText('Please check its number and PIN.');
+});
+
 test('a gift card can be taken back from an order that comes today', async ({ page, shop }) => {
   shop.situation('member with a vehicle and a store');
   shop.makeIt(12);

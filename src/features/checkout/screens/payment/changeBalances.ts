@@ -1,6 +1,10 @@
 import { type deleteGiftCard, getCheckoutSummary } from '@/features/checkout/api';
+import type { CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
 import { NOTHING_LEFT } from './useInsist';
 import type { useOrder } from './useOrder';
+
+const countBalances = (order?: CheckoutSummary) =>
+  (order?.giftCards.length ?? 0) + (order?.loyaltyCard ? 1 : 0);
 
 /** Takes over what gift cards and rewards have made of the order, or answers why they couldn't. */
 export async function changeBalances(
@@ -15,6 +19,7 @@ export async function changeBalances(
     : await getCheckoutSummary();
   if (!current && !error) return NOTHING_LEFT;
   if (current) takeChanged(current);
-  const isDone = !!checkoutSummary || (!!current && current.summary.total !== checkout?.summary.total);
+  // Not by the total, which another phone may have changed.
+  const isDone = !!checkoutSummary || (!!current && countBalances(current) !== countBalances(checkout));
   return isDone ? undefined : errorMessage || fallback;
 }
