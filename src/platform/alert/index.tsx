@@ -1,15 +1,15 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { Alert } from 'react-native';
 import { useAppState } from '../app-state/useAppState';
-import { ignoreSecondTap, isSecondHalf } from '../double-tap/doubleTap';
+import { ignoreSecondTap, noteTap } from '../double-tap/doubleTap';
 import { addAlertListener, getCurrentAlert, pressAlertButton } from './alertQueue';
 import type { AlertPlatform } from './types';
 
 export { showAlert, showLastWord } from './alertQueue';
 
 /** The app hears neither of a tap on an alert nor where it was, but the second one reaches what lies behind. */
-function noteTap() {
-  isSecondHalf({ at: Date.now(), x: NaN, y: NaN });
+function noteUnheardTap() {
+  noteTap({ at: Date.now(), x: NaN, y: NaN });
   ignoreSecondTap();
 }
 
@@ -25,7 +25,7 @@ export const AlertHost: AlertPlatform['AlertHost'] = () => {
     const buttons = alert.buttons.map((button) => ({
       ...button,
       onPress: () => {
-        noteTap();
+        noteUnheardTap();
         pressAlertButton(button);
       },
     }));

@@ -1,8 +1,8 @@
-import { expectImpatience, forgetTap, ignoreSecondTap, isSecondHalf } from './doubleTap';
+import { expectImpatience, forgetTap, ignoreSecondTap, noteTap } from './doubleTap';
 
 test('a tap that has done something takes the next ones along, as long as they follow at once and on the spot', () => {
   let at = 0;
-  const tap = (pause: number, x = 50, y = 400) => isSecondHalf({ at: (at += pause), x, y });
+  const tap = (pause: number, x = 50, y = 400) => noteTap({ at: (at += pause), x, y });
 
   expect([tap(0), tap(200)]).toEqual([false, false]);
   ignoreSecondTap();

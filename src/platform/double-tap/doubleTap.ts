@@ -15,37 +15,24 @@ const IMPATIENT_PAUSE_MS = 1000;
 /** Half the height of a button or row, and a little more. */
 const LARGEST_DISTANCE = 40;
 
-let last: Tap | undefined;
-let hasAnswered = false;
-let longestPause = LONGEST_PAUSE_MS;
-
-const belongTogether = (first: Tap, second: Tap) =>
-  second.at - first.at < longestPause &&
-  !(Math.hypot(second.x - first.x, second.y - first.y) > LARGEST_DISTANCE);
+/** The newest tap, and what has come of it so far. With the next one all of this begins anew. */
+let last = { at: -Infinity, x: NaN, y: NaN, hasAnswered: false, longestPause: LONGEST_PAUSE_MS };
 
 /**
- * Notes a tap, and answers whether nobody may hear of it: it is the second half of a double tap whose first half has done
- * something already, so that something else lies there now.
+ * Notes that a tap begins, and answers whether nobody may hear of it: it is the second half of a double tap whose first
+ * half has done something already, so that something else lies there now. A third one goes the same way.
  */
-export function isSecondHalf(tap: Tap): boolean {
-  const isSecond = hasAnswered && !!last && belongTogether(last, tap);
-  last = tap;
-  hasAnswered = isSecond;
-  longestPause = LONGEST_PAUSE_MS;
+export function noteTap(tap: Tap): boolean {
+  const isSoon = tap.at - last.at < last.longestPause;
+  const isElsewhere = Math.hypot(tap.x - last.x, tap.y - last.y) > LARGEST_DISTANCE;
+  const isSecond = last.hasAnswered && isSoon && !isElsewhere;
+  last = { ...tap, hasAnswered: isSecond, longestPause: LONGEST_PAUSE_MS };
   return isSecond;
-}
-
-/** Whether something has opened, closed or been chosen since the last tap began. */
-export const hasAnsweredMeanwhile = () => hasAnswered;
-
-/** Whoever has done something else since means the next one. */
-export function forgetTap() {
-  last = undefined;
 }
 
 /** Call it when a tap has opened, closed or chosen something. A second one on the same spot was not meant for what comes. */
 export function ignoreSecondTap() {
-  hasAnswered = true;
+  last.hasAnswered = true;
 }
 
 /** The same for whatever opens over something else: when it opens, and when it closes. */
@@ -59,5 +46,13 @@ export function useIgnoredSecondTap(isOpen = true) {
 
 /** Call it when a tap has hit a cover, or when what was pressed has gone after a while. */
 export function expectImpatience() {
-  longestPause = IMPATIENT_PAUSE_MS;
+  last.longestPause = IMPATIENT_PAUSE_MS;
 }
+
+/** Whoever has done something else since, such as typing, means the next tap, whatever comes of this one. */
+export function forgetTap() {
+  last.at = -Infinity;
+}
+
+/** Whether something has opened, closed or been chosen since the last tap began. */
+export const hasAnsweredMeanwhile = () => last.hasAnswered;

@@ -1,9 +1,9 @@
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import { isSecondHalf } from './doubleTap';
+import { noteTap } from './doubleTap';
 import type { DoubleTapPlatform } from './types';
 
 const takeSecondHalf = ({ nativeEvent: { pageX: x, pageY: y, touches } }: GestureResponderEvent) =>
-  touches.length < 2 && isSecondHalf({ at: Date.now(), x, y });
+  touches.length < 2 && noteTap({ at: Date.now(), x, y });
 
 export const DoubleTapGuard: DoubleTapPlatform['DoubleTapGuard'] = ({ children }) => (
   <View onStartShouldSetResponderCapture={takeSecondHalf} style={styles.fill}>
