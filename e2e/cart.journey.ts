@@ -344,3 +344,20 @@ test('a cart that is changed on another device, and a session that ends, leave i
   await expect.poll(() => shop.requests('/order/v4/item').at(-1)?.body).toMatchObject({ quantity: 4 });
   await expectToAgree(page);
 });
+
+test('a cart can be changed before it is known what it earns, and stays in its place then', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('member with a vehicle and a store');
+  shop.fillCart([{ type: 101, shelf: 'Washer Fluid' }]);
+  const eligibility = '**/rewards/eligibility';
+  await page.route(eligibility, () => {});
+  await openCart(page);
+  await press(more(page, fluid));
+  await expect(quantity(page, fluid)).toHaveValue('2');
+  const place = await line(page, fluid).boundingBox();
+  await page.unroute(eligibility); // what has waited goes on
+  await expect(page.getByText("You're almost there!")).toBeVisible();
+  expect(await line(page, fluid).boundingBox()).toEqual(place);
+});

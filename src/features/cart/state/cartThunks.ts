@@ -15,17 +15,16 @@ export const checkRewardsEligibility = (): AppThunk<Promise<void>> => async (dis
 };
 
 /**
- * Reads the cart and what it earns, under the cart's cover. While that is up for something else, only a forced refresh
- * runs; with `false` none does.
+ * Reads the cart under its cover, and what it earns, for which nobody has to wait. While the cover is up for something
+ * else, only a forced refresh runs; with `false` none does.
  */
 export const refreshCartThunk =
   (force?: boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isBusy = getLoadingSelector(getState(), LOADING_TAGS.CART_SCREEN);
     if (force === false || (isBusy && !force)) return;
-    await whileLoading(LOADING_TAGS.CART_SCREEN, () =>
-      Promise.all([getCartItems(), dispatch(checkRewardsEligibility())]),
-    );
+    void dispatch(checkRewardsEligibility());
+    await whileLoading(LOADING_TAGS.CART_SCREEN, getCartItems);
   };
 
 /** Takes a line out of the cart. Resolves to a text when that has failed. */

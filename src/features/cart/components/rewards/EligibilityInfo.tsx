@@ -104,7 +104,7 @@ export function EligibilityInfo({ eligibilityInfo, isAnonymousUser }: Eligibilit
   const isLoggedWithoutRewards = Number(userType) === USER_TYPE.TARNEX_USER;
   const { eligibility } = eligibilityInfo;
   return (
-    <View style={styles.column}>
+    <View style={[styles.column, !isAnonymousUser && eligibility && styles.roomOfBar]}>
       <EligibilityInfoTitle
         eligibilityInfo={eligibilityInfo}
         isAnonymousUser={isAnonymousUser}
@@ -124,6 +124,8 @@ export function EligibilityInfo({ eligibilityInfo, isAnonymousUser }: Eligibilit
 
 const styles = StyleSheet.create({
   column: { gap: 2 },
+  // The lines below must not move when a purchase comes to earn a credit.
+  roomOfBar: { paddingVertical: 11 },
   title: { flexDirection: 'row', alignItems: 'center', gap: CHECK_ICON_MARGIN },
   belowTitle: { paddingLeft: CHECK_ICON_SIZE + CHECK_ICON_MARGIN },
   addRewards: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: 10 },

@@ -98,14 +98,14 @@ const usualCart: RewardsEligibility = {
 /** Nobody may get to what isn't seen: `inert` keeps a browser's keyboard out. */
 const unseen = { 'aria-hidden': true, inert: true };
 
-/** Takes as many lines as the banner usually will, however wide the phone and large the letters. */
+/** The banner before its words are known. It is as high as with them, however wide the phone and large the letters. */
 export const SpendToEarnSkeleton = ({ isGuest }: { isGuest: boolean }) => (
   <SkeletonBar style={styles.banner}>
-    <View {...unseen} style={styles.unseen}>
-      <BannerContent>
+    <BannerContent>
+      <View {...unseen} style={styles.unseen}>
         <EligibilityInfo eligibilityInfo={usualCart} isAnonymousUser={isGuest} />
-      </BannerContent>
-    </View>
+      </View>
+    </BannerContent>
   </SkeletonBar>
 );
 
