@@ -107,6 +107,24 @@ test('a guest pays by card, once, and finds the order again', async ({ page, sho
   expect(shop.requests('/order/lookup')).toMatchObject([{ query: { order_id: orderId }, status: 200 }]);
 });
 
+test('what can no longer come today goes another way', async ({ page, shop }) => {
+  shop.situation('member with a vehicle and a store');
+  shop.makeIt(12);
+  shop.fillCart([{ type: 106, shelf: 'Washer Fluid' }]);
+  await openCart(page);
+  await press(button(page, 'Checkout'));
+  await enterCard(page, visa);
+  shop.makeIt(18);
+  await press(complete(page));
+  await press(button(page, 'OK'));
+  await press(button(page, 'Change Delivery Method'));
+  await expect(page.getByTestId('change-shipping-method-207')).toHaveCount(0);
+  await press(page.getByTestId('change-shipping-method-201').getByRole('radio'));
+  await press(button(page, 'APPLY'));
+  await press(complete(page));
+  await expect(thanks(page)).toBeVisible();
+});
+
 test('who goes back while the payment loads hears no more of it', async ({ page, shop }) => {
   const path = '/ecomm/b2c/order/v2/shipment/options';
   shop.situation('member who only has to pay');

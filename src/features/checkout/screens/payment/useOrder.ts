@@ -39,10 +39,7 @@ export function useOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings) {
   const navigation = useNavigation();
   const insist = useInsist();
   const [checkout, setCheckout] = useState<CheckoutSummary>();
-  const { shippingOptions, shippingError, takeShippingOptions } = useShippingOptions(
-    checkout,
-    isExpressGooglePay,
-  );
+  const ways = useShippingOptions(checkout, isExpressGooglePay);
   const [paymentOptions, setPaymentOptions] = useState<PaymentOptions>();
   const [isSameDayLost, setIsSameDayLost] = useState(false);
   const [runOne, isBusy] = useOneAtATime();
@@ -89,7 +86,7 @@ export function useOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings) {
   function takeOrder({ shipping, checkoutSummary }: Awaited<ReturnType<typeof readOrder>>) {
     const { shippingOptions: options, errorMessage } = shipping;
     setIsSameDayLost(!!options && !options.sddAvailableForOrder && wantsSameDay(checkout));
-    takeShippingOptions(options, errorMessage);
+    ways.takeShippingOptions(options, errorMessage);
     setCheckout(checkoutSummary);
   }
   function takeAll(order: Awaited<ReturnType<typeof readAll>>) {
@@ -132,9 +129,7 @@ export function useOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings) {
     checkout,
     setCheckout,
     takeChanged,
-    shippingOptions,
-    shippingError,
-    takeShippingOptions,
+    ...ways,
     isSameDayLost,
     paymentOptions,
     isBusy,

@@ -41,6 +41,7 @@ export interface Placement extends Pick<
   checkout?: CheckoutSummary;
   /** Told what the order has become after it couldn't be placed. */
   setCheckout: Dispatch<SetStateAction<CheckoutSummary | undefined>>;
+  readShippingOptions: () => Promise<void>;
   method: PaymentMethod;
 }
 
@@ -50,6 +51,7 @@ type Payment = Pick<PlaceOrderParams, 'isPayPalPayment' | 'googlePayData' | 'pay
 export function usePlaceOrder({
   checkout,
   setCheckout,
+  readShippingOptions,
   method,
   creditCardDetails,
   rewardsId,
@@ -104,6 +106,12 @@ export function usePlaceOrder({
     return undefined;
   }
 
+  function refuseOrder(order: CheckoutSummary, ...reason: Parameters<typeof refuse>) {
+    refuse(...reason);
+    // The hour may be past until which a parcel could still come today.
+    if (order.sth) void readShippingOptions();
+  }
+
   /** Cart, prices and store change elsewhere too, and after the last hour of a day parcels leave on the next. */
   async function isAsShown(order: CheckoutSummary) {
     const openOrder = await readOpenOrder(order, isInDoubt());
@@ -111,7 +119,7 @@ export function usePlaceOrder({
     const change = describeChange(openOrder, order);
     if (!change) return true;
     isWalletSpent.current = true;
-    refuse(change, '');
+    refuseOrder(openOrder, change, '');
     return false;
   }
 
@@ -141,7 +149,11 @@ export function usePlaceOrder({
     if (mayBePlaced && !errorMessage) fate.current = 'inDoubt';
     const reason = isInDoubt() ? NOBODY_KNOWS : result.errorMessage;
     // The next press agrees to what is shown by now.
-    refuse([reason, describeChange(openOrder, order)].filter(Boolean).join('\n\n'), errorCode);
+    refuseOrder(
+      openOrder,
+      [reason, describeChange(openOrder, order)].filter(Boolean).join('\n\n'),
+      errorCode,
+    );
   }
 
   async function commit(order: CheckoutSummary, payment: Payment = {}) {

@@ -20,21 +20,24 @@ export function useShippingOptions(checkout: CheckoutSummary | undefined, isExpr
     setShippingError(isSplit ? ONE_SHIPMENT_ONLY : errorMessage);
   }
 
+  const readShippingOptions = (isWanted = () => true) =>
+    getShippingOptions().then(({ shippingOptions: options, errorMessage, isUnanswered }) => {
+      if (isWanted() && !isUnanswered) takeShippingOptions(options, errorMessage);
+    });
+
   // Another phone may have made other parcels, which come to light with any answer.
   const isOptionMissing =
     !!shippingOptions &&
     !!checkout?.sth?.groups.some(({ shipmentId }) => !shippingOptions.shippingGroupMap[shipmentId]);
-  const takeMissing = useEffectEvent(takeShippingOptions);
+  const readMissing = useEffectEvent(readShippingOptions);
   useEffect(() => {
     if (!isOptionMissing) return undefined;
     let isWanted = true;
-    void getShippingOptions().then(({ shippingOptions: options, errorMessage, isUnanswered }) => {
-      if (isWanted && !isUnanswered) takeMissing(options, errorMessage);
-    });
+    void readMissing(() => isWanted);
     return () => {
       isWanted = false;
     };
   }, [isOptionMissing]);
 
-  return { shippingOptions, shippingError, takeShippingOptions };
+  return { shippingOptions, shippingError, takeShippingOptions, readShippingOptions };
 }
