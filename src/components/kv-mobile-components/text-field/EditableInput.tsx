@@ -4,20 +4,21 @@ import type { EditableInputProps } from './EditableInputProps';
 
 export const placeCursor = (input: TextInput, place: number) => input.setSelection(place, place);
 
-export function EditableInput({ value = '', onEdit, onSelectionChange, ...others }: EditableInputProps) {
-  // A phone tells of the new place only after the new text, but what stands behind the cursor never changes.
+export function EditableInput({ onChange, onEdit, ...others }: EditableInputProps) {
+  // Where it was in the text that the phone had by then: who types fast is ahead of what stands in `value`.
   const cursor = useRef<number>(undefined);
   return (
     <TextInput
       {...others}
-      value={value}
-      onSelectionChange={(event) => {
-        onSelectionChange?.(event);
-        cursor.current = event.nativeEvent.selection.end;
+      onChange={(event) => {
+        onChange?.(event);
+        // React Native's types leave it out.
+        cursor.current = (event.nativeEvent as { selection?: { end: number } }).selection?.end;
       }}
       onChangeText={(text) => {
-        const behind = Math.max(0, value.length - (cursor.current ?? value.length));
-        onEdit(text, Math.max(0, text.length - behind));
+        const place = cursor.current ?? -1;
+        // A text that was filled in, and not typed, has none.
+        onEdit(text, place < 0 ? text.length : place);
       }}
     />
   );

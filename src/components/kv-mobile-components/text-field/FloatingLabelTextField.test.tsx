@@ -25,6 +25,20 @@ test('a numeric field takes digits alone and says when it is full', async () => 
   expect(hint()).not.toHaveStyle({ color: red });
 });
 
+test('the digits of a fast customer stay in order, though the second comes before the first has its bracket', () => {
+  const ref = createRef<TextInput>();
+  render(<Field ref={ref} mask="(999) 999-9999" />);
+  const placeCursor = jest.spyOn(ref.current!, 'setSelection');
+  for (const text of ['4', '40']) {
+    const selection = { start: text.length, end: text.length };
+    fireEvent(input(), 'change', { nativeEvent: { text, selection } });
+    fireEvent.changeText(input(), text);
+    fireEvent(input(), 'selectionChange', { nativeEvent: { selection } });
+  }
+  expect(input()).toHaveDisplayValue('(40');
+  expect(placeCursor).toHaveBeenLastCalledWith(3, 3);
+});
+
 test('the check runs when editing ends; the next key clears its error', async () => {
   const validation = (text: string) => (text.length < 3 ? 'Too short' : '');
   render(<Field label="VIN" helperText="17 characters" validation={validation} />);
