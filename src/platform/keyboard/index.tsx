@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react';
+import { DeviceEventEmitter, Keyboard } from 'react-native';
 import * as controller from 'react-native-keyboard-controller';
+import { addAppStateListener } from '../app-state';
 import type { KeyboardAwareScrollViewProps, KeyboardPlatform } from './types';
 
 export const KeyboardProvider: KeyboardPlatform['KeyboardProvider'] = controller.KeyboardProvider;
@@ -12,3 +14,18 @@ export const isFocusOfKeys: KeyboardPlatform['isFocusOfKeys'] = () => true;
 
 export const useKeyboardHeight: KeyboardPlatform['useKeyboardHeight'] = () =>
   controller.useKeyboardState(({ isVisible, height }) => (isVisible ? height : 0));
+
+/** By then a keyboard that comes back with the app is there. */
+const RETURN_MS = 1000;
+
+/** The library misses that a keyboard has gone while another app was in front, and pages went on ending above it. */
+function forgetLostKeyboard() {
+  if (Keyboard.isVisible() || !controller.KeyboardController.isVisible()) return;
+  DeviceEventEmitter.emit('KeyboardController::keyboardDidHide', {
+    ...controller.KeyboardController.state(),
+    height: 0,
+  });
+}
+addAppStateListener((state) => {
+  if (state === 'active') setTimeout(forgetLostKeyboard, RETURN_MS);
+});
