@@ -47,17 +47,29 @@ function rememberEarlierVisit() {
   }));
 }
 
+let network: object | undefined;
 /** What the phone says of its network: when it is asked, and by itself when that changes. */
 export function setNetwork(isThere: boolean) {
-  const state = {
+  network = {
     type: isThere ? 'wifi' : 'none',
     isConnected: isThere,
     isInternetReachable: isThere,
     details: isThere ? {} : null,
   };
-  NativeModules.RNCNetInfo.getCurrentState = async () => state;
-  DeviceEventEmitter.emit('netInfo.networkStatusDidChange', state);
+  DeviceEventEmitter.emit('netInfo.networkStatusDidChange', network);
 }
+
+/** Android looks for a network when it is first asked for one. Until it has, it says that there is none. */
+const unread = { type: 'unknown', isConnected: false, isInternetReachable: false, details: {} };
+let hasLooked = false;
+NativeModules.RNCNetInfo.getCurrentState = async () => {
+  if (hasLooked) return network;
+  setTimeout(() => {
+    hasLooked = true;
+    DeviceEventEmitter.emit('netInfo.networkStatusDidChange', network);
+  }, 50);
+  return unread;
+};
 
 setNetwork(true);
 

@@ -1,10 +1,11 @@
 import NetInfo from '@react-native-community/netinfo';
-import { makeNetworkHook } from './makeNetworkHook';
+import { makeNetworkHook, unknown } from './makeNetworkHook';
 import type { NetworkStatePlatform } from './types';
 
+/** Until Android has looked for a network, it calls it "unknown", and not connected. */
 export const addNetworkListener: NetworkStatePlatform['addNetworkListener'] = (listener) =>
-  NetInfo.addEventListener(({ isConnected, isInternetReachable }) =>
-    listener({ isConnected, isInternetReachable }),
+  NetInfo.addEventListener(({ type, isConnected, isInternetReachable }) =>
+    listener(type === 'unknown' ? unknown : { isConnected, isInternetReachable }),
   );
 
 export const useNetworkState: NetworkStatePlatform['useNetworkState'] = makeNetworkHook(addNetworkListener);
