@@ -118,7 +118,7 @@ test('a part is looked at from near, from all sides and in a video', async ({ pa
 
   await press(page.getByRole('tab', { name: '360 Image' }));
   await press(named(page, 'button', 'Turn the product'));
-  const side = page.getByTestId('image').locator('img');
+  const side = page.getByTestId('image').locator('img').last();
   await expect(side).toHaveAttribute('src', /\/0\.svg/);
   await page.mouse.move(300, 300);
   await page.mouse.down();

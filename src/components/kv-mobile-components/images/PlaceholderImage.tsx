@@ -20,6 +20,8 @@ export const getAddress = (source?: ImageSourcePropType): string =>
 interface PlaceholderImageProps extends ImageProps {
   /** Begins the report of a picture that can't be loaded. */
   reportAs: string;
+  /** What a phone sends along. React Native forgets those in `source`. */
+  headers?: Record<string, string>;
   /** Draws a new address from scratch, so that the old picture doesn't stay until the new one has come. */
   isNewForEachAddress?: boolean;
 }

@@ -8,7 +8,8 @@ import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
  */
 export function getImageHeaders(address: string): Record<string, string> | undefined {
   if (!address || !ServiceModuleBridge.env) return undefined;
-  const cookies = isRetailerHost(address) ? getKnownCookies() : '';
+  // Android's pictures can't be asked for with other letters, such as the "é" in a vehicle's name.
+  const cookies = isRetailerHost(address) ? getKnownCookies().replace(/[^ -~]/g, '') : '';
   return {
     'Content-Type': 'application/json;charset=UTF-8',
     Accept: 'application/json, text/plain',

@@ -17,11 +17,11 @@ jest.mock('@/platform/secure-store', () => {
 const shown = () => screen.UNSAFE_getByType(Image).props;
 
 test('a picture is asked for with the app’s headers, and with cookies only where they belong', async () => {
-  await setCustomCookie({ JSESSIONID: '1' });
+  await setCustomCookie({ JSESSIONID: '1', model: 'Coupé' });
   const { rerender } = render(<KVImage source={{ uri: 'https://images.kestrova.example/1.png' }} />);
-  expect(shown().source.headers).toMatchObject({
+  expect(shown().headers).toMatchObject({
     'X-Requested-By': 'KestrovaAndroid',
-    Cookie: 'JSESSIONID=1',
+    Cookie: 'JSESSIONID=1; model=Coup',
   });
   for (const uri of [
     'https://pictures.example/1.png?from=www.kestrova.example',
@@ -29,8 +29,8 @@ test('a picture is asked for with the app’s headers, and with cookies only whe
     'https://images.kestrova.example.pictures.example/1.png',
   ]) {
     rerender(<KVImage source={{ uri }} />);
-    expect(shown().source).toMatchObject({ uri, headers: { 'X-Requested-By': 'KestrovaAndroid' } });
-    expect(shown().source.headers).not.toHaveProperty('Cookie');
+    expect(shown()).toMatchObject({ source: { uri }, headers: { 'X-Requested-By': 'KestrovaAndroid' } });
+    expect(shown().headers).not.toHaveProperty('Cookie');
   }
   const own = require('../assets/images/warning.png');
   rerender(<KVImage source={own} />);

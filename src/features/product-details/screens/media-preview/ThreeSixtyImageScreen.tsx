@@ -12,6 +12,31 @@ import { getTurnedFrame } from './getTurnedFrame';
 
 const STAGE_HEIGHT = 428;
 
+/** While a phone reads a picture it shows nothing in its place, so the one before stays until then. */
+function SteadyPicture({ uri, size }: { uri: string; size: number }) {
+  const [lastRead, setLastRead] = useState(uri);
+  return (
+    <View
+      testID="image"
+      accessible
+      role="img"
+      aria-label="The product from the side that you have turned to the front"
+      style={{ width: size, height: size }}
+    >
+      {[...new Set([lastRead, uri])].map((one) => (
+        <Image
+          key={one}
+          source={{ uri: one }}
+          resizeMode="contain"
+          fadeDuration={0}
+          onLoad={() => setLastRead(one)}
+          style={StyleSheet.absoluteFill}
+        />
+      ))}
+    </View>
+  );
+}
+
 /** A part that turns with the customer's finger. */
 export function ThreeSixtyImageScreen({
   route,
@@ -45,14 +70,7 @@ export function ThreeSixtyImageScreen({
       <View style={styles.stage}>
         <GestureDetector gesture={drag} touchAction="none">
           <View testID="gesture" style={styles.band}>
-            <Image
-              testID="image"
-              alt="The product from the side that you have turned to the front"
-              source={{ uri: frames[index] }}
-              resizeMode="contain"
-              fadeDuration={0}
-              style={{ width: width * 0.75, height: width * 0.75 }}
-            />
+            <SteadyPicture uri={frames[index]!} size={width * 0.75} />
           </View>
         </GestureDetector>
         {isCovered && (
