@@ -17,8 +17,10 @@ export function EditableInput({ onChange, onEdit, ...others }: EditableInputProp
       }}
       onChangeText={(text) => {
         const place = cursor.current ?? -1;
-        // A text that was filled in, and not typed, has none.
-        onEdit(text, place < 0 ? text.length : place);
+        // A browser does so by itself. A phone only shows the lines of a pasted address as one.
+        const line = others.multiline ? text : text.replace(/[\r\n]/g, ' ');
+        // A text that was filled in, and not typed, has no cursor.
+        onEdit(line, place < 0 ? text.length : place);
       }}
     />
   );

@@ -39,6 +39,15 @@ test('the digits of a fast customer stay in order, though the second comes befor
   expect(placeCursor).toHaveBeenLastCalledWith(3, 3);
 });
 
+test('pasted lines become one, except where there is room for several', () => {
+  const { rerender } = render(<Field />);
+  fireEvent.changeText(input(), '12 Main St\nOmaha');
+  expect(input()).toHaveDisplayValue('12 Main St Omaha');
+  rerender(<Field multiline />);
+  fireEvent.changeText(input(), 'Fits.\nQuiet.');
+  expect(input()).toHaveDisplayValue('Fits.\nQuiet.');
+});
+
 test('the check runs when editing ends; the next key clears its error', async () => {
   const validation = (text: string) => (text.length < 3 ? 'Too short' : '');
   render(<Field label="VIN" helperText="17 characters" validation={validation} />);
