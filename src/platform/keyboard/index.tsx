@@ -12,6 +12,10 @@ export const KeyboardAwareScrollView: KeyboardPlatform['KeyboardAwareScrollView'
 /** A press gives the focus to nothing but fields. */
 export const isFocusOfKeys: KeyboardPlatform['isFocusOfKeys'] = () => true;
 
+/** React Native leaves a field alone that has the focus already. */
+export const openKeyboard: KeyboardPlatform['openKeyboard'] = (input) =>
+  input?.isFocused() ? controller.KeyboardController.setFocusTo('current') : input?.focus();
+
 export const useKeyboardHeight: KeyboardPlatform['useKeyboardHeight'] = () =>
   controller.useKeyboardState(({ isVisible, height }) => (isVisible ? height : 0));
 

@@ -10,6 +10,8 @@ export const KeyboardProvider: KeyboardPlatform['KeyboardProvider'] = ({ childre
   return children;
 };
 
+export const openKeyboard: KeyboardPlatform['openKeyboard'] = (input) => input?.focus();
+
 /** Browsers scroll the focused field into view themselves, and heed how far it has to stay from the edge. */
 export const KeyboardAwareScrollView: KeyboardPlatform['KeyboardAwareScrollView'] = ({
   bottomOffset,

@@ -1,5 +1,5 @@
 import type { ComponentType, ReactNode, Ref } from 'react';
-import type { ScrollView, ScrollViewProps } from 'react-native';
+import type { ScrollView, ScrollViewProps, TextInput } from 'react-native';
 
 export interface KeyboardAwareScrollViewProps extends ScrollViewProps {
   ref?: Ref<ScrollView>;
@@ -14,6 +14,8 @@ export interface KeyboardPlatform {
   KeyboardAwareScrollView: ComponentType<KeyboardAwareScrollViewProps>;
   /** Whether it was a key that has brought the focus to where this event comes from, and no press. */
   isFocusOfKeys: (event: { target: unknown }) => boolean;
+  /** Gives a field the focus and the keyboard, also when the Back key has put that away. */
+  openKeyboard: (input: TextInput | null | undefined) => void;
   /** How much of the window the keyboard covers, in full as soon as it begins to rise. */
   useKeyboardHeight: () => number;
 }

@@ -10,6 +10,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
+import { openKeyboard } from '@/platform/keyboard';
 import { colors } from '../colors/colors';
 import { applyMask } from './applyMask';
 import { describeByHint, FieldHint } from './FieldHint';
@@ -96,7 +97,7 @@ export function FloatingLabelTextField({
       <Pressable
         accessible={false}
         tabIndex={-1}
-        onPress={() => inputRef.current?.focus()}
+        onPress={() => openKeyboard(inputRef.current)}
         style={[
           styles.box,
           isFocused && styles.focused,

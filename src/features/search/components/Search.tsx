@@ -4,6 +4,7 @@ import { Keyboard, StyleSheet, TextInput, View, type ViewProps } from 'react-nat
 import { colors, KVIconList } from '@/components/kv-mobile-components';
 import { useFittingGrowth } from '@/components/kv-mobile-components/hooks/useFittingGrowth';
 import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon';
+import { openKeyboard } from '@/platform/keyboard';
 
 interface SearchProps extends Pick<ViewProps, 'style'> {
   searchText: string;
@@ -71,7 +72,7 @@ export function Search({
           style={styles.button}
           onPress={() => {
             onChangeSearchText('');
-            field.current?.focus();
+            openKeyboard(field.current);
           }}
         />
       )}

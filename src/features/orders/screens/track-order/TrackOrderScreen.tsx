@@ -15,7 +15,7 @@ import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/ope
 import { CONTACT_URL, REQUEST_FAILED } from '@/core/constants';
 import { Button } from '@/design-system/button/Button';
 import type { AccountRoutes, InnerScreenProps } from '@/navigation/routes';
-import { KeyboardAwareScrollView } from '@/platform/keyboard';
+import { KeyboardAwareScrollView, openKeyboard } from '@/platform/keyboard';
 import { getTrackOrderDetails } from '../../api/ordersApi';
 import { SignInLine, SignUpLine } from './SignInLines';
 
@@ -59,8 +59,8 @@ export function TrackOrderScreen({ navigation }: TrackOrderScreenProps) {
   function submit() {
     const found = { email: checkEmail(email), orderNumber: checkOrderNumber(orderNumber) };
     setErrors(found);
-    if (found.email) return emailInput.current?.focus();
-    if (found.orderNumber) return orderNumberInput.current?.focus();
+    if (found.email) return openKeyboard(emailInput.current);
+    if (found.orderNumber) return openKeyboard(orderNumberInput.current);
     Keyboard.dismiss();
     void runOne(findOrder);
   }

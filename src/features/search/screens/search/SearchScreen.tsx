@@ -15,6 +15,7 @@ import { Search } from '@/features/search/components/Search';
 import { SearchSection } from '@/features/search/components/SearchSection';
 import type { SearchOrigin } from '@/features/search/state/searchRecords';
 import type { RootRoutes } from '@/navigation/routes';
+import { openKeyboard } from '@/platform/keyboard';
 import { ScanToSearch } from './ScanToSearch';
 import { SuggestionRow } from './SuggestionRow';
 import { useRecentlySearch } from './useRecentlySearch';
@@ -94,7 +95,7 @@ export function SearchScreen(props: SearchScreenProps) {
               onFill={() => {
                 clearSuggestions();
                 changeText(suggestion);
-                field.current?.focus();
+                openKeyboard(field.current);
               }}
             />
           ))}

@@ -3,6 +3,7 @@ import { Keyboard, type TextInput } from 'react-native';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
 import { getErrorText } from '@/core/http/serviceErrors';
+import { openKeyboard } from '@/platform/keyboard';
 import { fetchStoresBySearchText } from '../../api/storeApi';
 import { checkAndroidLocationPermission } from '../../components/location';
 import {
@@ -128,7 +129,7 @@ export function useSearchBar(screen: StoreSearchBarProps) {
       setText('');
       setError(undefined);
       // In a browser the press has taken the focus.
-      input.current?.focus();
+      openKeyboard(input.current);
     },
     onFocus: () => {
       setFocused(true);

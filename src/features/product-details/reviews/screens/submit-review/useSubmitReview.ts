@@ -8,6 +8,7 @@ import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrv
 import { dispatch } from '@/core/store/storeAccess';
 import { setProductRating } from '@/features/catalogue/state/productListSlice';
 import { showAlert } from '@/platform/alert';
+import { openKeyboard } from '@/platform/keyboard';
 import { UNEXPLAINED_ERROR } from '../../api/reviewMappers';
 import type { ReviewFormValues } from '../../api/reviewRecords';
 import { getProductReviewForm, getShelfProductRatings, submitProductReview } from '../../api/reviewsApi';
@@ -64,7 +65,7 @@ export function useSubmitReview(skuNumber: string, onSubmit: () => void) {
     const [first] = Object.keys(found) as (keyof ReviewFormErrors)[];
     if (!first) void runOne(send);
     // It may be far above the button.
-    else if (first !== 'agreedConditions') inputs[first].current?.focus();
+    else if (first !== 'agreedConditions') openKeyboard(inputs[first].current);
   };
 
   return {
