@@ -9,6 +9,7 @@ import type { WebViewNavigation, WebViewPlatform } from './types';
 export const WebView: WebViewPlatform['WebView'] = ({
   ref,
   style,
+  userAgent,
   onShouldStartLoadWithRequest,
   ...props
 }) => {
@@ -26,6 +27,8 @@ export const WebView: WebViewPlatform['WebView'] = ({
         if (typeof ref === 'function') return ref(system);
         if (ref) ref.current = system;
       }}
+      // Behind the browser's own agent, without which a captcha or a payment page would refuse the customer.
+      applicationNameForUserAgent={userAgent?.trim()}
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={(request) => mayGo(request) && !leavesWebView(request.url)}
       onOpenWindow={({ nativeEvent: { targetUrl: url } }) => {

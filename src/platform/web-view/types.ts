@@ -17,6 +17,7 @@ export interface WebViewNavigation {
 
 export interface WebViewProps {
   source: WebViewSource;
+  /** Names the app. A phone puts the agent of its web view before it. */
   userAgent?: string;
   style?: StyleProp<ViewStyle>;
   /**

@@ -1,5 +1,4 @@
-import Constants from 'expo-constants';
 import type { UserAgentPlatform } from './types';
 
-export const getWebViewUserAgent: UserAgentPlatform['getWebViewUserAgent'] = async () =>
-  (await Constants.getWebViewUserAgentAsync()) ?? '';
+/** Android tells it to its web views alone, and they put it before the app's. */
+export const getWebViewUserAgent: UserAgentPlatform['getWebViewUserAgent'] = async () => '';
