@@ -1,4 +1,4 @@
-/** All that checkout asks of the back end. */
+/** The open order, and what can be asked about it. The ways to pay, and what places it, have modules of their own. */
 export * from './cartAddOns';
 export * from './checkoutApi';
 export * from './checkRewardsId';

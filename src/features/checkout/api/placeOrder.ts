@@ -34,6 +34,9 @@ export interface PlaceOrderParams {
   sddTextUpdateSelection?: boolean;
 }
 
+/** What a wallet has given to pay with. */
+export type WalletPayment = Pick<PlaceOrderParams, 'isPayPalPayment' | 'googlePayData' | 'payPalData'>;
+
 /** What the back end says of the orders that it has taken. */
 export interface CommitReply {
   orders?: { billingAddress?: { email?: string } }[];

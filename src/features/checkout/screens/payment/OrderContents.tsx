@@ -4,14 +4,14 @@ import type { CheckoutSummary } from '@/features/checkout/state/checkoutRecords'
 import { DeliverySection } from './DeliverySection';
 import type { OrderSheetsHandle } from './OrderSheets';
 import { PickupSection } from './PickupSection';
-import type { useOrder } from './useOrder';
+import type { useOpenOrder } from './useOpenOrder';
 
 interface OrderContentsProps extends Pick<
   ComponentProps<typeof DeliverySection>,
   'isExpressGooglePay' | 'sddTextUpdateSelection' | 'setSddTextUpdateSelection'
 > {
   checkout: CheckoutSummary;
-  order: ReturnType<typeof useOrder>;
+  order: ReturnType<typeof useOpenOrder>;
   /** In these it is changed. */
   sheets: RefObject<OrderSheetsHandle | null>;
 }

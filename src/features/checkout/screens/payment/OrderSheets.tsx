@@ -8,7 +8,7 @@ import { PickUpInstructionsBottomSheet } from '@/features/checkout/components/or
 import type { CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
 import { isSameAddress } from '@/features/checkout/state/isSameAddress';
 import { AddressSheet } from './AddressSheet';
-import type { useOrder } from './useOrder';
+import type { useOpenOrder } from './useOpenOrder';
 
 export interface OrderSheetsHandle {
   openShippingAddress: () => void;
@@ -21,7 +21,7 @@ export interface OrderSheetsHandle {
 interface OrderSheetsProps {
   ref: Ref<OrderSheetsHandle>;
   checkout: CheckoutSummary;
-  order: ReturnType<typeof useOrder>;
+  order: ReturnType<typeof useOpenOrder>;
 }
 
 /** The sheets in which the customer changes where and how the order goes. */

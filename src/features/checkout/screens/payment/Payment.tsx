@@ -10,7 +10,6 @@ import { OrderSummary } from '@/features/checkout/components/OrderSummary';
 import { CreditCard } from '@/features/checkout/components/payment-options/CreditCard';
 import { ExpressPayments } from '@/features/checkout/state/checkoutRecords';
 import type { CheckoutRoutes } from '@/features/checkout/state/checkoutRoutes';
-import type { PaymentMethod } from '@/features/checkout/state/paymentRoutes';
 import { useBackListener } from '@/platform/back';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { useUnloadWarning } from '@/platform/unload-warning';
@@ -22,8 +21,9 @@ import { PaymentGiftCards } from './PaymentGiftCards';
 import { PaymentMethods } from './PaymentMethods';
 import { PaymentRewards } from './PaymentRewards';
 import { useCardEntry } from './useCardEntry';
-import { useOfferedWallets } from './useOfferedWallets';
-import { PAYMENT_UNAVAILABLE, useOrder } from './useOrder';
+import { PAYMENT_UNAVAILABLE } from './readOrder';
+import { useOpenOrder } from './useOpenOrder';
+import { usePaymentMethod } from './usePaymentMethod';
 import { usePaymentReports } from './usePaymentReports';
 import { usePurchase } from './usePurchase';
 import { useRewardsEntry } from './useRewardsEntry';
@@ -35,18 +35,12 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
   const sheets = useRef<OrderSheetsHandle>(null);
   const [panelHeight, setPanelHeight] = useState(0);
   const [sddTextUpdateSelection, setSddTextUpdateSelection] = useState(false);
-  const order = useOrder({ isOnlyBOPUS, isExpressGooglePay });
+  const order = useOpenOrder({ isOnlyBOPUS, isExpressGooglePay });
   const { checkout, setCheckout, paymentOptions, shippingError, isBusy, changeOrder } = order;
   usePaymentReports(checkout);
   const entry = useCardEntry();
   const rewards = useRewardsEntry();
-  const [chosenMethod, setChosenMethod] = useState<PaymentMethod>(expressPaymentType ?? 'CREDIT_CARD');
-  const isPaidByBalances =
-    checkout?.summary.total === 0 && (!!checkout.loyaltyCard || checkout.giftCards.length > 0);
-  const wallets = useOfferedWallets(checkout, paymentOptions, expressPaymentType);
-  // A wallet may be switched off, or can't pay for what the order has become.
-  const isOffered = chosenMethod === 'CREDIT_CARD' || wallets.some((wallet) => wallet === chosenMethod);
-  const method = isPaidByBalances ? 'LOYALTY' : isOffered ? chosenMethod : 'CREDIT_CARD';
+  const { method, setMethod, wallets } = usePaymentMethod(checkout, paymentOptions, expressPaymentType);
 
   const { completePurchase, isPayPalApproved, isPlaced } = usePurchase({
     isOnlyBOPUS,
@@ -106,7 +100,7 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
             <PaymentMethods
               wallets={wallets}
               method={method}
-              onSelect={setChosenMethod}
+              onSelect={setMethod}
               expressPaymentType={expressPaymentType}
               cardLabel={googlePayData?.cardLabel}
             >
@@ -116,7 +110,7 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
                   availableCards={paymentOptions.availableCards}
                   isSelected={method === 'CREDIT_CARD'}
                   disabled={method === 'LOYALTY'}
-                  onSelect={() => setChosenMethod('CREDIT_CARD')}
+                  onSelect={() => setMethod('CREDIT_CARD')}
                 >
                   <DeliveryAddressCard
                     addressType="billing"

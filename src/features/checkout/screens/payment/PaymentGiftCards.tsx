@@ -6,13 +6,13 @@ import type { CheckoutSummary, PaymentOptions } from '@/features/checkout/state/
 import type { PaymentMethod } from '@/features/checkout/state/paymentRoutes';
 import { showAlert } from '@/platform/alert';
 import { changeBalances } from './changeBalances';
-import type { useOrder } from './useOrder';
+import type { useOpenOrder } from './useOpenOrder';
 
 interface PaymentGiftCardsProps {
   checkout: CheckoutSummary;
   paymentOptions: PaymentOptions;
   method: PaymentMethod;
-  order: ReturnType<typeof useOrder>;
+  order: ReturnType<typeof useOpenOrder>;
 }
 
 /** The way to pay with gift cards and merchandise credits. */

@@ -14,12 +14,12 @@ import { RewardsV2 } from '@/features/checkout/components/rewards/RewardsV2';
 import type { CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
 import { showAlert } from '@/platform/alert';
 import { changeBalances } from './changeBalances';
-import type { useOrder } from './useOrder';
+import type { useOpenOrder } from './useOpenOrder';
 import type { useRewardsEntry } from './useRewardsEntry';
 
 interface PaymentRewardsProps {
   checkout: CheckoutSummary;
-  order: ReturnType<typeof useOrder>;
+  order: ReturnType<typeof useOpenOrder>;
   rewards: ReturnType<typeof useRewardsEntry>;
 }
 

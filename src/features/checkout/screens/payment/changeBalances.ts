@@ -1,14 +1,14 @@
 import { type deleteGiftCard, getCheckoutSummary } from '@/features/checkout/api';
 import type { CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
 import { NOTHING_LEFT } from './useInsist';
-import type { useOrder } from './useOrder';
+import type { useOpenOrder } from './useOpenOrder';
 
 const countBalances = (order?: CheckoutSummary) =>
   (order?.giftCards.length ?? 0) + (order?.loyaltyCard ? 1 : 0);
 
 /** Takes over what gift cards and rewards have made of the order, or answers why they couldn't. */
 export async function changeBalances(
-  { checkout, takeChanged }: Pick<ReturnType<typeof useOrder>, 'checkout' | 'takeChanged'>,
+  { checkout, takeChanged }: Pick<ReturnType<typeof useOpenOrder>, 'checkout' | 'takeChanged'>,
   request: ReturnType<typeof deleteGiftCard>,
   fallback: string,
 ): Promise<string | undefined> {

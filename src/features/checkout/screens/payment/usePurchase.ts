@@ -1,33 +1,14 @@
 import { useState } from 'react';
-import { trackEvent } from '@/analytics';
-import { CONTINUE_WITH_ANOTHER, PAYPAL_ERROR_MESSAGE } from '@/core/constants';
-import { getState } from '@/core/store/storeAccess';
 import { postAddress } from '@/features/checkout/api';
-import { askGooglePay, postGooglePayAddress } from '@/features/checkout/api/googlePay';
-import {
-  mapNonceToCheckoutAddress,
-  startOneTimePayment,
-  startPayPalCheckout,
-  verifyPayPalPaymentStatus,
-} from '@/features/checkout/api/payPal';
-import { isPayPalAppUsed, openPayPalPage, tellPayPalFailure } from '@/features/checkout/api/payPalRoads';
 import { addressIsAvailable } from '@/features/checkout/state/addressIsAvailable';
 import { getAnyCardInfoError } from '@/features/checkout/state/cards';
-import {
-  type CheckoutAddress,
-  type CheckoutSummary,
-  ExpressPayments,
-} from '@/features/checkout/state/checkoutRecords';
+import { type CheckoutSummary, ExpressPayments } from '@/features/checkout/state/checkoutRecords';
 import type { PaymentRouteParams } from '@/features/checkout/state/checkoutRoutes';
-import { showAlert } from '@/platform/alert';
-import { PAYMENT_ERROR_MESSAGE_TYPE, type Placement, refuse, usePlaceOrder } from './usePlaceOrder';
+import { askGoogle, askPayPal } from './askWallets';
+import { refuse } from './refuse';
+import { type Placement, usePlaceOrder } from './usePlaceOrder';
 
 const CARD_ERROR_CODE = 7078;
-
-const CHOOSE_ANOTHER = 'Please choose another payment to complete your purchase.';
-
-const reportPaymentError = (errorMsg: string) =>
-  trackEvent('Error_Payment', { errorMsg, errorMsgType: PAYMENT_ERROR_MESSAGE_TYPE });
 
 export interface CardEntry {
   cardNumber: string;
@@ -57,10 +38,7 @@ export function usePurchase({
     cvv: card.cvv,
     expDate: card.cardExpDate.replace('/', '/20'),
   };
-  const { commit, settleDoubt, canPayOtherwise, isPlaced, isWalletSpent } = usePlaceOrder({
-    ...placement,
-    creditCardDetails,
-  });
+  const { commit, settleDoubt, isPlaced, wasRefused } = usePlaceOrder({ ...placement, creditCardDetails });
 
   async function payByCard(order: CheckoutSummary) {
     const problem = getAnyCardInfoError(creditCardDetails);
@@ -68,83 +46,27 @@ export function usePurchase({
     else await commit(order);
   }
 
-  /** The wallet's address is only for what the wallet pays: a card is refused with a bill to somebody else. */
-  async function commitBilledTo(
-    billing: CheckoutAddress,
-    order: CheckoutSummary,
-    payment: Parameters<typeof commit>[1],
-  ) {
-    await commit({ ...order, billing }, payment);
-    if (!canPayOtherwise() || !addressIsAvailable(order.billing)) return;
+  async function payByWallet(order: CheckoutSummary) {
+    const answer = await (method === 'PAYPAL' ? askPayPal(order, isOnlyBOPUS) : askGoogle(order));
+    if (!answer) return;
+    const { payment, billing } = answer;
+    // Approved on its page, PayPal gives nothing to pay with: the back end knows.
+    if (payment.isPayPalPayment && !payment.payPalData) setIsPayPalApproved(true);
+    const isOpen = await commit(billing ? { ...order, billing } : order, payment);
+    // The wallet's address is only for what the wallet pays: a card is refused with a bill to somebody else.
+    if (!billing || !isOpen || !addressIsAvailable(order.billing)) return;
     const { isValid } = await postAddress(order.billing, 'billing');
     if (isValid) setCheckout((open) => open && { ...open, billing: order.billing });
   }
 
-  async function payByGoogle(order: CheckoutSummary) {
-    const wallet = await askGooglePay(order);
-    if (!wallet) return showAlert("You've Exited Google Pay", CONTINUE_WITH_ANOTHER);
-    const problem = await postGooglePayAddress(wallet.billingAddress, 'billing');
-    if (problem) return showAlert('Kestrova', problem);
-    await commitBilledTo(wallet.billingAddress, order, { googlePayData: wallet });
-  }
-
-  /** In the PayPal app. */
-  async function payByPayPalApp(order: CheckoutSummary) {
-    const { fullCartData: cartData } = getState().cart;
-    if (!cartData) throw new Error('There is no cart');
-    const payment = await startOneTimePayment({
-      amount: order.summary.total,
-      cartData,
-      checkoutData: order.summary,
-    });
-    const { nonce: token, deviceData = '' } = payment;
-    const payPal = { isPayPalPayment: true, payPalData: { token, deviceData } };
-    // What is sent has its address already.
-    if (!isOnlyBOPUS) return commit(order, payPal);
-    // The order needs a phone number, and PayPal may have none.
-    const phone = payment.phone || order.billing.phoneNumber;
-    const address = mapNonceToCheckoutAddress({ ...payment, phone });
-    const actionType = payment.shippingAddress ? 'shipping' : 'shippingBilling';
-    const { isValid } = await postAddress(address, actionType);
-    if (!isValid) return showAlert('Kestrova', PAYPAL_ERROR_MESSAGE);
-    await (actionType === 'shipping' ? commit(order, payPal) : commitBilledTo(address, order, payPal));
-  }
-
-  /** On PayPal's page. */
-  async function payByPayPalPage(order: CheckoutSummary) {
-    const page = await startPayPalCheckout();
-    if (page.error) return showAlert('Kestrova', page.error);
-    // Nobody could ever find out how it went.
-    if (!page.orderId || !page.payload) return showAlert('Kestrova', 'Ooops, something went wrong!');
-    await openPayPalPage(page);
-    const status = await verifyPayPalPaymentStatus(page.orderId, page.payload, false).catch(() => null);
-    if (!status) {
-      reportPaymentError(CHOOSE_ANOTHER);
-      return showAlert('Kestrova', CHOOSE_ANOTHER);
-    }
-    if (status.isCancelled) {
-      reportPaymentError(`You've Exited PayPal, ${CONTINUE_WITH_ANOTHER}`);
-      return showAlert("You've Exited PayPal", CONTINUE_WITH_ANOTHER);
-    }
-    setIsPayPalApproved(true);
-    await commit(order, { isPayPalPayment: true });
-  }
-
-  const payByPayPal = async (order: CheckoutSummary) =>
-    (await isPayPalAppUsed()) ? payByPayPalApp(order).catch(tellPayPalFailure) : payByPayPalPage(order);
-
   async function completePurchase() {
     if (!checkout || !(await settleDoubt(checkout))) return;
-    const isExpress = method === expressPaymentType && !isWalletSpent.current;
-    if (method === 'PAYPAL')
-      await (isExpress ? commit(checkout, { isPayPalPayment: true, payPalData }) : payByPayPal(checkout));
-    else if (method === 'GOOGLEPAY')
-      await (isExpress ? commit(checkout, { googlePayData }) : payByGoogle(checkout));
-    else if (method === 'LOYALTY') await commit(checkout);
-    else await payByCard(checkout);
-    // Whoever is told to choose another payment needs one to choose.
-    if (isWalletSpent.current) setIsPayPalApproved(false);
+    if (method === 'LOYALTY') await commit(checkout);
+    else if (method === 'CREDIT_CARD') await payByCard(checkout);
+    else if (method !== expressPaymentType || wasRefused) await payByWallet(checkout);
+    else await commit(checkout, { isPayPalPayment: method === 'PAYPAL', payPalData, googlePayData });
   }
 
-  return { completePurchase, isPayPalApproved, isPlaced };
+  // Whoever is told to choose another payment needs one to choose.
+  return { completePurchase, isPayPalApproved: isPayPalApproved && !wasRefused, isPlaced };
 }

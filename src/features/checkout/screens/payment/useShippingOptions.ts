@@ -11,13 +11,12 @@ const ONE_SHIPMENT_ONLY =
 export function useShippingOptions(checkout: CheckoutSummary | undefined, isExpressGooglePay: boolean) {
   const areComplexOrdersAllowed = useAppSelector(getGooglePayComplexOrdersEnabled);
   const [shippingOptions, setShippingOptions] = useState<ShippingOptions>();
-  /** Why the order can't be sent as it is. */
-  const [shippingError, setShippingError] = useState('');
+  const [refusal, setRefusal] = useState('');
+  const isSplit = isExpressGooglePay && !areComplexOrdersAllowed && shippingOptions?.oneShipment === false;
 
   function takeShippingOptions(options?: ShippingOptions, errorMessage = '') {
-    const isSplit = isExpressGooglePay && !areComplexOrdersAllowed && !!options && !options.oneShipment;
     setShippingOptions(options);
-    setShippingError(isSplit ? ONE_SHIPMENT_ONLY : errorMessage);
+    setRefusal(errorMessage);
   }
 
   const readShippingOptions = (isWanted = () => true) =>
@@ -39,5 +38,11 @@ export function useShippingOptions(checkout: CheckoutSummary | undefined, isExpr
     };
   }, [isOptionMissing]);
 
-  return { shippingOptions, shippingError, takeShippingOptions, readShippingOptions };
+  return {
+    shippingOptions,
+    /** Why the order can't be sent as it is. */
+    shippingError: isSplit ? ONE_SHIPMENT_ONLY : refusal,
+    takeShippingOptions,
+    readShippingOptions,
+  };
 }

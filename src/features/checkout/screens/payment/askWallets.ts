@@ -1,0 +1,78 @@
+import { trackEvent } from '@/analytics';
+import { CONTINUE_WITH_ANOTHER, PAYPAL_ERROR_MESSAGE } from '@/core/constants';
+import { getState } from '@/core/store/storeAccess';
+import { postAddress } from '@/features/checkout/api';
+import { askGooglePay, postGooglePayAddress } from '@/features/checkout/api/googlePay';
+import {
+  mapNonceToCheckoutAddress,
+  startOneTimePayment,
+  startPayPalCheckout,
+  verifyPayPalPaymentStatus,
+} from '@/features/checkout/api/payPal';
+import { isPayPalAppUsed, openPayPalPage, tellPayPalFailure } from '@/features/checkout/api/payPalRoads';
+import type { WalletPayment } from '@/features/checkout/api/placeOrder';
+import type { CheckoutAddress, CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
+import { showAlert } from '@/platform/alert';
+import { PAYMENT_ERROR_MESSAGE_TYPE } from './refuse';
+
+const CHOOSE_ANOTHER = 'Please choose another payment to complete your purchase.';
+
+/** Nothing when the customer hasn't paid: then they know why. */
+type Answer = Promise<{
+  payment: WalletPayment;
+  /** The wallet's own address, if the order's bill goes there now. */
+  billing?: CheckoutAddress;
+} | void>;
+
+export async function askGoogle(order: CheckoutSummary): Answer {
+  const googlePayData = await askGooglePay(order);
+  if (!googlePayData) return showAlert("You've Exited Google Pay", CONTINUE_WITH_ANOTHER);
+  const billing = googlePayData.billingAddress;
+  const problem = await postGooglePayAddress(billing, 'billing');
+  return problem ? showAlert('Kestrova', problem) : { payment: { googlePayData }, billing };
+}
+
+async function askPayPalApp(order: CheckoutSummary, isOnlyBOPUS: boolean): Answer {
+  const { fullCartData: cartData } = getState().cart;
+  if (!cartData) throw new Error('There is no cart');
+  const answer = await startOneTimePayment({
+    amount: order.summary.total,
+    cartData,
+    checkoutData: order.summary,
+  });
+  const { nonce: token, deviceData = '' } = answer;
+  const payment = { isPayPalPayment: true, payPalData: { token, deviceData } };
+  // What is sent has its address already.
+  if (!isOnlyBOPUS) return { payment };
+  // The order needs a phone number, and PayPal may have none.
+  const phone = answer.phone || order.billing.phoneNumber;
+  const address = mapNonceToCheckoutAddress({ ...answer, phone });
+  const actionType = answer.shippingAddress ? 'shipping' : 'shippingBilling';
+  const { isValid } = await postAddress(address, actionType);
+  if (!isValid) return showAlert('Kestrova', PAYPAL_ERROR_MESSAGE);
+  return actionType === 'shipping' ? { payment } : { payment, billing: address };
+}
+
+const reportFailure = (errorMsg: string) =>
+  trackEvent('Error_Payment', { errorMsg, errorMsgType: PAYMENT_ERROR_MESSAGE_TYPE });
+
+async function askPayPalPage(): Answer {
+  const page = await startPayPalCheckout();
+  if (page.error) return showAlert('Kestrova', page.error);
+  // Nobody could ever find out how it went.
+  if (!page.orderId || !page.payload) return showAlert('Kestrova', 'Ooops, something went wrong!');
+  await openPayPalPage(page);
+  const status = await verifyPayPalPaymentStatus(page.orderId, page.payload, false).catch(() => null);
+  if (!status) {
+    reportFailure(CHOOSE_ANOTHER);
+    return showAlert('Kestrova', CHOOSE_ANOTHER);
+  }
+  if (status.isCancelled) {
+    reportFailure(`You've Exited PayPal, ${CONTINUE_WITH_ANOTHER}`);
+    return showAlert("You've Exited PayPal", CONTINUE_WITH_ANOTHER);
+  }
+  return { payment: { isPayPalPayment: true } };
+}
+
+export const askPayPal = async (order: CheckoutSummary, isOnlyBOPUS: boolean): Answer =>
+  (await isPayPalAppUsed()) ? askPayPalApp(order, isOnlyBOPUS).catch(tellPayPalFailure) : askPayPalPage();

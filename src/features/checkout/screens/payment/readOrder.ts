@@ -1,0 +1,26 @@
+import { getCheckoutSummary, getPaymentOptions, getShippingOptions } from '@/features/checkout/api';
+import { NOTHING_LEFT } from './useInsist';
+
+export const PAYMENT_UNAVAILABLE = 'Payment methods unavailable. Please try again later';
+const sayWhatIsMissing = (hasFailed?: boolean) => (hasFailed ? 'Something went wrong' : NOTHING_LEFT);
+
+/** The order, or a text that says why there is none. */
+export async function readSummary() {
+  const { checkoutSummary, error } = await getCheckoutSummary();
+  return checkoutSummary ?? sayWhatIsMissing(error);
+}
+
+/** The order and how it can be sent. Whoever only picks up has no need to know that. */
+export async function readOrder(isOnlyBOPUS: boolean) {
+  const shipping = isOnlyBOPUS ? {} : await getShippingOptions();
+  return { shipping, ...(await getCheckoutSummary()) };
+}
+
+/** The same with how it can be paid, or a text that says why not. */
+export async function readPayableOrder(isOnlyBOPUS: boolean) {
+  const [order, paymentOptions] = await Promise.all([readOrder(isOnlyBOPUS), getPaymentOptions()]);
+  const { shipping, checkoutSummary, error } = order;
+  if (!checkoutSummary || shipping.isUnanswered) return sayWhatIsMissing(error || shipping.isUnanswered);
+  if (paymentOptions.paymentMethodsAvailable === false) return PAYMENT_UNAVAILABLE;
+  return { shipping, checkoutSummary, paymentOptions };
+}

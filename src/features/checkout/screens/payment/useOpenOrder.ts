@@ -1,0 +1,117 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { numberRuns } from '@/core/numberRuns';
+import { getState } from '@/core/store/storeAccess';
+import type { CheckoutSummary, PaymentOptions } from '@/features/checkout/state/checkoutRecords';
+import { describeChange, describeOthersChange } from '@/features/checkout/state/describeChange';
+import { FulfillmentMethod } from '@/features/fulfillment/state/fulfillmentRecords';
+import { useOnReturn } from '@/navigation/useOnReturn';
+import { showAlert } from '@/platform/alert';
+import { readOrder, readPayableOrder, readSummary } from './readOrder';
+import { useInsist } from './useInsist';
+import { useShippingOptions } from './useShippingOptions';
+
+/** Whoever only picks up was asked neither where nor how anything is sent. */
+const SENT_NOW = 'Your order has changed. Something in it is sent to you now, so please check out again.';
+
+/** Whether the customer wants something today: the cart knows it until there is a summary. */
+const wantsSameDay = (checkout?: CheckoutSummary) =>
+  checkout
+    ? checkout.skusWithSDDSelected.length > 0
+    : Object.values(getState().cart.cart).some(
+        ({ fulfillmentTypeId }) => fulfillmentTypeId === FulfillmentMethod.SAMEDAY,
+      );
+
+/** Who comes back later than this may find other prices and days of arrival. */
+const FRESH_MS = 15 * 60_000;
+
+interface OrderSettings {
+  /** Nothing is sent. */
+  isOnlyBOPUS: boolean;
+  isExpressGooglePay: boolean;
+}
+
+/** The open order as the back end last described it, and the only way to change it. */
+export function useOpenOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings) {
+  const navigation = useNavigation();
+  const insist = useInsist();
+  const [checkout, setCheckout] = useState<CheckoutSummary>();
+  const ways = useShippingOptions(checkout, isExpressGooglePay);
+  const [paymentOptions, setPaymentOptions] = useState<PaymentOptions>();
+  const [isSameDayLost, setIsSameDayLost] = useState(false);
+  const readAt = useRef(0);
+  const [runOne, isBusy] = useOneAtATime();
+  const [startReading] = useState(numberRuns);
+  /** For every press that changes or sends the order: one at a time, until what has come of it is shown. */
+  const changeOrder = (action: () => Promise<unknown>) => {
+    startReading(); // what is being read of the order as it was is of no use any more
+    return runOne(action);
+  };
+
+  function takeOrder({ shipping, checkoutSummary }: Awaited<ReturnType<typeof readOrder>>) {
+    const { shippingOptions: options, errorMessage } = shipping;
+    readAt.current = Date.now();
+    setIsSameDayLost(!!options && !options.sddAvailableForOrder && wantsSameDay(checkout));
+    ways.takeShippingOptions(options, errorMessage);
+    setCheckout(checkoutSummary);
+  }
+
+  /** Shows what a change of the customer's own has made of the order. */
+  function takeChanged(summary: CheckoutSummary, isReaddressed = false) {
+    setCheckout(summary);
+    const change = checkout && describeOthersChange(summary, checkout, isReaddressed);
+    if (change) showAlert('Kestrova', change);
+  }
+
+  const load = () =>
+    insist(() => readPayableOrder(isOnlyBOPUS)).then((order) => {
+      if (!order) return;
+      takeOrder(order);
+      setPaymentOptions(order.paymentOptions);
+      // At first there is nothing yet that it could differ from.
+      takeChanged(order.checkoutSummary, true);
+    });
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => void loadFirst(), []);
+
+  /** After a change that the back end has answered with less than the whole order. */
+  async function refresh() {
+    const summary = await insist(readSummary);
+    if (summary) takeChanged(summary);
+  }
+
+  useOnReturn(() => {
+    if (!checkout || isBusy || Date.now() - readAt.current < FRESH_MS) return;
+    const isNewest = startReading();
+    void readOrder(isOnlyBOPUS).then((order) => {
+      if (!isNewest() || !navigation.isFocused()) return;
+      // What has become of an order that isn't there any more is told once it shall be paid.
+      if (!order.checkoutSummary || order.shipping.isUnanswered) return;
+      takeOrder(order);
+      const change = describeChange(order.checkoutSummary, checkout);
+      if (change) showAlert('Kestrova', change);
+    });
+  });
+
+  const isAddressNeeded = isOnlyBOPUS && !!checkout?.hasDelivery;
+  useEffect(() => {
+    if (!isAddressNeeded) return;
+    showAlert('Kestrova', SENT_NOW);
+    navigation.navigate('Cart');
+  }, [isAddressNeeded, navigation]);
+
+  return {
+    checkout,
+    setCheckout,
+    takeChanged,
+    ...ways,
+    isSameDayLost,
+    paymentOptions,
+    isBusy,
+    changeOrder,
+    refresh,
+    /** The order goes somewhere else, so everything may be different. */
+    reload: load,
+  };
+}

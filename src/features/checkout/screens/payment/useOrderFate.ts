@@ -1,0 +1,62 @@
+import { useNavigation } from '@react-navigation/native';
+import { type Dispatch, type SetStateAction, useEffect, useEffectEvent, useRef } from 'react';
+import { findOutAboutOrder } from '@/features/checkout/api/findOutAboutOrder';
+import type { CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
+import { getReference } from '@/features/checkout/state/sentOrder';
+import { showAlert } from '@/platform/alert';
+import { refuse } from './refuse';
+import { NOBODY_KNOWS, tellAboutSentOrder } from './tellAboutSentOrder';
+import { NOTHING_LEFT } from './useInsist';
+
+const TRY_LATER = 'Something went wrong, please try again later';
+
+export interface ShownOrder {
+  /** As the customer sees it. */
+  checkout?: CheckoutSummary;
+  /** Told what the order has become after it couldn't be placed. */
+  setCheckout: Dispatch<SetStateAction<CheckoutSummary | undefined>>;
+}
+
+/** Finds out what has become of the order, and tells the customer. `finish` thanks for one that was placed. */
+export function useOrderFate(
+  { checkout, setCheckout }: ShownOrder,
+  finish: (order: CheckoutSummary) => void,
+) {
+  const navigation = useNavigation();
+  /** It was sent off, and nobody knows whether it was placed. */
+  const isInDoubt = useRef(false);
+
+  /** Whoever leaves without knowing would find an empty cart, and might buy it all again. */
+  const followUp = useEffectEvent(() => {
+    if (isInDoubt.current && checkout) void tellAboutSentOrder(() => finish(checkout));
+  });
+  useEffect(() => () => followUp(), []);
+
+  /** The order as it is now, if it is still to be placed. Otherwise the customer has learnt what has become of it. */
+  async function readOpenOrder(
+    order: CheckoutSummary,
+    mayBePlaced = isInDoubt.current,
+  ): Promise<CheckoutSummary | void> {
+    const { outcome, checkoutSummary } = await findOutAboutOrder(getReference(order));
+    isInDoubt.current = mayBePlaced && (outcome === 'unknown' || outcome === 'gone');
+    if (outcome === 'placed') return finish(order);
+    // With a button, as it must be heard even by somebody who has been signed out meanwhile.
+    if (isInDoubt.current) return showAlert('Kestrova', NOBODY_KNOWS, [{ text: 'OK' }]);
+    if (outcome === 'unknown') return showAlert('Kestrova', TRY_LATER);
+    if (!checkoutSummary) {
+      refuse(NOTHING_LEFT);
+      return navigation.navigate('Cart');
+    }
+    setCheckout(checkoutSummary);
+    return checkoutSummary;
+  }
+
+  return {
+    isInDoubt: () => isInDoubt.current,
+    /** An order that is open may still be on its way, as long as nobody has answered. */
+    stayInDoubt: () => {
+      isInDoubt.current = true;
+    },
+    readOpenOrder,
+  };
+}

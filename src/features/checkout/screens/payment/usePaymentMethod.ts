@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { getGooglePayComplexOrdersEnabled, getPayPalEnabled } from '@/core/configuration/globalConfig';
+import { useAppSelector } from '@/core/store/hooks';
+import {
+  type CheckoutSummary,
+  ExpressPayments,
+  type PaymentOptions,
+} from '@/features/checkout/state/checkoutRecords';
+import type { PaymentMethod } from '@/features/checkout/state/paymentRoutes';
+import { useGooglePayEnabled } from '@/features/checkout/state/useGooglePayEnabled';
+
+/** The wallets that can pay for the order as it is now. One that has approved it in the cart stays, and is the only one. */
+function useOfferedWallets(
+  checkout?: CheckoutSummary,
+  paymentOptions?: PaymentOptions,
+  expressPaymentType?: ExpressPayments,
+): readonly ExpressPayments[] {
+  const isPayPalEnabled = useAppSelector(getPayPalEnabled) && paymentOptions?.isPaypalEnabled;
+  const areComplexOrdersAllowed = useAppSelector(getGooglePayComplexOrdersEnabled);
+  const isGooglePayEnabled = useGooglePayEnabled(checkout) && areComplexOrdersAllowed;
+  if (expressPaymentType) return [expressPaymentType];
+  return [
+    ...(isPayPalEnabled ? [ExpressPayments.PayPal] : []),
+    ...(isGooglePayEnabled ? [ExpressPayments.GooglePay] : []),
+  ];
+}
+
+/** How the order is paid: as the customer has chosen, unless that can't pay for what the order has become. */
+export function usePaymentMethod(
+  checkout?: CheckoutSummary,
+  paymentOptions?: PaymentOptions,
+  expressPaymentType?: ExpressPayments,
+) {
+  const wallets = useOfferedWallets(checkout, paymentOptions, expressPaymentType);
+  const [chosen, setMethod] = useState<PaymentMethod>(expressPaymentType ?? 'CREDIT_CARD');
+  const isPaidByBalances =
+    checkout?.summary.total === 0 && (!!checkout.loyaltyCard || checkout.giftCards.length > 0);
+  const offered = wallets.find((wallet) => wallet === chosen) ?? 'CREDIT_CARD';
+  const method: PaymentMethod = isPaidByBalances ? 'LOYALTY' : offered;
+  return { method, setMethod, wallets };
+}
