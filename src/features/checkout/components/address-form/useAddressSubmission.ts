@@ -5,17 +5,14 @@ import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtA
 import { getErrorText } from '@/core/http/serviceErrors';
 import { changeProfile } from '@/core/session/accountThunks';
 import { dispatch } from '@/core/store/storeAccess';
-import { postAddress, verifyOrderAddress } from '@/features/checkout/api';
-import type {
-  AddressVerificationInfo,
-  SaveAddressResponse,
-  SuggestedAddress,
-} from '@/features/checkout/state/addressRecords';
+import { verifyOrderAddress } from '@/features/checkout/api';
+import type { AddressVerificationInfo, SuggestedAddress } from '@/features/checkout/state/addressRecords';
 import { AVSActionType, type CheckoutAddress } from '@/features/checkout/state/checkoutRecords';
 import { type AddressValues, sanitizeAddressData } from '@/features/checkout/state/sanitizeAddressData';
 import { showAlert } from '@/platform/alert';
+import { type AddressUse, useAddressPost } from './useAddressPost';
 
-export interface SubmissionOptions {
+export interface SubmissionOptions extends AddressUse {
   /** Where the order can also be changed otherwise: runs one change at a time. */
   changeOrder?: (change: () => Promise<void>) => Promise<void>;
   /** The order may have another address, whether or not the customer agrees with how it is written. */
@@ -24,12 +21,11 @@ export interface SubmissionOptions {
   initialAddress?: CheckoutAddress;
   /** Whether the sheet around the form is open. */
   isOpen: boolean;
-  isBilling: boolean;
-  updateBillingWithShipping: boolean;
   saveToProfile: boolean;
   /** Whether the customer has typed anything: only then the end of the form is reported. */
   isStarted: () => boolean;
   isFocused: () => boolean;
+  /** The order has the address, and `onSent` is done. */
   onSuccess: () => void;
   /** Another address than the one in the form was accepted, or all is to be typed anew. */
   onReplace: (values: AddressValues) => void;
@@ -40,6 +36,9 @@ interface Question {
   suggestedAddress?: SuggestedAddress | null;
   isUnchecked?: boolean;
 }
+
+/** Resolves to true once the customer and the shop agree on an address. */
+type Sending = () => Promise<boolean>;
 
 const toLines = ({ address1, city, state, postalCode }: SuggestedAddress) => [
   address1,
@@ -66,40 +65,29 @@ async function updateProfile(address: AddressValues): Promise<boolean> {
 
 /** Sends an address to the order, has it checked, and asks the customer where there is a doubt. */
 export function useAddressSubmission(options: SubmissionOptions) {
-  const { isBilling, onSuccess, onReplace } = options;
+  const { isBilling, onReplace } = options;
+  const { restriction, post, handleAddressErrorResponse } = useAddressPost(options);
   const [runOne] = useOneAtATime();
   const [isBusy, setIsBusy] = useState(false);
-  const [restriction, setRestriction] = useState('');
   const [question, setQuestion] = useState<Question>();
   /** What the order had, until the customer agrees with the new address. */
   const [formerAddress, setFormerAddress] = useState<CheckoutAddress>();
 
-  const run = (action: () => Promise<void>) =>
+  async function sendAndGoOn(send: Sending) {
+    const isAccepted = await send();
+    await options.onSent?.();
+    if (isAccepted) options.onSuccess();
+  }
+  const run = (send: Sending) =>
     (options.changeOrder ?? runOne)(async () => {
       setIsBusy(true);
-      await action()
-        .then(options.onSent)
-        .finally(() => setIsBusy(false));
+      await sendAndGoOn(send).finally(() => setIsBusy(false));
     });
-
-  const post = (address: AddressValues) => {
-    const shippingAction = options.updateBillingWithShipping ? 'shippingBilling' : 'shipping';
-    return postAddress(address, isBilling ? 'billing' : shippingAction);
-  };
-
-  function handleAddressErrorResponse(failure: SaveAddressResponse) {
-    const { shippingRestriction, shippingRestrictionMessage, errorDetails } = failure;
-    if (!isBilling && shippingRestriction && shippingRestrictionMessage)
-      return setRestriction(shippingRestrictionMessage);
-    const issues =
-      errorDetails?.length && `We found following issues with form: \n ${errorDetails.join('\n')}`;
-    showAlert('Kestrova', issues || 'Something went wrong, please try again later');
-  }
 
   async function accept(address: AddressValues) {
     setFormerAddress(undefined);
     if (options.isStarted()) reportEnd(isBilling);
-    if (!options.saveToProfile || (await updateProfile(address))) onSuccess();
+    return !options.saveToProfile || updateProfile(address);
   }
 
   async function handleAddressVerificationResponse(
@@ -109,34 +97,26 @@ export function useAddressSubmission(options: SubmissionOptions) {
     if (addressFound && !suggestedShippingAddress) return accept(userAddress);
     if (error) await awaitAlert('Kestrova', error);
     else setQuestion({ userAddress, suggestedAddress: suggestedShippingAddress, isUnchecked: isUnanswered });
+    return false;
   }
 
-  async function postAndAccept(address: AddressValues) {
-    const answer = await post(address);
-    if (answer.isValid) await accept(address);
-    else handleAddressErrorResponse(answer);
-  }
+  const postAndAccept = async (address: AddressValues) => (await post(address)) && accept(address);
 
   const submit = (values: AddressValues) =>
     run(async () => {
-      setRestriction('');
       const address = sanitizeAddressData(values);
       if (isBilling) return postAndAccept(address);
       setFormerAddress((former) => former ?? options.initialAddress);
-      const answer = await post(address);
-      if (!answer.isValid) return handleAddressErrorResponse(answer);
-      if (!options.isFocused()) return;
-      await handleAddressVerificationResponse(await verifyOrderAddress(address), address);
+      if (!(await post(address)) || !options.isFocused()) return false;
+      return handleAddressVerificationResponse(await verifyOrderAddress(address), address);
     });
 
   /** Nothing goes to an address that the customer turned down, or left without an answer. */
   const restoreAddress = useEffectEvent(() =>
     run(async () => {
-      if (!formerAddress) return;
       setFormerAddress(undefined);
-      setRestriction('');
-      const answer = await post(sanitizeAddressData(formerAddress));
-      if (!answer.isValid) handleAddressErrorResponse(answer);
+      if (formerAddress) await post(sanitizeAddressData(formerAddress));
+      return false;
     }),
   );
   const isAbandoned = !!formerAddress && !options.isOpen && !isBusy && !question;

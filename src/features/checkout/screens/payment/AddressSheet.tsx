@@ -20,7 +20,6 @@ interface AddressSheetProps extends Pick<
 export function AddressSheet({ ref, title, readOrder, ...form }: AddressSheetProps) {
   const navigation = useNavigation();
   const sheet = useRef<DynamicHeightBottomSheetHandle>(null);
-  const isAccepted = useRef(false);
   const close = () => sheet.current?.close();
   /** While an address is typed, nobody swipes the checkout away. */
   const allowSwipe = (gestureEnabled: boolean) => navigation.getParent()?.setOptions({ gestureEnabled });
@@ -38,14 +37,8 @@ export function AddressSheet({ ref, title, readOrder, ...form }: AddressSheetPro
         {...form}
         navigation={navigation}
         submitButtonText="UPDATE"
-        onSuccess={() => {
-          isAccepted.current = true;
-        }}
-        onSent={async () => {
-          await readOrder();
-          if (isAccepted.current) close();
-          isAccepted.current = false;
-        }}
+        onSent={readOrder}
+        onSuccess={close}
         onClose={close}
       />
     </AddressFormBottomSheetWrapper>

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { postAddress } from '@/features/checkout/api';
+import type { SaveAddressResponse } from '@/features/checkout/state/addressRecords';
+import type { AddressValues } from '@/features/checkout/state/sanitizeAddressData';
+import { showAlert } from '@/platform/alert';
+
+export interface AddressUse {
+  isBilling: boolean;
+  /** Whether the bill goes to the same address as the parcel. */
+  updateBillingWithShipping: boolean;
+}
+
+/** Sends an address to the order. Where that can't have it, the customer learns why. */
+export function useAddressPost({ isBilling, updateBillingWithShipping }: AddressUse) {
+  /** Why nothing can be sent there. */
+  const [restriction, setRestriction] = useState('');
+
+  function handleAddressErrorResponse(failure: SaveAddressResponse): void {
+    const { shippingRestriction, shippingRestrictionMessage, errorDetails } = failure;
+    if (!isBilling && shippingRestriction && shippingRestrictionMessage)
+      return setRestriction(shippingRestrictionMessage);
+    const issues =
+      errorDetails?.length && `We found following issues with form: \n ${errorDetails.join('\n')}`;
+    showAlert('Kestrova', issues || 'Something went wrong, please try again later');
+  }
+
+  /** Resolves to whether the order has it. */
+  async function post(address: AddressValues): Promise<boolean> {
+    setRestriction('');
+    const shippingAction = updateBillingWithShipping ? 'shippingBilling' : 'shipping';
+    const answer = await postAddress(address, isBilling ? 'billing' : shippingAction);
+    if (!answer.isValid) handleAddressErrorResponse(answer);
+    return answer.isValid;
+  }
+
+  return { restriction, post, handleAddressErrorResponse };
+}
