@@ -17,7 +17,7 @@ import { tellOfNewVehicle } from '@/features/garage/state/tellOfNewVehicle';
 import { whenClosed } from '@/navigation/whenClosed';
 import { ExpressPayments } from '@/features/checkout/state/checkoutRecords';
 import { showAlert } from '@/platform/alert';
-import { checkKnownAddress, findCheckoutStart } from './findCheckoutStart';
+import { checkKnownAddress, type CheckoutStart, findCheckoutStart } from './findCheckoutStart';
 import { payWithGoogle } from './payWithGoogle';
 import { payWithPayPal } from './payWithPayPal';
 
@@ -65,39 +65,54 @@ export function useCheckout(
   // Nobody is locked in on a dead connection.
   usePreventRemove(useIsCovered(inProgress === 'Checkout'), () => {});
 
+  /** Asks whether the cart can be bought as it is. If not, the customer learns why, and nothing comes of it. */
+  async function verify(wallet?: ExpressPayments): Promise<CartVerification | undefined> {
+    const verification = await verifyCartOrder();
+    const { hasErrors, itemsErrors, isUnanswered } = verification;
+    if (!navigation.isFocused()) return undefined;
+    setItemsErrors(hasErrors ? itemsErrors : {});
+    const mayGoOn = wallet !== ExpressPayments.GooglePay && allErrorsAreShippingRestrictions(itemsErrors);
+    if (!hasErrors || mayGoOn) return verification;
+    // It may not be the cart that is shown: another phone has bought it, or chosen a store that hasn't got the parts.
+    if (!isUnanswered) void tellOfNewVehicle(fetchUserHeaderDetailsData());
+    showRefusal(verification, wallet);
+    return undefined;
+  }
+
+  /** Whoever was signed out meanwhile has left their cart behind. */
+  function open(start: CheckoutStart | void, session: ReturnType<typeof watchSession>) {
+    if (start && navigation.isFocused() && !session.isOver()) navigation.navigate('CheckoutModal', start);
+  }
+
+  async function checkOut() {
+    const { fullCartData: known } = getState().cart;
+    const addressCheck = known ? checkKnownAddress(known) : undefined;
+    const verification = await verify();
+    const { fullCartData: cart } = getState().cart;
+    if (!verification || !cart) return;
+    report(cart);
+    const session = watchSession();
+    open(await findCheckoutStart(cart, verification.hasErrors, addressCheck), session);
+  }
+
+  async function payFromCart(wallet: ExpressPayments) {
+    const verification = await verify(wallet);
+    const { fullCartData: cart } = getState().cart;
+    if (!verification || !cart) return;
+    const session = watchSession();
+    const pay = wallet === ExpressPayments.PayPal ? payWithPayPal : payWithGoogle;
+    open(await pay(cart, showCartAlert), session);
+    if (session.isOver()) return;
+    void enterWallet(cart);
+    whenClosed('CheckoutModal', () => void leaveWallet());
+  }
+
   async function begin(wallet?: ExpressPayments) {
     // A refusal was told already.
     if (!(await finishLineChanges())) return;
     // The app may have ended in the checkout of a wallet.
     await leaveWallet();
-    const { fullCartData: cart } = getState().cart;
-    const addressCheck = cart && !wallet ? checkKnownAddress(cart) : undefined;
-    const verification = await verifyCartOrder();
-    const { hasErrors, itemsErrors, isUnanswered } = verification;
-    if (!navigation.isFocused()) return;
-    setItemsErrors(hasErrors ? itemsErrors : {});
-    const mayGoOn = wallet !== ExpressPayments.GooglePay && allErrorsAreShippingRestrictions(itemsErrors);
-    if (hasErrors && !mayGoOn) {
-      // It may not be the cart that is shown: another phone has bought it, or chosen a store that hasn't got the parts.
-      if (!isUnanswered) void tellOfNewVehicle(fetchUserHeaderDetailsData());
-      return showRefusal(verification, wallet);
-    }
-
-    const { fullCartData } = getState().cart;
-    if (!fullCartData) return;
-    if (!wallet) report(fullCartData);
-    const session = watchSession();
-    const start =
-      wallet === ExpressPayments.PayPal
-        ? await payWithPayPal(fullCartData, showCartAlert)
-        : wallet === ExpressPayments.GooglePay
-          ? await payWithGoogle(fullCartData, showCartAlert)
-          : await findCheckoutStart(fullCartData, hasErrors, addressCheck);
-    // Whoever was signed out meanwhile has left their cart behind.
-    if (start && navigation.isFocused() && !session.isOver()) navigation.navigate('CheckoutModal', start);
-    if (!wallet || session.isOver()) return;
-    void enterWallet(fullCartData);
-    whenClosed('CheckoutModal', () => void leaveWallet());
+    await (wallet ? payFromCart(wallet) : checkOut());
   }
 
   const start = (wallet?: ExpressPayments) =>
