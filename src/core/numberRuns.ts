@@ -20,8 +20,7 @@ export function numberRuns() {
  *
  *     const request = ask();
  *     const reply = await load();
- *     if (request.isOvertaken()) return;
- *     request.countAnswer();
+ *     if (!request.countAnswer()) return;
  */
 export function numberAnswers() {
   let asked = 0;
@@ -29,11 +28,15 @@ export function numberAnswers() {
   return function ask() {
     asked += 1;
     const turn = asked;
+    const isOvertaken = () => turn < answered;
     return {
       isNewest: () => turn === asked,
-      isOvertaken: () => turn < answered,
+      isOvertaken,
+      /** Says no to one that is overtaken. */
       countAnswer: () => {
+        if (isOvertaken()) return false;
         answered = turn;
+        return true;
       },
     };
   };

@@ -144,8 +144,7 @@ export async function fetchUserHeaderDetailsData(
   const isOldStore = watchStore();
   try {
     const header = await tryTwice(requestHeader);
-    if (!request.isOvertaken()) {
-      request.countAnswer();
+    if (request.countAnswer()) {
       makeRoomFor(header);
       session = watchSession();
       // A slow answer from before a sign-in must not sign the customer out again.

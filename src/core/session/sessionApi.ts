@@ -86,8 +86,7 @@ export async function fetchUserDetails(): Promise<CustomerInfo | null | undefine
     if (!reply.id) return null;
 
     const customer = mapNewCustomerInfo(reply);
-    if (request.isOvertaken()) return customer;
-    request.countAnswer();
+    if (!request.countAnswer()) return customer;
     const address = reply.addresses?.items?.[0];
     if (address) dispatch({ type: UPDATE_ADDRESS_INFO, payload: mapNewAddressInfo(address) });
     AppCenterTracker.setUserId(customer.profileId ?? '');
@@ -122,8 +121,7 @@ export async function fetchUserRewards(): Promise<void> {
   try {
     const reply = await getRequest<LoyaltyAccountReply | ''>(URLBuilderNew.getRewardsUrl());
     // A slow answer may still tell of the balance before an order.
-    if (request.isOvertaken()) return;
-    request.countAnswer();
+    if (!request.countAnswer()) return;
     dispatch({
       type: UPDATE_LOYALTY_ACCOUNT_INFO,
       payload: reply ? mapNewLoyaltyAccountInfo(reply) : null,

@@ -3,7 +3,7 @@ import { Animated, Image, ScrollView, StatusBar, StyleSheet, View } from 'react-
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { LOW_PICTURE, useIsLow } from '@/components/kv-mobile-components/hooks/useIsLow';
 import { Body, MOST_GROWTH, Title } from '@/components/kv-mobile-components/typography';
-import { openStorePage } from '@/core/openStorePage';
+import { openAppStore } from '@/core/openAppStore';
 import { Button } from '@/design-system/button/Button';
 import { useHideBootSplash } from './useHideBootSplash';
 
@@ -32,7 +32,7 @@ export function ForceUpdateScreen() {
               "We've tuned up our app since you last visited. \nWe recommend that you download the new version in the App Store."
             }
           </Body>
-          <Button variant="primary" onPress={openStorePage} style={styles.button} textStyle={styles.label}>
+          <Button variant="primary" onPress={openAppStore} style={styles.button} textStyle={styles.label}>
             UPDATE
           </Button>
         </View>

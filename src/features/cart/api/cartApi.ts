@@ -41,8 +41,7 @@ export async function getCartItems(): Promise<FullCartData | null | { failed: tr
   const session = watchSession();
   try {
     const cart = mapGetCartItemsResponse(...(await readCart(() => tryTwice(requestCart))));
-    if (request.isOvertaken()) return cart?.fullCartData ?? null;
-    request.countAnswer();
+    if (!request.countAnswer()) return cart?.fullCartData ?? null;
     endDoubt();
     dispatch(removeErrors([CART_ERROR]));
     dispatch(

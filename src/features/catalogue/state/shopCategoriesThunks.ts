@@ -15,8 +15,7 @@ export const fetchCategories = (): AppThunk<Promise<ShopCategoriesState | true>>
   try {
     const categories = await reportServiceCall('shop_categories', fetchShopCategories);
     // A late answer may come from the other service, whose ids this one doesn't know.
-    if (request.isOvertaken()) return categories;
-    request.countAnswer();
+    if (!request.countAnswer()) return categories;
     dispatch(getShopCategories(categories));
     return categories;
   } catch {

@@ -16,8 +16,9 @@ async function readGarage(dispatch: AppDispatch): Promise<void> {
   const request = askForGarage();
   try {
     const garage = await fetchVehicles();
-    if (garage ? request.isOvertaken() : !request.isNewest()) return;
-    request.countAnswer();
+    // A newer request may still bring what this one couldn't.
+    if (!garage && !request.isNewest()) return;
+    if (!request.countAnswer()) return;
     dispatch(setVehicleState(garage ?? unread));
     // The vehicle may have been changed elsewhere, and a late page header may have brought back an older one.
     if (garage) await setVehicleCookies(garage).catch(notifyAboutError);

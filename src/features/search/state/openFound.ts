@@ -18,7 +18,8 @@ export interface Destination {
 
 type FoundPage = 'ProductDetails' | 'Shelf' | 'SearchResults';
 
-export const isSeen = ({ replaceRoute, isWanted = () => true }: Destination) =>
+/** Whether the customer still waits for the page. */
+export const isAwaited = ({ replaceRoute, isWanted = () => true }: Destination) =>
   replaceRoute ? replaceRoute.isFocused() : isWanted();
 
 function open<Page extends FoundPage>(page: Page, payload: ProductRoutes[Page], to: Destination): void {
@@ -26,7 +27,7 @@ function open<Page extends FoundPage>(page: Page, payload: ProductRoutes[Page], 
   // The customer may be elsewhere by now, and no other screen may go.
   if (replaceRoute)
     whenFocused(replaceRoute, () => replaceRoute.dispatch(StackActions.replace(page, payload)));
-  else if (isSeen(to)) openInTab(page, payload, currentTab);
+  else if (isAwaited(to)) openInTab(page, payload, currentTab);
 }
 
 interface Found<Page extends FoundPage> extends Destination {

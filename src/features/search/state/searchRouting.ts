@@ -7,7 +7,7 @@ import { getSkuFromPDPUrl } from '@/navigation/links/getSkuFromPDPUrl';
 import { getCategoriesFromRedirect } from '../api/getCategoriesFromRedirect';
 import {
   type Destination,
-  isSeen,
+  isAwaited,
   navigateToPDP,
   navigateToSearchResults,
   navigateToShelf,
@@ -26,7 +26,7 @@ export async function handleCategorySearch({
   ...to
 }: CategorySearch): Promise<void> {
   const { productList, searchText, count, searchType } = payload;
-  if (isSeen(to)) trackSearch(payload);
+  if (isAwaited(to)) trackSearch(payload);
   const [category, ...others] = productList;
   if (!category || others.length > 0) {
     navigateToSearchResults({

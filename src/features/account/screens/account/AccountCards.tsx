@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { QualtricsFeedback } from '@/analytics/feedback/qualtricsFeedback';
 import { getRatingAppButtonEnabled } from '@/core/configuration/globalConfig';
 import { CONTACT_URL } from '@/core/constants';
-import { openStorePage } from '@/core/openStorePage';
+import { openAppStore } from '@/core/openAppStore';
 import { ACCOUNT_CARDS, CARD_MESSAGES } from '@/core/session/accountTexts';
 import { useAppSelector } from '@/core/store/hooks';
 import { AccountCard } from '../../components/AccountCard';
@@ -15,7 +15,7 @@ export function AccountCards() {
   const actions = {
     [CARD_MESSAGES.contact]: () => navigation.navigate('WebViewModal', { source: CONTACT_URL }),
     [CARD_MESSAGES.feedback]: () => void QualtricsFeedback.evaluateEmbeddedFeedback(),
-    [CARD_MESSAGES.rateApp]: openStorePage,
+    [CARD_MESSAGES.rateApp]: openAppStore,
   };
   return (
     <View style={styles.row}>

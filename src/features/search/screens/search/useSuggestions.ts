@@ -31,8 +31,7 @@ export function useSuggestions() {
       timer.current = setTimeout(async () => {
         const request = ask();
         const answer = await getSearchSuggestions(text.trim());
-        if (request.isOvertaken()) return;
-        request.countAnswer();
+        if (!request.countAnswer()) return;
         setSuggestions(answer.suggestions);
         announceSuggestions(answer.suggestions.length);
       }, PAUSE_MS);
