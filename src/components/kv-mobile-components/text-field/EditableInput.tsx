@@ -9,6 +9,9 @@ export function EditableInput({ onChange, onEdit, ...others }: EditableInputProp
   const cursor = useRef<number>(undefined);
   return (
     <TextInput
+      // Once there is a text, a phone's screen reader says no other name of its field.
+      placeholder={others['aria-label']}
+      placeholderTextColor="transparent"
       {...others}
       onChange={(event) => {
         onChange?.(event);
