@@ -9,7 +9,7 @@ export { showAlert, showLastWord } from './alertQueue';
 
 /** The app hears neither of a tap on an alert nor where it was, but the second one reaches what lies behind. */
 function noteUnheardTap() {
-  noteTap({ at: Date.now(), x: NaN, y: NaN });
+  noteTap({ at: performance.now(), x: NaN, y: NaN });
   ignoreSecondTap();
 }
 

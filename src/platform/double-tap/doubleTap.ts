@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react';
 
 interface Tap {
-  /** When it began, in milliseconds. */
+  /** When it began, by `performance.now()`. */
   at: number;
   /** NaN when nobody knows the place: it is near to every other. */
   x: number;
