@@ -46,6 +46,13 @@ export function usePurchase({
     else await commit(order);
   }
 
+  /** The wallet's address is only for what the wallet pays: a card is refused with a bill to somebody else. */
+  async function giveBillBack({ billing }: CheckoutSummary) {
+    if (!addressIsAvailable(billing)) return;
+    const { isValid } = await postAddress(billing, 'billing');
+    if (isValid) setCheckout((open) => open && { ...open, billing });
+  }
+
   async function payByWallet(order: CheckoutSummary) {
     const answer = await (method === 'PAYPAL' ? askPayPal(order, isOnlyBOPUS) : askGoogle(order));
     if (!answer) return;
@@ -53,10 +60,7 @@ export function usePurchase({
     // Approved on its page, PayPal gives nothing to pay with: the back end knows.
     if (payment.isPayPalPayment && !payment.payPalData) setIsPayPalApproved(true);
     const isOpen = await commit(billing ? { ...order, billing } : order, payment);
-    // The wallet's address is only for what the wallet pays: a card is refused with a bill to somebody else.
-    if (!billing || !isOpen || !addressIsAvailable(order.billing)) return;
-    const { isValid } = await postAddress(order.billing, 'billing');
-    if (isValid) setCheckout((open) => open && { ...open, billing: order.billing });
+    if (billing && isOpen) await giveBillBack(order);
   }
 
   async function completePurchase() {

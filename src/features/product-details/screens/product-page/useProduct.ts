@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { getShoppingKey } from '@/core/shopping/shoppingKey';
 import { useIsShoppingUnknown } from '@/core/shopping/useIsShoppingUnknown';
 import { useLoadForShopping } from '@/core/shopping/useLoadForShopping';
@@ -8,22 +7,15 @@ import { getState } from '@/core/store/storeAccess';
 import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { readMoment } from '@/features/fulfillment/state/readMoment';
-import { leaveScreen } from '@/navigation/leaveScreen';
 import { getSkuFromPDPUrl } from '@/navigation/links/getSkuFromPDPUrl';
-import { toPathOfShop } from '@/navigation/links/webSite';
 import { useOnReturn } from '@/navigation/useOnReturn';
-import { showAlert } from '@/platform/alert';
 import { getProductDetails } from '../../api/getProductDetails';
 import type { ProductPageProps } from './ProductPageProps';
+import { type Failure, useDetour } from './useDetour';
 
 /** Price and stock come after the product, and may fail without it. */
 type Prices = 'loading' | 'known' | 'failed';
-type Answer = { product: ProductDetails; prices: Prices } | { failure: 'missing' | 'failed' };
-
-const alerts = {
-  missing: ['No Results', 'Sorry, could not find the product you are looking for.'],
-  failed: ['Kestrova', 'Something went wrong. Please try again later'],
-} as const;
+type Answer = { product: ProductDetails; prices: Prices } | { failure: Failure };
 
 function requestProduct(
   { seoUrl = '', productBarcode, skuNumber = getSkuFromPDPUrl(seoUrl) }: ProductPageProps['route']['params'],
@@ -38,12 +30,9 @@ function requestProduct(
 const isTooLate = ({ fulfillmentOptions }: ProductDetails) =>
   fulfillmentOptions.some(({ fullfillmentCutOffDate: end }) => readMoment(end).valueOf() < Date.now());
 
-/**
- * The product of the page for the vehicle and the store of this moment: never the fitment or the price of another one.
- * Leads on when the page has moved, and back when there is nothing to show.
- */
-export function useProduct({ navigation, route: { params } }: ProductPageProps) {
-  const isOnTop = useIsFocused();
+/** The product of the page for the vehicle and the store of this moment: never the fitment or the price of another one. */
+export function useProduct(page: ProductPageProps) {
+  const { params } = page.route;
   const shoppingKey = useAppSelector(getShoppingKey);
   const [answer, setAnswer] = useState<(Answer & { shoppingKey: string }) | undefined>(
     () => params.product && { product: params.product, prices: 'known', shoppingKey },
@@ -71,27 +60,12 @@ export function useProduct({ navigation, route: { params } }: ProductPageProps) 
   const isUnknown = useIsShoppingUnknown();
 
   const current = !isUnknown && answer?.shoppingKey === shoppingKey ? answer : undefined;
-  const failure = current && 'failure' in current ? current.failure : undefined;
   const found = current && 'product' in current ? current : undefined;
   const movedTo = found?.product.redirectURL;
+  useDetour(page, current && 'failure' in current ? current.failure : undefined, movedTo);
   useOnReturn(() => {
     if (found?.prices === 'known' && isTooLate(found.product)) void load();
   });
-
-  // Only of the screen that the customer sees: a hidden one waits until they come back.
-  useEffect(() => {
-    if (!isOnTop) return;
-    const seoUrl = toPathOfShop(movedTo);
-    // A page that moves to itself would be asked for without end.
-    if (seoUrl && seoUrl !== params.seoUrl) {
-      const skuNumber = getSkuFromPDPUrl(seoUrl);
-      const { productFindingMethod } = params;
-      navigation.replace('ProductDetails', { seoUrl, skuNumber, productFindingMethod, fadeIn: true });
-    } else if (failure ?? movedTo) {
-      const [title, text] = alerts[failure ?? 'missing'];
-      showAlert(title, text, [{ text: 'OK', onPress: () => leaveScreen(navigation) }]);
-    }
-  }, [isOnTop, failure, movedTo, navigation, params]);
 
   const retryPrices = () => {
     if (found) setAnswer({ ...found, prices: 'loading' });

@@ -30,16 +30,20 @@ export async function findAddressProblem(
   return addressFound && !suggestedShippingAddress ? undefined : { initialAddress, addressVerificationInfo };
 }
 
+/** The address that the order has: its parcel's or, when all of it is picked up, its bill's. */
+function getOrderAddress(cart: FullCartData): CheckoutAddress | undefined {
+  const address = findBOPUSInCart(cart) ? cart.billingAddress : cart.sthShippingAddress;
+  return address && addressIsAvailable(address) ? sanitizeAddressData(address) : undefined;
+}
+
 /** Checks the address that the order will go to. That changes nothing, so it needn't wait until the cart is checked. */
 export async function checkKnownAddress(cart: FullCartData): Promise<AddressRouteParams | undefined> {
-  const isOnlyBOPUS = findBOPUSInCart(cart);
-  const ofOrder = isOnlyBOPUS ? cart.billingAddress : cart.sthShippingAddress;
-  const isGiven = addressIsAvailable(ofOrder);
+  const ofOrder = getOrderAddress(cart);
   // The customer may have moved since, and have said so on another phone or the web site.
-  if (!isGiven && isUserLoggedSelector(getState()))
+  if (!ofOrder && isUserLoggedSelector(getState()))
     await inTime(fetchUserDetails(), undefined, PATIENCE_FOR_CHECKS_MS).catch(() => {});
-  const address = ofOrder && isGiven ? sanitizeAddressData(ofOrder) : getOwnAddress();
-  return isOnlyBOPUS || !addressIsAvailable(address) ? undefined : findAddressProblem(address);
+  const address = ofOrder ?? getOwnAddress();
+  return findBOPUSInCart(cart) || !addressIsAvailable(address) ? undefined : findAddressProblem(address);
 }
 
 /** Nobody types an address that the shop knows: that of the order, or the customer's own. */
@@ -50,18 +54,15 @@ export async function findCheckoutStart(
 ): Promise<CheckoutStart> {
   const isOnlyBOPUS = findBOPUSInCart(cart);
   const payment: CheckoutStart = { screen: 'PaymentScreen', params: { isOnlyBOPUS } };
-  if (isOnlyBOPUS && addressIsAvailable(cart.billingAddress)) return payment;
-
-  if (!isOnlyBOPUS && cart.sthShippingAddress && addressIsAvailable(cart.sthShippingAddress)) {
-    const initialAddress = sanitizeAddressData(cart.sthShippingAddress);
-    const problem = isRestricted ? { initialAddress } : await addressCheck;
-    return problem ? askForAddress(problem) : payment;
-  }
+  const ofOrder = getOrderAddress(cart);
+  if (ofOrder && isRestricted && !isOnlyBOPUS) return askForAddress({ initialAddress: ofOrder });
 
   const problem = await addressCheck;
+  if (problem) return askForAddress(problem);
+  if (ofOrder) return payment;
+
   const home = getOwnAddress();
   if (!addressIsAvailable(home)) return askForAddress({ isOnlyBOPUS });
-  if (problem) return askForAddress(problem);
   const saveAddressResponse = isOnlyBOPUS
     ? await postAddress(home, 'billing')
     : await postShippingAddress(home, cart);
