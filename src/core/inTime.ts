@@ -5,11 +5,16 @@ export const PATIENCE_FOR_EXTRAS_MS = 4000;
 /** For a question on the way to an answer that somebody waits for, such as what has become of a change. */
 export const PATIENCE_FOR_CHECKS_MS = 5000;
 
-/** Awaits an answer, but not for ever. `onLate` is told of one that comes when nobody waits for it any more. */
+interface Waiting {
+  patienceMs?: number;
+  /** Told of an answer that comes when nobody waits for it any more. */
+  onLate?: () => void;
+}
+
+/** Awaits an answer, but not for ever. */
 export const inTime = <Reply>(
   answer: Promise<Reply>,
-  onLate?: () => void,
-  patienceMs = PATIENCE_MS,
+  { patienceMs = PATIENCE_MS, onLate }: Waiting = {},
 ): Promise<Reply> =>
   new Promise((resolve, reject) => {
     let isLate = false;

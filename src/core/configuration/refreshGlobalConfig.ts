@@ -89,7 +89,7 @@ export const getGlobalConfig = (): AppThunk<Promise<void>> => (dispatch) =>
   whileLoading(LOADING_TAGS.GLOBAL_CONFIG, async () => {
     await afterSplash(); // nobody waits for these at the start
     const answers = Promise.all([askServer(dispatch), getMonetateDecisions(dispatch)]);
-    await inTime(answers, undefined, LONGEST_WAIT_MS).catch(() => {});
+    await inTime(answers, { patienceMs: LONGEST_WAIT_MS }).catch(() => {});
   });
 
 const RETRY_MS = 30_000;

@@ -215,7 +215,7 @@ export const logout =
       forgetKeptTraces();
       Promise.all([stopKeepingCookies(), clearManagedCookies()]).catch(notifyAboutError);
       try {
-        await inTime(logoutUser(), undefined, PATIENCE_FOR_CHECKS_MS);
+        await inTime(logoutUser(), { patienceMs: PATIENCE_FOR_CHECKS_MS });
       } catch {
         // Asked to sign out, the back end may find that it no longer knows the customer, who is forgotten by then.
         if (byUser && !session.isOver())

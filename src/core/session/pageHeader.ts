@@ -125,7 +125,7 @@ function requestHeader(): Promise<PageHeaderReply> {
 
 /** For who waits to hear why a sign-in has failed. It only asks: nothing is stored of the answer. */
 export const isSomebodySignedIn = async (): Promise<boolean> =>
-  !isGuest(await inTime(tryTwice(requestHeader), undefined, PATIENCE_FOR_CHECKS_MS));
+  !isGuest(await inTime(tryTwice(requestHeader), { patienceMs: PATIENCE_FOR_CHECKS_MS }));
 
 /** Without an answer, whoever was there still is. */
 const whoeverIsKnown = (): SessionSummary => {

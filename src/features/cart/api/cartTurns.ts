@@ -19,7 +19,7 @@ export const overtakeCartReads = (): void => {
 export async function changeCart<Reply>(request: () => Promise<Reply>, patienceMs?: number): Promise<Reply> {
   overtakeCartReads();
   // A change that was taken for lost may still arrive, and then the customer should see it.
-  const answer = inTime(request(), () => void connected().getCartItems(), patienceMs);
+  const answer = inTime(request(), { patienceMs, onLate: () => void connected().getCartItems() });
   onTheirWay.add(answer);
   try {
     return await answer;

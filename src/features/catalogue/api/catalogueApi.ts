@@ -55,7 +55,7 @@ export async function fetchPageType(path: string, productListKey = path): Promis
 async function fetchCategoryProducts(seourl?: string): Promise<CategoryProductsReply | undefined> {
   try {
     const reply = getRequest<CategoryProductsReply>(URLBuilderRA.getShopCategoryProducts(), { seourl });
-    return await inTime(reply, undefined, PATIENCE_FOR_EXTRAS_MS);
+    return await inTime(reply, { patienceMs: PATIENCE_FOR_EXTRAS_MS });
   } catch (error) {
     notifyAboutError(error);
     return undefined;

@@ -46,7 +46,7 @@ const followBackEnd = () =>
  * made, so the app then asks for the garage and goes on with what the back end holds.
  */
 export const awaitChange = <Reply>(answer: Promise<Reply>): Promise<Reply> =>
-  inTime(answer, followBackEnd).catch((error: unknown) => {
+  inTime(answer, { onLate: followBackEnd }).catch((error: unknown) => {
     followBackEnd();
     throw error;
   });
@@ -68,9 +68,9 @@ export async function changeVehicles(
 ): Promise<VehiclesState> {
   let failure: unknown;
   const garage = await takeTurn(() =>
-    inTime(request().then(mapGetVehicleResponse), followBackEnd).catch((error: unknown) => {
+    inTime(request().then(mapGetVehicleResponse), { onLate: followBackEnd }).catch((error: unknown) => {
       failure = error;
-      return inTime(requestVehicles(), undefined, PATIENCE_FOR_CHECKS_MS).catch(() => {
+      return inTime(requestVehicles(), { patienceMs: PATIENCE_FOR_CHECKS_MS }).catch(() => {
         throw error;
       });
     }),

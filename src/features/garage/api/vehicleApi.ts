@@ -111,7 +111,7 @@ export async function editVehicle(vehicle: GarageVehicle): Promise<unknown> {
   };
   const edit = () => postRequest<{ result?: unknown }>(URLBuilderNew.editVehicleUrl(), request);
   // Where the answer is lost, saving the same once more tells whether it can be.
-  const { result } = await tryTwice(() => inTime(edit(), outdateReads));
+  const { result } = await tryTwice(() => inTime(edit(), { onLate: outdateReads }));
   outdateReads();
   return result;
 }

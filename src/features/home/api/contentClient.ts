@@ -24,11 +24,8 @@ export async function getContentByContentType({
     include: referenceFieldPath,
   };
   const keys = { api_key: contentApiKey, access_token: contentDeliveryToken };
-  const reply = await inTime(
-    getExternalUrl<{ entries?: unknown[] }>(url, query, undefined, keys),
-    undefined,
-    PATIENCE_MS,
-  ).catch(() => {
+  const request = getExternalUrl<{ entries?: unknown[] }>(url, query, undefined, keys);
+  const reply = await inTime(request, { patienceMs: PATIENCE_MS }).catch(() => {
     throw new Error(`Fetching Content for ${contentTypeUid} failure`);
   });
   const entry = reply.entries?.[0];

@@ -57,7 +57,7 @@ export async function getUserOrderDetails(
 async function cancel(url: string, onLate?: () => void): Promise<boolean> {
   try {
     const answer = patchRequest<unknown>(url, { cancelReason: 'Cancel', salesChannel: getSalesChannel() });
-    await inTime(answer, onLate);
+    await inTime(answer, { onLate });
     return true;
   } catch (error) {
     notifyAboutError(error);

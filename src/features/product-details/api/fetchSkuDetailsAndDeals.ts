@@ -13,7 +13,7 @@ interface SkuDealsReply {
 async function fetchDeals(skuIds: string): Promise<SkuDealsReply[]> {
   try {
     const reply = getRequest<SkuDealsReply[]>(URLBuilderRA.getSkuDeals(skuIds));
-    return await inTime(reply, undefined, PATIENCE_FOR_EXTRAS_MS);
+    return await inTime(reply, { patienceMs: PATIENCE_FOR_EXTRAS_MS });
   } catch (error) {
     notifyAboutError(error);
     return [];

@@ -18,10 +18,9 @@ export const setStore =
   ({ storeNum }: Pick<StoreRecord, 'storeNum'>): AppThunk<Promise<StoreChange>> =>
   (dispatch, getState) =>
     changeStore(async () => {
-      const reply = await inTime(
-        setPreferredStore({ storeId: storeNum }),
-        () => void fetchUserHeaderDetailsData(),
-      );
+      const reply = await inTime(setPreferredStore({ storeId: storeNum }), {
+        onLate: () => void fetchUserHeaderDetailsData(),
+      });
       const { storeDetails } = await getStoreDetails(storeNum);
       if (!storeDetails) throw new Error(`There are no details of store ${storeNum}.`);
       await setCustomCookie({ preferredStoreId: storeDetails.storeNumber });

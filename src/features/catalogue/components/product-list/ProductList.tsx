@@ -43,29 +43,14 @@ const TILE_TOP = 69;
 const none: readonly Product[] = [];
 
 /** The tiles of a shelf or of search results, with what narrows them above. */
-export function ProductList({
-  productListKey,
-  products = none,
-  resultCount,
-  isLoadingProductList,
-  isLoadingNextProductBatch,
-  onEndReachedHandler,
-  onRetry,
-  handleSortChange,
-  searchTerm,
-  addMonetateEvent,
-}: ProductListProps) {
+export function ProductList({ products = none, handleSortChange, ...list }: ProductListProps) {
+  const { productListKey, searchTerm, onRetry } = list;
   const dispatch = useAppDispatch();
   const vehicle = useAppSelector(getDefaultVehicle);
   const isCovered = useIsCovered(useIsLoading(LOADING_TAGS.GET_PROFILE_DETAILS));
   const { results } = useAppSelector(getProductListData(productListKey));
   const hasVisualCategories = useShouldShowVisualCategories(productListKey);
-  const phase = useListPhase({
-    productListKey,
-    count: products.length,
-    isLoadingProductList,
-    isLoadingNextProductBatch,
-  });
+  const phase = useListPhase({ ...list, count: products.length });
   const { isFixed, space, offset, onScroll, top } = useSlidingTop(phase);
 
   // They come once more with their prices, which is no other view.
@@ -115,14 +100,7 @@ export function ProductList({
         />
       )}
       {phase === 'failed' && <ErrorStateView onRetry={onRetry} />}
-      {phase === 'list' && (
-        <ProductTiles
-          {...{ productListKey, products, resultCount, searchTerm, addMonetateEvent }}
-          {...{ isLoadingProductList, isLoadingNextProductBatch, onEndReachedHandler, onRetry }}
-          space={space}
-          onScroll={onScroll}
-        />
-      )}
+      {phase === 'list' && <ProductTiles {...list} products={products} space={space} onScroll={onScroll} />}
       <Loading isLoading={isCovered} />
     </View>
   );

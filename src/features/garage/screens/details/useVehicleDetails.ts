@@ -40,7 +40,7 @@ export function useVehicleDetails({ navigation, route }: VehicleDetailsProps) {
       const session = watchSession();
       // Without an answer the vehicle is saved as it was last seen.
       const reading = tellOfNewVehicle(dispatch(fetchVehiclesThunk(false)));
-      await inTime(reading, undefined, PATIENCE_FOR_CHECKS_MS).catch(() => {});
+      await inTime(reading, { patienceMs: PATIENCE_FOR_CHECKS_MS }).catch(() => {});
       const newest = findVehicle(getState(), vehicle.vehicleId) ?? vehicle;
       const edited = applyChanges(vehicle, newest, newValues);
       try {

@@ -36,7 +36,7 @@ export function useServiceForm({ navigation, route }: AddOrEditServiceProps) {
   const correct = async (values: ServiceValues, id: string) => {
     // Without an answer the service is saved as it was last seen.
     const reading = readService(vehicleId, id, serviceToEdit?.dateCompleted);
-    const newest = await inTime(reading, undefined, PATIENCE_FOR_CHECKS_MS).catch(() => undefined);
+    const newest = await inTime(reading, { patienceMs: PATIENCE_FOR_CHECKS_MS }).catch(() => undefined);
     const edited = newest ? keepEdits(toFormValues(serviceToEdit), toFormValues(newest), values) : values;
     const service = toService(edited, id);
     await editService({ vehicleId, ...service });

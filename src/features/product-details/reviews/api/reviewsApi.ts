@@ -77,11 +77,9 @@ async function readOrNull<Reply extends Refusable, Result>(
 export const getShelfProductRatings = (
   skus: readonly string[],
 ): Promise<Record<string, ProductRatingSummary> | null> =>
-  inTime(
-    readOrNull('data/products.json', { filter: `id:${skus.join(',')}` }, bvShelfProductMapper),
-    undefined,
-    PATIENCE_FOR_EXTRAS_MS,
-  ).catch(() => null);
+  inTime(readOrNull('data/products.json', { filter: `id:${skus.join(',')}` }, bvShelfProductMapper), {
+    patienceMs: PATIENCE_FOR_EXTRAS_MS,
+  }).catch(() => null);
 
 /** Null for a part that nobody has rated. Rejects when that can't be found out. */
 export async function getProductRating(sku: string): Promise<ProductRatingSummary | null> {

@@ -13,7 +13,9 @@ export function useCheckRewardsInWallet(rewardsPassInfo?: RewardsPassInfo) {
     const check = async () => {
       setIsFetching(true);
       // The button is there all the same: a wallet that doesn't say takes the pass once more.
-      await inTime(checkRewardsInWallet(rewardsPassInfo), undefined, PATIENCE_FOR_EXTRAS_MS).catch(() => {});
+      await inTime(checkRewardsInWallet(rewardsPassInfo), { patienceMs: PATIENCE_FOR_EXTRAS_MS }).catch(
+        () => {},
+      );
       setIsFetching(false);
     };
     void check();

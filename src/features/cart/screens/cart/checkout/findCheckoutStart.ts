@@ -41,7 +41,7 @@ export async function checkKnownAddress(cart: FullCartData): Promise<AddressRout
   const ofOrder = getOrderAddress(cart);
   // The customer may have moved since, and have said so on another phone or the web site.
   if (!ofOrder && isUserLoggedSelector(getState()))
-    await inTime(fetchUserDetails(), undefined, PATIENCE_FOR_CHECKS_MS).catch(() => {});
+    await inTime(fetchUserDetails(), { patienceMs: PATIENCE_FOR_CHECKS_MS }).catch(() => {});
   const address = ofOrder ?? getOwnAddress();
   return findBOPUSInCart(cart) || !addressIsAvailable(address) ? undefined : findAddressProblem(address);
 }
