@@ -27,3 +27,5 @@ export function useCaptcha() {
   );
   return { captcha, sendAsHuman };
 }
+
+export type SendAsHuman = ReturnType<typeof useCaptcha>['sendAsHuman'];

@@ -1,10 +1,8 @@
 import { useRef } from 'react';
 import { trackEvent } from '@/analytics';
 import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation';
-import {
-  getLoginRecaptchaEnabled,
-  getUserRegistrationRecaptchaEnabled,
-} from '@/core/configuration/globalConfig';
+import type { SendAsHuman } from '@/core/captcha/useCaptcha';
+import { getUserRegistrationRecaptchaEnabled } from '@/core/configuration/globalConfig';
 import { LOADING_TAGS } from '@/core/constants';
 import { isRefused } from '@/core/http/serviceErrors';
 import { getState } from '@/core/store/storeAccess';
@@ -15,13 +13,13 @@ import { closeAuthModal } from '../state/closeAuthModal';
 import type { CreateAccountBody } from '../state/createAccountSchema';
 import type { StreamlinedStepParams } from '../state/streamlinedRoutes';
 import { reportRegistration, signInPage } from './reportSignIn';
-import type { useCaptcha } from '@/core/captcha/useCaptcha';
+import { sendLogin } from './sendLogin';
 import { useSignInMutation } from './useSignInMutation';
 
 interface CreateAccountOptions {
   /** The parameters of the screen. */
   authProps: StreamlinedStepParams;
-  sendAsHuman: ReturnType<typeof useCaptcha>['sendAsHuman'];
+  sendAsHuman: SendAsHuman;
 }
 
 /** Opens an online account and signs its owner in. */
@@ -49,9 +47,7 @@ export function useCreateAccount({ authProps, sendAsHuman }: CreateAccountOption
    * more, which is refused.
    */
   const isOwn = ({ login: username, password }: CreateAccountBody) =>
-    sendAsHuman(!!getLoginRecaptchaEnabled(getState()), (googleRecaptchaToken) =>
-      openSession({ username, password, googleRecaptchaToken }),
-    ).catch(() => false);
+    sendLogin(sendAsHuman, openSession, { username, password }).catch(() => false);
 
   const creation = useMutation(
     async (given: CreateAccountBody) => {

@@ -1,14 +1,13 @@
 import { useRef } from 'react';
 import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation';
-import { getLoginRecaptchaEnabled } from '@/core/configuration/globalConfig';
+import type { SendAsHuman } from '@/core/captcha/useCaptcha';
 import { isRefused } from '@/core/http/serviceErrors';
-import { getState } from '@/core/store/storeAccess';
 import { checkCredentials, resetPassword } from '../api/signIn';
-import type { useCaptcha } from '@/core/captcha/useCaptcha';
+import { sendLogin } from './sendLogin';
 
 interface ResetPasswordOptions {
   username: string;
-  sendAsHuman: ReturnType<typeof useCaptcha>['sendAsHuman'];
+  sendAsHuman: SendAsHuman;
   onSuccess: () => void;
 }
 
@@ -20,9 +19,7 @@ export function useResetPassword({ username, sendAsHuman, onSuccess }: ResetPass
   const isInDoubt = useRef(false);
 
   const isSet = (password: string) =>
-    sendAsHuman(!!getLoginRecaptchaEnabled(getState()), (googleRecaptchaToken) =>
-      checkCredentials({ username, password, googleRecaptchaToken }),
-    ).catch(() => false);
+    sendLogin(sendAsHuman, checkCredentials, { username, password }).catch(() => false);
 
   return useMutation(
     (password: string) =>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import type { SendAsHuman } from '@/core/captcha/useCaptcha';
 import {
   getRecaptchaEnforcedForSendCode,
   getRecaptchaEnforcedForSendOtpCode,
@@ -8,10 +9,9 @@ import { LOADING_TAGS } from '@/core/constants';
 import { whileLoading } from '@/core/store/loading';
 import { getState } from '@/core/store/storeAccess';
 import { sendCode } from '../api/signIn';
-import type { useCaptcha } from '@/core/captcha/useCaptcha';
 
 /** Has a code sent, by e-mail unless the customer wants a text message. */
-export function useSendCode(sendAsHuman: ReturnType<typeof useCaptcha>['sendAsHuman']) {
+export function useSendCode(sendAsHuman: SendAsHuman) {
   const [hasFailed, setHasFailed] = useState(false);
   const [runOne] = useOneAtATime();
 

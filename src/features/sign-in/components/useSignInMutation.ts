@@ -1,5 +1,6 @@
 import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation';
-import { getLoginRecaptchaEnabled, getStandaloneLinkingEnabled } from '@/core/configuration/globalConfig';
+import type { SendAsHuman } from '@/core/captcha/useCaptcha';
+import { getStandaloneLinkingEnabled } from '@/core/configuration/globalConfig';
 import { LOADING_TAGS, USER_TYPE } from '@/core/constants';
 import type { BackendErrorBody } from '@/core/http/serviceErrors';
 import type { UserIdentity } from '@/core/session/sessionApi';
@@ -9,10 +10,10 @@ import { appNavigationContainerRef } from '@/navigation/navigationRef';
 import type { LoginRouteParams } from '@/navigation/routes';
 import { signIn, type SignInCredentials } from '../api/signIn';
 import { loadCustomer } from '../state/loadCustomer';
-import type { useCaptcha } from '@/core/captcha/useCaptcha';
+import { sendLogin } from './sendLogin';
 
 interface SignInOptions extends Pick<LoginRouteParams, 'screenInfoType' | 'saveForLaterItemSku'> {
-  sendAsHuman: ReturnType<typeof useCaptcha>['sendAsHuman'];
+  sendAsHuman: SendAsHuman;
   /** Busy while the customer's data loads. */
   loadingTag?: 'LOGGING_IN' | 'SIGNING_UP';
   /** The customer is signed in, and nothing of theirs is loaded yet. */
@@ -33,10 +34,7 @@ export function useSignInMutation({
   onError,
   ...params
 }: SignInOptions) {
-  const submit = (credentials: SignInCredentials) =>
-    sendAsHuman(!!getLoginRecaptchaEnabled(getState()), (googleRecaptchaToken) =>
-      signIn({ ...credentials, googleRecaptchaToken }),
-    );
+  const submit = (credentials: SignInCredentials) => sendLogin(sendAsHuman, signIn, credentials);
 
   return useMutation(submit, {
     onSuccess: async (isSignedIn) => {

@@ -2,20 +2,11 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import dayjs from 'dayjs';
 import { numberRuns } from '@/core/numberRuns';
-import { getVehicleServicesHistory } from '@/features/garage/api/serviceHistoryApi';
 import type { ServiceHistoryItem } from '@/features/garage/api/serviceMappers';
 import { createServiceHistoryDateFilter } from '@/core/createServiceHistoryDateFilter';
 import { filterServices } from '@/features/garage/state/filterServices';
 import { serviceHistoryActionFilters } from '@/features/garage/state/serviceActions';
-
-interface Loaded {
-  services: ServiceHistoryItem[];
-  totalCount?: number;
-  nextPage: number;
-  isComplete: boolean;
-  hasFailed: boolean;
-}
-const nothing: Loaded = { services: [], nextPage: 1, isComplete: false, hasFailed: false };
+import { nothing, readServices, type ServiceList } from './readServices';
 
 /** The back end is asked for a year by its number. */
 const namePeriod = ({ label, value }: { label: string; value: string }) =>
@@ -40,32 +31,14 @@ export function useServiceHistory(vehicleId: string, vehicleYear: string) {
   const action = serviceHistoryActionFilters[actionIndex]!.value;
 
   const load = useCallback(
-    async (from: Loaded) => {
+    async (from: ServiceList) => {
       const isNewest = startRun();
       isLoading.current = true;
       setLoading(from.nextPage > 1 ? 'page' : 'list');
-      let next = { ...from, hasFailed: false };
-      let isAnyNew = false;
-      // A page of which nothing passes the filters would look like the end of the list.
-      while (!isAnyNew && !next.isComplete && !next.hasFailed) {
-        const { nextPage } = next;
-        const { data, totalCount } = await getVehicleServicesHistory({
-          vehicleId,
-          dateRange,
-          pageNumber: nextPage,
-        });
-        if (!isNewest()) return;
-        if (totalCount === null) next = { ...next, hasFailed: true };
-        // Another phone has logged one since the last page, and the pages overlap: it begins anew, once.
-        else if (nextPage > 1 && next.services === from.services && totalCount !== from.totalCount)
-          next = nothing;
-        else {
-          const services = [...next.services, ...data];
-          const isComplete = data.length === 0 || services.length >= totalCount;
-          next = { services, totalCount, nextPage: nextPage + 1, isComplete, hasFailed: false };
-          isAnyNew = filterServices(data, action, period).length > 0;
-        }
-      }
+      const isAnyShown = (services: ServiceHistoryItem[]) =>
+        filterServices(services, action, period).length > 0;
+      const next = await readServices(from, { vehicleId, dateRange, isAnyShown, isNewest });
+      if (!next) return;
       isLoading.current = false;
       setLoaded(next);
       setLoading(null);

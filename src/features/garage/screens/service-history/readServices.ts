@@ -1,0 +1,52 @@
+import { getVehicleServicesHistory } from '@/features/garage/api/serviceHistoryApi';
+import type { ServiceHistoryItem } from '@/features/garage/api/serviceMappers';
+
+export interface ServiceList {
+  services: ServiceHistoryItem[];
+  totalCount?: number;
+  nextPage: number;
+  isComplete: boolean;
+  hasFailed: boolean;
+}
+
+export const nothing: ServiceList = { services: [], nextPage: 1, isComplete: false, hasFailed: false };
+
+interface Reading {
+  vehicleId: string;
+  dateRange: string;
+  /** Whether any of these passes the filters. */
+  isAnyShown: (services: ServiceHistoryItem[]) => boolean;
+  isNewest: () => boolean;
+}
+
+/**
+ * Adds pages until there is something new to see: a page of which nothing passes the filters would look like the end of the
+ * list. Nothing once a newer reading has begun.
+ */
+export async function readServices(
+  from: ServiceList,
+  { vehicleId, dateRange, isAnyShown, isNewest }: Reading,
+): Promise<ServiceList | undefined> {
+  let list = { ...from, hasFailed: false };
+  while (!list.isComplete) {
+    const { nextPage } = list;
+    const { data, totalCount } = await getVehicleServicesHistory({
+      vehicleId,
+      dateRange,
+      pageNumber: nextPage,
+    });
+    if (!isNewest()) return undefined;
+    if (totalCount === null) return { ...list, hasFailed: true };
+    // Another phone has logged one since the last page, and the pages overlap: it begins anew, once.
+    const isNextPage = nextPage > 1 && list.services === from.services;
+    if (isNextPage && totalCount !== from.totalCount) {
+      list = nothing;
+      continue;
+    }
+    const services = [...list.services, ...data];
+    const isComplete = data.length === 0 || services.length >= totalCount;
+    list = { services, totalCount, nextPage: nextPage + 1, isComplete, hasFailed: false };
+    if (isAnyShown(data)) return list;
+  }
+  return list;
+}
