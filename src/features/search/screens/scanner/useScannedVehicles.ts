@@ -28,14 +28,14 @@ export function useScannedVehicles(
   const onListClosed = useRef<() => void>(undefined);
 
   useEffect(() => {
-    const takeNone = () => {
+    const closeList = () => {
       onListClosed.current?.();
       onListClosed.current = undefined;
     };
-    const stopListening = navigation.addListener('focus', takeNone);
+    const stopListening = navigation.addListener('focus', closeList);
     return () => {
       stopListening();
-      takeNone();
+      closeList();
     };
   }, [navigation]);
 
@@ -68,14 +68,15 @@ export function useScannedVehicles(
       resume();
     }
 
-    if (navigation.isFocused() && others.length === 0) return take(vehicle!);
-    if (navigation.isFocused()) {
+    if (!navigation.isFocused()) takeNone();
+    else if (others.length === 0) return take(vehicle!);
+    else {
       onListClosed.current = takeNone;
       navigation.navigate('BarcodeScannerBottomSheet', {
         vehicleResults: [vehicle!, ...others],
         onPressSelectedVehicle: (chosen) => void take(chosen),
       });
-    } else takeNone();
+    }
     resume();
   };
 }
