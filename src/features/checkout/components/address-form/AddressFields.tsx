@@ -7,6 +7,7 @@ import type { FormField } from '@/components/kv-mobile-components/hooks/useFormF
 import { toZip5 } from '@/core/formatters';
 import type { StateOption } from '@/core/session/accountThunks';
 import type { AddressValues } from '@/features/checkout/state/sanitizeAddressData';
+import { useKeyboardGone } from '@/platform/keyboard/useKeyboardGone';
 import { AddressLookupList, useAddressLookup } from '../address-lookup';
 
 type Name = keyof AddressValues;
@@ -56,6 +57,7 @@ export const isStreet = ({ name }: FormField) => name === 'address1';
 export function AddressFields({ form, states, children, scrollView }: AddressFieldsProps) {
   const { fields, values, errors, change } = form;
   const lookup = useAddressLookup();
+  useKeyboardGone(form.blurAllFields);
   const isCramped = useIsCramped();
   const [lookupLayout, setLookupLayout] = useState<LayoutRectangle>();
   /** Only what somebody types is completed: neither a chosen address nor the one that the form begins with. */

@@ -1,9 +1,10 @@
 import { type Dispatch, type SetStateAction, useId, useRef, useState } from 'react';
-import type { TextInput } from 'react-native';
+import { Keyboard, type TextInput } from 'react-native';
 import { applyMask, DATE_MASK } from '@/components/kv-mobile-components/text-field/applyMask';
 import { describeByHint } from '@/components/kv-mobile-components/text-field/FieldHint';
 import { useLabelProgress } from '@/components/kv-mobile-components/text-field/useLabelProgress';
 import { cardNumberLengthsByProvider } from '@/features/checkout/state/cards';
+import { useKeyboardGone } from '@/platform/keyboard/useKeyboardGone';
 import { useSettled } from '@/platform/press';
 import {
   type CardInputErrors,
@@ -50,6 +51,7 @@ export function useCardParts({
   const hintId = useId();
   const { progress, moveLabel } = useLabelProgress(cardNumber);
   const { moveOn, onKeyPress } = useMoveOn();
+  useKeyboardGone(() => focused && Keyboard.dismiss());
 
   const type = getCardType(cardNumber);
   const isAccepted = getNumberError(cardNumber, availableCards) === '';

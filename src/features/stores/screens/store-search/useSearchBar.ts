@@ -4,6 +4,7 @@ import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
 import { getErrorText } from '@/core/http/serviceErrors';
 import { openKeyboard } from '@/platform/keyboard';
+import { useKeyboardGone } from '@/platform/keyboard/useKeyboardGone';
 import { fetchStoresBySearchText } from '../../api/storeApi';
 import { checkAndroidLocationPermission } from '../../components/location';
 import {
@@ -57,6 +58,7 @@ export function useSearchBar(screen: StoreSearchBarProps) {
   const [isFocused, setFocused] = useState(false);
   const [isClearMode, setClearMode] = useState(false);
   const [error, setError] = useState<string>();
+  useKeyboardGone(() => input.current?.blur());
 
   /** What an older search still has to tell is dropped. */
   const startSearch = () => {
