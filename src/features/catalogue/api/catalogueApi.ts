@@ -82,6 +82,33 @@ const noProducts: ProductListResults = {
   selectedFilters: [],
 };
 
+type ListQuery = Record<string, string | number | undefined>;
+
+async function readBrandShelf(seoUrl: string, query: ListQuery) {
+  const { brandShelfResults } = await getRequest<{ brandShelfResults?: ProductListReply }>(
+    URLBuilderRA.getBrandShelfItems(),
+    { ...URLBuilderRA.defaultRAParams, seoUrl, ...query },
+  );
+  return { categoryProducts: demand(brandShelfResults, 'products') };
+}
+
+async function readProductShelf(path: string, pageType: PageTypeResult, query: ListQuery) {
+  const { canonicalPath, taxonomyPath } = pageType;
+  const facetPath = path.split('/b/', 2)[1];
+  const [categoryProductResponse, { productShelfResults }] = await Promise.all([
+    fetchCategoryProducts(canonicalPath),
+    getRequest<{ productShelfResults?: ProductListReply }>(URLBuilderRA.getProductShelfItems(), {
+      ...URLBuilderRA.defaultRAParams,
+      canonicalPath,
+      botEnabledFacetPath: facetPath === undefined ? pageType.botEnabledFacetPath : `/b/${facetPath}`,
+      taxonomyPath,
+      searchedKeyword: query.filterByKeyWord,
+      ...query,
+    }),
+  ]);
+  return { categoryProducts: demand(productShelfResults, 'products'), categoryProductResponse };
+}
+
 /** One page of a shelf; null after a failure. */
 export async function fetchShelfItems({
   refinementUrl,
@@ -93,46 +120,20 @@ export async function fetchShelfItems({
   fetchSkuDetails,
 }: ShelfItemsRequest): Promise<ProductListResults | null> {
   try {
-    const { path, query } = splitRefinementUrl(refinementUrl);
+    const { path, query: refinement } = splitRefinementUrl(refinementUrl);
     const sort = SORTING_OPTIONS[sortIndex]?.value ?? 'featured';
-    // What the address says goes last, and wins.
-    const refinement = sort === 'featured' ? query : { ...query, sort };
     const vehicleId = getDefaultVehicle(getState())?.catalogVehicleId;
-    const common = { pageNumber, vehicleId, storeId: getStoreId(getState()) || undefined };
+    const storeId = getStoreId(getState()) || undefined;
+    // What the address says wins, but for the sort that was chosen.
+    const query: ListQuery = { pageNumber, vehicleId, storeId, ...refinement };
+    if (sort !== 'featured') query.sort = sort;
     const mapping = { vehicleId, initialLoad, fetchSkuDetails };
 
-    if (path.startsWith('/brands')) {
-      const { brandShelfResults } = await getRequest<{ brandShelfResults?: ProductListReply }>(
-        URLBuilderRA.getBrandShelfItems(),
-        { ...URLBuilderRA.defaultRAParams, seoUrl: path, ...common, ...refinement },
-      );
-      return await mapShelfItemResponseRA({
-        ...mapping,
-        categoryProducts: demand(brandShelfResults, 'products'),
-      });
-    }
-
+    if (path.startsWith('/brands'))
+      return await mapShelfItemResponseRA({ ...mapping, ...(await readBrandShelf(path, query)) });
     const pageType = pageTypeResult ?? (await readPageType(path, productListKey)).pageTypeResult;
     if (pageType?.pageType !== 'ProductShelf') return noProducts;
-    const { canonicalPath, taxonomyPath } = pageType;
-    const facetPath = path.split('/b/', 2)[1];
-    const [categoryProductResponse, { productShelfResults }] = await Promise.all([
-      fetchCategoryProducts(canonicalPath),
-      getRequest<{ productShelfResults?: ProductListReply }>(URLBuilderRA.getProductShelfItems(), {
-        ...URLBuilderRA.defaultRAParams,
-        canonicalPath,
-        botEnabledFacetPath: facetPath === undefined ? pageType.botEnabledFacetPath : `/b/${facetPath}`,
-        taxonomyPath,
-        ...common,
-        searchedKeyword: query.filterByKeyWord,
-        ...refinement,
-      }),
-    ]);
-    return await mapShelfItemResponseRA({
-      ...mapping,
-      categoryProducts: demand(productShelfResults, 'products'),
-      categoryProductResponse,
-    });
+    return await mapShelfItemResponseRA({ ...mapping, ...(await readProductShelf(path, pageType, query)) });
   } catch (error) {
     report('Error in fetchShelfItems: ', error, { refinementUrl });
     return null;
