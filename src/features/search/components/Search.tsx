@@ -9,7 +9,8 @@ import { openKeyboard } from '@/platform/keyboard';
 interface SearchProps extends Pick<ViewProps, 'style'> {
   searchText: string;
   onChangeSearchText: (text: string) => void;
-  onSubmitEditing: () => void;
+  /** Told what the field holds, which may be a letter more than was told before. */
+  onSubmitEditing: (text: string) => void;
   placeholderText?: string;
   autoFocus?: boolean;
   /** A long prompt needs smaller letters on a narrow phone. */
@@ -50,7 +51,7 @@ export function Search({
         ref={field}
         value={searchText}
         onChangeText={onChangeSearchText}
-        onSubmitEditing={onSubmitEditing}
+        onSubmitEditing={({ nativeEvent }) => onSubmitEditing(nativeEvent.text)}
         placeholder={placeholderText}
         placeholderTextColor={colors.gray5}
         maxFontSizeMultiplier={searchText ? undefined : growth}

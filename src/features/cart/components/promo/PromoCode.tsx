@@ -27,9 +27,9 @@ export function PromoCode({
   const [code, setCode] = useState('');
   const [isSubmitting, setIsSubmitting] = useState(false);
 
-  async function submit() {
+  async function submit(typed = code) {
     setIsSubmitting(true);
-    await onAddCoupon(code);
+    await onAddCoupon(typed);
     setCode('');
     setIsSubmitting(false);
   }
@@ -63,7 +63,7 @@ export function PromoCode({
           autoCorrect={false}
           returnKeyType="done"
           onFocus={onFocus}
-          onSubmitEditing={() => void submit()}
+          onSubmitEditing={({ nativeEvent }) => void submit(nativeEvent.text)}
           style={styles.field}
         />
         <Button

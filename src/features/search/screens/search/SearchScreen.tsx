@@ -76,7 +76,7 @@ export function SearchScreen(props: SearchScreenProps) {
         ref={field}
         searchText={text}
         onChangeSearchText={changeText}
-        onSubmitEditing={() => submit(text, typed)}
+        onSubmitEditing={(term) => submit(term, typed)}
         inputAccessoryViewID="searchNativeId"
         style={styles.field}
       />
