@@ -185,17 +185,20 @@ export async function setWebViewCookies(): Promise<void> {
   const cookies = withoutBotManager((await readCookies()).text);
   if (stagingAccessCookie && isStagingHost(kvUrl))
     cookies.push([stagingAccessCookie.name, stagingAccessCookie.value]);
-  // A phone refuses some names that the web site gives. The session doesn't hang on those.
-  for (const [name, value = ''] of cookies)
-    await setManagedCookie(kvUrl, {
-      name,
-      value,
-      domain: `.${webDomain.split(':')[0]}`, // cookies know no ports
-      path: '/',
-      version: '1',
-      httpOnly: false,
-      secure: kvUrl.startsWith('https:'),
-    }).catch(() => {});
+  const settings = {
+    domain: `.${webDomain.split(':')[0]}`, // cookies know no ports
+    path: '/',
+    version: '1',
+    httpOnly: false,
+    secure: kvUrl.startsWith('https:'),
+  };
+  // All at once: a phone writes its store to disk before it answers, and the customer waits for the page.
+  await Promise.all(
+    cookies.map(([name, value = '']) =>
+      // It refuses some names that the web site gives. The session doesn't hang on those.
+      setManagedCookie(kvUrl, { ...settings, name, value }).catch(() => {}),
+    ),
+  );
 }
 
 /** The same cookies, for the "Cookie" header of a web view's first page. */
