@@ -4,7 +4,7 @@ import type { EditableInputProps } from './EditableInputProps';
 
 export const placeCursor = (input: TextInput, place: number) => input.setSelection(place, place);
 
-export function EditableInput({ onChange, onEdit, ...others }: EditableInputProps) {
+export function EditableInput({ value = '', onChange, onEdit, ...others }: EditableInputProps) {
   // Where it was in the text that the phone had by then: who types fast is ahead of what stands in `value`.
   const cursor = useRef<number>(undefined);
   return (
@@ -13,17 +13,19 @@ export function EditableInput({ onChange, onEdit, ...others }: EditableInputProp
       placeholder={others['aria-label']}
       placeholderTextColor="transparent"
       {...others}
+      value={value}
       onChange={(event) => {
         onChange?.(event);
         // React Native's types leave it out.
         cursor.current = (event.nativeEvent as { selection?: { end: number } }).selection?.end;
       }}
       onChangeText={(text) => {
-        const place = cursor.current ?? -1;
         // A browser does so by itself. A phone only shows the lines of a pasted address as one.
         const line = others.multiline ? text : text.replace(/[\r\n]/g, ' ');
-        // A text that was filled in, and not typed, has no cursor.
-        onEdit(line, place < 0 ? text.length : place);
+        const place = cursor.current ?? text.length;
+        // The phone fills a field in with the cursor before its text, where typing never leaves it.
+        const isFilledIn = place === 0 && text.length >= value.length;
+        onEdit(line, isFilledIn ? text.length : place);
       }}
     />
   );

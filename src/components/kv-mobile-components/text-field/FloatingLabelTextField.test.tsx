@@ -25,18 +25,32 @@ test('a numeric field takes digits alone and says when it is full', async () => 
   expect(hint()).not.toHaveStyle({ color: red });
 });
 
-test('the digits of a fast customer stay in order, though the second comes before the first has its bracket', () => {
+test.each([
+  [
+    'the digits of a fast customer stay in order, though the second comes before the first has its bracket',
+    ['4', '40'],
+    undefined,
+    '(40',
+    3,
+  ],
+  [
+    'who goes on after the phone has filled a number in adds to its end',
+    ['4025550142'],
+    0,
+    '(402) 555-0142',
+    14,
+  ],
+])('%s', (_, texts, cursor, shown, place) => {
   const ref = createRef<TextInput>();
   render(<Field ref={ref} mask="(999) 999-9999" />);
   const placeCursor = jest.spyOn(ref.current!, 'setSelection');
-  for (const text of ['4', '40']) {
-    const selection = { start: text.length, end: text.length };
-    fireEvent(input(), 'change', { nativeEvent: { text, selection } });
+  for (const text of texts) {
+    const end = cursor ?? text.length;
+    fireEvent(input(), 'change', { nativeEvent: { text, selection: { start: end, end } } });
     fireEvent.changeText(input(), text);
-    fireEvent(input(), 'selectionChange', { nativeEvent: { selection } });
   }
-  expect(input()).toHaveDisplayValue('(40');
-  expect(placeCursor).toHaveBeenLastCalledWith(3, 3);
+  expect(input()).toHaveDisplayValue(shown);
+  expect(placeCursor).toHaveBeenLastCalledWith(place, place);
 });
 
 test('pasted lines become one, except where there is room for several', () => {
