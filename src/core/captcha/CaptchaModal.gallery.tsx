@@ -2,7 +2,8 @@ import { useRef, useState } from 'react';
 import { Button, Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { buildEnvironment } from '@/platform/environment';
-import { CaptchaModal, type CaptchaHandle } from './CaptchaModal';
+import { CaptchaModal } from './CaptchaModal';
+import type { CaptchaHandle } from './useCaptchaPage';
 
 function Example({ size }: { size: 'invisible' | 'normal' }) {
   const captcha = useRef<CaptchaHandle>(null);

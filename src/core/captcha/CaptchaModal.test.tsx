@@ -1,7 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { PATIENCE_MS } from '@/core/inTime';
-import { CaptchaModal, type CaptchaHandle } from './CaptchaModal';
+import { CaptchaModal } from './CaptchaModal';
+import type { CaptchaHandle } from './useCaptchaPage';
 
 const onClose = jest.fn();
 

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
-import { type CaptchaHandle, CaptchaModal } from './CaptchaModal';
+import { CaptchaModal } from './CaptchaModal';
+import type { CaptchaHandle } from './useCaptchaPage';
 
 /** Lets the customer prove that they are human before something is sent. The screen draws `captcha` anywhere. */
 export function useCaptcha() {
