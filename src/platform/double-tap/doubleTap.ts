@@ -6,6 +6,8 @@ interface Tap {
   /** NaN when nobody knows the place: it is near to every other. */
   x: number;
   y: number;
+  /** Nothing could be drawn since the tap before: nobody knows yet whether that has done something. */
+  isEarly?: boolean;
 }
 
 /** From the beginning of the first half to that of the second. */
@@ -22,11 +24,11 @@ let last = { at: -Infinity, x: NaN, y: NaN, hasAnswered: false, longestPause: LO
  * Notes that a tap begins, and answers whether nobody may hear of it: it is the second half of a double tap whose first
  * half has done something already, so that something else lies there now. A third one goes the same way.
  */
-export function noteTap(tap: Tap): boolean {
+export function noteTap({ isEarly = false, ...tap }: Tap): boolean {
   const isSoon = tap.at - last.at < last.longestPause;
   const isElsewhere = Math.hypot(tap.x - last.x, tap.y - last.y) > LARGEST_DISTANCE;
-  const isSecond = last.hasAnswered && isSoon && !isElsewhere;
-  last = { ...tap, hasAnswered: isSecond, longestPause: LONGEST_PAUSE_MS };
+  const isSecond = (last.hasAnswered || isEarly) && isSoon && !isElsewhere;
+  last = { ...tap, hasAnswered: isSecond && last.hasAnswered, longestPause: LONGEST_PAUSE_MS };
   return isSecond;
 }
 

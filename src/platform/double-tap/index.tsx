@@ -2,10 +2,24 @@ import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { noteTap } from './doubleTap';
 import type { DoubleTapPlatform } from './types';
 
-/** A busy phone hands a tap over late, so the clock can't say when it was: the second half may come a second after the first. */
-const takeSecondHalf = ({
+let isUndrawn = false;
+
+/**
+ * A busy phone hands a tap over late, so the clock can't say when it was, and several at once: who had pressed the way back
+ * three times was three screens further.
+ */
+function takeSecondHalf({
   nativeEvent: { pageX: x, pageY: y, timestamp: at, touches },
-}: GestureResponderEvent) => touches.length < 2 && noteTap({ at, x, y });
+}: GestureResponderEvent): boolean {
+  if (touches.length > 1) return false;
+  const isEarly = isUndrawn;
+  isUndrawn = true;
+  // React draws what comes of them once all that were handed over together are through.
+  queueMicrotask(() => {
+    isUndrawn = false;
+  });
+  return noteTap({ at, x, y, isEarly });
+}
 
 export const DoubleTapGuard: DoubleTapPlatform['DoubleTapGuard'] = ({ children }) => (
   <View onStartShouldSetResponderCapture={takeSecondHalf} style={styles.fill}>
