@@ -61,29 +61,25 @@ export function useLicensePlateLookup({ navigation }: LicensePlateLookupProps) {
       return showAlert('Kestrova', SAVE_FAILED);
     });
 
+  /** Without an answer, nobody knows whether there is such a vehicle. */
+  function tellNothingFound(plate: string, isAnswered: boolean) {
+    trackFailure(NO_VEHICLES_FOUND);
+    if (isAnswered) return setErrorMessage(NO_VEHICLES_FOUND);
+    notifyAboutError(LOOKUP_FAILED, { licensePlate: plate, state: stateIndex });
+    if (navigation.isFocused()) showAlert('Kestrova', LOOKUP_FAILED);
+  }
+
   const searchVehicle = () =>
     search(async () => {
       Keyboard.dismiss();
       setErrorMessage('');
       const plate = licensePlate.replace(/[^a-zA-Z0-9]/g, '');
       const found = await findVehicles(plate, state);
+      if (!found?.length) return tellNothingFound(plate, !!found);
       const hasCatalogue = isAces();
-      if (found?.length) {
-        // Who has closed the screen wants no vehicle any more. One of the catalogue is theirs already, though.
-        if (!hasCatalogue && !navigation.isFocused()) return;
-        if (hasCatalogue || found.length === 1) {
-          await addVehicle(found[0]!);
-          return;
-        }
-        setMatches(found);
-      } else {
-        trackFailure(NO_VEHICLES_FOUND);
-        if (found) setErrorMessage(NO_VEHICLES_FOUND);
-        else {
-          notifyAboutError(LOOKUP_FAILED, { licensePlate: plate, state: stateIndex });
-          if (navigation.isFocused()) showAlert('Kestrova', LOOKUP_FAILED);
-        }
-      }
+      // Who has closed the screen wants no vehicle any more. One of the catalogue is theirs already, though.
+      if (!hasCatalogue && !navigation.isFocused()) return undefined;
+      return hasCatalogue || found.length === 1 ? addVehicle(found[0]!) : setMatches(found);
     });
 
   return {
