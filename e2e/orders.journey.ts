@@ -17,10 +17,22 @@ async function scan(page: Page) {
   return code?.text;
 }
 
+async function findOrder(page: Page, email: string, orderId: string) {
+  await page.getByLabel('Email Address required').fill(email);
+  await page.getByLabel('Order Number required').fill(orderId);
+  await press(button(page, 'FIND ORDER'));
+}
+
 test('a guest buys something and follows it until it is picked up', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
   shop.fillCart([{ type: 108, shelf: 'Wiper Blades' }]);
   await page.goto('/');
+  // An earlier order is still open.
+  await press(button(page, 'Account'));
+  await press(button(page, 'Track My Order'));
+  await findOrder(page, 'jordan.lee@example.com', '80200111');
+  await expect(seen(page, 'Order #80200111')).toBeVisible();
+
   await press(button(page, 'Shop'));
   await press(button(page, /^Cart, /));
   await press(button(page, 'Checkout with PayPal'));
@@ -40,10 +52,9 @@ test('a guest buys something and follows it until it is picked up', async ({ pag
   await press(button(page, 'Account'));
   await expect(seen(page, 'Picked Up')).toBeVisible();
   await press(button(page, 'back-button'));
-  await press(button(page, 'Track My Order'));
-  await page.getByLabel('Email Address required').fill('robin.vanaalst@example.com');
-  await page.getByLabel('Order Number required').fill(orderId);
-  await press(button(page, 'FIND ORDER'));
+  await expect(seen(page, 'Order #80200111')).toBeVisible();
+  await press(button(page, 'back-button'));
+  await findOrder(page, 'robin.vanaalst@example.com', orderId);
   await expect(seen(page, 'Picked Up')).toBeVisible();
 });
 
@@ -89,9 +100,7 @@ test('who has signed in since finds what they ordered as a guest', async ({ page
   await press(button(page, 'Account'));
   await press(page.getByText('Order History').filter({ visible: true }));
   await press(button(page, 'Ordered as a guest? Track My Order'));
-  await page.getByLabel('Email Address required').fill('jordan.lee@example.com');
-  await page.getByLabel('Order Number required').fill('80200111');
-  await press(button(page, 'FIND ORDER'));
+  await findOrder(page, 'jordan.lee@example.com', '80200111');
   await expect(seen(page, 'Order #80200111')).toBeVisible();
 });
 

@@ -107,6 +107,8 @@ const AccountNavigator = createTabStack<AccountRoutes>('AccountTab', {
         (it) => it.OrderDetailsScreen,
       ),
     ),
+    // Each order is a screen of its own: one that was just placed opens at its top, whatever was open before.
+    getId: ({ params }) => params.orderDetails.orderId,
     options: { title: 'Order Details' },
   },
   Warranty: {

@@ -41,7 +41,6 @@ const askWhetherToCancel = () =>
 
 /** The order as it is now, and the way to cancel it. */
 export function useOrder({ orderDetails, isTrackOrder, updateDetails }: OrderDetailsRouteParams) {
-  const [given, setGiven] = useState(orderDetails);
   const [order, setOrder] = useState(orderDetails);
   const mayChange = order.orderStatus !== 'RETURN';
   const mayHaveChanged = mayChange && !isTrackOrder;
@@ -49,11 +48,6 @@ export function useOrder({ orderDetails, isTrackOrder, updateDetails }: OrderDet
   const [isCancelling, setIsCancelling] = useState(false);
   const [startRun] = useState(numberRuns);
   const [runOne] = useOneAtATime();
-
-  if (given !== orderDetails) {
-    setGiven(orderDetails);
-    setOrder(orderDetails);
-  }
 
   /** A list that can't be refreshed is no reason to hold back the order. */
   const refreshList = async () => updateDetails?.().catch(() => {});
@@ -71,10 +65,10 @@ export function useOrder({ orderDetails, isTrackOrder, updateDetails }: OrderDet
       if (isNewest()) void take(fetched);
     });
   }
-  const followGiven = useEffectEvent(follow);
+  const followFirst = useEffectEvent(follow);
   useEffect(() => {
-    if (mayHaveChanged) followGiven();
-  }, [mayHaveChanged, given]);
+    if (mayHaveChanged) followFirst();
+  }, [mayHaveChanged]);
   // By the next day it may be ready, or on its way.
   useOnReturn(() => {
     if (mayChange) follow();
@@ -82,16 +76,15 @@ export function useOrder({ orderDetails, isTrackOrder, updateDetails }: OrderDet
 
   async function cancel(shipment: ShipmentGroup) {
     const isWhole = cancelsWholeOrder(order);
-    const { orderId } = order;
     const { shipmentId } = shipment;
     const followLate = async () => {
       const late = await readAgain();
-      if (late) setOrder((shown) => (shown.orderId === orderId ? late : shown));
+      if (late) setOrder(late);
       await refreshList();
     };
     const isAccepted = await (isWhole
-      ? cancelOrder(orderId, followLate)
-      : cancelShippingGroup(orderId, shipmentId, followLate));
+      ? cancelOrder(order.orderId, followLate)
+      : cancelShippingGroup(order.orderId, shipmentId, followLate));
     startRun();
     setIsBusy(false);
     const fetched = await readAgain();
