@@ -146,7 +146,7 @@ async function isPublished(sku: string, { title, description, name }: ReviewForm
 
 /**
  * Where the answer is lost, the review may have been taken all the same. Any other try is then refused, also one that the
- * phone makes by itself.
+ * browser makes by itself.
  */
 export async function submitProductReview(
   sku: string,
