@@ -12,7 +12,7 @@ const LETTER_WIDTH = 0.53;
 export function useFittingGrowth(text: string, fontSize: number) {
   const { fontScale } = useWindowDimensions();
   const [width, setWidth] = useState<number>();
-  const growth = width === undefined ? MOST_GROWTH : width / (text.length * fontSize * LETTER_WIDTH);
+  const growth = width === undefined ? MOST_GROWTH : width / ((text.length || 1) * fontSize * LETTER_WIDTH);
   return {
     growth: Math.max(1, growth),
     // Letters of the usual size needn't be drawn twice.

@@ -12,11 +12,11 @@ import {
 import { PlatformPressable } from '@/design-system/button/PlatformPressable';
 import { useSettled } from '@/platform/press';
 import { colors } from '../colors/colors';
+import { useFittingGrowth } from '../hooks/useFittingGrowth';
 import { KVIconList } from '../icons/KVIconList';
 import SharedIcon from '../icons/SharedIcon';
 import { describeByHint, FieldHint } from '../text-field/FieldHint';
 import { FloatingLabel } from '../text-field/FloatingLabel';
-import { MOST_GROWTH } from '../typography';
 import { useLabelProgress } from '../text-field/useLabelProgress';
 
 export interface PickerTextFieldProps {
@@ -32,6 +32,8 @@ export interface PickerTextFieldProps {
   activeStyle?: StyleProp<ViewStyle>;
   valueStyle?: StyleProp<TextStyle>;
   valueNumberOfLines?: number;
+  /** How much the value grows with the phone's texts, where the box is only as wide as its value. Else: while it fits. */
+  valueGrowth?: number;
   textContainerStyle?: StyleProp<ViewStyle>;
   iconContainerStyle?: StyleProp<ViewStyle>;
   iconColor?: string;
@@ -60,6 +62,7 @@ export function PickerTextField({
   activeStyle,
   valueStyle,
   valueNumberOfLines = 1,
+  valueGrowth,
   textContainerStyle,
   iconContainerStyle,
   iconColor = colors.darkBlack,
@@ -74,6 +77,8 @@ export function PickerTextField({
   const [height, setHeight] = useState(USUAL_HEIGHT);
   const { progress, moveLabel } = useLabelProgress(value);
   useEffect(() => moveLabel(value === '' ? 0 : 1), [moveLabel, value]);
+  const letters = [styles.value, !label && styles.valueWithoutLabel, valueStyle];
+  const { growth, onLayout } = useFittingGrowth(value ?? '', StyleSheet.flatten(letters).fontSize!);
 
   return (
     <>
@@ -97,7 +102,7 @@ export function PickerTextField({
             'aria-expanded': isOpen,
           }}
         >
-          <View style={[styles.texts, textContainerStyle]}>
+          <View onLayout={onLayout} style={[styles.texts, textContainerStyle]}>
             {!!label && (
               <FloatingLabel
                 testID="textLabel"
@@ -112,13 +117,8 @@ export function PickerTextField({
             <Text
               testID="selectBoxText"
               numberOfLines={valueNumberOfLines}
-              maxFontSizeMultiplier={MOST_GROWTH}
-              style={[
-                styles.value,
-                !label && styles.valueWithoutLabel,
-                { color: index >= 0 ? colors.darkBlack : colors.gray3 },
-                valueStyle,
-              ]}
+              maxFontSizeMultiplier={valueGrowth ?? growth}
+              style={[{ color: index >= 0 ? colors.darkBlack : colors.gray3 }, letters]}
             >
               {value}
             </Text>

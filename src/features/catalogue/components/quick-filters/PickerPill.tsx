@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { colors, KVPicker } from '@/components/kv-mobile-components';
+import { MOST_GROWTH } from '@/components/kv-mobile-components/typography';
 import { SORTING_OPTIONS } from '../../state/sortingOptions';
 import { pillStyles } from './pillStyles';
 
@@ -26,6 +27,7 @@ export function PickerPill({ pickerChooserToggle, sortingIndex, onDonePress }: P
       textFieldAccessibility={{ accessibilityLabel: 'Sort order', hitSlop: { top: 6, bottom: 6 } }}
       style={[pillStyles.pill, styles.pill, { maxWidth: MOST_OF_ROW * width, backgroundColor: ground }]}
       valueStyle={[styles.value, { color: ink }]}
+      valueGrowth={MOST_GROWTH}
       textContainerStyle={styles.text}
       iconContainerStyle={styles.icon}
     />

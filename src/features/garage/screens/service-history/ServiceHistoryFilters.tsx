@@ -60,5 +60,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   filters: { gap: 16, paddingVertical: 12, backgroundColor: colors.white },
   beside: { flex: 1 },
-  chooser: { height: 35 },
+  chooser: { minHeight: 35 },
 });
