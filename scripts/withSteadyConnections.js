@@ -1,23 +1,32 @@
 const { withMainApplication } = require('expo/config-plugins');
 
 const start = 'super.onCreate()\n';
-const call = 'keepConnectionsSteady()\n';
+const call = 'setOkHttpClientFactory(SteadyClients(cacheDir))\n';
 
-const steadyConnections = `
-/**
- * A phone that has left a Wi-Fi goes on using its connection, which never answers again. So every connection is asked
- * whether it is still there. And where one breaks, what changes something is never sent twice: the app finds out what has
- * become of it.
- */
-private fun keepConnectionsSteady() =
-  NetworkingModule.setCustomClientBuilder { client ->
-    client.pingInterval(5, TimeUnit.SECONDS).addInterceptor { chain ->
-      val request = chain.request()
-      val change = request.body?.let { request.newBuilder().method(request.method, SentOnce(it)).build() }
-      chain.proceed(change ?: request)
-    }
-  }
+const steadyClients = `
+/** How the app and its pictures reach the network. React Native's own clients get lost between two networks. */
+private class SteadyClients(cacheDir: File) : OkHttpClientFactory {
+  /** One for all of them: two would spoil each other's files. */
+  private val cache = Cache(File(cacheDir, "http-cache"), 10_000_000)
 
+  override fun createNewNetworkModuleClient() =
+    OkHttpClientProvider.createClientBuilder()
+      .cache(cache)
+      // After the phone has left a Wi-Fi, its connections never answer again: each is asked whether it still lives.
+      .pingInterval(5, TimeUnit.SECONDS)
+      // One address after the other is tried, for ever. In some networks those of the newer kind lead nowhere.
+      .dns(object : Dns {
+        override fun lookup(hostname: String) = Dns.SYSTEM.lookup(hostname).sortedBy { it is Inet6Address }
+      })
+      .addInterceptor { chain ->
+        val request = chain.request()
+        val change = request.body?.let { request.newBuilder().method(request.method, SentOnce(it)).build() }
+        chain.proceed(change ?: request)
+      }
+      .build()
+}
+
+/** Where a connection breaks, what changes something isn't sent again: the app finds out what has become of it. */
 private class SentOnce(private val body: RequestBody) : RequestBody() {
   override fun contentType() = body.contentType()
   override fun contentLength() = body.contentLength()
@@ -26,12 +35,17 @@ private class SentOnce(private val body: RequestBody) : RequestBody() {
 }
 `;
 const imports = `
-import com.facebook.react.modules.network.NetworkingModule
+import com.facebook.react.modules.network.OkHttpClientFactory
+import com.facebook.react.modules.network.OkHttpClientProvider
+import com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory
+import java.io.File
+import java.net.Inet6Address
 import java.util.concurrent.TimeUnit
+import okhttp3.Cache
+import okhttp3.Dns
 import okhttp3.RequestBody
 import okio.BufferedSink`;
 
-/** For the app's own requests: React Native leaves out what Android's network needs on the way from one to another. */
 module.exports = (config) =>
   withMainApplication(config, (file) => {
     const { contents } = file.modResults;
@@ -39,6 +53,6 @@ module.exports = (config) =>
     if (!contents.includes(start)) throw new Error('The application begins otherwise now.');
     file.modResults.contents =
       contents.replace(start, `${start}    ${call}`).replace('\nimport ', `${imports}\nimport `) +
-      steadyConnections;
+      steadyClients;
     return file;
   });
