@@ -23,6 +23,12 @@ private class SteadyClients(cacheDir: File) : OkHttpClientFactory {
         val change = request.body?.let { request.newBuilder().method(request.method, SentOnce(it)).build() }
         chain.proceed(change ?: request)
       }
+      // A redirect may lead to another company, which the customer's session is no business of.
+      .addNetworkInterceptor { chain ->
+        val request = chain.request()
+        val isAtHome = request.url.topPrivateDomain() == chain.call().request().url.topPrivateDomain()
+        chain.proceed(if (isAtHome) request else request.newBuilder().removeHeader("Cookie").build())
+      }
       .build()
 }
 
