@@ -167,8 +167,8 @@ test.describe('by VIN', () => {
     useOlderLookups(shop);
     shop.reply({ path: '/ecomm/b2c/v2/currentUser/vehicles$', method: 'POST', delayMs: 800 });
     await addBy(page, 'vin');
-    // Pasted with what stands around it.
-    await page.getByLabel('vin', { exact: true }).fill(` VIN: ${jetta} `);
+    // Pasted with what stands around it and in it.
+    await page.getByLabel('vin', { exact: true }).fill(` VIN: ${jetta.replace('FX8', '-FX8 ')} `);
     await press(submit(page));
     await expect(page.getByText('3 Vehicles')).toBeVisible();
     await pressTwice(page.getByRole('button', { name: '2013 Volkswagen Jetta 2.0L 4 cyl Turbo Diesel' }));

@@ -85,11 +85,15 @@ test('a guest mistypes, finds an order and cancels it', async ({ page, shop }) =
   await expect(seen(page, "Sorry, we can't find an order with those details.")).toBeVisible();
   await page.getByLabel('Order Number required').fill('80200111');
   await press(button(page, 'FIND ORDER'));
+  await expect(button(page, /^Cancel Order/)).toBeVisible();
 
-  // It goes through, though nobody hears of it.
+  // It goes through, though nobody hears of it until the network is back.
   shop.reply({ path: '/ecomm/b2c/v1/order/cancelOrder/', loseAnswer: true, times: 1 });
+  shop.reply({ path: '/ecomm/b2c/v1/order/lookup', status: 500, times: 1 });
   await press(button(page, /^Cancel Order/));
   await press(alert(page).getByRole('button', { name: 'Cancel Order' }));
+  await expect(alert(page)).toContainText('We couldn’t find out whether your order was cancelled.');
+  await press(alert(page).getByRole('button', { name: 'OK' }));
   await expect(seen(page, 'CANCELLED')).toBeVisible();
   await expect(button(page, /^Cancel Order/)).toHaveCount(0);
 });

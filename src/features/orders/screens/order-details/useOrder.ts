@@ -29,6 +29,10 @@ async function lookUpAgain({ orderId, billingAddress }: OrderDetails) {
 
 const NOT_CANCELLED = `SORRY, WE ARE UNABLE TO CANCEL YOUR ORDER. PLEASE CALL ${SUPPORT_PHONE_NUMBER_IN_LETTERS} FOR MORE INFORMATION.`;
 
+/** Neither the answer came through nor the order itself, as where the network is gone for a moment. */
+const NOBODY_KNOWS =
+  'We couldn’t find out whether your order was cancelled. Please look at it again in a moment.';
+
 /** The order doesn't say so yet. */
 const STILL_CANCELLING =
   'Your cancellation was received. It may take a few minutes until your order shows it.';
@@ -93,7 +97,8 @@ export function useOrder({ orderDetails, isTrackOrder, updateDetails }: OrderDet
     setOrder(current);
     const isCancelled = isShipmentCancelled(current, shipmentId);
     if (isCancelled) announce('Order cancelled');
-    else showAlert('Kestrova', isAccepted ? STILL_CANCELLING : NOT_CANCELLED);
+    else if (fetched) showAlert('Kestrova', isAccepted ? STILL_CANCELLING : NOT_CANCELLED);
+    else void awaitAlert('Kestrova', NOBODY_KNOWS).then(follow);
     if (isAccepted || isCancelled) refreshRewards();
     await refreshList();
   }

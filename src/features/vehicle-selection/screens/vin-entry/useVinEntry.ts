@@ -18,9 +18,9 @@ const MAX_LENGTH = 17;
 /** By its length alone; the decoder looks at the characters. */
 export const isVinLength = (text: string) => text.length > 10 && text.length <= MAX_LENGTH;
 
-/** Blanks and a "VIN:" that are pasted along mustn't cost the last characters. A full field takes no more. */
+/** Blanks, dashes and a "VIN:" mustn't cost the last characters. A full field takes no more. */
 function takeVin(text: string, former: string) {
-  const vin = text.replace(/^\s*vin\W+|\s/gi, '');
+  const vin = text.replace(/^\s*vin\W+|[\s-]/gi, '');
   return vin.length > MAX_LENGTH && former.length === MAX_LENGTH ? former : vin.slice(0, MAX_LENGTH);
 }
 
