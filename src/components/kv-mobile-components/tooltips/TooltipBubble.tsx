@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '../colors/colors';
 import type { Frame } from '../elements/AnchoredLayer';
 
@@ -17,8 +18,6 @@ const ARROW = { width: 22, height: 12 };
 const SIDE = ARROW.width / Math.SQRT2;
 const MARGIN = 16;
 const RADIUS = 4;
-/** With less room than this on its side, the bubble opens on the other one. */
-const ENOUGH = 120;
 
 interface TooltipBubbleProps {
   anchor: Frame;
@@ -51,25 +50,27 @@ export function TooltipBubble({
   children,
 }: TooltipBubbleProps) {
   const window = useWindowDimensions();
-  const [width, setWidth] = useState<number>();
+  const insets = useSafeAreaInsets();
+  const [size, setSize] = useState<{ width: number; height: number }>();
+  const { width, height } = size ?? { width: 0, height: 0 };
 
   const bottom = anchor.y + anchor.height;
-  const room = { top: anchor.y, bottom: window.height - bottom };
+  const distance = SPACING + ARROW.height;
+  const room = { top: anchor.y - insets.top, bottom: window.height - insets.bottom - bottom };
   const other = placement === 'top' ? 'bottom' : 'top';
-  const side = room[placement] < ENOUGH && room[other] > room[placement] ? other : placement;
+  const side =
+    room[placement] < distance + height + MARGIN && room[other] > room[placement] ? other : placement;
 
   const tip = getTip(anchor, window.width, pointAtX);
-  const left = clamp(tip - (width ?? 0) / 2, MARGIN, window.width - MARGIN - (width ?? 0));
-  const distance = SPACING + ARROW.height;
-  const edge =
-    side === 'top'
-      ? { bottom: window.height - anchor.y + distance - topAdjustment }
-      : { top: bottom + distance + topAdjustment };
+  const left = clamp(tip - width / 2, MARGIN, window.width - MARGIN - width);
+  const wantedTop = topAdjustment + (side === 'top' ? anchor.y - distance - height : bottom + distance);
+  // Large letters may need more room than either side has. All of them are to be seen, if need be over the anchor.
+  const top = clamp(wantedTop, insets.top + MARGIN, window.height - insets.bottom - MARGIN - height);
 
   return (
     <View
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      style={[styles.root, edge, { left, maxWidth: window.width - 2 * MARGIN }, !width && styles.unplaced]}
+      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+      style={[styles.root, { top, left, maxWidth: window.width - 2 * MARGIN }, !size && styles.unplaced]}
     >
       <View
         style={[
