@@ -136,7 +136,8 @@ test('on the page of a part the arrow keys choose its delivery, and no press los
   await enter(page.getByRole('button', { name: 'Shop', exact: true }));
   await enter(page.getByRole('button', { name: 'Wiper Blades' }));
   await enter(page.getByRole('link', { name: 'Clearlane Beam Wiper Blade, 26 in.' }));
-  await delivery('In-Store Pickup').press('ArrowDown');
+  // Around to the last one: what lies between depends on the hour.
+  await delivery('In-Store Pickup').press('ArrowUp');
   await expect(delivery('Home Delivery')).toBeFocused();
   await expect(delivery('Home Delivery')).toBeChecked();
 
