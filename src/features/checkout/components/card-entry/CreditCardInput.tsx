@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
   focused: { borderColor: colors.black },
   wrong: { borderColor: colors.stateRed },
   icon: { alignSelf: 'center', marginLeft: 16, marginRight: -8 },
-  clip: { flex: 1, marginHorizontal: 16, overflow: 'hidden' },
+  clip: { flex: 1, marginLeft: 16, overflow: 'hidden' },
   number: { flex: 1 },
   digits: { fontSize: 14, color: colors.black },
   measure: { position: 'absolute', opacity: 0 },
@@ -135,8 +135,10 @@ const styles = StyleSheet.create({
     width: '60%',
     flexDirection: 'row',
     backgroundColor: colors.white,
+    borderRadius: 3,
   },
   date: { flex: 1, minWidth: 0 },
-  code: { width: 44, textAlign: 'right' },
+  // It reaches to the border: a thumb that aims at its last digit finds it.
+  code: { width: 60, paddingRight: 16, textAlign: 'right' },
   hint: { marginLeft: 16, marginVertical: 4, fontSize: 10, lineHeight: 16, color: colors.stateRed },
 });
