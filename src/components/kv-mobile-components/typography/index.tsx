@@ -15,13 +15,13 @@ interface BaseTextProps extends TextProps {
 }
 
 /**
- * Large letters need more lines for the same words, and one for what long words leave free. Not where their size is
+ * Large letters need more lines for the same words, and some for what long words leave free. Not where their size is
  * limited for want of room.
  */
 function getLines({ numberOfLines, maxFontSizeMultiplier }: TextProps) {
   const scale = PixelRatio.getFontScale();
   if (!numberOfLines || maxFontSizeMultiplier || scale <= 1) return numberOfLines;
-  return Math.ceil(numberOfLines * scale) + 1;
+  return Math.ceil(numberOfLines * scale) + Math.round(scale);
 }
 
 const getTint = createLooks<TextStyle, { color: string }>((tint) => tint);

@@ -37,6 +37,6 @@ test('large letters get more lines, unless their size is limited', () => {
       </Title>
     </>,
   );
-  expect(screen.getByText('Front brake pads').props.numberOfLines).toBe(4);
+  expect(screen.getByText('Front brake pads').props.numberOfLines).toBe(5);
   expect(screen.getByText('Checkout').props.numberOfLines).toBe(1);
 });
