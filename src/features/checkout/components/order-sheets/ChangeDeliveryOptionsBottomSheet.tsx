@@ -87,7 +87,7 @@ export function ChangeDeliveryOptionsBottomSheet({
             items={items}
             methods={shippingOptions?.shippingGroupMap[shipmentId]?.availableShippingMethods ?? []}
             selectedDeliveryOption={chosen[shipmentId] ?? shippingMethodId}
-            onSelect={(methodId) => setChosen({ ...chosen, [shipmentId]: methodId })}
+            onSelect={(methodId) => setChosen((others) => ({ ...others, [shipmentId]: methodId }))}
             showProp65={showProp65}
           />
         ))}

@@ -28,10 +28,10 @@ function useSelection(items: readonly CompleteTheJobItem[]) {
     setSelection({ items, cartSkus, skus: missing });
   const selectedSkus = selection.skus;
   const onItemSelect = (sku: string) =>
-    setSelection({
-      ...selection,
-      skus: selectedSkus.includes(sku) ? selectedSkus.filter((one) => one !== sku) : [...selectedSkus, sku],
-    });
+    setSelection(({ skus, ...others }) => ({
+      ...others,
+      skus: skus.includes(sku) ? skus.filter((one) => one !== sku) : [...skus, sku],
+    }));
   return { selectedSkus, onItemSelect, shouldItemBeDisabled, allItemsAreInCart: missing.length === 0 };
 }
 

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { type Dispatch, type ReactNode, type SetStateAction, useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import KVMessageTile from '@/components/kv-mobile-components/elements/KVMessageTile';
@@ -46,13 +46,14 @@ const clearOnce = (isEnough: boolean) => (isEnough ? undefined : '');
 interface LookupFormProps {
   state: CustomerLookupState;
   values: LookupFormValues;
-  onChange: (values: LookupFormValues) => void;
+  onChange: Dispatch<SetStateAction<LookupFormValues>>;
   onSubmit: () => void;
 }
 
 export function LookupForm({ state, values, onChange, onSubmit }: LookupFormProps) {
   const phoneNumber = useRef<TextInput>(null);
-  const change = (name: keyof LookupFormValues) => (text: string) => onChange({ ...values, [name]: text });
+  const change = (name: keyof LookupFormValues) => (text: string) =>
+    onChange((others) => ({ ...others, [name]: text }));
   return (
     <View style={styles.form}>
       {messages[state] && <KVMessageTile type="error" messageComponent={messages[state]} />}

@@ -39,7 +39,7 @@ export function ReviewFilterBottomSheet({
         renderItem={({ item }) => (
           <Checkbox
             checked={isFilterSelected(filters, item)}
-            onToggle={() => setFilters(toggleFilter(filters, item))}
+            onToggle={() => setFilters((others) => toggleFilter(others, item))}
             label={item.name}
             style={styles.option}
           />
