@@ -1,9 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { useNewest } from '@/components/kv-mobile-components/hooks/useNewest';
 import { useAppSelector } from '@/core/store/hooks';
 import { MOST_OF_ONE } from '@/features/cart/state/cartRecords';
 import { getCartLine } from '@/features/cart/state/cartSlice';
 import type { CartProduct } from '@/features/fulfillment/api/addProductToCart';
+import { forgetTap, ignoreSecondTap } from '@/platform/double-tap/doubleTap';
 import { announce, keepPlace } from '@/platform/screen-reader';
 
 /**
@@ -32,30 +34,40 @@ export function useQuantity(
 ) {
   const navigation = useNavigation();
   const [quantity, setQuantity] = useShownQuantity(skuNumber);
+  const newestRef = useNewest(quantity);
   const available = Math.max(0, maxQuantity ?? 0);
+
+  function show(next: number) {
+    newestRef.current = next;
+    setQuantity(next);
+  }
 
   function addToQuantity(sendNow: boolean) {
     const most = Math.min(available, MOST_OF_ONE);
-    const next = quantity < most ? quantity + 1 : quantity;
-    if (sendNow && next !== quantity) void update(next);
+    const before = newestRef.current;
+    const next = before < most ? before + 1 : before;
+    if (sendNow && next !== before) void update(next);
     // The button can't keep the focus once there is no more. Up to then each of many quick presses counts.
-    const goOn = next === most ? keepPlace() : undefined;
-    setQuantity(next);
-    goOn?.();
+    const goOn = next === most ? keepPlace() : forgetTap;
+    show(next);
+    goOn();
   }
 
   async function remove() {
     const goOn = keepPlace();
     if (await update(0)) announce(`${name} removed from cart`);
-    else setQuantity(quantity);
+    else show(quantity);
     goOn();
   }
 
   function subFromQuantity(sendNow: boolean) {
-    const next = Math.max(0, quantity - 1);
-    if (next === 0 && quantity > 0) void remove();
-    else if (sendNow && next !== quantity) void update(next);
-    setQuantity(next);
+    const before = newestRef.current;
+    const next = Math.max(0, before - 1);
+    if (next === 0 && before > 0) void remove();
+    else if (sendNow && next !== before) void update(next);
+    if (next === 1) ignoreSecondTap(); // the bin comes under the finger
+    else if (next > 1) forgetTap();
+    show(next);
   }
 
   const onQtyPress = () =>

@@ -2,8 +2,10 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { colors } from '@/components/kv-mobile-components';
+import { useNewest } from '@/components/kv-mobile-components/hooks/useNewest';
 import type { describeBy } from '@/components/kv-mobile-components/utilities/describeBy';
 import { MOST_OF_ONE } from '@/features/cart/state/cartRecords';
+import { forgetTap } from '@/platform/double-tap/doubleTap';
 import { announce, keepPlace } from '@/platform/screen-reader';
 import { QuantityControlButton } from './QuantityControlButton';
 
@@ -31,6 +33,7 @@ export function QuantityInput({
   description,
 }: QuantityInputProps) {
   const quantity = value || 0;
+  const newestRef = useNewest(quantity);
   // There may be none left of what the line holds. It can then become less, and no more.
   const most = maxQuantity < 1 ? quantity : Math.min(maxQuantity, MOST_OF_ONE);
 
@@ -58,11 +61,12 @@ export function QuantityInput({
     onValueUpdate(Math.min(wanted, most), isTyped);
   }
   function add(difference: number) {
-    const next = quantity + difference;
+    const next = newestRef.current + difference;
+    newestRef.current = next;
     // The bin comes in its place, or there is no more to add. Up to then each of many quick presses counts.
-    const goOn = next === (difference < 0 ? 1 : most) ? keepPlace() : undefined;
+    const goOn = next === (difference < 0 ? 1 : most) ? keepPlace() : forgetTap;
     propose(String(next), false);
-    goOn?.();
+    goOn();
     if (next > 0) announce(`Quantity ${next}`);
   }
 

@@ -4,7 +4,6 @@ import { colors } from '@/components/kv-mobile-components';
 import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
 import { useScreenReaderEnabled } from '@/components/kv-mobile-components/hooks/useScreenReaderEnabled';
 import { Body } from '@/components/kv-mobile-components/typography';
-import { ignoreSecondTap } from '@/platform/double-tap/doubleTap';
 import { AddIcon, SubtractIcon, TrashIcon } from './icons';
 import { SubButton } from './SubButton';
 
@@ -32,11 +31,6 @@ export function QuantityCartModifierButton({
   const isScreenReaderOn = useScreenReaderEnabled();
   const LessIcon = quantity > 1 ? SubtractIcon : TrashIcon;
 
-  function takeOne() {
-    if (quantity === 2) ignoreSecondTap(); // the bin comes under the finger
-    onLessPress(isScreenReaderOn);
-  }
-
   return (
     <Animated.View exiting={FadeOut} style={styles.row} testID="qty-cart-modifier-btn-container">
       <SubButton
@@ -44,7 +38,7 @@ export function QuantityCartModifierButton({
         accessibilityLabel="Decrease Quantity In Cart"
         aria-busy={loading}
         disabled={loading}
-        onPress={takeOne}
+        onPress={() => onLessPress(isScreenReaderOn)}
       >
         <LessIcon />
       </SubButton>

@@ -1,0 +1,13 @@
+import { useLayoutEffect, useRef } from 'react';
+
+/**
+ * What is shown, for presses that count on from it. Each sets it as well: on a busy phone several come before the first is
+ * drawn.
+ */
+export function useNewest<Value>(shown: Value) {
+  const newest = useRef(shown);
+  useLayoutEffect(() => {
+    newest.current = shown;
+  });
+  return newest;
+}
