@@ -1,5 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useInformed } from '@/platform/press';
 import { Icon } from '../icon/Icon';
 import { ChevronRight } from '../icons/ChevronRight';
 import { Loader } from '../loader/Loader';
@@ -100,7 +101,7 @@ export function Button({
 
   return (
     <PlatformPressable
-      onPress={onPress}
+      onPress={useInformed(onPress)}
       disabled={disabled}
       pressColor={theme[variant === 'primary' || variant === 'pill' ? 'color-secondary' : 'color-primary']}
       style={[

@@ -26,7 +26,7 @@ test('a tap that has done something takes the next ones along, as long as they f
 
 test('of taps that come together the first counts, and a later one again if nothing has come of it', () => {
   const tap = (at: number, isEarly: boolean) => noteTap({ at, x: 50, y: 400, isEarly });
-  expect([tap(10_000, false), tap(10_200, true), tap(10_400, true), tap(10_600, false)]).toEqual([
+  expect([tap(10_000, false), tap(10_900, true), tap(11_100, true), tap(11_300, false)]).toEqual([
     false,
     true,
     true,

@@ -25,7 +25,7 @@ let last = { at: -Infinity, x: NaN, y: NaN, hasAnswered: false, longestPause: LO
  * half has done something already, so that something else lies there now. A third one goes the same way.
  */
 export function noteTap({ isEarly = false, ...tap }: Tap): boolean {
-  const isSoon = tap.at - last.at < last.longestPause;
+  const isSoon = tap.at - last.at < (isEarly ? IMPATIENT_PAUSE_MS : last.longestPause);
   const isElsewhere = Math.hypot(tap.x - last.x, tap.y - last.y) > LARGEST_DISTANCE;
   const isSecond = (last.hasAnswered || isEarly) && isSoon && !isElsewhere;
   last = { ...tap, hasAnswered: isSecond && last.hasAnswered, longestPause: LONGEST_PAUSE_MS };

@@ -21,6 +21,9 @@ addEventListener('mousedown', begin, true);
 addEventListener('mouseup', end, true);
 addEventListener('dragend', end, true);
 
+/** A browser draws after each event. */
+export const useInformed: PressPlatform['useInformed'] = (action) => action;
+
 export const useSettled: PressPlatform['useSettled'] = (value) => {
   const [settled, setSettled] = useState(value);
   useLayoutEffect(() => {

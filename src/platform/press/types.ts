@@ -5,4 +5,11 @@ export interface PressPlatform {
    * the second half of a double tap is ignored: it would hit what lies there now.
    */
   useSettled: <Value>(value: Value) => Value;
+  /**
+   * For what sends or saves. A busy phone hands the last letter, or the last choice, over together with the press that
+   * follows. The action would be that of the drawing before, and not know it: so it waits until that is drawn.
+   */
+  useInformed: <Event extends { persist: () => void } | void>(
+    action?: (event: Event) => void,
+  ) => ((event: Event) => void) | undefined;
 }

@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import type { TextInput, TextInputProps } from 'react-native';
+import { useInformed } from '@/platform/press';
 import { editMasked } from './applyMask';
 import { EditableInput, placeCursor } from './EditableInput';
 
@@ -16,7 +17,14 @@ interface MaskedInputProps extends TextInputProps {
  * A text input that keeps its digits in the pattern, and the cursor where the customer is correcting them. The design
  * system's `TextField` takes it by `renderTextInput`.
  */
-export function MaskedInput({ mask, onChangeText, maxLength, ref, ...others }: MaskedInputProps) {
+export function MaskedInput({
+  mask,
+  onChangeText,
+  onSubmitEditing,
+  maxLength,
+  ref,
+  ...others
+}: MaskedInputProps) {
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current!);
   const [cursor, setCursor] = useState<{ place: number }>();
@@ -30,6 +38,7 @@ export function MaskedInput({ mask, onChangeText, maxLength, ref, ...others }: M
     <EditableInput
       {...others}
       ref={input}
+      onSubmitEditing={useInformed(onSubmitEditing)}
       onEdit={(typed, typedCursor) => {
         const pattern = typeof mask === 'function' ? mask(typed) : mask;
         const edit = pattern ? editMasked(typed, typedCursor, pattern) : { text: typed, cursor: typedCursor };
