@@ -232,6 +232,21 @@ test('nobody pays another amount than the one they have seen', async ({ page, sh
   expect(getPayments(shop)).toMatchObject([{ amount: total }]);
 });
 
+test('nobody pays another amount than the one they have seen, though the card is being checked meanwhile', async ({
+  page,
+  shop,
+}) => {
+  await openPayment(page, shop);
+  await enterCard(page, visa);
+  const processor = () => shop.backEnd.requests().filter(({ service }) => service === 'cardProcessor');
+  shop.reply({ path: '/$', method: 'POST', delayMs: 1000 });
+  await press(complete(page));
+  await expect.poll(processor).toHaveLength(1);
+  shop.backEnd.state.visitor.customer!.belongings.cart[0]!.quantity += 1; // on another phone
+  await expect(alert(page)).toContainText('Your order has changed.');
+  expect(shop.requests(COMMIT)).toEqual([]);
+});
+
 test('a total that changes while a card is refused is told with the refusal', async ({ page, shop }) => {
   await openPayment(page, shop);
   await enterCard(page, visa);

@@ -4,6 +4,7 @@ import { pass, startShop, until } from '@/core/http/testShop';
 import { verifyCartOrder } from '@/features/cart/api/cartApi';
 import type { CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
 import { getReference, keepSentOrder } from '@/features/checkout/state/sentOrder';
+import { getLittlePayToken } from './cardToken';
 import { getCheckoutSummary, postAddress } from './checkoutApi';
 import { findOutAboutOrder, followSentOrder } from './findOutAboutOrder';
 import { type PlaceOrderParams, proceedPayment } from './placeOrder';
@@ -19,6 +20,12 @@ const number = '4111111111111111';
 const cvv = '739';
 const card = { number, cvv, expDate: '09/2031' };
 const commits = () => shop.sentTo(commit);
+
+/** As the payment screen does. */
+async function payByCard(accountNumber = number, extras: PlaceOrderParams = {}) {
+  const { registrationId: paymentId } = await getLittlePayToken(accountNumber, cvv);
+  return proceedPayment({ ...extras, creditCardDetails: { ...card, number: accountNumber }, paymentId });
+}
 
 let order: CheckoutSummary;
 beforeEach(async () => {
@@ -45,8 +52,7 @@ beforeEach(async () => {
 });
 
 test('a card goes to its processor, and the order names its token', async () => {
-  const result = await proceedPayment({
-    creditCardDetails: card,
+  const result = await payByCard(number, {
     sddTextUpdateSelection: true,
     customerLookupEnabled: true,
     rewardsId: '1234567890123456',
@@ -85,41 +91,40 @@ test('a card goes to its processor, and the order names its token', async () => 
   expect(JSON.stringify(elsewhere)).not.toContain(number);
 });
 
-test.each<[string, PlaceOrderParams, string]>([
+test.each([
   [
     'a misspelt number',
-    { creditCardDetails: { ...card, number: '4111111111111112' } },
+    '4111111111111112',
     'Credit card is invalid. Please check the correctness of the number.',
   ],
   [
     'a card whose processor has trouble',
-    { creditCardDetails: { ...card, number: '4000000000000119' } },
+    '4000000000000119',
     "We're having some technical difficulties. Please try again later.",
   ],
-  ['no card', {}, 'Card details not provided.'],
-])('%s sends no order', async (_, params, errorMessage) => {
-  expect(await proceedPayment(params)).toMatchObject({ isSuccess: false, errorMessage });
-  expect(commits()).toEqual([]);
+])('%s gets no token', async (_, accountNumber, errorMessage) => {
+  expect(await getLittlePayToken(accountNumber, cvv)).toMatchObject({ isSuccess: false, errorMessage });
 });
 
-test.each<[string, PlaceOrderParams, string]>([
+test.each([
   [
     'a declined card',
-    { creditCardDetails: { ...card, number: '4000000000000002' } },
+    () => payByCard('4000000000000002'),
     'Your card was declined. Please use another card or payment method.',
   ],
   [
     'PayPal without an approval',
-    { isPayPalPayment: true },
+    () => proceedPayment({ isPayPalPayment: true }),
     'Please choose another payment to complete your purchase.',
   ],
   [
     'balances that don’t cover it',
-    { isLoyaltyPayment: true },
+    () => proceedPayment({ isLoyaltyPayment: true }),
     'Your gift cards and rewards no longer cover this order. Please add another payment.',
   ],
-])('%s leaves the order open', async (_, params, errorMessage) => {
-  expect(await proceedPayment(params)).toMatchObject({ isSuccess: false, isSent: true, errorMessage });
+  ['no card', () => proceedPayment({}), 'Card details not provided.'],
+])('%s leaves the order open', async (_, pay, errorMessage) => {
+  expect(await pay()).toMatchObject({ isSuccess: false, errorMessage });
   expect(await findOutAboutOrder(getReference(order))).toMatchObject({
     outcome: 'open',
     checkoutSummary: order,
@@ -128,8 +133,8 @@ test.each<[string, PlaceOrderParams, string]>([
 
 test('an order whose answer is lost is found again', async () => {
   shop.backEnd.reply({ path: commit, loseAnswer: true });
-  const result = await proceedPayment({ creditCardDetails: card });
-  expect(result).toMatchObject({ isSuccess: false, isSent: true });
+  const result = await payByCard();
+  expect(result).toMatchObject({ isSuccess: false });
   expect(await findOutAboutOrder(getReference(order))).toEqual({ outcome: 'placed' });
 });
 
@@ -137,7 +142,7 @@ test('an order that is placed only after its customer has left is found as well'
   await keepSentOrder(order);
   const followed = followSentOrder();
   await until(() => shop.requests().length > 0);
-  await proceedPayment({ creditCardDetails: card });
+  await payByCard();
   expect(await pass(followed)).toMatchObject({ outcome: 'placed' });
   expect(await followSentOrder()).toBeUndefined();
 });

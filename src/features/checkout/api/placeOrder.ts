@@ -7,7 +7,6 @@ import { CustomerError, getErrorText, handleServiceError } from '@/core/http/ser
 import { changeCart } from '@/features/cart/api/cartTurns';
 import { detectCardType } from '@/features/checkout/state/cards';
 import type { GooglePayData, PayPalData } from '@/features/checkout/state/walletRecords';
-import { getLittlePayToken } from './cardToken';
 
 export interface CreditCardDetails {
   /** Digits alone. */
@@ -34,8 +33,11 @@ export interface PlaceOrderParams {
   sddTextUpdateSelection?: boolean;
 }
 
-/** What a wallet has given to pay with. */
-export type WalletPayment = Pick<PlaceOrderParams, 'isPayPalPayment' | 'googlePayData' | 'payPalData'>;
+/** What a wallet, or the processor of a card, has given to pay with. */
+export type GivenPayment = Pick<
+  PlaceOrderParams,
+  'isPayPalPayment' | 'googlePayData' | 'payPalData' | 'paymentId'
+>;
 
 /** What the back end says of the orders that it has taken. */
 export interface CommitReply {
@@ -47,8 +49,6 @@ export interface PaymentResult {
   errorMessage: string | null;
   error: unknown;
   response: CommitReply | null;
-  /** Whether the order went out at all. If so, it may have been placed whatever came back. */
-  isSent: boolean;
 }
 
 const phoneNumberErrorCode = '1039';
@@ -132,21 +132,13 @@ export async function placeOrder(params: PlaceOrderParams): Promise<CommitReply>
   }
 }
 
-const needsToken = ({ isPayPalPayment, isLoyaltyPayment, googlePayData }: PlaceOrderParams) =>
-  !isPayPalPayment && !isLoyaltyPayment && !googlePayData?.token;
-
 /** Pays for the open order, whichever way. Never fails. */
 export async function proceedPayment(params: PlaceOrderParams): Promise<PaymentResult> {
-  let isSent = false;
   try {
-    const { creditCardDetails: card } = params;
-    const token = needsToken(params) && card ? await getLittlePayToken(card.number, card.cvv) : undefined;
-    if (token && !token.isSuccess) throw new CustomerError(token.errorMessage);
-    isSent = true;
-    const response = await placeOrder({ ...params, paymentId: token?.registrationId });
-    return { isSuccess: true, errorMessage: null, error: null, response, isSent };
+    const response = await placeOrder(params);
+    return { isSuccess: true, errorMessage: null, error: null, response };
   } catch (error) {
     const errorMessage = getErrorText(error, 'Something went wrong, please try again later');
-    return { isSuccess: false, errorMessage, error, response: null, isSent };
+    return { isSuccess: false, errorMessage, error, response: null };
   }
 }

@@ -10,7 +10,7 @@ import {
   verifyPayPalPaymentStatus,
 } from '@/features/checkout/api/payPal';
 import { isPayPalAppUsed, openPayPalPage, tellPayPalFailure } from '@/features/checkout/api/payPalRoads';
-import type { WalletPayment } from '@/features/checkout/api/placeOrder';
+import type { GivenPayment } from '@/features/checkout/api/placeOrder';
 import type { CheckoutAddress, CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
 import { showAlert } from '@/platform/alert';
 import { PAYMENT_ERROR_MESSAGE_TYPE } from './refuse';
@@ -19,7 +19,7 @@ const CHOOSE_ANOTHER = 'Please choose another payment to complete your purchase.
 
 /** Nothing when the customer hasn't paid: then they know why. */
 type Answer = Promise<{
-  payment: WalletPayment;
+  payment: GivenPayment;
   /** The wallet's own address, if the order's bill goes there now. */
   billing?: CheckoutAddress;
 } | void>;

@@ -2,11 +2,7 @@ import { useState } from 'react';
 import { getCustomerLookupEnabled } from '@/core/configuration/globalConfig';
 import { handleServiceError, isRefused } from '@/core/http/serviceErrors';
 import { getState } from '@/core/store/storeAccess';
-import {
-  type PlaceOrderParams,
-  proceedPayment,
-  type WalletPayment,
-} from '@/features/checkout/api/placeOrder';
+import { type GivenPayment, type PlaceOrderParams, proceedPayment } from '@/features/checkout/api/placeOrder';
 import { detectCardType } from '@/features/checkout/state/cards';
 import type { CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
 import { describeChange } from '@/features/checkout/state/describeChange';
@@ -74,8 +70,8 @@ export function usePlaceOrder({
   }
 
   /** Resolves to whether the order can still be paid otherwise. */
-  async function send(shown: CheckoutSummary, payment: WalletPayment) {
-    const { isSuccess, response, isSent, error, errorMessage } = await proceedPayment({
+  async function send(shown: CheckoutSummary, payment: GivenPayment) {
+    const { isSuccess, response, error, errorMessage } = await proceedPayment({
       ...payment,
       ...extras,
       isLoyaltyPayment: method === 'LOYALTY',
@@ -87,8 +83,8 @@ export function usePlaceOrder({
       return false;
     }
     setWasRefused(true);
-    const mayBePlaced = isSent && !isRefused(error);
-    const order = isSent ? await readOpenOrder(shown, mayBePlaced) : shown;
+    const mayBePlaced = !isRefused(error);
+    const order = await readOpenOrder(shown, mayBePlaced);
     if (!order) return false;
     const answer = handleServiceError(error);
     if (mayBePlaced && !answer.errorMessage) stayInDoubt();
@@ -100,7 +96,7 @@ export function usePlaceOrder({
   }
 
   /** Resolves to whether the order can still be paid otherwise. */
-  async function commit(shown: CheckoutSummary, payment: WalletPayment = {}) {
+  async function commit(shown: CheckoutSummary, payment: GivenPayment = {}) {
     const order = await readOpenOrder(shown);
     if (!order) return false;
     if (!isAsShown(order, shown)) return true;

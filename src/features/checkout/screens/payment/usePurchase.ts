@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { postAddress } from '@/features/checkout/api';
+import { getLittlePayToken } from '@/features/checkout/api/cardToken';
 import { addressIsAvailable } from '@/features/checkout/state/addressIsAvailable';
 import { getAnyCardInfoError } from '@/features/checkout/state/cards';
 import { type CheckoutSummary, ExpressPayments } from '@/features/checkout/state/checkoutRecords';
@@ -42,8 +43,11 @@ export function usePurchase({
 
   async function payByCard(order: CheckoutSummary) {
     const problem = getAnyCardInfoError(creditCardDetails);
-    if (problem) refuse(problem, CARD_ERROR_CODE);
-    else await commit(order);
+    if (problem) return refuse(problem, CARD_ERROR_CODE);
+    // Before the order is looked at once more: the processor may take its time, while another phone changes the order.
+    const token = await getLittlePayToken(creditCardDetails.number, creditCardDetails.cvv);
+    if (!token.isSuccess) return refuse(token.errorMessage);
+    await commit(order, { paymentId: token.registrationId });
   }
 
   /** The wallet's address is only for what the wallet pays: a card is refused with a bill to somebody else. */
