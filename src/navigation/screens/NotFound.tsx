@@ -22,8 +22,7 @@ export function NotFound({ navigation, route }: StackScreenProps<RootRoutes, 'No
   }, [url]);
 
   const openInBrowser = () => {
-    navigation.goBack();
-    if (isAboveWebPage) navigation.goBack();
+    navigation.pop(isAboveWebPage ? 2 : 1);
     openInAppBrowser({ url, navigation });
   };
 

@@ -1,8 +1,31 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { appStack } from './appStack';
+
+test('a sheet that is closed twice takes no other screen along', () => {
+  const Sheet = ({ navigation }: { navigation: { goBack: () => void } }) => (
+    <Text onPress={navigation.goBack}>Close</Text>
+  );
+  const Stack = createStackNavigator();
+  const routes = [{ name: 'Home' }, { name: 'Cart' }, { name: 'Sheet' }];
+  render(
+    <NavigationContainer initialState={{ index: 2, routes }}>
+      <Stack.Navigator {...appStack} screenOptions={{ animation: 'none' }}>
+        <Stack.Screen name="Home">{() => <Text>Welcome</Text>}</Stack.Screen>
+        <Stack.Screen name="Cart">{() => <Text>Checkout</Text>}</Stack.Screen>
+        <Stack.Screen name="Sheet" component={Sheet} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const close = screen.getByText('Close');
+  act(() => {
+    fireEvent.press(close);
+    fireEvent.press(close);
+  });
+  expect(screen.getByText('Checkout')).toBeTruthy();
+});
 
 test('a screen with a fault leaves the app alive, and can be tried again', () => {
   const consoleError = jest.spyOn(console, 'error').mockImplementation();

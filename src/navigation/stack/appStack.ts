@@ -1,5 +1,5 @@
-import { returnToOpenScreens } from './returnToOpenScreens';
+import { steadyRouter } from './steadyRouter';
 import { screenLayout } from './screenLayout';
 
 /** What all stacks of the app have in common: `<Stack.Navigator {...appStack}>`. */
-export const appStack = { screenLayout, UNSTABLE_router: returnToOpenScreens };
+export const appStack = { screenLayout, UNSTABLE_router: steadyRouter };

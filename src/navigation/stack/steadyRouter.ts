@@ -1,0 +1,34 @@
+import type { CommonActions, Router, NavigationAction, NavigationState } from '@react-navigation/native';
+
+type Navigation = ReturnType<typeof CommonActions.navigate>;
+const isNavigation = (action: NavigationAction): action is Extract<Navigation, { type: 'NAVIGATE' }> =>
+  action.type === 'NAVIGATE';
+
+interface Routes {
+  routes: readonly { key?: string; state?: Routes }[];
+}
+const holds = ({ routes }: Routes, key: string): boolean =>
+  routes.some((route) => route.key === key || (route.state && holds(route.state, key)));
+
+/**
+ * For the `UNSTABLE_router` of a stack:
+ *
+ * - Navigating to a screen that is open goes back to it, and closes what lies above. By itself the stack would open the
+ *   screen a second time, and with "Tab" all the tabs.
+ * - A screen that has closed closes no other one. On a busy phone people press again, beside a sheet or on its X, and the
+ *   screen below would go with it.
+ */
+export const steadyRouter = <State extends NavigationState, Action extends NavigationAction>(
+  original: Router<State, Action>,
+): Partial<Router<State, Action>> => ({
+  getStateForAction: (state, action, options) => {
+    if (action.type === 'GO_BACK' && action.source && !holds(state as Routes, action.source)) return state;
+    return original.getStateForAction(
+      state,
+      isNavigation(action)
+        ? { ...action, payload: { ...action.payload, pop: action.payload.pop ?? true } }
+        : action,
+      options,
+    );
+  },
+});
