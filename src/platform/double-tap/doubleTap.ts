@@ -6,7 +6,7 @@ interface Tap {
   /** NaN when nobody knows the place: it is near to every other. */
   x: number;
   y: number;
-  /** Nothing could be drawn since the tap before: nobody knows yet whether that has done something. */
+  /** Nobody could see yet what comes of the tap before. */
   isEarly?: boolean;
 }
 
@@ -18,23 +18,23 @@ const IMPATIENT_PAUSE_MS = 1000;
 const LARGEST_DISTANCE = 40;
 
 /** The newest tap, and what has come of it so far. With the next one all of this begins anew. */
-let last = { at: -Infinity, x: NaN, y: NaN, hasAnswered: false, longestPause: LONGEST_PAUSE_MS };
+let last = { at: -Infinity, x: NaN, y: Infinity, answeredAt: -Infinity, longestPause: LONGEST_PAUSE_MS };
 
 /**
  * Notes that a tap begins, and answers whether nobody may hear of it: it is the second half of a double tap whose first
  * half has done something already, so that something else lies there now. A third one goes the same way.
  */
 export function noteTap({ isEarly = false, ...tap }: Tap): boolean {
-  const isSoon = tap.at - last.at < (isEarly ? IMPATIENT_PAUSE_MS : last.longestPause);
+  const isSoon = hasAnsweredMeanwhile() && tap.at - last.at < last.longestPause;
   const isElsewhere = Math.hypot(tap.x - last.x, tap.y - last.y) > LARGEST_DISTANCE;
-  const isSecond = (last.hasAnswered || isEarly) && isSoon && !isElsewhere;
-  last = { ...tap, hasAnswered: isSecond && last.hasAnswered, longestPause: LONGEST_PAUSE_MS };
+  const isSecond = (isEarly || isSoon) && !isElsewhere;
+  last = { ...tap, answeredAt: isSecond ? last.answeredAt : -Infinity, longestPause: LONGEST_PAUSE_MS };
   return isSecond;
 }
 
 /** Call it when a tap has opened, closed or chosen something. A second one on the same spot was not meant for what comes. */
 export function ignoreSecondTap() {
-  last.hasAnswered = true;
+  last.answeredAt = performance.now();
 }
 
 /** The same for whatever opens over something else: when it opens, and when it closes. */
@@ -53,8 +53,11 @@ export function expectImpatience() {
 
 /** Whoever has done something else since, such as typing, means the next tap, whatever comes of this one. */
 export function forgetTap() {
-  last.at = -Infinity;
+  last.y = Infinity;
 }
 
 /** Whether something has opened, closed or been chosen since the last tap began. */
-export const hasAnsweredMeanwhile = () => last.hasAnswered;
+export const hasAnsweredMeanwhile = () => hasAnsweredSince(-Infinity);
+
+/** The same, but only what came after a moment. */
+export const hasAnsweredSince = (moment: number) => last.answeredAt > moment;

@@ -1,6 +1,6 @@
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { isSomethingUndrawn, noteUndrawn } from '../press/undrawn';
-import { forgetTap, noteTap } from './doubleTap';
+import { forgetTap, hasAnsweredSince, noteTap } from './doubleTap';
 import type { DoubleTapPlatform } from './types';
 
 /**
@@ -10,7 +10,7 @@ import type { DoubleTapPlatform } from './types';
 const takeSecondHalf = ({
   nativeEvent: { pageX: x, pageY: y, timestamp: at, touches },
 }: GestureResponderEvent): boolean =>
-  touches.length < 2 && noteTap({ at, x, y, isEarly: isSomethingUndrawn() });
+  touches.length < 2 && noteTap({ at, x, y, isEarly: isSomethingUndrawn() || hasAnsweredSince(at) });
 
 /** All fields tell it of their texts, though React Native's types don't know that. */
 const afterOthers = {
