@@ -21,6 +21,7 @@ export function MaskedInput({
   mask,
   onChangeText,
   onSubmitEditing,
+  onBlur,
   maxLength,
   ref,
   ...others
@@ -39,6 +40,7 @@ export function MaskedInput({
       {...others}
       ref={input}
       onSubmitEditing={useInformed(onSubmitEditing)}
+      onBlur={useInformed(onBlur)}
       onEdit={(typed, typedCursor) => {
         const pattern = typeof mask === 'function' ? mask(typed) : mask;
         const edit = pattern ? editMasked(typed, typedCursor, pattern) : { text: typed, cursor: typedCursor };
