@@ -1,5 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useState } from 'react';
+import { useRef } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/design-system';
@@ -21,7 +21,7 @@ export function QuantityCartButtonBottomSheet({
   navigation,
 }: StackScreenProps<RootRoutes, 'QuantityCartButtonBottomSheet'>) {
   const { initialValue, maxQuantity = 10, onValueChange } = route.params;
-  const [quantity, setQuantity] = useState(initialValue);
+  const chosen = useRef(initialValue);
   const { bottom } = useSafeAreaInsets();
   const { height } = useSafeAreaFrame();
 
@@ -30,7 +30,7 @@ export function QuantityCartButtonBottomSheet({
     navigation.setOptions({ gestureResponseDistance: height - layout.height });
 
   function select() {
-    if (quantity !== initialValue) onValueChange(quantity);
+    if (chosen.current !== initialValue) onValueChange(chosen.current);
     navigation.goBack();
   }
 
@@ -39,8 +39,9 @@ export function QuantityCartButtonBottomSheet({
       <WheelPicker
         values={createValues(maxQuantity)}
         initialValue={initialValue}
-        value={quantity}
-        onChange={(value) => value !== undefined && setQuantity(value)}
+        onChange={(value) => {
+          chosen.current = value;
+        }}
       />
       <Button size="large" onPress={select} style={styles.button} textStyle={styles.label}>
         Select

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import {
   FlatList,
   type NativeScrollEvent,
@@ -52,25 +52,29 @@ export function WheelPickerItem({ item, index, contentOffset }: WheelPickerItemP
 interface WheelPickerProps {
   values: readonly WheelValue[];
   initialValue: number;
-  /** The choice of this moment, as `onChange` has told it: for screen readers. */
-  value?: number;
-  onChange?: (value: number | undefined) => void;
+  /** Told at each movement: whoever presses "Select" soon after it means what the wheel shows. */
+  onChange?: (value: number) => void;
 }
 
 /** A list whose middle row is the choice. */
-export function WheelPicker({ values, initialValue, value = initialValue, onChange }: WheelPickerProps) {
+export function WheelPicker({ values, initialValue, onChange }: WheelPickerProps) {
   const found = values.findIndex(({ value }) => value === initialValue);
   // The cart may hold more than can be had now. The wheel then begins at its end.
   const start = Math.max(0, found < 0 ? values.length - 1 : found);
   const contentOffset = useSharedValue(start * ITEM_HEIGHT);
+  /** For screen readers. */
+  const [restingValue, setRestingValue] = useState(initialValue);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(rest.current), []);
 
   function handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { y } = nativeEvent.contentOffset;
     contentOffset.value = y;
+    const row = values[Math.round(y / ITEM_HEIGHT)];
+    if (!row) return;
+    onChange?.(row.value);
     clearTimeout(rest.current);
-    rest.current = setTimeout(() => onChange?.(values[Math.round(y / ITEM_HEIGHT)]?.value), REST_MS);
+    rest.current = setTimeout(setRestingValue, REST_MS, row.value);
   }
 
   return (
@@ -93,7 +97,7 @@ export function WheelPicker({ values, initialValue, value = initialValue, onChan
         onScroll={handleScroll}
         role="spinbutton"
         aria-label="Quantity"
-        aria-valuenow={value}
+        aria-valuenow={restingValue}
         tabIndex={0}
         style={snapping.list}
       />

@@ -1,6 +1,6 @@
 import { type NavigatorScreenParams, useNavigation } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { ActionZoom, Icon, PlayCircle, Svg360Image } from '@/design-system';
@@ -39,7 +39,7 @@ interface ProductMediaProps {
 /** What there is to see of a part. A press shows it in detail. */
 export function ProductMedia({ name, images, skuNumber = '' }: ProductMediaProps) {
   const navigation = useNavigation();
-  const [page, setPage] = useState(0);
+  const page = useRef(0);
   const { data: inventory } = use360InventoryQuery();
   const { data: videos = [], isPending: mayHaveVideos } = useQuery({
     queryKey: ['product-videos', skuNumber],
@@ -63,7 +63,9 @@ export function ProductMedia({ name, images, skuNumber = '' }: ProductMediaProps
     <View>
       <CarouselView
         data={images.map((image) => ({ uri: getImageUrl(image) }))}
-        onScroll={setPage}
+        onScroll={(shown) => {
+          page.current = shown;
+        }}
         renderItem={({ uri }, index, width) => (
           <Pressable
             role="button"
@@ -98,7 +100,7 @@ export function ProductMedia({ name, images, skuNumber = '' }: ProductMediaProps
           <MediaButton
             label="Enlarge the pictures"
             testID="image-viewer-button"
-            onPress={() => openPhoto(page < images.length ? page : 0)}
+            onPress={() => openPhoto(page.current < images.length ? page.current : 0)}
           >
             <Icon svg={ActionZoom} color="600" />
           </MediaButton>

@@ -61,10 +61,11 @@ export function ThreeSixtyImageScreen({
     );
   if (frames.length === 0) return null;
 
+  const turn = (travel: number) => getTurnedFrame(travel, width, frames.length, lastIndex);
   const drag = Gesture.Pan()
     .runOnJS(true)
-    .onUpdate(({ translationX }) => setIndex(getTurnedFrame(translationX, width, frames.length, lastIndex)))
-    .onEnd(() => setLastIndex(index));
+    .onUpdate(({ translationX }) => setIndex(turn(translationX)))
+    .onEnd(({ translationX }) => setLastIndex(turn(translationX)));
   return (
     <View style={styles.screen}>
       <View style={styles.stage}>
