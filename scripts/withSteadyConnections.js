@@ -12,8 +12,9 @@ private class SteadyClients(cacheDir: File) : OkHttpClientFactory {
   override fun createNewNetworkModuleClient() =
     OkHttpClientProvider.createClientBuilder()
       .cache(cache)
-      // After the phone has left a Wi-Fi, its connections never answer again: each is asked whether it still lives.
-      .pingInterval(5, TimeUnit.SECONDS)
+      // After the phone has left a Wi-Fi, its connections never answer again: each is asked whether it still lives. Where
+      // reception is poor, the answer comes only after the pictures that are on their way.
+      .pingInterval(15, TimeUnit.SECONDS)
       // One address after the other is tried, for ever. In some networks those of the newer kind lead nowhere.
       .dns(object : Dns {
         override fun lookup(hostname: String) = Dns.SYSTEM.lookup(hostname).sortedBy { it is Inet6Address }
