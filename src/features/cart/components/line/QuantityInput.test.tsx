@@ -17,3 +17,11 @@ test('each press counts, though a busy phone draws only after the last', () => {
   });
   expect(screen.getByLabelText('Enter Quantity')).toHaveDisplayValue('5');
 });
+
+test('a press that nothing comes of doesn’t count: whoever has cleared the field begins with one', () => {
+  render(<Line />);
+  fireEvent.changeText(screen.getByLabelText('Enter Quantity'), '');
+  fireEvent.press(screen.getByRole('button', { name: 'Decrease Quantity' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Increase Quantity' }));
+  expect(screen.getByLabelText('Enter Quantity')).toHaveDisplayValue('1');
+});

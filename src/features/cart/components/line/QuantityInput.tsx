@@ -58,11 +58,11 @@ export function QuantityInput({
     const wanted = Number(proposal.replaceAll(/\D/g, ''));
     // Who has typed more doesn't see that it became less.
     if (wanted > most) announce(`Quantity ${most}`);
-    onValueUpdate(Math.min(wanted, most), isTyped);
+    newestRef.current = Math.min(wanted, most);
+    onValueUpdate(newestRef.current, isTyped);
   }
   function add(difference: number) {
     const next = newestRef.current + difference;
-    newestRef.current = next;
     // The bin comes in its place, or there is no more to add. Up to then each of many quick presses counts.
     const goOn = next === (difference < 0 ? 1 : most) ? keepPlace() : forgetTap;
     propose(String(next), false);
