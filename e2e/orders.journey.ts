@@ -70,7 +70,7 @@ test('who signs in to see all of their orders does see them', async ({ page }) =
   await expect(seen(page, 'Order History')).toBeVisible();
 });
 
-test('a guest mistypes, finds an order and cancels it', async ({ page, shop }) => {
+test('a guest mistypes, finds an order and cancels it', async ({ page, context, shop }) => {
   shop.backEnd.moveOrder('80200111', 'PROCESSING');
   await page.goto('/');
   await press(button(page, 'Account'));
@@ -89,11 +89,17 @@ test('a guest mistypes, finds an order and cancels it', async ({ page, shop }) =
 
   // It goes through, though nobody hears of it until the network is back.
   shop.reply({ path: '/ecomm/b2c/v1/order/cancelOrder/', loseAnswer: true, times: 1 });
-  shop.reply({ path: '/ecomm/b2c/v1/order/lookup', status: 500, times: 1 });
+  shop.reply({ path: '/ecomm/b2c/v1/order/lookup', status: 500, times: 2 });
   await press(button(page, /^Cancel Order/));
   await press(alert(page).getByRole('button', { name: 'Cancel Order' }));
   await expect(alert(page)).toContainText('We couldn’t find out whether your order was cancelled.');
   await press(alert(page).getByRole('button', { name: 'OK' }));
+  await expect
+    .poll(() => shop.requests('/order/lookup').filter(({ status }) => status === 500))
+    .toHaveLength(2);
+  await context.setOffline(true);
+  await expect(seen(page, 'Network Error')).toBeVisible();
+  await context.setOffline(false);
   await expect(seen(page, 'CANCELLED')).toBeVisible();
   await expect(button(page, /^Cancel Order/)).toHaveCount(0);
 });

@@ -14,7 +14,7 @@ import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { tellOfNewVehicle } from '@/features/garage/state/tellOfNewVehicle';
 import { keepStoreCurrent } from '@/features/stores/state/keepStoreCurrent';
 import { addAppStateListener, getAppState } from '@/platform/app-state';
-import { addNetworkListener } from '@/platform/network-state';
+import { onNetworkReturn } from '@/platform/network-state/onNetworkReturn';
 import { appNavigationContainerRef } from './navigationRef';
 
 /** The tabs in which a customer's own screens lie open: orders, rewards, the history of a vehicle. */
@@ -51,15 +51,6 @@ function leaveOwnScreens(): void {
   for (const { name, state } of tabs?.routes ?? [])
     if (OWN_TABS.includes(name) && state?.key && state.index && !isFarewell(state.routes[state.index]!))
       appNavigationContainerRef.dispatch({ ...StackActions.popToTop(), target: state.key });
-}
-
-function onNetworkReturn(callback: () => void) {
-  let wasLost = false;
-  return addNetworkListener(({ isInternetReachable }) => {
-    if (wasLost && isInternetReachable) callback();
-    // Null says nothing yet.
-    wasLost = isInternetReachable === null ? wasLost : !isInternetReachable;
-  });
 }
 
 const RETRY_MS = 10_000;

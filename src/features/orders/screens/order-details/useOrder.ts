@@ -6,6 +6,7 @@ import { numberRuns } from '@/core/numberRuns';
 import { refreshRewards } from '@/core/session/useRewardsOnReturn';
 import { useOnReturn } from '@/navigation/useOnReturn';
 import { showAlert } from '@/platform/alert';
+import { onNetworkReturn } from '@/platform/network-state/onNetworkReturn';
 import { announce, keepPlace } from '@/platform/screen-reader';
 import {
   cancelOrder,
@@ -69,14 +70,16 @@ export function useOrder({ orderDetails, isTrackOrder, updateDetails }: OrderDet
       if (isNewest()) void take(fetched);
     });
   }
-  const followFirst = useEffectEvent(follow);
+  const followNow = useEffectEvent(follow);
   useEffect(() => {
-    if (mayHaveChanged) followFirst();
+    if (mayHaveChanged) followNow();
   }, [mayHaveChanged]);
   // By the next day it may be ready, or on its way.
   useOnReturn(() => {
     if (mayChange) follow();
   });
+  // What was cancelled just before the network went may not show yet.
+  useEffect(() => (mayChange ? onNetworkReturn(() => followNow()) : undefined), [mayChange]);
 
   async function cancel(shipment: ShipmentGroup) {
     const isWhole = cancelsWholeOrder(order);
