@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { button, openCart } from './find';
 import { press, pressTwice } from './press';
 
 const ITEM = '/order/v4/item';
@@ -151,4 +152,18 @@ test('what is sold out stays on the shelf, and a part that is on its way into th
   await press(add);
   await expect(badge(page, 1)).toBeVisible({ timeout: 20_000 });
   expect(shop.requests(ITEM)).toHaveLength(1);
+});
+
+test('quick presses on the number of a part choose no other delivery, though its texts move', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('guest with a vehicle and a store');
+  // One less can come on the next day, which takes more words.
+  shop.fillCart([{ type: 108, shelf: 'Oil Filters', quantity: 13 }]);
+  await openCart(page);
+  await press(page.getByRole('link', { name: 'Purelane Extended Life Oil Filter' }).first());
+  await pressTwice(button(page, 'Decrease Quantity In Cart'), 150);
+  await expect(button(page, 'Current quantity 12')).toBeVisible();
+  await expect(page.getByRole('radio', { name: 'In-Store Pickup' })).toBeChecked();
 });

@@ -1,4 +1,4 @@
-import { expectImpatience, forgetTap, ignoreSecondTap, noteTap } from './doubleTap';
+import { expectImpatience, forgetTap, ignoreSecondTap, ignoreTapsUntilGone, noteTap } from './doubleTap';
 
 test('a tap that has done something takes the next ones along, as long as they follow at once and on the spot', () => {
   let at = 0;
@@ -32,4 +32,18 @@ test('of taps that come together the first counts, and a later one again if noth
     true,
     false,
   ]);
+});
+
+test('who goes on pressing what takes its time to go does not press what comes then', () => {
+  const tap = (at: number) => noteTap({ at, x: 50, y: 400 });
+  tap(20_000);
+  let end = ignoreTapsUntilGone();
+  expect(tap(20_700)).toBe(false);
+  end();
+  expect(tap(21_400)).toBe(true);
+
+  tap(30_000);
+  end = ignoreTapsUntilGone();
+  end();
+  expect(tap(30_700)).toBe(false);
 });

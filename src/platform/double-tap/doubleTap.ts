@@ -51,6 +51,19 @@ export function expectImpatience() {
   last.longestPause = IMPATIENT_PAUSE_MS;
 }
 
+/**
+ * Call it as what was pressed begins to go, and what it returns once that has gone: something else may lie there by then.
+ * Who has pressed again meanwhile may go on pressing.
+ */
+export function ignoreTapsUntilGone() {
+  ignoreSecondTap();
+  const tap = last;
+  return () => {
+    ignoreSecondTap();
+    if (last !== tap) expectImpatience();
+  };
+}
+
 /** Whoever has done something else since, such as typing, means the next tap, whatever comes of this one. */
 export function forgetTap() {
   last.y = Infinity;

@@ -1,5 +1,5 @@
 import { AccessibilityInfo, type HostInstance } from 'react-native';
-import { ignoreSecondTap } from '../double-tap/doubleTap';
+import { ignoreTapsUntilGone } from '../double-tap/doubleTap';
 import type { ScreenReaderPlatform } from './types';
 
 export const isScreenReaderEnabled: ScreenReaderPlatform['isScreenReaderEnabled'] = () =>
@@ -39,9 +39,6 @@ export const focusOn: ScreenReaderPlatform['focusOn'] = ({ current }) => {
 
 export const focusOnTitle: ScreenReaderPlatform['focusOnTitle'] = focusOn;
 
-export const keepPlace: ScreenReaderPlatform['keepPlace'] = () => {
-  ignoreSecondTap();
-  return () => {};
-};
+export const keepPlace: ScreenReaderPlatform['keepPlace'] = ignoreTapsUntilGone;
 
 export const coverNeighbours: ScreenReaderPlatform['coverNeighbours'] = () => () => {};

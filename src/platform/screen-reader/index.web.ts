@@ -1,4 +1,4 @@
-import { expectImpatience, ignoreSecondTap } from '../double-tap/doubleTap';
+import { expectImpatience, ignoreSecondTap, ignoreTapsUntilGone } from '../double-tap/doubleTap';
 import { bringOutFromUnderBars } from '../keyboard/helpKeys';
 import { focusScreenAgain, hasNoPlace } from './focusOnce';
 import type { ScreenReaderPlatform } from './types';
@@ -77,10 +77,10 @@ const takesFocus = (stop: HTMLElement) => {
 };
 
 export const keepPlace: ScreenReaderPlatform['keepPlace'] = () => {
-  ignoreSecondTap();
+  const ignoreTaps = ignoreTapsUntilGone();
   // Fingers have no place, and a field that comes next would bring up a phone's keyboard.
   const { activeElement } = document;
-  if (!activeElement?.matches(':focus-visible')) return () => {};
+  if (!activeElement?.matches(':focus-visible')) return ignoreTaps;
   const neighbours = activeElement.parentElement!.children;
   const place = [...neighbours].indexOf(activeElement);
   // After the last line comes the one before it, not the tab bar.

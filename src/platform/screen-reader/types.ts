@@ -22,7 +22,7 @@ export interface ScreenReaderPlatform {
   /**
    * Call it before what was pressed goes, can't be pressed any more, or is pushed away. What it returns lets a browser's
    * keyboard go on there, with what has come in its place, or with what came next. The second half of a double
-   * tap doesn't press that.
+   * tap doesn't press that, nor does a finger that pressed on while this took its time.
    */
   keepPlace: () => () => void;
   /**

@@ -13,6 +13,7 @@ import {
 } from '@/features/fulfillment/state/fulfillmentTypes';
 import { isNextDayOffered, settleHomeDelivery } from '@/features/fulfillment/state/nextDay';
 import { usePreferredOption } from '@/features/fulfillment/state/useFulfillmentOption';
+import { ignoreSecondTap } from '@/platform/double-tap/doubleTap';
 import { FulfillmentOption } from './FulfillmentOption';
 
 interface CardProps {
@@ -86,7 +87,8 @@ export function FulfillmentOptionsGroup({
   const shown = options.filter(({ fulfillmentTypeId }) => fulfillmentTypeId !== hidden);
   if (shown.length === 0) return null;
   return (
-    <View style={styles.group} role="radiogroup">
+    // Another number of parts makes it higher or lower. Whoever presses "-" quickly would choose the delivery that comes there.
+    <View style={styles.group} role="radiogroup" onLayout={ignoreSecondTap}>
       {shown.map((option, index) => (
         // Several can be of one type.
         <Card
