@@ -135,7 +135,7 @@ test('a search that can only mean one thing leads there', async () => {
   for (const text of [
     itemId,
     partNumber.toLowerCase(),
-    `${partNumber.slice(0, 2)} ${partNumber.slice(2)}`,
+    `${partNumber.slice(0, 2)} ${partNumber.slice(2, 5)}–${partNumber.slice(5)}`,
     `${itemId.slice(0, 5)}-${itemId.slice(5)}`,
     `Part #${partNumber}`,
     `SKU #${itemId}`,

@@ -78,6 +78,6 @@ export const toSearch = (text: string) => {
   return named.split(' ').filter(Boolean);
 };
 
-/** Numbers are written with dashes and blanks, or without, and copied with what stands before them. */
+/** Numbers are written with blanks and dashes of all kinds, or without, and copied with what stands before them. */
 export const toNumber = (text: string) =>
-  text.toLowerCase().replace(/\b(?:part|sku|item)\b(?: no\b| number\b)?|[\s#:./-]/g, '');
+  text.toLowerCase().replace(/\b(?:part|sku|item)\b(?: no\b| number\b)?|[^a-z\d]/g, '');

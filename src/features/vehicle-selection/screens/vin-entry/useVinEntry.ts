@@ -20,7 +20,7 @@ export const isVinLength = (text: string) => text.length > 10 && text.length <= 
 
 /** Blanks, dashes and a "VIN:" mustn't cost the last characters. A full field takes no more. */
 function takeVin(text: string, former: string) {
-  const vin = text.replace(/^\s*vin\W+|[\s-]/gi, '');
+  const vin = text.replace(/^\s*vin\W+|[^a-z\d]/gi, '');
   return vin.length > MAX_LENGTH && former.length === MAX_LENGTH ? former : vin.slice(0, MAX_LENGTH);
 }
 
