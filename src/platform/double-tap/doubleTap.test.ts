@@ -1,4 +1,11 @@
-import { expectImpatience, forgetTap, ignoreSecondTap, ignoreTapsUntilGone, noteTap } from './doubleTap';
+import {
+  countEachTap,
+  expectImpatience,
+  forgetTap,
+  ignoreSecondTap,
+  ignoreTapsUntilGone,
+  noteTap,
+} from './doubleTap';
 
 test('a tap that has done something takes the next ones along, as long as they follow at once and on the spot', () => {
   let at = 0;
@@ -32,6 +39,11 @@ test('of taps that come together the first counts, and a later one again if noth
     true,
     false,
   ]);
+  countEachTap();
+  expect(tap(11_400, true)).toBe(false);
+  countEachTap();
+  ignoreSecondTap();
+  expect(tap(11_500, true)).toBe(true);
 });
 
 test('who goes on pressing what takes its time to go does not press what comes then', () => {

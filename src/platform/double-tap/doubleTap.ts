@@ -18,7 +18,11 @@ const IMPATIENT_PAUSE_MS = 1000;
 const LARGEST_DISTANCE = 40;
 
 /** The newest tap, and what has come of it so far. With the next one all of this begins anew. */
-let last = { at: -Infinity, x: NaN, y: Infinity, answeredAt: -Infinity, longestPause: LONGEST_PAUSE_MS };
+let last = startTap({ at: -Infinity, x: NaN, y: Infinity });
+
+function startTap(tap: Pick<Tap, 'at' | 'x' | 'y'>) {
+  return { ...tap, answeredAt: -Infinity, longestPause: LONGEST_PAUSE_MS, isRepeatable: false };
+}
 
 /**
  * Notes that a tap begins, and answers whether nobody may hear of it: it is the second half of a double tap whose first
@@ -27,14 +31,22 @@ let last = { at: -Infinity, x: NaN, y: Infinity, answeredAt: -Infinity, longestP
 export function noteTap({ isEarly = false, ...tap }: Tap): boolean {
   const isSoon = hasAnsweredMeanwhile() && tap.at - last.at < last.longestPause;
   const isElsewhere = Math.hypot(tap.x - last.x, tap.y - last.y) > LARGEST_DISTANCE;
-  const isSecond = (isEarly || isSoon) && !isElsewhere;
-  last = { ...tap, answeredAt: isSecond ? last.answeredAt : -Infinity, longestPause: LONGEST_PAUSE_MS };
+  const isSecond = ((isEarly && !last.isRepeatable) || isSoon) && !isElsewhere;
+  const { answeredAt } = last;
+  last = startTap(tap);
+  if (isSecond) last.answeredAt = answeredAt;
   return isSecond;
 }
 
 /** Call it when a tap has opened, closed or chosen something. A second one on the same spot was not meant for what comes. */
 export function ignoreSecondTap() {
   last.answeredAt = performance.now();
+  last.isRepeatable = false;
+}
+
+/** Call it when a tap counts each time, as on "+": the next one does, too, unless something has moved by then. */
+export function countEachTap() {
+  last.isRepeatable = true;
 }
 
 /** The same for whatever opens over something else: when it opens, and when it closes. */

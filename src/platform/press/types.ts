@@ -6,8 +6,8 @@ export interface PressPlatform {
    */
   useSettled: <Value>(value: Value) => Value;
   /**
-   * For what sends, saves or checks. A busy phone hands the last letter, or the last choice, over together with the press that
-   * follows. The action would be that of the drawing before, and not know it: so it waits until that is drawn.
+   * For what sends, saves or checks. A busy phone hands the last letter, or the last choice, over together with the press
+   * that follows. The action would be that of the drawing before, and not know it: so it waits until that is drawn.
    */
   useInformed: <Event extends { persist: () => void } | void>(
     action?: (event: Event) => void,

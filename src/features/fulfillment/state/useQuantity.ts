@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { MOST_OF_ONE } from '@/features/cart/state/cartRecords';
 import { getCartLine } from '@/features/cart/state/cartSlice';
 import type { CartProduct } from '@/features/fulfillment/api/addProductToCart';
-import { forgetTap, ignoreSecondTap } from '@/platform/double-tap/doubleTap';
+import { countEachTap, ignoreSecondTap } from '@/platform/double-tap/doubleTap';
 import { announce, keepPlace } from '@/platform/screen-reader';
 
 /**
@@ -48,7 +48,7 @@ export function useQuantity(
     const next = before < most ? before + 1 : before;
     if (sendNow && next !== before) void update(next);
     // The button can't keep the focus once there is no more. Up to then each of many quick presses counts.
-    const goOn = next === most ? keepPlace() : forgetTap;
+    const goOn = next === most ? keepPlace() : countEachTap;
     show(next);
     goOn();
   }
@@ -66,7 +66,7 @@ export function useQuantity(
     if (next === 0 && before > 0) void remove();
     else if (sendNow && next !== before) void update(next);
     if (next === 1) ignoreSecondTap(); // the bin comes under the finger
-    else if (next > 1) forgetTap();
+    else if (next > 1) countEachTap();
     show(next);
   }
 

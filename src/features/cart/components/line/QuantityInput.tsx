@@ -5,7 +5,7 @@ import { colors } from '@/components/kv-mobile-components';
 import { useNewest } from '@/components/kv-mobile-components/hooks/useNewest';
 import type { describeBy } from '@/components/kv-mobile-components/utilities/describeBy';
 import { MOST_OF_ONE } from '@/features/cart/state/cartRecords';
-import { forgetTap } from '@/platform/double-tap/doubleTap';
+import { countEachTap } from '@/platform/double-tap/doubleTap';
 import { announce, keepPlace } from '@/platform/screen-reader';
 import { QuantityControlButton } from './QuantityControlButton';
 
@@ -64,7 +64,7 @@ export function QuantityInput({
   function add(difference: number) {
     const next = newestRef.current + difference;
     // The bin comes in its place, or there is no more to add. Up to then each of many quick presses counts.
-    const goOn = next === (difference < 0 ? 1 : most) ? keepPlace() : forgetTap;
+    const goOn = next === (difference < 0 ? 1 : most) ? keepPlace() : countEachTap;
     propose(String(next), false);
     goOn();
     if (next > 0) announce(`Quantity ${next}`);
