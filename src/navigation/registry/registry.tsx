@@ -2,6 +2,7 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { KVColors } from '@/core/constants';
 import { NotFound } from '../screens/NotFound';
+import { fade } from '../stack/fade';
 import type { BottomSheetRoutes, FullModalRoutes, ModalRoutes } from '../routes';
 import type { RegistryEntries, SheetEntries } from './types';
 
@@ -9,13 +10,9 @@ import type { RegistryEntries, SheetEntries } from './types';
  * The screen behind each route that can open above the tabs, loaded when it is first opened.
  */
 
-const crossFade: StackNavigationOptions = {
-  cardStyleInterpolator: ({ current }) => ({ cardStyle: { opacity: current.progress } }),
-};
-
 /** The screen below shows through wherever the new one draws nothing. */
 const fadeOver: StackNavigationOptions = {
-  ...crossFade,
+  ...fade,
   detachPreviousScreen: false,
   cardStyle: { backgroundColor: KVColors.transparent },
 };
@@ -53,7 +50,7 @@ export const fullModals: RegistryEntries<FullModalRoutes> = {
   },
   SearchModal: {
     load: () => import('@/features/search/screens/search/SearchScreen').then((it) => it.SearchScreen),
-    options: { ...crossFade, headerBackTitle: '' },
+    options: { ...fade, headerBackTitle: '' },
   },
   BarcodeScannerModal: {
     load: () => import('@/features/search/screens/scanner/BarcodeScanner').then((it) => it.BarcodeScanner),

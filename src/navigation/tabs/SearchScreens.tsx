@@ -6,6 +6,7 @@ import { HEADER_HEIGHT, ShopNavHeader } from '@/features/catalogue/components/br
 import { ReviewDetailsHeaderRight } from '@/features/product-details/reviews/components/ReviewDetailsHeaderRight';
 import { lazyScreen } from '../registry/lazyScreen';
 import type { BrowsingTab, ProductRoutes } from '../routes';
+import { fade } from '../stack/fade';
 import { getScreenOptions } from '../stack/getScreenOptions';
 
 type StackScreen = ReturnType<typeof createStackNavigator<ParamListBase>>['Screen'];
@@ -38,9 +39,6 @@ export const getBrowsingHeader = (
   ),
 });
 
-const getFade = ({ fadeIn }: { fadeIn?: boolean } = {}): StackNavigationOptions =>
-  fadeIn ? { cardStyleInterpolator: ({ current }) => ({ cardStyle: { opacity: current.progress } }) } : {};
-
 const loadProductPage = () =>
   import('@/features/product-details/screens/product-page/ProductDetailsScreen').then(
     (it) => it.ProductDetailsScreen,
@@ -71,7 +69,7 @@ const productScreens: { [Name in keyof ProductRoutes]: ProductScreen<Name> } = {
     component: lazyScreen(loadProductPage),
     options: (tab, { route }) => ({
       ...getBrowsingHeader(tab, 'ProductDetailsScreen_back_click'),
-      ...getFade(route.params),
+      ...(route.params.fadeIn && fade),
       title: route.params.title,
     }),
   },
@@ -82,7 +80,7 @@ const productScreens: { [Name in keyof ProductRoutes]: ProductScreen<Name> } = {
     getId: ({ params }) => params.title,
     options: (tab, { route }) => ({
       ...getBrowsingHeader(tab, 'SearchResultsScreen_back_click'),
-      ...getFade(route.params),
+      ...(route.params.fadeIn && fade),
     }),
   },
   ProductSearchResults: {

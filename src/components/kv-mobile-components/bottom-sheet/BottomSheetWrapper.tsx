@@ -108,6 +108,8 @@ export function bottomSheetInterpolator({
   return {
     cardStyle: {
       overflow: 'hidden',
+      // A phone leaves a screen below as faded as another one has made it that had covered it, until this says otherwise.
+      opacity: during(1, 1),
       transform: [{ translateY: Animated.multiply(during(screen.height, 0), inverted) }],
     },
     overlayStyle: { opacity: during(0, 0.3) },

@@ -38,9 +38,14 @@ export function useCollapsingHeader() {
 
   const [isScrolled, setScrolled] = useState(false);
   useEffect(() => {
-    const listener = offset.addListener(({ value }) => setScrolled(value > 0));
+    const listener = offset.addListener(({ value }) => {
+      setScrolled(value > 0);
+      // A phone moves the header by itself. JavaScript works out where its buttons are, and loses presses on them unless
+      // it has been asked at each step: it only knows how far the page has moved since the last time.
+      JSON.stringify(header.translateY);
+    });
     return () => offset.removeListener(listener);
-  }, [offset]);
+  }, [offset, header]);
 
   return {
     height,

@@ -1,12 +1,9 @@
 import { type ReactNode, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { colors } from '@/components/kv-mobile-components';
-import { screenWidth } from '@/components/kv-mobile-components/utilities/screenSize';
 import { TrashIcon } from '@/features/fulfillment/components/cart-buttons/icons';
-
-const THRESHOLD = (screenWidth - 32) / 2;
 
 /** The bin wobbles four times while the swipe crosses its second half. */
 function generateShakeRanges() {
@@ -15,12 +12,12 @@ function generateShakeRanges() {
 }
 const shake = generateShakeRanges();
 
-function Bin({ progress }: { progress: SharedValue<number> }) {
+function Bin({ progress, threshold }: { progress: SharedValue<number>; threshold: number }) {
   const move = useAnimatedStyle(() => {
     const share = Math.min(progress.get(), 1);
     return {
       transform: [
-        { translateX: interpolate(share, [0, 1], [20, -THRESHOLD]) },
+        { translateX: interpolate(share, [0, 1], [20, -threshold]) },
         { rotate: `${interpolate(share, shake.progress, shake.angles, 'clamp')}rad` },
       ],
     };
@@ -43,13 +40,14 @@ interface SwipeableRowProps {
 /** A card that goes when it is swiped to the left. */
 export function SwipeableRow({ onRemove, children }: SwipeableRowProps) {
   const row = useRef<SwipeableMethods>(null);
+  const threshold = (useWindowDimensions().width - 32) / 2;
   return (
     <Swipeable
       ref={row}
-      rightThreshold={THRESHOLD}
+      rightThreshold={threshold}
       overshootRight
       onSwipeableWillOpen={() => onRemove(() => row.current?.close())}
-      renderRightActions={(progress) => <Bin progress={progress} />}
+      renderRightActions={(progress) => <Bin progress={progress} threshold={threshold} />}
     >
       {children}
     </Swipeable>

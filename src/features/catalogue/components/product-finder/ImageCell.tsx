@@ -1,9 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Rect } from 'react-native-svg';
 import { ContentLoader } from '@/components/kv-mobile-components';
 import { useSvgUriXml } from '@/components/kv-mobile-components/images/useSvgUriXml';
 import { Subtitle } from '@/components/kv-mobile-components/typography';
-import { screenWidth } from '@/components/kv-mobile-components/utilities/screenSize';
 import { SvgText } from '@/platform/svg';
 
 const HEIGHT = 85;
@@ -16,7 +15,7 @@ interface ImageCellProps {
 
 export function ImageCell({ imageUrl, value, itemCount }: ImageCellProps) {
   const { xml } = useSvgUriXml(/^https?:\/\//.test(imageUrl) ? imageUrl : undefined);
-  const width = (screenWidth - 16 - 32 * itemCount) / itemCount;
+  const width = (useWindowDimensions().width - 16 - 32 * itemCount) / itemCount;
   return (
     <View style={styles.cell}>
       {xml ? (
