@@ -12,9 +12,16 @@ import { getTurnedFrame } from './getTurnedFrame';
 
 const STAGE_HEIGHT = 428;
 
-/** While a phone reads a picture it shows nothing in its place, so the one before stays until then. */
+/**
+ * While a phone reads a picture it shows nothing in its place, so the one before stays until then. Those between are read
+ * as well: under a quick finger the part would else stand still.
+ */
 function SteadyPicture({ uri, size }: { uri: string; size: number }) {
-  const [lastRead, setLastRead] = useState(uri);
+  /** The one that is wanted lies on top. */
+  const [pictures, setPictures] = useState([uri]);
+  if (pictures.at(-1) !== uri) setPictures([...pictures.filter((one) => one !== uri), uri]);
+  const removeBelow = (read: string) =>
+    setPictures((all) => (all.includes(read) ? all.slice(all.indexOf(read)) : all));
   return (
     <View
       testID="image"
@@ -23,13 +30,13 @@ function SteadyPicture({ uri, size }: { uri: string; size: number }) {
       aria-label="The product from the side that you have turned to the front"
       style={{ width: size, height: size }}
     >
-      {[...new Set([lastRead, uri])].map((one) => (
+      {pictures.map((one) => (
         <Image
           key={one}
           source={{ uri: one }}
           resizeMode="contain"
           fadeDuration={0}
-          onLoad={() => setLastRead(one)}
+          onLoad={() => removeBelow(one)}
           style={StyleSheet.absoluteFill}
         />
       ))}
