@@ -159,6 +159,7 @@ test('quick presses on the number of a part choose no other delivery, though its
   shop,
 }) => {
   shop.situation('guest with a vehicle and a store');
+  shop.makeIt(12);
   // One less can come on the next day, which takes more words.
   shop.fillCart([{ type: 108, shelf: 'Oil Filters', quantity: 13 }]);
   await openCart(page);
