@@ -4,11 +4,9 @@ type Navigation = ReturnType<typeof CommonActions.navigate>;
 const isNavigation = (action: NavigationAction): action is Extract<Navigation, { type: 'NAVIGATE' }> =>
   action.type === 'NAVIGATE';
 
-interface Routes {
-  routes: readonly { key?: string; state?: Routes }[];
-}
-const holds = ({ routes }: Routes, key: string): boolean =>
-  routes.some((route) => route.key === key || (route.state && holds(route.state, key)));
+/** A key begins with the name of its screen. Those of stacks inside aren't always noted in the state, so they don't count. */
+const hasClosed = ({ routeNames, routes }: NavigationState, key = '') =>
+  routeNames.some((name) => key.startsWith(`${name}-`)) && routes.every((route) => route.key !== key);
 
 /**
  * For the `UNSTABLE_router` of a stack:
@@ -22,7 +20,7 @@ export const steadyRouter = <State extends NavigationState, Action extends Navig
   original: Router<State, Action>,
 ): Partial<Router<State, Action>> => ({
   getStateForAction: (state, action, options) => {
-    if (action.type === 'GO_BACK' && action.source && !holds(state as Routes, action.source)) return state;
+    if (action.type === 'GO_BACK' && hasClosed(state, action.source)) return state;
     return original.getStateForAction(
       state,
       isNavigation(action)
