@@ -1,9 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
 import { useAppSelector } from '@/core/store/hooks';
-import { getState } from '@/core/store/storeAccess';
 import { ignoreSecondTap } from '@/platform/double-tap/doubleTap';
 import { getProductListData, getProductListFiltersByType } from '../../state/productListSlice';
 import type { Refinement } from '../../state/productRecords';
@@ -12,8 +10,8 @@ import { getFiltersSelectedCount } from './getFiltersSelectedCount';
 import { getSettingsIcon } from './getSettingsIcon';
 import { PickerPill } from './PickerPill';
 import { PillFilterCaption } from './PillFilterCaption';
+import { useFilterPress } from './useFilterPress';
 import { useFilterResync } from './useFilterResync';
-import { useListChanges } from './useListChanges';
 
 interface GroupPillProps {
   name: string;
@@ -47,7 +45,7 @@ const none: Refinement[] = [];
 /** The row above a list that narrows and sorts it. It shows what the list says of itself, nothing of its own. */
 export function QuickFilters({ productListKey, onSortChange, style }: QuickFiltersProps) {
   const navigation = useNavigation();
-  const { results, loading, sortingIndex = 0 } = useAppSelector(getProductListData(productListKey));
+  const { results, sortingIndex = 0 } = useAppSelector(getProductListData(productListKey));
   const {
     selectedFilters = none,
     oneClickFilters = none,
@@ -56,25 +54,8 @@ export function QuickFilters({ productListKey, onSortChange, style }: QuickFilte
   } = results ?? {};
   const brands = useAppSelector(getProductListFiltersByType(productListKey, 'Brand'));
   const prices = useAppSelector(getProductListFiltersByType(productListKey, 'Price'));
-  const { toggleFilter } = useListChanges(productListKey);
-  const presses = useRef<Refinement[]>([]);
+  const pressFilter = useFilterPress(productListKey, 'One Click');
   const skipResync = useFilterResync(productListKey);
-
-  /** A filter's address leads on from the list as it was: a second press waits for the list, though not for its prices. */
-  function followPresses() {
-    for (;;) {
-      const list = getProductListData(productListKey)(getState());
-      const pressed = list.loading ? undefined : presses.current.shift();
-      if (!pressed) return;
-      const filter = list.results?.oneClickFilters?.find(({ filterId }) => filterId === pressed.filterId);
-      // Else it was pressed twice for lack of an answer.
-      if (filter?.selected === pressed.selected) void toggleFilter(filter, 'One Click', filter.refinementUrl);
-    }
-  }
-  const goOn = useEffectEvent(followPresses);
-  useEffect(() => {
-    if (!loading) goOn();
-  }, [loading]);
 
   const hasFilters = Object.keys(mappedFilters).length > 0;
   if (!hasFilters && resultCount < 2) return null;
@@ -119,8 +100,7 @@ export function QuickFilters({ productListKey, onSortChange, style }: QuickFilte
             label={filter.selected ? `${filter.name}, selected` : filter.name}
             onPressFilter={() => {
               ignoreSecondTap(); // the pills move along
-              presses.current.push(filter);
-              followPresses();
+              pressFilter(filter);
             }}
           >
             <PillFilterCaption toggleStyle={filter.selected}>{filter.name}</PillFilterCaption>

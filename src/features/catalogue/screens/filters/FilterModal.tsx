@@ -7,16 +7,15 @@ import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { Caption, Title } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
 import { announce } from '@/platform/screen-reader';
+import { useFilterPress } from '../../components/quick-filters/useFilterPress';
 import { useListChanges } from '../../components/quick-filters/useListChanges';
 import type { FilterRoutes } from '../../state/filterRoutes';
 import { getProductListData } from '../../state/productListSlice';
-import type { Refinement } from '../../state/productRecords';
 import { SORTING_OPTIONS } from '../../state/sortingOptions';
 import { FilterCell } from './FilterCell';
 import { FilterFailure } from './FilterFailure';
 import { FilterFooter } from './FilterFooter';
 import { FilterHeader } from './FilterHeader';
-import { getTapUrl } from './getTapUrl';
 import { SelectedFilterPill } from './SelectedFilterPill';
 import { SortIcon } from './SortIcon';
 import { toResultCount } from './toResultCount';
@@ -33,11 +32,11 @@ export function FilterModal({
 }: StackScreenProps<FilterRoutes, 'FilterModal'>) {
   const { results = {}, sortingIndex = 0, loading } = useAppSelector(getProductListData(productListKey));
   const { resultCount = 0, mappedFilters = {}, selectedFilters = [] } = results;
-  const { toggleFilter, sort, reset } = useListChanges(productListKey);
+  const onFilterPress = useFilterPress(productListKey, 'Standard');
+  const { sort, reset } = useListChanges(productListKey);
   const [pendingSort, setPendingSort] = useState(sortingIndex);
   const isCramped = useIsCramped();
 
-  const onFilterPress = (filter: Refinement) => toggleFilter(filter, 'Standard', getTapUrl(filter));
   const apply = () => {
     if (pendingSort !== sortingIndex) sort(pendingSort);
     navigation.goBack();

@@ -1,9 +1,8 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { KVIconList } from '@/components/kv-mobile-components';
-import { useListChanges } from '../../components/quick-filters/useListChanges';
+import { useFilterPress } from '../../components/quick-filters/useFilterPress';
 import type { FilterRoutes } from '../../state/filterRoutes';
 import { FilterValues } from './FilterValues';
-import { getTapUrl } from './getTapUrl';
 import { toResultCount } from './toResultCount';
 
 /** Narrows a list by one group alone. */
@@ -13,7 +12,7 @@ export function QuickFilterModal({
     params: { productListKey, refinementType },
   },
 }: StackScreenProps<FilterRoutes, 'QuickFilterModal'>) {
-  const { toggleFilter } = useListChanges(productListKey);
+  const onFilterPress = useFilterPress(productListKey, 'Quick Filter');
   return (
     <FilterValues
       productListKey={productListKey}
@@ -27,7 +26,7 @@ export function QuickFilterModal({
         onPress: navigation.goBack,
       }}
       applyTestID="quick-filter-modal-apply"
-      onFilterPress={(filter) => toggleFilter(filter, 'Quick Filter', getTapUrl(filter))}
+      onFilterPress={onFilterPress}
     />
   );
 }
