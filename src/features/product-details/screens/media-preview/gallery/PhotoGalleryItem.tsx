@@ -24,8 +24,8 @@ export function PhotoGalleryItem() {
       if (zoom.isScaled()) zoom.move(translationX, translationY);
       else follow(translationX);
     })
-    .onEnd(({ translationX, velocityX }) => {
-      if (!zoom.isScaled()) settle(translationX, velocityX);
+    .onEnd((swipe, isDone) => {
+      if (!zoom.isScaled()) settle(swipe, isDone);
     });
   const pinch = Gesture.Pinch()
     .onStart(() => zoom.hold())

@@ -10,7 +10,7 @@ export function VideoGalleryItem() {
   const pan = Gesture.Pan()
     .minDistance(10)
     .onUpdate(({ translationX }) => follow(translationX))
-    .onEnd(({ translationX, velocityX }) => settle(translationX, velocityX));
+    .onEnd(settle);
   return (
     <GestureDetector gesture={pan} touchAction="none">
       <View style={styles.page}>

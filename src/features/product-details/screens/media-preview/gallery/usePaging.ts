@@ -5,6 +5,11 @@ const DURATION_MS = 250;
 /** In points a second: a flick turns the page, however short it is. */
 const FLICK = 500;
 
+interface Swipe {
+  translationX: number;
+  velocityX: number;
+}
+
 /** How a finger turns the pages. Both functions run where the gesture does. */
 export function usePaging() {
   const { translateX, currentIndex, index, length, width, emptySpaceWidth } = useGalleryPage();
@@ -15,10 +20,11 @@ export function usePaging() {
     const isPastEnd = (index === 0 && travel > 0) || (index === length - 1 && travel < 0);
     translateX.set(-index * step + (isPastEnd ? travel / 3 : travel));
   };
-  const settle = (travel: number, velocity: number) => {
+  /** A finger that was joined by another one, or taken over by the phone, hasn't turned anything. */
+  const settle = ({ translationX: travel, velocityX: velocity }: Swipe, isDone: boolean) => {
     'worklet';
     const isTurned = Math.abs(travel) > width / 3 || (Math.abs(velocity) > FLICK && velocity * travel > 0);
-    const wanted = isTurned ? index - Math.sign(travel) : index;
+    const wanted = isDone && isTurned ? index - Math.sign(travel) : index;
     const next = Math.min(Math.max(wanted, 0), length - 1);
     currentIndex.set(next);
     translateX.set(withTiming(-next * step, { duration: DURATION_MS }));
