@@ -34,6 +34,8 @@ test('each block of Home is one thing, and what is empty, off or unknown is noth
     ]),
   ).toEqual([{ kind: 'banner', content: banner }, { kind: 'store' }, { kind: 'categories', content: {} }]);
   expect(readBlocks({})).toBeUndefined();
+  // Without any, the app lays Home out itself.
+  expect(readBlocks([{ my_garage: { enable: false } }])).toBeUndefined();
 });
 
 test('new blocks come between the customer’s own, which stay in their order', () => {

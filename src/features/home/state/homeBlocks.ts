@@ -36,11 +36,12 @@ function readBlock(block: ModularBlock): HomeBlock | undefined {
   return undefined;
 }
 
-/** Home as the editors have laid it out, or undefined when they haven't. */
-export const readBlocks = (body: unknown): HomeBlock[] | undefined =>
-  Array.isArray(body)
-    ? (body as (ModularBlock | null)[]).flatMap((block) => (block && readBlock(block)) ?? [])
-    : undefined;
+/** Home as the editors have laid it out, or undefined when they have nothing for this customer. */
+export function readBlocks(body: unknown): HomeBlock[] | undefined {
+  if (!Array.isArray(body)) return undefined;
+  const blocks = (body as (ModularBlock | null)[]).flatMap((block) => (block && readBlock(block)) ?? []);
+  return blocks.length > 0 ? blocks : undefined;
+}
 
 const own = new Set<HomeBlock['kind']>(['user', 'savings', 'store', 'vehicle']);
 
