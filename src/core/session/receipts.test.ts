@@ -43,6 +43,13 @@ describe('the details of a rewards activity', () => {
     ]);
   });
 
+  test('a return takes a credit back, which is none earned', () => {
+    const line = { ...dates, orderTypeLabel: 'Return', creditActivity: -1 };
+    expect(buildRewardActivityDataSource(line).flat()).not.toContainEqual(
+      expect.objectContaining({ label: 'Rewards Credit Earned' }),
+    );
+  });
+
   test('a bonus without a purchase, and without effect', () => {
     const line = { ...dates, orderType: '-', orderTypeLabel: 'Birthday', description: 'Birthday' };
     expect(buildRewardActivityDataSource(line)).toEqual([

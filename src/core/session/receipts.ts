@@ -53,8 +53,7 @@ export function buildRewardActivityDataSource(line: RewardsActivityLine): Activi
 
   if (creditActivity !== 0 || rewardActivity !== 0) {
     const earned: ActivityDetailRow[] = [];
-    if (creditActivity !== 0)
-      earned.push({ label: 'Rewards Credit Earned', value: toCredits(creditActivity) });
+    if (creditActivity > 0) earned.push({ label: 'Rewards Credit Earned', value: toCredits(creditActivity) });
     if (rewardActivity > 0)
       earned.push({ label: 'Rewards Gained on Purchase', value: `+ ${amount}`, color: colors.stateGreen });
     earned.push(
