@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useNewest } from '@/components/kv-mobile-components/hooks/useNewest';
 import { STORAGE_KEYS } from '@/core/constants';
 import { getArray, removeItem, setArray } from '@/core/storage/storage';
 import { keepPlace } from '@/platform/screen-reader';
@@ -10,6 +11,7 @@ const read = () => getArray<string>(STORAGE_KEYS.RECENTLY_SEARCHED, []);
 /** What the customer has searched for last, newest first, and how to add to it, empty it and take a term out. */
 export function useRecentlySearch() {
   const [terms, setTerms] = useState<readonly string[]>([]);
+  const newestRef = useNewest(terms);
   useEffect(() => {
     void read().then(setTerms);
   }, []);
@@ -24,6 +26,7 @@ export function useRecentlySearch() {
 
   async function replace(next: readonly string[]) {
     const goOn = keepPlace();
+    newestRef.current = next;
     setTerms(next);
     goOn();
     // An empty list would leave the stored one.
@@ -31,6 +34,6 @@ export function useRecentlySearch() {
     await setArray(STORAGE_KEYS.RECENTLY_SEARCHED, next);
   }
 
-  const remove = (term: string) => replace(terms.filter((one) => one !== term));
+  const remove = (term: string) => replace(newestRef.current.filter((one) => one !== term));
   return [terms, add, () => replace([]), remove] as const;
 }
