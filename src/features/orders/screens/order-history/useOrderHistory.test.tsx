@@ -14,11 +14,11 @@ const wrapper = ({ children }: { children: ReactNode }) => <Provider store={stor
 test('the history opens on the newest year with orders, and follows the first order of a year', async () => {
   store.dispatch({ type: FETCH_GLOBAL_CONFIG, payload: { orderHistoryV3: true } });
   const thisYear = getToday().slice(0, 4);
-  const lastYear = String(Number(thisYear) - 1);
-  let busyYear = lastYear;
+  const [lastYear, nextYear] = [-1, 1].map((apart) => String(Number(thisYear) + apart));
+  let busyYear = lastYear!;
   jest.mocked(getRequest).mockImplementation(async (_url, query) => ({
     orders: JSON.stringify(query).includes(`${busyYear}0101`) ? [{ orderId: '1', orderPriceInfo: {} }] : [],
-    profileOrderYearsList: [lastYear, '2019'],
+    profileOrderYearsList: [busyYear, '2019'],
   }));
 
   const { result } = renderHook(() => useOrderHistory(() => {}), { wrapper });
@@ -26,7 +26,9 @@ test('the history opens on the newest year with orders, and follows the first or
   expect(result.current).toMatchObject({ isBusy: false, choice: { period: lastYear } });
   expect(getRequest).toHaveBeenCalledTimes(2);
 
-  busyYear = thisYear;
-  await act(() => result.current.updateDetails());
-  expect(result.current).toMatchObject({ isBusy: false, choice: { period: thisYear } });
+  // Late on New Year's Eve, an order of now already has the next year's date.
+  for (busyYear of [thisYear, nextYear!]) {
+    await act(() => result.current.updateDetails());
+    expect(result.current).toMatchObject({ isBusy: false, choice: { period: busyYear } });
+  }
 });

@@ -47,13 +47,15 @@ const getFirstChoice = (isV3: boolean): HistoryChoice => ({
   kind: '',
 });
 
-/** In January most customers have bought nothing yet: what they look for is in the year before. */
+/**
+ * The newest year with orders. In January that is mostly the year before; late on New Year's Eve, what is ordered may
+ * already have the next one's date.
+ */
 async function loadNewest(isV3: boolean): Promise<History> {
   const choice = getFirstChoice(isV3);
   const history = await loadHistory(isV3, choice);
-  const period = history.years.find((year) => year !== choice.period);
-  if (history.orders.length > 0 || !period) return history;
-  return loadHistory(isV3, { ...choice, period });
+  const period = history.years.find((year) => year !== choice.period || history.orders.length > 0);
+  return period && period !== choice.period ? loadHistory(isV3, { ...choice, period }) : history;
 }
 
 /** The customer's orders as far as they were asked for. */
