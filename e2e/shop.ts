@@ -17,13 +17,17 @@ export class Shop {
     const { visitor, world } = this.backEnd.state;
     addParts((visitor.customer ?? visitor).belongings!, world, parts);
   }
-  /** In all stores it is this hour. What is ordered at noon can still come today, and in the evening no more. */
+  /**
+   * In all stores it is this hour, and none ever closes, not even for Christmas. What is ordered at noon can still come
+   * today, and in the evening no more.
+   */
   makeIt(hour: number) {
     const { world } = this.backEnd.state;
     const apart = hour - new Date().getUTCHours();
     const ahead = Math.abs(apart) > 12 ? apart - 24 * Math.sign(apart) : apart;
     const timeZone = `Etc/GMT${ahead > 0 ? '-' : '+'}${Math.abs(ahead)}`; // these names count the other way round
-    world.stores = world.stores.map((store) => ({ ...store, timeZone }));
+    const hours = Array.from({ length: 7 }, () => ({ open: '00:00', close: '24:00' }));
+    world.stores = world.stores.map((store) => ({ ...store, timeZone, hours }));
   }
   /** From now on nothing costs less together. */
   endDeals() {
