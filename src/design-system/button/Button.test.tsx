@@ -31,6 +31,10 @@ it('keeps its name while dots stand in for the label', () => {
     </Button>,
   );
   expect(screen.queryByTestId('qz-loader-inline')).toBeNull();
+
+  rerender(<Button>Add</Button>);
+  // A phone doesn't take it from what is left out.
+  expect(screen.getByRole('button').props.accessibilityState).toHaveProperty('busy', false);
 });
 
 it('is named after its icon when it has no label, and by the caller before all', () => {

@@ -117,7 +117,8 @@ export function Button({
         testID: 'qz-button',
         // Said here because the label makes way for the dots.
         accessibilityLabel: text === '' ? title : text,
-        'aria-busy': loading || undefined,
+        // Also that it isn't: Android goes on calling it busy until it hears so.
+        'aria-busy': loading,
         hitSlop: variant.startsWith('pill') ? { top: 9, bottom: 9 } : undefined,
         ...attributes,
       }}

@@ -49,7 +49,7 @@ function SpokenError(props: CaptionProps) {
     tell?.(text);
     return () => tell?.();
   }, [tell, text]);
-  return <Caption {...props} color="error" attributes={{ id, role: 'alert', 'aria-live': 'assertive' }} />;
+  return <Caption {...props} color="error" attributes={{ id, role: 'alert' }} />;
 }
 
 export function SuccessCaption(props: CaptionProps) {

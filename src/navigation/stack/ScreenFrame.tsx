@@ -1,6 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigationState, useRoute } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { ignoreSecondTap } from '@/platform/double-tap/doubleTap';
+import { useReturnedFocus } from '@/platform/screen-reader';
 import type { ScreenFrameProps } from './ScreenFrameProps';
 
 /** A phone's screen reader finds a place in the newest screen by itself. */
@@ -8,5 +9,8 @@ export function ScreenFrame({ children }: ScreenFrameProps) {
   const isOnTop = useIsFocused();
   // Also when it comes back: under an arrow that was pressed twice, there may be another button now.
   useLayoutEffect(ignoreSecondTap, [isOnTop]);
+  const { key } = useRoute();
+  // Not by another tab: whoever comes back from there has just pressed this one.
+  useReturnedFocus(useNavigationState(({ index, routes }) => routes[index]?.key !== key));
   return children;
 }

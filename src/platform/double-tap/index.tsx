@@ -1,5 +1,6 @@
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { isSomethingUndrawn, noteUndrawn } from '../press/undrawn';
+import { lastClick } from '../screen-reader/lastClick';
 import { forgetTap, hasAnsweredSince, noteTap } from './doubleTap';
 import type { DoubleTapPlatform } from './types';
 
@@ -21,8 +22,15 @@ const afterOthers = {
   },
 };
 
+const beforeOthers = {
+  onStartShouldSetResponderCapture: takeSecondHalf,
+  onClickCapture: ({ target }: GestureResponderEvent) => {
+    lastClick.target = target;
+  },
+};
+
 export const DoubleTapGuard: DoubleTapPlatform['DoubleTapGuard'] = ({ children }) => (
-  <View {...afterOthers} onStartShouldSetResponderCapture={takeSecondHalf} style={styles.fill}>
+  <View {...beforeOthers} {...afterOthers} style={styles.fill}>
     {children}
   </View>
 );

@@ -1,5 +1,7 @@
+import { useEffect } from 'react';
 import { AccessibilityInfo, type HostInstance } from 'react-native';
 import { ignoreTapsUntilGone } from '../double-tap/doubleTap';
+import { lastClick } from './lastClick';
 import type { ScreenReaderPlatform } from './types';
 
 export const isScreenReaderEnabled: ScreenReaderPlatform['isScreenReaderEnabled'] = () =>
@@ -37,7 +39,25 @@ export const focusOn: ScreenReaderPlatform['focusOn'] = ({ current }) => {
   if (current) AccessibilityInfo.sendAccessibilityEvent(current as HostInstance, 'focus');
 };
 
-export const focusOnTitle: ScreenReaderPlatform['focusOnTitle'] = focusOn;
+/** By then a sheet has come up, and isn't hidden any more: what is hidden gets no focus. */
+const OPENED_MS = 500;
+
+export const focusOnTitle: ScreenReaderPlatform['focusOnTitle'] = (title) => {
+  setTimeout(focusOn, OPENED_MS, title);
+};
+
+/** By then what was covered isn't hidden any more. The name of the screen is said after that. */
+const UNCOVERED_MS = 300;
+
+export const useReturnedFocus: ScreenReaderPlatform['useReturnedFocus'] = (isCovered) => {
+  useEffect(() => {
+    if (!isCovered) return;
+    const { target } = lastClick;
+    return () => {
+      setTimeout(() => target?.isConnected && focusOn({ current: target }), UNCOVERED_MS);
+    };
+  }, [isCovered]);
+};
 
 export const keepPlace: ScreenReaderPlatform['keepPlace'] = ignoreTapsUntilGone;
 

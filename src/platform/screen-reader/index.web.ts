@@ -59,6 +59,8 @@ export const focusOn: ScreenReaderPlatform['focusOn'] = ({ current }) => {
 
 export const focusOnTitle: ScreenReaderPlatform['focusOnTitle'] = () => {};
 
+export const useReturnedFocus: ScreenReaderPlatform['useReturnedFocus'] = () => {};
+
 const hasFocus = (element: Element) => document.activeElement === element;
 
 /** Where the Tab key stops among these elements: from the one that has the focus on, then back from there. */

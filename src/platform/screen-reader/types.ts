@@ -20,6 +20,11 @@ export interface ScreenReaderPlatform {
   /** Lets a reader begin at the title of a sheet that has opened. In a browser the sheet itself has the focus, and its name. */
   focusOnTitle: (title: RefObject<unknown>) => void;
   /**
+   * For a screen that may be covered, by a sheet or by another screen. A phone's reader loses its place there, and would go
+   * on at the top: this takes it back to what was pressed. In a browser, sheets and screens do so by themselves.
+   */
+  useReturnedFocus: (isCovered: boolean) => void;
+  /**
    * Call it before what was pressed goes, can't be pressed any more, or is pushed away. What it returns lets a browser's
    * keyboard go on there, with what has come in its place, or with what came next. The second half of a double
    * tap doesn't press that, nor does a finger that pressed on while this took its time.

@@ -1,5 +1,6 @@
 import { type ReactNode, useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useReturnedFocus } from '@/platform/screen-reader';
 import { OpenSheetsContext } from './OpenSheetsContext';
 
 interface ScreenWithSheetsProps {
@@ -18,6 +19,7 @@ export function ScreenWithSheets({ sheets, children }: ScreenWithSheetsProps) {
     setOpen((others) => [...others, id]);
     return () => setOpen((all) => all.filter((other) => other !== id));
   }, []);
+  useReturnedFocus(open.length > 0);
   const context = useMemo(() => ({ top: open.at(-1), noteOpen }), [open, noteOpen]);
   return (
     <View style={styles.fill}>

@@ -24,7 +24,6 @@ export function ItemAddOn({ item, onOpenPDP, onAdd }: ItemAddOnProps) {
     <View style={[styles.card, isCramped && styles.column]} testID="cart-add-on">
       <Pressable
         role="link"
-        aria-label={item.productTitle}
         onPress={onOpenPDP}
         style={[styles.product, isCramped ? styles.aboveButton : styles.besideButton]}
       >

@@ -81,6 +81,9 @@ export function QuantityInput({
       <TextInput
         {...description}
         aria-label="Enter Quantity"
+        // As in `EditableInput`.
+        placeholder="Enter Quantity"
+        placeholderTextColor="transparent"
         value={String(value)}
         onChangeText={(text) => propose(text, true)}
         onBlur={onEndEditing}

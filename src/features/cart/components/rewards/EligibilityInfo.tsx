@@ -45,7 +45,8 @@ function Invitation() {
   return (
     <Caption>
       {before}
-      <Caption underline role="button" onPress={() => navigation.navigate('SpendToEarnBottomSheet')}>
+      {/* Within a text, a phone's screen reader finds links alone. */}
+      <Caption underline role="link" onPress={() => navigation.navigate('SpendToEarnBottomSheet')}>
         {link}
       </Caption>
       {after}

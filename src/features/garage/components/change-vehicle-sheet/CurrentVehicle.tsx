@@ -10,9 +10,6 @@ import { toServicedVehicle } from '@/features/garage/state/garageRoutes';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { focusOnTitle } from '@/platform/screen-reader';
 
-/** By then the sheet has come up. Some screen readers don't find its title before. */
-const OPENED_MS = 500;
-
 interface CurrentVehicleProps {
   onShopWithoutVehicle: () => void;
   onManageVehiclePress: () => void;
@@ -28,11 +25,7 @@ export function CurrentVehicle({
   const vehicle = useAppSelector(getDefaultVehicle);
   const title = useRef<View>(null);
 
-  useEffect(() => {
-    focusOnTitle(title);
-    const secondTry = setTimeout(focusOnTitle, OPENED_MS, title);
-    return () => clearTimeout(secondTry);
-  }, []);
+  useEffect(() => focusOnTitle(title), []);
 
   return (
     <View style={styles.root}>

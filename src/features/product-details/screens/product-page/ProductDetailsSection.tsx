@@ -56,6 +56,7 @@ function Heading({ product, known: { name }, params, ratings, onRatingPress }: P
           numberOfReviews={ratings?.totalReviewCount}
           warranty={product?.warranty}
           goToProductDetails={onRatingPress}
+          name={name}
           loading={!product}
           style={styles.subheader}
         />

@@ -25,11 +25,8 @@ export function RewardsProgramToolTip() {
         </Pressable>
       </TooltipHeading>
       <Caption>
-        Terms may vary depending on location. See{' '}
-        <Link onPress={openRules} attributes={{ accessibilityRole: 'button' }}>
-          Reward Program Rules
-        </Link>{' '}
-        for more details.
+        Terms may vary depending on location. See <Link onPress={openRules}>Reward Program Rules</Link> for
+        more details.
       </Caption>
     </>
   );

@@ -31,12 +31,5 @@ export function CodeBanner({ signInError, resendFailure, status, destination }: 
   }
   if (resendFailure) return <FailureBanner text={resendFailure} />;
   const { title, text } = news[status] ?? {};
-  return title ? (
-    <Notification
-      type="success"
-      title={title}
-      text={text + destination}
-      attributes={{ 'aria-live': 'polite' }}
-    />
-  ) : null;
+  return title ? <Notification type="success" title={title} text={text + destination} /> : null;
 }

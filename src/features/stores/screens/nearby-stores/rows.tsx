@@ -50,7 +50,7 @@ const getAddressOf = ({ address, city, state, zipCode }: StoreRecord) => ({
 });
 
 export const YourStore = ({ store }: { store: StoreRecord }) => (
-  <View testID="your-store" aria-label="your-store" role="group">
+  <View testID="your-store">
     <View style={styles.store}>
       <StoreAddress {...getAddressOf(store)} style={styles.grow} />
       <Caption testID="miles-text" aria-label="miles-text">
@@ -82,12 +82,8 @@ interface CheckNearbyStoresItemProps {
 
 /** A store that has the product, and can be made the customer's own. */
 export const CheckNearbyStoresItem = ({ store, isBusy, onSelect }: CheckNearbyStoresItemProps) => (
-  <View
-    testID={`nearby-store-item-${store.storeNum}`}
-    aria-label={`nearby-store-item-${store.storeNum}`}
-    role="group"
-    style={styles.item}
-  >
+  // Without a name: in a list, a phone's screen reader would say that in place of the texts.
+  <View testID={`nearby-store-item-${store.storeNum}`} style={styles.item}>
     <StoreOpenStatus store={store} showDistance />
     <View style={styles.choice}>
       <StoreAddress {...getAddressOf(store)} id={getAddressId(store)} style={styles.address} />

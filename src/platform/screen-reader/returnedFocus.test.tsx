@@ -1,0 +1,31 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo, Text } from 'react-native';
+import { DoubleTapGuard } from '../double-tap';
+import { useReturnedFocus } from '.';
+
+function Screen({ isCovered = false }) {
+  useReturnedFocus(isCovered);
+  return <Text>Details</Text>;
+}
+
+const draw = (isCovered: boolean) => (
+  <DoubleTapGuard>
+    <Screen isCovered={isCovered} />
+  </DoubleTapGuard>
+);
+
+test.each([
+  ['goes back to what had opened the cover', true, 1],
+  ['stays away from what has gone', false, 0],
+])('a phone’s screen reader %s', (_, isConnected, times) => {
+  const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockReset();
+  const target = { isConnected };
+  const { rerender } = render(draw(false));
+  fireEvent(screen.getByText('Details'), 'clickCapture', { target });
+  rerender(draw(true));
+  // What is pressed on the cover goes with it.
+  fireEvent(screen.getByText('Details'), 'clickCapture', { target: { isConnected: true } });
+  rerender(draw(false));
+  jest.runAllTimers();
+  expect(focus.mock.calls).toEqual(Array.from({ length: times }, () => [target, 'focus']));
+});
