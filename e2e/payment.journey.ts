@@ -475,6 +475,26 @@ test('a wallet that is refused takes its bill along', async ({ page, shop }) => 
   await expect(bill).toHaveText(home);
 });
 
+test('whoever goes on by card after a wallet couldn’t pay has the bill sent to their own address', async ({
+  page,
+  shop,
+}) => {
+  await openPayment(page, shop);
+  await press(button(page, 'Google Pay payment option'));
+  await press(button(page, 'Buy with Google Pay button'));
+  shop.reply({ path: DETAILS, drop: true });
+  await press(button(page, 'Pay'));
+  await press(button(page, 'OK'));
+  shop.backEnd.clearReplies();
+  await press(button(page, 'Credit/Debit Card Payment Option'));
+  await expect(page.getByTestId('billing-delivery-address-address-row')).toHaveText('1816 N 49th Ave');
+  await enterCard(page, visa);
+  await press(complete(page));
+  await expect(thanks(page)).toBeVisible();
+  const order = shop.backEnd.state.world.orders.at(-1);
+  expect(order).toMatchObject({ billingAddress: { address1: '1816 N 49th Ave' } });
+});
+
 for (const wallet of ['Buy with Google Pay button', 'Checkout with PayPal'])
   test(`who leaves a checkout begun by “${wallet}” goes on with their own address`, async ({
     page,

@@ -8,7 +8,7 @@ import { refuse } from './refuse';
 import { NOBODY_KNOWS, tellAboutSentOrder } from './tellAboutSentOrder';
 import { NOTHING_LEFT } from './useInsist';
 
-const TRY_LATER = 'Something went wrong, please try again later';
+export const TRY_LATER = 'Something went wrong, please try again later';
 
 export interface ShownOrder {
   /** As the customer sees it. */

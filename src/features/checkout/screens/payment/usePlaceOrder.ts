@@ -2,17 +2,20 @@ import { useState } from 'react';
 import { getCustomerLookupEnabled } from '@/core/configuration/globalConfig';
 import { handleServiceError, isRefused } from '@/core/http/serviceErrors';
 import { getState } from '@/core/store/storeAccess';
+import { postAddress } from '@/features/checkout/api';
 import { type GivenPayment, type PlaceOrderParams, proceedPayment } from '@/features/checkout/api/placeOrder';
+import { addressIsAvailable } from '@/features/checkout/state/addressIsAvailable';
 import { detectCardType } from '@/features/checkout/state/cards';
-import type { CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
+import type { CheckoutAddress, CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
 import { describeChange } from '@/features/checkout/state/describeChange';
 import { getOrderIds } from '@/features/checkout/state/getOrderIds';
+import { isSameAddress } from '@/features/checkout/state/isSameAddress';
 import type { PaymentMethod } from '@/features/checkout/state/paymentRoutes';
 import { forgetSentOrder, keepSentOrder } from '@/features/checkout/state/sentOrder';
 import { refuse } from './refuse';
 import { showConfirmation } from './showConfirmation';
 import { NOBODY_KNOWS } from './tellAboutSentOrder';
-import { type ShownOrder, useOrderFate } from './useOrderFate';
+import { type ShownOrder, TRY_LATER, useOrderFate } from './useOrderFate';
 
 type OrderExtras = Pick<PlaceOrderParams, 'rewardsId' | 'rewardsLinkingId' | 'sddTextUpdateSelection'>;
 
@@ -62,6 +65,14 @@ export function usePlaceOrder({
     return false;
   }
 
+  /** Resolves to whether the order's bill goes there now, if anybody has said where. */
+  async function giveBill(billing: CheckoutAddress) {
+    if (!addressIsAvailable(billing)) return true;
+    const { isValid } = await postAddress(billing, 'billing');
+    if (isValid) setCheckout((open) => open && { ...open, billing });
+    return isValid;
+  }
+
   /** Nobody is asked to pay again before it is known what has become of the first time. */
   async function settleDoubt(shown: CheckoutSummary) {
     if (!isInDoubt()) return true;
@@ -100,11 +111,16 @@ export function usePlaceOrder({
     const order = await readOpenOrder(shown);
     if (!order) return false;
     if (!isAsShown(order, shown)) return true;
+    // A wallet that couldn't pay in the end may have left its own address there.
+    if (!isSameAddress(order.billing, shown.billing) && !(await giveBill(shown.billing))) {
+      refuse(TRY_LATER);
+      return true;
+    }
     await keepSentOrder(shown);
     const isOpen = await send(shown, payment);
     if (!isInDoubt()) await forgetSentOrder();
     return isOpen;
   }
 
-  return { commit, settleDoubt, isPlaced, wasRefused };
+  return { commit, giveBill, settleDoubt, isPlaced, wasRefused };
 }

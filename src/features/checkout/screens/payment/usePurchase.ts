@@ -1,7 +1,5 @@
 import { useState } from 'react';
-import { postAddress } from '@/features/checkout/api';
 import { getLittlePayToken } from '@/features/checkout/api/cardToken';
-import { addressIsAvailable } from '@/features/checkout/state/addressIsAvailable';
 import { getAnyCardInfoError } from '@/features/checkout/state/cards';
 import { type CheckoutSummary, ExpressPayments } from '@/features/checkout/state/checkoutRecords';
 import type { PaymentRouteParams } from '@/features/checkout/state/checkoutRoutes';
@@ -31,7 +29,7 @@ export function usePurchase({
   googlePayData,
   ...placement
 }: Purchase) {
-  const { method, checkout, setCheckout } = placement;
+  const { method, checkout } = placement;
   /** PayPal has said yes already: asking for a card would only confuse. */
   const [isPayPalApproved, setIsPayPalApproved] = useState(expressPaymentType === ExpressPayments.PayPal);
   const creditCardDetails = {
@@ -39,7 +37,10 @@ export function usePurchase({
     cvv: card.cvv,
     expDate: card.cardExpDate.replace('/', '/20'),
   };
-  const { commit, settleDoubt, isPlaced, wasRefused } = usePlaceOrder({ ...placement, creditCardDetails });
+  const { commit, giveBill, settleDoubt, isPlaced, wasRefused } = usePlaceOrder({
+    ...placement,
+    creditCardDetails,
+  });
 
   async function payByCard(order: CheckoutSummary) {
     const problem = getAnyCardInfoError(creditCardDetails);
@@ -50,13 +51,6 @@ export function usePurchase({
     await commit(order, { paymentId: token.registrationId });
   }
 
-  /** The wallet's address is only for what the wallet pays: a card is refused with a bill to somebody else. */
-  async function giveBillBack({ billing }: CheckoutSummary) {
-    if (!addressIsAvailable(billing)) return;
-    const { isValid } = await postAddress(billing, 'billing');
-    if (isValid) setCheckout((open) => open && { ...open, billing });
-  }
-
   async function payByWallet(order: CheckoutSummary) {
     const answer = await (method === 'PAYPAL' ? askPayPal(order, isOnlyBOPUS) : askGoogle(order));
     if (!answer) return;
@@ -64,7 +58,8 @@ export function usePurchase({
     // Approved on its page, PayPal gives nothing to pay with: the back end knows.
     if (payment.isPayPalPayment && !payment.payPalData) setIsPayPalApproved(true);
     const isOpen = await commit(billing ? { ...order, billing } : order, payment);
-    if (billing && isOpen) await giveBillBack(order);
+    // The wallet's address is only for what the wallet pays: a card is refused with a bill to somebody else.
+    if (billing && isOpen) await giveBill(order.billing);
   }
 
   async function completePurchase() {
