@@ -26,9 +26,9 @@ export const callNumber = (phone: string): Promise<void> =>
 export const getDirections = ({ address, city, state, zipCode }: StoreRecord): Promise<void> =>
   openMapsDirections(`${address}, ${city}, ${state} ${zipCode.slice(0, 5)}`);
 
-/** "4025550142" as "(402) 555-0142"; null for what can't be called. */
+/** "4025550142" or "+14025550142" as "(402) 555-0142"; null for what can't be called. */
 export const getPhoneNumber = (phone?: string): string | null =>
-  phone && phone.length >= 10 ? phone.replace(/(\d{3})(\d{3})(\d{4})/, '($1) $2-$3') : null;
+  phone && phone.length >= 10 ? phone.replace(/(?:\+?1)?(\d{3})(\d{3})(\d{4})/, '($1) $2-$3') : null;
 
 /**
  * Makes a store the customer's own and closes the list that it was chosen from, unless they have left that already.

@@ -4,7 +4,7 @@ import { NativeTouchable } from '@/components/kv-mobile-components/elements/Nati
 import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
 import { Rating } from '@/features/product-details/reviews/components/Rating';
 import { writeRating } from '@/features/product-details/reviews/components/writeRating';
-import { getWarrantyIcon } from '../warranty-badges/getWarrantyIcon';
+import { getWarrantyIcon, getWarrantyLabel } from '../warranty-badges/getWarrantyIcon';
 import { captions } from './captions';
 import { CrossReference } from './CrossReference';
 
@@ -24,10 +24,6 @@ interface ProductSubheaderProps {
   style?: StyleProp<ViewStyle>;
   loading?: boolean;
 }
-
-/** The badge has the number already. */
-const toWarrantyLabel = (warranty: string) =>
-  warranty === 'Limited-Lifetime' ? 'Limited-Lifetime Warranty' : warranty.replace(/\d/g, '').trim();
 
 const Numbers = ({ productNumber, skuNumber }: ProductSubheaderProps) => (
   <View style={styles.numbers}>
@@ -50,11 +46,11 @@ const Warranty = ({ warranty }: { warranty: string }) => (
     accessible
     role="img"
     aria-label={warranty}
-    testID={toWarrantyLabel(warranty)}
+    testID={getWarrantyLabel(warranty)}
     style={styles.warranty}
   >
     {getWarrantyIcon(warranty)}
-    <Text style={captions.value}>{toWarrantyLabel(warranty)}</Text>
+    <Text style={captions.value}>{getWarrantyLabel(warranty)}</Text>
   </View>
 );
 

@@ -23,10 +23,18 @@ const badges = new Map<string, DrawingComponent>([
   ['5 Year Warranty', Five],
   ['P72M', Six],
   ['6 Year Warranty', Six],
+  ['P999M', Lifetime],
 ]);
 
-/** The badge for a warranty text. One without a number of its own is a lifetime's. */
+/** The badge for a warranty text. One without a number is a lifetime's; not every number has a badge. */
 export function getWarrantyIcon(warranty?: string | null, props?: DrawingProps) {
-  const Badge = badges.get(warranty ?? '') ?? Lifetime;
+  const Badge = badges.get(warranty ?? '') ?? (/\d/.test(warranty ?? '') ? undefined : Lifetime);
+  if (!Badge) return null;
   return <Badge {...props} testID={warranty || 'Lifetime Warranty'} />;
+}
+
+/** What stands beside the badge, which has the number already. */
+export function getWarrantyLabel(warranty: string): string {
+  if (warranty === 'Limited-Lifetime') return 'Limited-Lifetime Warranty';
+  return badges.has(warranty) ? warranty.replace(/\d/g, '').trim() : warranty;
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
-import { formatPhoneNumber } from '@/core/formatters';
+import { formattedPhoneNumber } from '@/core/formatters';
 import type { OrderAddress } from '@/features/cart/state/cartRecords';
 import type { OrderPayment } from '../../state/orderRecords';
 import { PaymentInformationCell } from './PaymentInformationCell';
@@ -21,7 +21,7 @@ const AddressInformation = ({ type, address }: AddressInformationProps) => (
     <Title role="heading" style={styles.phone}>
       Phone Number
     </Title>
-    <Body>{formatPhoneNumber(address.phoneNumber)}</Body>
+    <Body>{formattedPhoneNumber(address.phoneNumber)}</Body>
   </View>
 );
 

@@ -7,7 +7,10 @@ import { PictureRow } from '@/components/kv-mobile-components/elements/PictureRo
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { Body, Overline, Title } from '@/components/kv-mobile-components/typography';
 import { ProductPrice } from '@/features/catalogue/components/prices/ProductPrice';
-import { getWarrantyIcon } from '@/features/catalogue/components/warranty-badges/getWarrantyIcon';
+import {
+  getWarrantyIcon,
+  getWarrantyLabel,
+} from '@/features/catalogue/components/warranty-badges/getWarrantyIcon';
 import type { AccountRoutes } from '@/navigation/routes';
 
 const PROP_65_MSG = 'WARNING: Cancer and Reproductive Harm www.P65Warnings.ca.gov';
@@ -23,10 +26,6 @@ interface OrderedItem {
   skuNumber: string;
   detailsUrl: string;
 }
-
-/** "2 Year Warranty" beside a badge that shows the number. */
-const getWarrantyLabel = (warranty: string) =>
-  warranty === 'Limited-Lifetime' ? 'Limited-Lifetime Warranty' : warranty.replace(/\d/g, '').trim();
 
 interface ProductCellProps {
   item: OrderedItem;
