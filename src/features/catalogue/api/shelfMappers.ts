@@ -88,7 +88,9 @@ const toRefinements = (facet: FacetReply): Refinement[] =>
 export function mapFilters(
   facets: readonly FacetReply[] = [],
 ): Pick<ProductListResults, 'selectedFilters' | 'mappedFilters'> {
-  const groups = facets.map((facet) => [facet.facetDisplayName, toRefinements(facet)] as const);
+  const groups = facets
+    .map((facet) => [facet.facetDisplayName, toRefinements(facet)] as const)
+    .filter(([, refinements]) => refinements.length > 0);
   return {
     selectedFilters: groups.flatMap(([, refinements]) => refinements.filter(({ selected }) => selected)),
     mappedFilters: Object.fromEntries(groups),

@@ -29,9 +29,10 @@ export async function fetchMappedItems(skuIds: string): Promise<CartAddOnItem[]>
   return mapAdditionalListResponse(availabilities, prices, ratings);
 }
 
-function isAvailable({ fulfillmentOptions }: CartAddOnItem) {
+/** Without a price it would seem to be free. */
+function isAvailable({ productPrice, fulfillmentOptions }: CartAddOnItem) {
   const { nddQuantity, sthQuantity, bopusQuantity } = mapAvailability(fulfillmentOptions);
-  return nddQuantity > 0 || sthQuantity > 0 || bopusQuantity > 0;
+  return productPrice > 0 && (nddQuantity > 0 || sthQuantity > 0 || bopusQuantity > 0);
 }
 
 export const getItemsThatAreNDDOrSTHAvailable = (items: readonly CartAddOnItem[]) => ({

@@ -21,7 +21,8 @@ test('without segments, only content for everybody is left', () => {
 });
 
 test('each block of Home is one thing, and what is empty, off or unknown is nothing', () => {
-  const banner = { link: '/lp/tires' };
+  const banner = { link: '/lp/tires', image: { image_url: 'https://pictures.example/tires' } };
+  const categories = { feature_content: [{ label: 'Tires' }] };
   expect(
     readBlocks([
       { banner_app: { banner_app: [banner] }, my_store: { enable: true } },
@@ -29,13 +30,24 @@ test('each block of Home is one thing, and what is empty, off or unknown is noth
       { my_garage: { enable: false } },
       { video_app: { enable: true } },
       null,
-      { feature_content_app: { feature_content_app: [{}] } },
+      { feature_content_app: { feature_content_app: [categories] } },
       'text',
     ]),
-  ).toEqual([{ kind: 'banner', content: banner }, { kind: 'store' }, { kind: 'categories', content: {} }]);
+  ).toEqual([
+    { kind: 'banner', content: banner },
+    { kind: 'store' },
+    { kind: 'categories', content: categories },
+  ]);
   expect(readBlocks({})).toBeUndefined();
-  // Without any, the app lays Home out itself.
-  expect(readBlocks([{ my_garage: { enable: false } }])).toBeUndefined();
+  // Without any, the app lays Home out itself: the slides and categories may all have been for others.
+  expect(
+    readBlocks([
+      { my_garage: { enable: false } },
+      { banner_app: { banner_app: [{ link: '/lp/tires' }] } },
+      { carousel_app: { carousel_app: [{ carousel_content: [] }] } },
+      { feature_content_app: { feature_content_app: [{ feature_content: [] }] } },
+    ]),
+  ).toBeUndefined();
 });
 
 test('new blocks come between the customer’s own, which stay in their order', () => {

@@ -19,18 +19,20 @@ export const getFixedLayout = (hasStore: boolean): HomeBlock[] => [
   { kind: 'feedback' },
 ];
 
-/** A block is the first of these things that it holds. */
+const hasPicture = ({ image }: Pick<BannerEntry, 'image'>) => !!image?.image_url;
+
+/** A block is the first of these things that it holds. Of pictures, none may be left that are for this customer. */
 function readBlock(block: ModularBlock): HomeBlock | undefined {
   const banner = block.banner_app?.banner_app?.[0];
-  if (banner) return { kind: 'banner', content: banner };
+  if (banner && hasPicture(banner)) return { kind: 'banner', content: banner };
   const carousel = block.carousel_app?.carousel_app?.[0];
-  if (carousel) return { kind: 'carousel', content: carousel };
+  if (carousel?.carousel_content?.some(hasPicture)) return { kind: 'carousel', content: carousel };
   if (block.my_store?.enable) return { kind: 'store' };
   if (block.my_garage?.enable) return { kind: 'vehicle' };
   if (block.rewards_signin?.enable) return { kind: 'user' };
   if (block.store_savings?.enable) return { kind: 'savings' };
   const categories = block.feature_content_app?.feature_content_app?.[0];
-  if (categories) return { kind: 'categories', content: categories };
+  if (categories?.feature_content?.length) return { kind: 'categories', content: categories };
   if (block.product_recommendation?.enable) return { kind: 'recommendations' };
   if (block.feedback_button?.enable) return { kind: 'feedback' };
   return undefined;

@@ -13,14 +13,16 @@ import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getStoreId } from '@/features/stores/state/storesSlice';
 
 export interface CompleteTheJobData {
-  /** Each of them can be had in some way. */
+  /** Each of them can be had in some way, at a price that is known. */
   displayAffinity: boolean;
   affinityItems: CompleteTheJobItem[];
 }
 
 type Product = LeadingProduct & { originalPartTypeId?: string; vehicleFitmentLabel?: VehicleFitment };
 
-const canBeHad = ({ availabilityInfo: left }: CompleteTheJobItem) =>
+/** A part without a price would make the whole job seem cheaper than it is. */
+const canBeHad = ({ price, availabilityInfo: left }: CompleteTheJobItem) =>
+  price > 0 &&
   [left.bopusQuantity, left.nddQuantity, left.sddQuantity, left.sthQuantity].some((quantity) => quantity > 0);
 
 async function findItems(product: Product): Promise<CompleteTheJobData | null> {

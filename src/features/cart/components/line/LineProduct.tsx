@@ -17,7 +17,7 @@ export const LineProduct = ({ item, nameId, onPress }: LineProductProps) => (
     <Caption>{`Part # ${item.partNumber}`}</Caption>
     <ProductPrice
       price={item.price}
-      strikethroughPrice={item.strikethroughPrice && Number(item.strikethroughPrice).toFixed(2)}
+      strikethroughPrice={item.strikethroughPrice}
       bigFontSize={24}
       smallFontSize={12}
       strikethroughPriceSize={12}

@@ -67,7 +67,7 @@ export function Suggestions({ product }: { product: CartProduct }) {
   const [hasFailed, setHasFailed] = useState(false);
 
   if (isLoading) return <Loading />;
-  if (!items) return null;
+  if (!items?.length) return null;
   return (
     <Animated.View entering={FadeIn}>
       <Divider />

@@ -39,7 +39,7 @@ function Product({ item }: { item: SavedOrderLineItem }) {
       <View style={styles.prices}>
         <ProductPrice
           price={String(unitPrice)}
-          strikethroughPrice={isReduced ? listPrice.toFixed(2) : undefined}
+          strikethroughPrice={isReduced ? String(listPrice) : undefined}
           smallFontSize={12}
           bigFontSize={24}
         />

@@ -48,6 +48,8 @@ export function ProductPrice({
   if (!parts || (isNothing && !displayZeroPrice)) return <Text style={styles.none}>Not Available</Text>;
 
   const { dollars, cents } = parts;
+  // The back end writes 79.9 for $79.90.
+  const former = strikethroughPrice && Number(strikethroughPrice).toFixed(2);
   const small = [styles.amount, styles.raised, getSize({ size: smallFontSize || 14.4 }), smallFontStyle];
   return (
     <View style={[styles.prices, direction !== 'row' && { flexDirection: direction }]}>
@@ -70,14 +72,14 @@ export function ProductPrice({
           {cents}
         </Text>
       </View>
-      {!!strikethroughPrice && (
+      {!!former && (
         <Text
           testID="price-without-discount"
           role={roleOfNamed}
-          aria-label={`discounted from: ${strikethroughPrice}`}
+          aria-label={`discounted from: ${former}`}
           style={[styles.former, strikethroughPriceStyle, getSize({ size: strikethroughPriceSize || 14 })]}
         >
-          ${strikethroughPrice}
+          ${former}
         </Text>
       )}
     </View>

@@ -14,7 +14,7 @@ test.each([
   render(<ProductPrice price={price} strikethroughPrice="24.9" />);
   expect([part('second'), part('third')]).toEqual([dollars && String(dollars), cents]);
   expect(!!screen.queryByText('Not Available')).toBe(!cents);
-  expect(!!screen.queryByText('$24.9')).toBe(!!cents);
+  expect(!!screen.queryByText('$24.90')).toBe(!!cents);
 });
 
 test('a total of nothing is a price, and so is a deposit without its cents', () => {

@@ -35,11 +35,9 @@ export function LaterBlock({ block }: { block: HomeBlock }) {
   switch (block.kind) {
     case 'banner':
       return (
-        !!block.content.image?.image_url && (
-          <View style={styles.picture}>
-            <CSBanner content={block.content} testID="homescreen-banner" />
-          </View>
-        )
+        <View style={styles.picture}>
+          <CSBanner content={block.content} testID="homescreen-banner" />
+        </View>
       );
     case 'carousel':
       return (
