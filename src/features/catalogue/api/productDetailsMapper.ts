@@ -94,7 +94,7 @@ interface ProductPage {
 /** What a product gains from its SKU record: price and stock. */
 export function mapSku(details: SkuDetailsRecord) {
   const { skuPricingAndAvailability: sku } = details;
-  const options = sku.skuAvailabilityInfo.fulfillmentOptions;
+  const options = sku.skuAvailabilityInfo?.fulfillmentOptions;
   const fulfillmentOptions = prepareFulfillmentOptions(options);
   const { currentPrice, strikethroughPrice } = getPriceInfo(details);
   return {

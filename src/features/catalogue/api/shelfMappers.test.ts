@@ -2,6 +2,7 @@ import { store } from '@/core/store/store';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import { setVehicleState } from '@/features/garage/state/vehiclesSlice';
 import { mapShelfItemResponseRA } from './shelfMappers';
+import { mapSkuDetailsForProduct } from './skuDetails';
 import type { ProductListReply } from './wire';
 
 test.each([
@@ -13,4 +14,12 @@ test.each([
   const categoryProducts = { skuRecords: [part] } as ProductListReply;
   const { productList } = await mapShelfItemResponseRA({ categoryProducts, vehicleId: '3301191' });
   expect(productList[0]!.vehicleFitmentLabel).toBe(fitment);
+});
+
+test('a part of whose stock nothing is known has its price, and leaves the others theirs', () => {
+  const sku = {
+    availabilityInfoVO: { skuId: '1' },
+    skuPricingAndAvailability: { skuId: '1', retailPrice: 5 },
+  };
+  expect(mapSkuDetailsForProduct([sku], null, '1')).toMatchObject({ price: '5', nddAvailable: false });
 });

@@ -65,7 +65,7 @@ export function mapSkuDetailsForProduct(
   const rating =
     productRatings && Object.hasOwn(productRatings, skuNumber) ? productRatings[skuNumber] : undefined;
   const { currentPrice, strikethroughPrice } = getPriceInfo(details);
-  const fulfillmentOptions = prepareFulfillmentOptions(sku?.skuAvailabilityInfo.fulfillmentOptions);
+  const fulfillmentOptions = prepareFulfillmentOptions(sku?.skuAvailabilityInfo?.fulfillmentOptions);
   return {
     // No stars that could be had are not the same as none.
     overallRating: productRatings ? (rating?.overallRating ?? 0) : undefined,
@@ -82,7 +82,7 @@ export function mapSkuDetailsForProduct(
       ({ fulfillmentTypeId }) => fulfillmentTypeId === FulfillmentMethod.NEXTDAY,
     ),
     fulfillmentOptionsAnalyticsData: createFulfillmentOptionsAnalyticsData({
-      fulfillmentOptions: sku?.skuAvailabilityInfo.fulfillmentOptions,
+      fulfillmentOptions: sku?.skuAvailabilityInfo?.fulfillmentOptions,
     }),
     dealsAvailableQty: sku?.dealsAvailableQty ?? 0,
     dealConfigurableLabel: sku?.dealConfigurableLabel ?? '',

@@ -105,7 +105,8 @@ export interface SkuDetailsRecord {
     dealsAvailableQty?: number;
     dealConfigurableLabel?: string;
     rebateUrl?: string;
-    skuAvailabilityInfo: { fulfillmentOptions?: SkuFulfillmentOption[] };
+    /** Missing where nothing is known of its stock, as of a part that is no longer sold. */
+    skuAvailabilityInfo?: { fulfillmentOptions?: SkuFulfillmentOption[] };
   };
 }
 

@@ -35,7 +35,7 @@ export function mapAdditionalListResponse(
         [FulfillmentMethod.ONLINEORDER]: quantities.sthQuantity,
       },
       fulfillmentOptions: prepareFulfillmentOptions(
-        price.skuPricingAndAvailability.skuAvailabilityInfo.fulfillmentOptions,
+        price.skuPricingAndAvailability.skuAvailabilityInfo?.fulfillmentOptions,
       ),
       ratings: ratings
         ? { rating: rating?.overallRating ?? 0, numberOfReviews: rating?.totalReviewCount ?? 0 }

@@ -50,12 +50,13 @@ export const mapAvailabilityToRecord = (options?: Options): Record<number, numbe
 
 interface SkuAvailability {
   availabilityInfoVO: { skuId: string };
-  skuPricingAndAvailability: { skuAvailabilityInfo: { fulfillmentOptions?: SkuFulfillmentOption[] } };
+  skuPricingAndAvailability: { skuAvailabilityInfo?: { fulfillmentOptions?: SkuFulfillmentOption[] } };
 }
 
 export function findAndMapAvailability<Sku extends SkuAvailability>(skus: readonly Sku[], skuId: string) {
   const foundSku = skus.find((sku) => String(sku.availabilityInfoVO.skuId) === String(skuId));
-  const fulfillmentOptions = foundSku?.skuPricingAndAvailability.skuAvailabilityInfo.fulfillmentOptions ?? [];
+  const fulfillmentOptions =
+    foundSku?.skuPricingAndAvailability.skuAvailabilityInfo?.fulfillmentOptions ?? [];
   return { availability: mapAvailability(fulfillmentOptions), foundSku, fulfillmentOptions };
 }
 

@@ -30,6 +30,6 @@ export interface WarrantyRecord {
     vehicleAttributes?: { year?: Id; make?: string; model?: string; engine?: string };
   };
   purchaseTransactionTimestamp: string;
-  purchaseStoreId?: string;
+  purchaseStoreId?: Id;
   purchaseStoreTransactionId?: Id;
 }

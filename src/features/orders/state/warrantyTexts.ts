@@ -93,7 +93,7 @@ export function getWarrantyInfoTableContents(warranty: WarrantyRecord): {
   if (warranty.purchaseStoreId)
     transactionDetails.push({
       title: 'Store No.',
-      value: warranty.purchaseStoreId.replace(/\b0+/g, ''),
+      value: String(warranty.purchaseStoreId).replace(/\b0+/g, ''),
       accessibilityLabel: 'Store number',
     });
   if (warranty.purchaseStoreTransactionId)

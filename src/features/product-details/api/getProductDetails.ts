@@ -36,7 +36,7 @@ function getAcesVehicle() {
 /** Stands in for price and stock until they come. A page that has moved does without them. */
 const unpriced: SkuDetailsRecord = {
   availabilityInfoVO: { skuId: '' },
-  skuPricingAndAvailability: { skuId: '', skuAvailabilityInfo: {} },
+  skuPricingAndAvailability: { skuId: '' },
 };
 
 async function assemble(

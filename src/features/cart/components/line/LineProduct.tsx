@@ -14,7 +14,7 @@ interface LineProductProps {
 /** What the line is, and what all of it costs. */
 export const LineProduct = ({ item, nameId, onPress }: LineProductProps) => (
   <LineHead nameId={nameId} name={item.name} imageUrl={item.imageUrl} onPress={onPress}>
-    <Caption>{`Part # ${item.partNumber}`}</Caption>
+    {!!item.partNumber && <Caption>{`Part # ${item.partNumber}`}</Caption>}
     <ProductPrice
       price={item.price}
       strikethroughPrice={item.strikethroughPrice}

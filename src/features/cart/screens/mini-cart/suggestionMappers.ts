@@ -35,7 +35,7 @@ export function mapProductRecommendationsItem({
     vehicleFitmentLabel: VehicleFitment.NOT_VEHICLE_SPECIFIC,
     skuNumber: monetateItem?.sku ?? '',
     partNumber: '',
-    fulfillmentOptions: prepareFulfillmentOptions(sku.skuAvailabilityInfo.fulfillmentOptions),
+    fulfillmentOptions: prepareFulfillmentOptions(sku.skuAvailabilityInfo?.fulfillmentOptions),
     seoUrl: getPath(monetateItem?.seourl),
     originalPartTypeId: sku.productId ?? '',
     corePrice: String(sku.corePrice || 0),

@@ -35,7 +35,7 @@ function Product({ item }: { item: SavedOrderLineItem }) {
   return (
     <LineHead name={name} imageUrl={item.imageUrl} onPress={openPage}>
       <SaveForLaterVehicle item={item} />
-      <Caption>{`Part # ${item.partNumber}`}</Caption>
+      {!!item.partNumber && <Caption>{`Part # ${item.partNumber}`}</Caption>}
       <View style={styles.prices}>
         <ProductPrice
           price={String(unitPrice)}

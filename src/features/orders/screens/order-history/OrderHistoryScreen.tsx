@@ -55,7 +55,8 @@ export function OrderHistoryScreen({ navigation }: OrderHistoryScreenProps) {
       isCovered={isCovered}
       testID="order-history"
       data={orders}
-      keyExtractor={({ orderId }) => orderId}
+      // Purchases in two stores can share their number.
+      keyExtractor={({ orderId, orderDate }) => `${orderId} ${orderDate}`}
       renderItem={({ item }) => (
         <OrderHistoryItem
           order={item}
