@@ -67,6 +67,15 @@ test('a service is noted, changed and taken back', async () => {
   expect(shop.requests()).toEqual([]);
 });
 
+test.each([
+  [{ totalCount: 0, vehicleServiceHistory: null }, 0],
+  [{}, null],
+])('the answer %j says that so many services were logged: %p', async (body, totalCount) => {
+  shop.backEnd.reply({ path: '*serviceHistory', body });
+  const history = await getVehicleServicesHistory({ vehicleId: CIVIC.vehicleId });
+  expect(history).toEqual({ data: [], totalCount });
+});
+
 test('a service is logged once and corrected, though the connection breaks off each time', async () => {
   const path = '/ecomm/b2c/v1/currentUser/vehicles/serviceHistory';
   const dateCompleted = '06/01/2021';

@@ -1,5 +1,6 @@
 import { isAxiosError } from 'axios';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
+import { demand } from '@/core/http/demand';
 import { tryTwice } from '@/core/http/tryTwice';
 import { deleteRequest, postRequest } from '@/core/http/requests';
 import { WebserviceFormError } from '@/core/http/serviceErrors';
@@ -43,8 +44,9 @@ export async function getVehicleServicesHistory({
     const url = URLBuilderNew.getVehicleServicesHistoryUrl(vehicleId);
     const reply = await readInTime<ServiceHistoryReply>(url, { dateRange, pageNumber, serviceType });
     return {
-      data: mapGetServiceHistoryResponse(reply.vehicleServiceHistory),
-      totalCount: Number(reply.totalCount),
+      // Where nothing was logged yet, the list may be missing. The count says so.
+      data: mapGetServiceHistoryResponse(reply.vehicleServiceHistory ?? []),
+      totalCount: Number(demand(reply.totalCount, 'count')),
     };
   } catch {
     return { data: [], totalCount: null };

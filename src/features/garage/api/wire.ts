@@ -83,7 +83,7 @@ export interface VehicleEditRequest {
 
 /** One service that was done to a vehicle. */
 export interface ServiceHistoryReply {
-  vehicleServiceHistory: ServiceReply[];
+  vehicleServiceHistory?: ServiceReply[];
   /** Over all pages. */
   totalCount: number | string;
 }
