@@ -1,6 +1,6 @@
 import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
 import { mapGetCartItemsResponse, parseDeliveryMethodAndQuantity } from './cartMappers';
-import type { DiscountReply, LineReply, OrderDetailsReply } from './wire';
+import type { DiscountReply, LineReply, OrderReply } from './wire';
 
 const option = (fulfillmentTypeId: number, availableQty: number, selected = false) =>
   ({
@@ -70,10 +70,10 @@ const order = (orderType: string, lineItemList: LineReply[], couponInfoList: Dis
   promotionInfoList: [{ ...coupon, code: `${orderType} deal` }],
   couponInfoList,
 });
-const map = (...orders: OrderDetailsReply['orders']) =>
+const map = (...orders: OrderReply[]) =>
   mapGetCartItemsResponse(
     {
-      orders,
+      orders: orders.length > 0 ? orders : undefined,
       grandOrderPriceInfo: {
         totalPrice: 20,
         itemTotalPrice: 13.1,

@@ -172,7 +172,7 @@ function countDiscounts(items: readonly CartItem[]): DiscountCounts {
   return counts;
 }
 
-const findOrder = ({ orders }: OrderDetailsReply, type: string) =>
+const findOrder = ({ orders = [] }: OrderDetailsReply, type: string) =>
   orders.find(({ orderType }) => orderType === type);
 
 const withCount =

@@ -3,7 +3,8 @@ import type { CartDiscount, OrderAddress } from '@/features/cart/state/cartRecor
 
 /** The back end keeps what is picked up and what is delivered as two orders. */
 export interface OrderDetailsReply {
-  orders: OrderReply[];
+  /** Missing, or none, when the cart is empty. */
+  orders?: OrderReply[];
   grandOrderPriceInfo: {
     totalPrice: number;
     itemTotalPrice?: number | null;

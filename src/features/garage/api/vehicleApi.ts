@@ -78,7 +78,7 @@ async function preferByCatalogueId({ vehicleId, catalogVehicleId }: GarageVehicl
       true,
     );
   const reply = await ask();
-  const preferred = reply.vehiclesInfo.find(({ preferredVehicle }) => preferredVehicle);
+  const preferred = reply.vehiclesInfo?.find(({ preferredVehicle }) => preferredVehicle);
   const isTwin = preferred?.catalogVehicleId === catalogVehicleId && preferred?.vehicleId !== vehicleId;
   return isTwin ? ask() : reply;
 }

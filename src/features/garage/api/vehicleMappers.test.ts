@@ -37,6 +37,11 @@ test('one vehicle is the default, and the others are listed by year and make', (
   expect(garage(preferred, { ...preferred, make: 'Jeep' })).toEqual(['2015 Ford', [], 2]);
 });
 
+test('knows an empty garage from no answer', () => {
+  expect(mapGetVehicleResponse({ vehiclesInfo: undefined })).toMatchObject({ vehicles: [], vehicleCount: 0 });
+  expect(() => mapGetVehicleResponse({})).toThrow('no vehicles');
+});
+
 test('what the customer has not told comes from the vehicle catalogue, or has a default', () => {
   expect(parseVehicle({ acesVehicleAttributes: attributes })).toMatchObject({
     year: '2019',

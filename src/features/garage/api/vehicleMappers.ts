@@ -61,7 +61,10 @@ const byYearAndMake = (one: GarageVehicle, other: GarageVehicle) =>
   compareTexts(other.year, one.year) || compareTexts(one.make, other.make);
 
 /** A preferred vehicle without a name is shown nowhere, but it still counts. */
-export function mapGetVehicleResponse({ vehiclesInfo }: VehiclesReply): VehiclesState {
+export function mapGetVehicleResponse(reply: VehiclesReply): VehiclesState {
+  // Of an empty garage there may be no list. Only what doesn't speak of vehicles at all is no answer.
+  if (!('vehiclesInfo' in reply)) throw new Error('The reply has no vehicles');
+  const { vehiclesInfo = [] } = reply;
   const preferred = vehiclesInfo.find(({ preferredVehicle }) => preferredVehicle);
   const others = vehiclesInfo.filter(({ preferredVehicle }) => !preferredVehicle);
   return {

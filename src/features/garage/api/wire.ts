@@ -34,7 +34,7 @@ export interface VehicleInfo {
 
 /** The answer to every call that reads or changes the garage. */
 export interface VehiclesReply {
-  vehiclesInfo: VehicleInfo[];
+  vehiclesInfo?: VehicleInfo[];
 }
 
 /** A vehicle that the older decoder has found. */
