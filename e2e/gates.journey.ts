@@ -26,6 +26,8 @@ test('without a network at the start there is a way to try again; later only a n
   await press(retry);
   const shopTab = page.getByRole('button', { name: 'Shop', exact: true });
   await press(shopTab);
+  const shop = page.getByRole('heading', { name: 'Shop by Category' });
+  await expect(shop).toBeVisible();
 
   const note = page.getByText('Network Error');
   await context.setOffline(true);
@@ -33,7 +35,7 @@ test('without a network at the start there is a way to try again; later only a n
   await press(shopTab);
   await context.setOffline(false);
   await expect(note).toBeHidden();
-  await expect(page.getByRole('heading', { name: 'Shop by Category' })).toBeVisible();
+  await expect(shop).toBeVisible();
 });
 
 test('a version that is too old leads to the store with the new one, until the server thinks better of it', async ({
