@@ -150,6 +150,14 @@ test('nothing goes to an address that was turned down, nor does the wish to keep
   await openCheckout(page);
   const shown = shippingRow(page, 'address');
   const home = (await shown.textContent())!;
+  // The bill goes there, and stays with it.
+  await press(page.getByRole('button', { name: 'Change Billing Address' }));
+  const billSheet = page.getByRole('dialog', { name: 'Billing Address' });
+  await billSheet.getByRole('textbox', { name: 'Address 1' }).fill('999 Nowhere Ln');
+  await press(billSheet.getByRole('button', { name: 'UPDATE' }));
+  const bill = page.getByTestId('billing-delivery-address-address-row');
+  await expect(bill).toHaveText('999 Nowhere Ln');
+
   const change = page.getByRole('button', { name: 'Change Shipping Address' });
   await press(change);
   const sheet = page.getByRole('dialog', { name: 'Shipping Address' });
@@ -162,6 +170,7 @@ test('nothing goes to an address that was turned down, nor does the wish to keep
   await press(sheet.getByRole('button', { name: 'Close bottom sheet' }));
   await expect(shown).toHaveText(home);
   expect(shop.requests('/order/address').at(-1)!.body).toMatchObject({ address1: home });
+  await expect(bill).toHaveText('999 Nowhere Ln');
   await press(change);
   await expect(save).not.toBeChecked();
 });

@@ -31,6 +31,8 @@ export interface SubmissionOptions extends AddressUse {
   onReplace: (values: AddressValues) => void;
 }
 
+type OrderBefore = Pick<SubmissionOptions, 'initialAddress' | 'updateBillingWithShipping'>;
+
 interface Question {
   userAddress: AddressValues;
   suggestedAddress?: SuggestedAddress | null;
@@ -66,12 +68,12 @@ async function updateProfile(address: AddressValues): Promise<boolean> {
 /** Sends an address to the order, has it checked, and asks the customer where there is a doubt. */
 export function useAddressSubmission(options: SubmissionOptions) {
   const { isBilling, onReplace } = options;
-  const { restriction, post, handleAddressErrorResponse } = useAddressPost(options);
   const [runOne] = useOneAtATime();
   const [isBusy, setIsBusy] = useState(false);
   const [question, setQuestion] = useState<Question>();
-  /** What the order had, until the customer agrees with the new address. */
-  const [formerAddress, setFormerAddress] = useState<CheckoutAddress>();
+  /** What the order had, until the customer agrees with the new address. A bill that went there already stays. */
+  const [former, setFormer] = useState<OrderBefore>();
+  const { restriction, post, handleAddressErrorResponse } = useAddressPost({ ...options, ...former });
 
   async function sendAndGoOn(send: Sending) {
     const isAccepted = await send();
@@ -85,7 +87,7 @@ export function useAddressSubmission(options: SubmissionOptions) {
     });
 
   async function accept(address: AddressValues) {
-    setFormerAddress(undefined);
+    setFormer(undefined);
     if (options.isStarted()) reportEnd(isBilling);
     return !options.saveToProfile || updateProfile(address);
   }
@@ -106,7 +108,8 @@ export function useAddressSubmission(options: SubmissionOptions) {
     run(async () => {
       const address = sanitizeAddressData(values);
       if (isBilling) return postAndAccept(address);
-      setFormerAddress((former) => former ?? options.initialAddress);
+      const { initialAddress, updateBillingWithShipping } = options;
+      setFormer((before) => before ?? { initialAddress, updateBillingWithShipping });
       if (!(await post(address)) || !options.isFocused()) return false;
       return handleAddressVerificationResponse(await verifyOrderAddress(address), address);
     });
@@ -114,12 +117,12 @@ export function useAddressSubmission(options: SubmissionOptions) {
   /** Nothing goes to an address that the customer turned down, or left without an answer. */
   const restoreAddress = useEffectEvent(() =>
     run(async () => {
-      setFormerAddress(undefined);
-      if (formerAddress) await post(sanitizeAddressData(formerAddress));
+      setFormer(undefined);
+      if (former?.initialAddress) await post(sanitizeAddressData(former.initialAddress));
       return false;
     }),
   );
-  const isAbandoned = !!formerAddress && !options.isOpen && !isBusy && !question;
+  const isAbandoned = !!former?.initialAddress && !options.isOpen && !isBusy && !question;
   useEffect(() => {
     if (isAbandoned) void restoreAddress();
   }, [isAbandoned]);
