@@ -110,7 +110,7 @@ test('a link waits while an order is placed, and asks if there is still somethin
   shop.situation('member who only has to pay');
   await openCart(page);
   await press(button(page, 'Checkout'));
-  await enter(page.getByLabel('Card Number'), '4000000000000002931123');
+  await enter(page.getByLabel('Card Number'), '4000000000000002999123');
   shop.reply({ path: '/ecomm/b2c/order/v3/commit', delayMs: 2000 });
   await press(button(page, 'Complete Purchase'));
   await openPushed(page, `https://www.kestrova.example${padsPage}`);

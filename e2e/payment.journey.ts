@@ -23,8 +23,8 @@ async function openPayment(page: Page, shop: Shop, settings = {}) {
 }
 
 async function enterCard(page: Page, number: string) {
-  // The field moves on by itself: from the number to the date, which gets its zero, to the code.
-  await enter(page.getByLabel('Card Number'), `${number}931123`);
+  // The field moves on by itself: from the number to the date, which gets its zero, to the code. It is good until 2099.
+  await enter(page.getByLabel('Card Number'), `${number}999123`);
   await expect(page.getByLabel('Security Code')).toHaveValue('123');
 }
 
@@ -152,7 +152,7 @@ test('a refused card leaves everything as it was, and another one pays', async (
   await page.keyboard.insertText('5555-5555-5555-4444');
   await expect(page.getByLabel(/^Expiration Date/)).toBeFocused();
   await expect(page.getByLabel('Security Code')).toHaveValue('');
-  await page.keyboard.type('931123', { delay: 20 });
+  await page.keyboard.type('999123', { delay: 20 });
   await press(complete(page));
   await expect(thanks(page)).toBeVisible();
 });

@@ -161,7 +161,7 @@ test('a guest is invited in the cart, reads what for, signs in and is asked for 
 });
 
 async function payByCard(page: Page) {
-  await enter(page.getByLabel('Card Number'), '4111111111111111931123');
+  await enter(page.getByLabel('Card Number'), '4111111111111111999123');
   await press(page.getByTestId('payment-complete-purchase-button'));
   await expect(page.getByText('Thank you for your order!')).toBeVisible();
 }

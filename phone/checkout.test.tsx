@@ -10,7 +10,7 @@ test('a customer pays for a part by card and is thanked', async () => {
   await press('Checkout');
   await waitFor(() => expect(announce).toHaveBeenCalledWith('Payment & Review'), { timeout: 50_000 });
   await enter('Card Number', '4111111111111111');
-  await enter('Expiration Date format Month 2 digits Year 2 digits', '931');
+  await enter('Expiration Date format Month 2 digits Year 2 digits', '999');
   await enter('Security Code', '123');
   await press('Complete Purchase');
   await see('Thank you for your order!');

@@ -17,7 +17,7 @@ async function buy(page: Page, delayMs: number) {
   await press(/^Cart, /);
   await press('Checkout');
   await page.getByLabel('Card Number').click();
-  await page.keyboard.type('4111111111111111931123');
+  await page.keyboard.type('4111111111111111999123');
   await press('Complete Purchase');
   await page.getByText('Thank you for your order!').waitFor();
   return Date.now() - start;
