@@ -129,6 +129,14 @@ const findStrayTexts = () =>
       children.some((child) => typeof child === 'string'),
   ).map(getText);
 
+/** All others, such as a switch, have to hear `aria-label` as `accessibilityLabel`. Dialogs and what scrolls need no name. */
+const knowsNames = /^(View|Text|TextInput|Image|RCTScrollView|Modal)$/;
+
+const findUnheardNames = () =>
+  screen.UNSAFE_root.findAll(
+    ({ type, props }) => typeof type === 'string' && !!props['aria-label'] && !knowsNames.test(type),
+  ).map(({ props }) => props['aria-label'] as string);
+
 /** What a phone lays out otherwise than a browser. */
 const misreadStyles: Record<string, (style: ViewStyle) => boolean> = {
   'flex outdoes flexBasis, and a text may be left without width': ({ flex, flexBasis }) =>
@@ -160,6 +168,7 @@ async function find(what: string, query: () => ReactTestInstance[]) {
     throw failure;
   }
   expect(findStrayTexts()).toEqual([]);
+  expect(findUnheardNames()).toEqual([]);
   expect(findMisreadStyles()).toEqual([]);
   return query().at(-1)!;
 }

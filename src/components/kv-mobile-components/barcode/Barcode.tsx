@@ -1,5 +1,6 @@
 import JsBarcode from 'jsbarcode';
 import { useMemo } from 'react';
+import { View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { colors } from '../colors/colors';
 
@@ -25,16 +26,16 @@ export function Barcode({ value, height }: BarcodeProps) {
     .map(({ index, 0: bar }) => `M${index + QUIET} 0h${bar.length}v1h-${bar.length}z`)
     .join('');
   return (
-    <Svg
-      testID="barcode"
-      role="img"
-      aria-label="Barcode"
-      width="100%"
-      height={height}
-      viewBox={`0 0 ${bars.length + 2 * QUIET} 1`}
-      preserveAspectRatio="none"
-    >
-      <Path d={path} fill={colors.darkBlack} />
-    </Svg>
+    <View accessible role="img" aria-label="Barcode" style={{ width: '100%' }}>
+      <Svg
+        testID="barcode"
+        width="100%"
+        height={height}
+        viewBox={`0 0 ${bars.length + 2 * QUIET} 1`}
+        preserveAspectRatio="none"
+      >
+        <Path d={path} fill={colors.darkBlack} />
+      </Svg>
+    </View>
   );
 }

@@ -5,7 +5,7 @@ import { colors } from '../colors/colors';
 export const LoadingOverlay = ({ loading }: { loading: boolean }) => (
   <Modal transparent visible={loading}>
     <View style={styles.scrim}>
-      <ActivityIndicator size="large" color={colors.orange2} aria-label="Loading" />
+      <ActivityIndicator size="large" color={colors.orange2} accessibilityLabel="Loading" />
     </View>
   </Modal>
 );

@@ -158,7 +158,7 @@ export const BOPUSNearbyStores = ({
           <Body size={size} bold color={colors.stateGreen}>
             {'Available near you '}
           </Body>
-          <Body size={size} color={colors.gray6}>
+          <Body aria-hidden size={size} color={colors.gray6}>
             {'| '}
           </Body>
           <NativeTouchable
