@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { LOADING_TAGS } from '@/core/constants';
 import { numberRuns } from '@/core/numberRuns';
@@ -23,7 +23,6 @@ export function useLoadForShopping(
   const key = useAppSelector(getShoppingKey);
   const isSigningOut = useIsLoading(LOADING_TAGS.SIGN_OUT);
   const isUnknown = useIsShoppingUnknown();
-  const isOnTop = useIsFocused();
   const loadedKey = useRef(openedFor);
   const [startRun] = useState(numberRuns);
   const runLoad = useRef(load);
@@ -38,11 +37,13 @@ export function useLoadForShopping(
     return runLoad.current(() => isNewest() && getShoppingKey(getState()) === startKey);
   }, [startRun]);
 
-  useEffect(() => {
-    // What the start has loaded without store and vehicle loads once more for both, not for each.
-    const isWaiting = isSigningOut || (isUnknown && loadedKey.current !== undefined);
-    if (isOnTop && !isWaiting && loadedKey.current !== key) void start();
-  }, [isOnTop, isSigningOut, isUnknown, key, start]);
+  useFocusEffect(
+    useCallback(() => {
+      // What the start has loaded without store and vehicle loads once more for both, not for each.
+      const isWaiting = isSigningOut || (isUnknown && loadedKey.current !== undefined);
+      if (!isWaiting && loadedKey.current !== key) void start();
+    }, [isSigningOut, isUnknown, key, start]),
+  );
 
   return start;
 }

@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { LOADING_TAGS } from '@/core/constants';
 import { customerInfoSelector } from '@/core/session/userSlice';
@@ -31,8 +31,7 @@ const isSigningIn = () =>
  */
 export function useCartRefresh() {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
-  const email = useAppSelector(customerInfoSelector).email;
+  const email = useAppSelector((state) => customerInfoSelector(state).email);
   const storeAddress = useAppSelector(getAddress);
   const vehicleId = useAppSelector((state) => getDefaultVehicle(state)?.vehicleId);
 
@@ -52,20 +51,21 @@ export function useCartRefresh() {
   }, [email, refresh, storeAddress, vehicleId]);
 
   const wasLeft = useRef(false);
-  useEffect(() => {
-    if (!isFocused) return;
-    const cameFrom = NavigationHistory.getCurrentScreen() ?? '';
-    if (wasLeft.current && !besideTheCart.includes(cameFrom)) void refresh(true);
-    wasLeft.current = true;
-    const stopListening = addAppStateListener((state) => {
-      if (state === 'active') void refresh();
-      else void finishLineChanges();
-    });
-    return () => {
-      stopListening();
-      void finishLineChanges();
-    };
-  }, [isFocused, refresh]);
+  useFocusEffect(
+    useCallback(() => {
+      const cameFrom = NavigationHistory.getCurrentScreen() ?? '';
+      if (wasLeft.current && !besideTheCart.includes(cameFrom)) void refresh(true);
+      wasLeft.current = true;
+      const stopListening = addAppStateListener((state) => {
+        if (state === 'active') void refresh();
+        else void finishLineChanges();
+      });
+      return () => {
+        stopListening();
+        void finishLineChanges();
+      };
+    }, [refresh]),
+  );
 
   return refresh;
 }

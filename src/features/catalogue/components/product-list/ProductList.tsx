@@ -112,5 +112,5 @@ const styles = StyleSheet.create({
   sliding: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
   divider: { height: 1, backgroundColor: colors.gray1 },
   filters: { marginBottom: 12 },
-  filtersToCome: { height: 54 },
+  filtersToCome: { height: 55 },
 });

@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
 import { useTrackMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { useLoadForShopping } from '@/core/shopping/useLoadForShopping';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -22,7 +22,6 @@ export function useProductList(source: ListSource): Omit<ProductListProps, 'sear
   const { productListKey, plainUrl, fetchProducts } = source;
   const dispatch = useAppDispatch();
   const list = useAppSelector(getProductListData(productListKey));
-  const isFocused = useIsFocused();
   const { addMonetateEvent } = useTrackMonetateEvent();
   const [isLoadingNextProductBatch, setLoadingNextProductBatch] = useState(false);
   const isOpen = useRef(false);
@@ -41,12 +40,14 @@ export function useProductList(source: ListSource): Omit<ProductListProps, 'sear
   });
 
   // The same list above this one has taken the products along as it closed.
-  const isGone = isFocused && !list.newestLoad;
-  useEffect(() => {
-    // The first load has begun since this was drawn.
-    const isLoading = !!getProductListData(productListKey)(getState()).newestLoad;
-    if (isGone && isOpen.current && !isLoading) void reload();
-  }, [isGone, productListKey, reload]);
+  const isGone = !list.newestLoad;
+  useFocusEffect(
+    useCallback(() => {
+      // The first load has begun since this was drawn.
+      const isLoading = !!getProductListData(productListKey)(getState()).newestLoad;
+      if (isGone && isOpen.current && !isLoading) void reload();
+    }, [isGone, productListKey, reload]),
+  );
 
   const { productList: products = [], resultCount = 0 } = list.results ?? {};
 

@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import {
   Animated,
@@ -20,7 +20,6 @@ const USUAL_HEIGHT = 117;
  * everybody above what comes in the list's place.
  */
 export function useSlidingTop(phase: ReturnType<typeof useListPhase>) {
-  const isFocused = useIsFocused();
   const isFixed = useScreenReaderEnabled() || phase !== 'list';
   const [height, setHeight] = useState(USUAL_HEIGHT);
   const [offset] = useState(() => new Animated.Value(0));
@@ -35,9 +34,8 @@ export function useSlidingTop(phase: ReturnType<typeof useListPhase>) {
     [offset],
   );
 
-  useEffect(() => {
-    if (isFocused) slideTo(0);
-  }, [isFocused, phase, slideTo]);
+  useEffect(() => slideTo(0), [phase, slideTo]);
+  useFocusEffect(useCallback(() => slideTo(0), [slideTo]));
 
   const onScroll = useCallback(
     ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -57,7 +58,7 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
     // Once it comes on another day, nobody sees any more that they had asked for text messages.
     sddTextUpdateSelection: sddTextUpdateSelection && !!order.shippingOptions?.sddSelected,
   });
-  useBackListener(() => {}, isBusy && navigation.isFocused());
+  useBackListener(() => {}, useIsFocused() && isBusy);
   // Nobody would tell the customer what has become of an order that was on its way.
   useUnloadWarning(isBusy);
 

@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { type ComponentType, memo, useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { type ComponentType, memo, useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { afterSplash } from '@/platform/splash';
@@ -28,17 +28,18 @@ let loaded: Later | undefined;
 /** What lies further down comes after the start. In a browser that may fail, and is tried again at each return to Home. */
 function useLaterBlock(): Later | undefined {
   const [LaterBlock, setLaterBlock] = useState(() => loaded);
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (loaded || !isFocused) return;
-    afterSplash()
-      .then(() => import('./LaterBlock'))
-      .then((it) => {
-        loaded = it.LaterBlock;
-        setLaterBlock(() => loaded);
-      })
-      .catch(notifyAboutError);
-  }, [isFocused]);
+  useFocusEffect(
+    useCallback(() => {
+      if (loaded) return;
+      afterSplash()
+        .then(() => import('./LaterBlock'))
+        .then((it) => {
+          loaded = it.LaterBlock;
+          setLaterBlock(() => loaded);
+        })
+        .catch(notifyAboutError);
+    }, []),
+  );
   return LaterBlock;
 }
 

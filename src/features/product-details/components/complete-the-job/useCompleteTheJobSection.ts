@@ -1,5 +1,5 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
 import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation';
 import { SOMETHING_WENT_WRONG } from '@/core/constants';
 import { roundToCents } from '@/core/formatters';
@@ -39,7 +39,6 @@ function useSelection(items: readonly CompleteTheJobItem[]) {
 export function useCompleteTheJobSection(job: Job) {
   const items = job.completeTheJobItems;
   const navigation = useNavigation();
-  const isFocused = useIsFocused();
   const [expanded, setExpanded] = useState(false);
   // Parts come under the finger, and each leads to its page.
   useIgnoredSecondTap(expanded);
@@ -59,10 +58,12 @@ export function useCompleteTheJobSection(job: Job) {
 
   // Who comes back with parts left to add can add them.
   const count = selectedSkus.length;
-  useEffect(() => {
-    if (isFocused && count > 0) reset();
-    // oxlint-disable-next-line react/exhaustive-deps
-  }, [isFocused, count]);
+  useFocusEffect(
+    useCallback(() => {
+      if (count > 0) reset();
+      // oxlint-disable-next-line react/exhaustive-deps
+    }, [count]),
+  );
   useEffect(() => {
     announce(`Complete the job affinity items ${expanded ? 'expanded' : 'collapsed'}`);
   }, [expanded]);

@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import { getSkuFromPDPUrl } from '@/navigation/links/getSkuFromPDPUrl';
 import { toPathOfShop } from '@/navigation/links/webSite';
@@ -19,19 +19,19 @@ export function useDetour(
   failure?: Failure,
   movedTo?: string,
 ): void {
-  const isOnTop = useIsFocused();
   // Only of the screen that the customer sees: a hidden one waits until they come back.
-  useEffect(() => {
-    if (!isOnTop) return;
-    const seoUrl = toPathOfShop(movedTo);
-    // A page that moves to itself would be asked for without end.
-    if (seoUrl && seoUrl !== params.seoUrl) {
-      const skuNumber = getSkuFromPDPUrl(seoUrl);
-      const { productFindingMethod } = params;
-      navigation.replace('ProductDetails', { seoUrl, skuNumber, productFindingMethod, fadeIn: true });
-    } else if (failure ?? movedTo) {
-      const [title, text] = alerts[failure ?? 'missing'];
-      showAlert(title, text, [{ text: 'OK', onPress: () => leaveScreen(navigation) }]);
-    }
-  }, [isOnTop, failure, movedTo, navigation, params]);
+  useFocusEffect(
+    useCallback(() => {
+      const seoUrl = toPathOfShop(movedTo);
+      // A page that moves to itself would be asked for without end.
+      if (seoUrl && seoUrl !== params.seoUrl) {
+        const skuNumber = getSkuFromPDPUrl(seoUrl);
+        const { productFindingMethod } = params;
+        navigation.replace('ProductDetails', { seoUrl, skuNumber, productFindingMethod, fadeIn: true });
+      } else if (failure ?? movedTo) {
+        const [title, text] = alerts[failure ?? 'missing'];
+        showAlert(title, text, [{ text: 'OK', onPress: () => leaveScreen(navigation) }]);
+      }
+    }, [failure, movedTo, navigation, params]),
+  );
 }
