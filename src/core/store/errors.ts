@@ -27,7 +27,10 @@ export function errorsReducer(state: ErrorsState = [], action: ErrorsAction): Er
     case ADD_ERROR:
       return [...state.filter(({ id }) => id !== action.payload.id), action.payload];
     case REMOVE_ERRORS:
-      return state.filter(({ id }) => !action.payload.includes(id));
+      // Mostly there is none of them, and the same list then draws nothing anew.
+      return state.some(({ id }) => action.payload.includes(id))
+        ? state.filter(({ id }) => !action.payload.includes(id))
+        : state;
     default:
       return state;
   }

@@ -2,7 +2,6 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { Keyboard, useWindowDimensions } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { useAppSelector } from '@/core/store/hooks';
-import { cartSelector } from '@/features/cart/state/cartSlice';
 import { saveForLaterCountSelector } from '@/features/cart/state/saveForLaterSlice';
 import type { CartTabRoutes } from '@/navigation/routes';
 import { screenLayout } from '@/navigation/stack/screenLayout';
@@ -25,7 +24,7 @@ const getOptions = (title: string, name: string, count: number | null) => ({
 
 /** The cart, and what is kept for another time. Both load at once. */
 export function CartNavigator() {
-  const { cartCount } = useAppSelector(cartSelector);
+  const cartCount = useAppSelector((state) => state.cart.cartCount);
   const savedCount = useAppSelector(saveForLaterCountSelector);
   const { width } = useWindowDimensions();
   return (

@@ -1,12 +1,14 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Rect } from 'react-native-svg';
+import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { colors, ContentLoader } from '@/components/kv-mobile-components';
 import { Title } from '@/components/kv-mobile-components/typography';
 import { useLoadForShopping } from '@/core/shopping/useLoadForShopping';
 import { getCartAddOns, MAIN_CART_ADDONS } from '@/features/checkout/api/cartAddOns';
 import type { CartAddOnItem } from '@/features/checkout/state/checkoutRecords';
 import { ItemAddOn } from './ItemAddOn';
+import { useAddOns } from './useAddOns';
 
 const skeletons = MAIN_CART_ADDONS.split(',');
 
@@ -20,12 +22,20 @@ const Skeleton = () => (
 );
 
 interface AdditionalItemsListProps {
-  onOpenPDP: (item: CartAddOnItem) => void;
-  onAdd: (item: CartAddOnItem) => void;
+  addMonetateEvent: AddMonetateEvent;
+  /** How far above the edge of the screen a message clears what is pinned there. */
+  snackbarOffset: number;
 }
 
-/** Small things that are easily forgotten. Nothing stands here when they can't be asked for. */
-export function AdditionalItemsList({ onOpenPDP, onAdd }: AdditionalItemsListProps) {
+/**
+ * Small things that are easily forgotten. Nothing stands here when they can't be asked for. The cart is drawn several times
+ * for each press, and half of it would be these.
+ */
+export const AdditionalItemsList = memo(function AdditionalItemsList({
+  addMonetateEvent,
+  snackbarOffset,
+}: AdditionalItemsListProps) {
+  const { onOpenPDP, onAdd } = useAddOns(addMonetateEvent, snackbarOffset);
   const [items, setItems] = useState<CartAddOnItem[] | null | undefined>();
   useLoadForShopping(async (isCurrent) => {
     const loaded = await getCartAddOns();
@@ -55,7 +65,7 @@ export function AdditionalItemsList({ onOpenPDP, onAdd }: AdditionalItemsListPro
       </View>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   band: { height: 8, marginTop: 24, backgroundColor: colors.gray1 },

@@ -11,7 +11,6 @@ import { CART_ERROR } from '@/core/constants';
 import { useAppSelector } from '@/core/store/hooks';
 import { CartCheckoutSection } from '@/features/cart/components/checkout/CartCheckoutSection';
 import { prepareProductsForSections } from '@/features/cart/state/cartSections';
-import { cartSelector } from '@/features/cart/state/cartSlice';
 import { useGooglePayEnabled } from '@/features/checkout/state/useGooglePayEnabled';
 import { usePayPalEnabled } from '@/features/checkout/state/usePayPalEnabled';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
@@ -20,7 +19,6 @@ import { CartFooter } from './CartFooter';
 import { CartList } from './CartList';
 import { EmptyScreen } from './EmptyScreen';
 import { RewardsProgress } from './RewardsProgress';
-import { useAddOns } from './useAddOns';
 import { useCartAnalytics } from './useCartAnalytics';
 import { useCartRefresh } from './useCartRefresh';
 import { useCheckout } from './checkout/useCheckout';
@@ -34,7 +32,7 @@ const OVERLAP = 12;
 
 /** What the customer is about to buy. */
 export function CartScreen() {
-  const { fullCartData: cart } = useAppSelector(cartSelector);
+  const cart = useAppSelector((state) => state.cart.fullCartData);
   const vehicle = useAppSelector(getDefaultVehicle);
   const hasFailed = useAppSelector((state) => state.errors.some(({ id }) => id === CART_ERROR));
   const isPayPalEnabled = usePayPalEnabled();
@@ -55,7 +53,6 @@ export function CartScreen() {
   const refresh = useCartRefresh();
   const { inProgress, ...checkout } = useCheckout(setItemsErrors, showCartAlert);
   const { isBusy: isChangingCodes, ...promoCodes } = usePromoCodes(showCartAlert);
-  const addOns = useAddOns(addMonetateEvent, panelHeight);
   const { bottom } = useSafeAreaInsets();
   useSavedConfirmation(isEmpty || isLow ? bottom + 16 : panelHeight);
 
@@ -82,7 +79,11 @@ export function CartScreen() {
             header={<RewardsProgress />}
             footer={
               <>
-                <CartFooter cart={cart} promoCodes={promoCodes} addOns={addOns} />
+                <CartFooter
+                  cart={cart}
+                  promoCodes={promoCodes}
+                  addOns={{ addMonetateEvent, snackbarOffset: panelHeight }}
+                />
                 {isLow && <BottomPanel>{checkoutSection}</BottomPanel>}
               </>
             }

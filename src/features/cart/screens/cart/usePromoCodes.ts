@@ -8,7 +8,6 @@ import { getState } from '@/core/store/storeAccess';
 import { applyCoupon, removeCoupon } from '@/features/cart/api/cartApi';
 import type { DiscountKind } from '@/features/cart/components/promo/DiscountRow';
 import type { FullCartData } from '@/features/cart/state/cartRecords';
-import { cartSelector } from '@/features/cart/state/cartSlice';
 import { refreshCartThunk } from '@/features/cart/state/cartThunks';
 import { keepPlace } from '@/platform/screen-reader';
 
@@ -24,7 +23,7 @@ interface CouponError {
 /** Claims promo codes and takes them back, one after the other. */
 export function usePromoCodes(showCartAlert: (message: string) => void) {
   const dispatch = useAppDispatch();
-  const { fullCartData: cart } = useAppSelector(cartSelector);
+  const cart = useAppSelector((state) => state.cart.fullCartData);
   const [error, setError] = useState<CouponError>();
   const [busy, setBusy] = useState<'' | 'applying' | 'removing'>('');
   const [runOne] = useOneAtATime();

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { saveForLaterSelector, setSaveForLaterState } from '@/features/cart/state/saveForLaterSlice';
+import { setSaveForLaterState } from '@/features/cart/state/saveForLaterSlice';
 
 /** Says once that a line has moved to the saved list, above what is pinned to the bottom. */
 export function useSavedConfirmation(marginBottom: number) {
   const dispatch = useAppDispatch();
-  const { moveToSFLSuccess } = useAppSelector(saveForLaterSelector);
+  const moveToSFLSuccess = useAppSelector((state) => state.saveForLater.moveToSFLSuccess);
   const { showSnackbar } = useOrvexSnackbar();
   useEffect(() => {
     if (!moveToSFLSuccess) return;

@@ -5,14 +5,13 @@ import { parseCartData } from '@/analytics/payloads/cartPayload';
 import { createCheckoutInfo } from '@/analytics/payloads/checkoutInfo';
 import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
 import { useAppSelector } from '@/core/store/hooks';
-import { cartSelector } from '@/features/cart/state/cartSlice';
 import { getAllPersistentCartItems } from '@/features/cart/state/persistentCart';
 import type { CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
 
 /** Reports the payment screen once it has its order, and keeps the order for the report of the purchase. */
 export function usePaymentReports(checkoutSummary?: CheckoutSummary): void {
   const navigation = useNavigation();
-  const { fullCartData: cartData } = useAppSelector(cartSelector);
+  const cartData = useAppSelector((state) => state.cart.fullCartData);
   useCurrentScreenOnReturn(SCREENS.PaymentScreen);
 
   const reportView = useEffectEvent(async () => {
