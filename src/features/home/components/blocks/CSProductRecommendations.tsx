@@ -1,5 +1,4 @@
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { SCREENS } from '@/analytics/screens/screens';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { ProductRecommendations } from '@/features/product-details/components/recommendations/ProductRecommendations';
@@ -9,23 +8,21 @@ const SIDES = 16;
 
 /** The last tile is cut in half at the edge: that says there are more. */
 function getTileWidth(width: number): number {
-  if (width === 0) return PRODUCT_REC_WIDTH;
   const places = Math.max(Math.ceil(width / (PRODUCT_REC_WIDTH + SIDES)), 3);
   return width / (places - 0.5) - SIDES;
 }
 
 export function CSProductRecommendations() {
-  const [width, setWidth] = useState(0);
+  const { width } = useWindowDimensions();
   return (
     <ProductRecommendations
       featureEnabled
       page={SCREENS.HomeScreen.name}
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       containerStyle={styles.block}
       innerContainerStyle={styles.inner}
       titleStyle={styles.title}
       listContentContainerStyle={styles.list}
-      itemContainerStyle={[styles.tile, { width: getTileWidth(width) }]}
+      itemContainerStyle={[styles.tile, { width: getTileWidth(width - 2 * SIDES) }]}
     />
   );
 }
@@ -33,7 +30,7 @@ export function CSProductRecommendations() {
 const styles = StyleSheet.create({
   block: {
     marginTop: 8,
-    marginHorizontal: 16,
+    marginHorizontal: SIDES,
     borderRadius: 8,
     backgroundColor: colors.white,
     boxShadow: '0 1px 2px rgba(0, 0, 0, 0.2)',

@@ -1,12 +1,4 @@
-import {
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-  type ViewProps,
-  type ViewStyle,
-} from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Title } from '@/components/kv-mobile-components/typography';
 import { useProductRecommendations } from '../../state/useProductRecommendations';
@@ -20,7 +12,6 @@ interface ProductRecommendationsProps {
   page: string;
   featureEnabled: boolean;
   small?: boolean;
-  onLayout?: ViewProps['onLayout'];
   containerStyle?: StyleProp<ViewStyle>;
   innerContainerStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
@@ -35,7 +26,6 @@ export function ProductRecommendations({
   page,
   featureEnabled,
   small = false,
-  onLayout,
   containerStyle,
   innerContainerStyle,
   titleStyle,
@@ -48,7 +38,7 @@ export function ProductRecommendations({
   if (!featureEnabled || error || (!isLoading && itemData.length === 0)) return null;
 
   return (
-    <View testID="product-recommendations" onLayout={onLayout} style={containerStyle}>
+    <View testID="product-recommendations" style={containerStyle}>
       <View style={[styles.inner, innerContainerStyle]}>
         <Title
           size={3}

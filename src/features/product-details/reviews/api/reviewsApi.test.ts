@@ -7,6 +7,7 @@ import {
   getPDPReviews,
   getProductRating,
   getProductReviewForm,
+  getRatingAmongOthers,
   getShelfProductRatings,
   getSinglePDPReview,
   submitFeedback,
@@ -49,6 +50,18 @@ test('a rating has one decimal, and says nothing where nothing is known', () => 
     1: { overallRating: 0, totalReviewCount: 0, ratingDistribution: [] },
   });
   expect(getReviewFormMapper({ Data: {} })).toBeNull();
+});
+
+test('parts that are drawn together are asked for in one request', async () => {
+  const skus = [loved, unrated, '404'];
+  const before = shop.requests().length;
+  const [liked, plain, unknown] = await Promise.all(skus.map(getRatingAmongOthers));
+  expect(shop.requests().length - before).toBe(1);
+  expect(liked).toEqual(await getProductRating(loved));
+  expect([plain?.totalReviewCount, unknown]).toEqual([0, null]);
+
+  shop.backEnd.reply({ path: '/data/products.json', status: 503, times: 1 });
+  await expect(getRatingAmongOthers(loved)).rejects.toThrow('ratings');
 });
 
 test('shelf, product page and list of reviews tell the same numbers', async () => {

@@ -81,6 +81,24 @@ export const getShelfProductRatings = (
     patienceMs: PATIENCE_FOR_EXTRAS_MS,
   }).catch(() => null);
 
+let nextQuestion: { skus: string[]; answer: ReturnType<typeof getShelfProductRatings> } | undefined;
+
+/** As below, for parts that are drawn together: one request asks for all of them. */
+export async function getRatingAmongOthers(sku: string): Promise<ProductRatingSummary | null> {
+  const skus = nextQuestion?.skus ?? [];
+  skus.push(sku);
+  nextQuestion ??= {
+    skus,
+    answer: Promise.resolve().then(() => {
+      nextQuestion = undefined;
+      return getShelfProductRatings(skus);
+    }),
+  };
+  const ratings = await nextQuestion.answer;
+  if (!ratings) throw new Error('The ratings can’t be had.');
+  return ratings[sku] ?? null;
+}
+
 /** Null for a part that nobody has rated. Rejects when that can't be found out. */
 export async function getProductRating(sku: string): Promise<ProductRatingSummary | null> {
   const query = { stats: 'reviews', Filter: `id:${sku}` };

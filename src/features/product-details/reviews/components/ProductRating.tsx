@@ -2,14 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
 import { Body } from '@/components/kv-mobile-components/typography';
-import { getProductRating } from '../api/reviewsApi';
+import { getRatingAmongOthers } from '../api/reviewsApi';
 import { Rating } from './Rating';
 import { writeRating } from './writeRating';
 
 /** The stars of one part in a line, which asks for them itself. */
 export function ProductRating({ skuNumber }: { skuNumber: string }) {
   const { data } = useFetch({
-    queryFn: () => getProductRating(skuNumber),
+    queryFn: () => getRatingAmongOthers(skuNumber),
     watch: skuNumber,
     enabled: !!skuNumber,
   });

@@ -1,7 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useTrackMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
+import {
+  type AddMonetateEvent,
+  useTrackMonetateEvent,
+} from '@/analytics/personalisation/useTrackMonetateEvent';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { colors } from '@/components/kv-mobile-components';
 import { getProductRecommendationsEnabledPDP } from '@/core/configuration/globalConfig';
@@ -61,6 +64,20 @@ function AboutProduct({ product }: { product: ProductDetails }) {
   );
 }
 
+interface MoreForTheJobProps {
+  product?: ProductDetails;
+  selectedFulfillment?: SkuFulfillmentOption;
+  addMonetateEvent: AddMonetateEvent;
+}
+
+/** By itself: what it loads draws nothing else of the page anew. */
+function MoreForTheJob({ product, ...others }: MoreForTheJobProps) {
+  const { data: job } = useCompleteTheJobItems(product);
+  return (
+    job?.displayAffinity && <CompleteTheJobSection completeTheJobItems={job.affinityItems} {...others} />
+  );
+}
+
 function ProductPage(props: ProductPageProps) {
   const { navigation, route } = props;
   const { params } = route;
@@ -75,8 +92,6 @@ function ProductPage(props: ProductPageProps) {
     enabled: !!skuNumber,
     initialData: params.ratings,
   });
-  const offered = prices === 'known' ? product : undefined;
-  const { data: job } = useCompleteTheJobItems(offered);
   const showsRecommendations = useAppSelector(getProductRecommendationsEnabledPDP);
   useProductReports(prices === 'loading' ? undefined : product, params, addMonetateEvent);
   useWayBackToCart(props);
@@ -109,13 +124,11 @@ function ProductPage(props: ProductPageProps) {
           selectedFulfillment={selectedFulfillment}
           setSelectedFulfillment={setSelectedFulfillment}
         />
-        {job?.displayAffinity && (
-          <CompleteTheJobSection
-            completeTheJobItems={job.affinityItems}
-            selectedFulfillment={selectedFulfillment}
-            addMonetateEvent={addMonetateEvent}
-          />
-        )}
+        <MoreForTheJob
+          product={prices === 'known' ? product : undefined}
+          selectedFulfillment={selectedFulfillment}
+          addMonetateEvent={addMonetateEvent}
+        />
         {product && <AboutProduct product={product} />}
         {product && showsRecommendations && (
           <ProductRecommendations featureEnabled page="ProductDetailsScreen" sku={product.skuNumber} />
