@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { colors, KVIconList, SharedIcon, Tooltip, TooltipTrigger } from '@/components/kv-mobile-components';
 import { Caption } from '@/components/kv-mobile-components/typography';
 import { getStandaloneLinkingEnabled } from '@/core/configuration/globalConfig';
@@ -61,14 +61,13 @@ function AddRewards() {
   return (
     <View style={styles.addRewards}>
       {canLink ? (
-        <Caption
-          underline
+        <Pressable
           role="button"
           onPress={() => navigation.navigate('LinkRewardsBottomSheet')}
           style={styles.addLink}
         >
-          Add Kestrova Rewards
-        </Caption>
+          <Caption underline>Add Kestrova Rewards</Caption>
+        </Pressable>
       ) : (
         <Caption>Add Kestrova Rewards</Caption>
       )}

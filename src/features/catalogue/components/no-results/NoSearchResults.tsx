@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
 import { SCREENS } from '@/analytics/screens/screens';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Body } from '@/components/kv-mobile-components/typography';
@@ -31,15 +31,15 @@ export function NoSearchResults({ searchText, style, ...others }: ViewProps & { 
       </Body>
       <View style={styles.help}>
         <Body size={3}>Need Help? </Body>
-        <Body
-          size={3}
-          underline
+        <Pressable
           role="button"
           onPress={() => openInAppBrowser({ url: CONTACT_URL, navigation })}
           style={styles.contact}
         >
-          Contact us
-        </Body>
+          <Body size={3} underline>
+            Contact us
+          </Body>
+        </Pressable>
       </View>
       <Button
         variant="secondary"
