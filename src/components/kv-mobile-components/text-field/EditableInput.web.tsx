@@ -8,6 +8,8 @@ export const placeCursor = (input: TextInput, place: number) =>
 export const EditableInput = ({ onBlur, onChange, onEdit, onEndEditing, ...others }: EditableInputProps) => (
   <TextInput
     {...others}
+    // It comes a moment after the focus: in an empty field it would only take the first letters of who types at once.
+    selectTextOnFocus={others.selectTextOnFocus && !!others.value}
     onChange={(event) => {
       onChange?.(event);
       const { value, selectionEnd } = event.target as unknown as HTMLInputElement;
