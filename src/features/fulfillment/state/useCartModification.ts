@@ -2,33 +2,22 @@ import { useNavigation } from '@react-navigation/native';
 import { useAppSelector } from '@/core/store/hooks';
 import { getCartLine } from '@/features/cart/state/cartSlice';
 import { useLineChange } from '@/features/cart/state/lineChanges';
-import type { SkuFulfillmentOption } from './fulfillmentRecords';
 import { toShownType } from './fulfillmentTypes';
 import { getMaxQuantity, getTypeFor } from './nextDay';
 import { type ReportedPart, useCartRequests } from './useCartRequests';
 import { useFulfillmentOption } from './useFulfillmentOption';
 import { useQuantity } from './useQuantity';
 
-interface OptionKeptByCaller {
-  selectedFulfillmentOpt?: SkuFulfillmentOption;
-  setSelectedFulfillmentOpt: (option?: SkuFulfillmentOption) => void;
-}
-
-type Input = ReportedPart & Partial<OptionKeptByCaller> & { shouldOpenMiniCart?: boolean };
+type Input = ReportedPart & { shouldOpenMiniCart?: boolean };
 
 /** Everything that a button or a number needs to put a part into the cart and to change its line there. */
-export function useCartModification({
-  shouldOpenMiniCart = true,
-  selectedFulfillmentOpt: givenOption,
-  setSelectedFulfillmentOpt: setGivenOption,
-  ...part
-}: Input) {
+export function useCartModification({ shouldOpenMiniCart = true, ...part }: Input) {
   const { skuNumber, name, fulfillmentOptions } = part.item;
   const navigation = useNavigation();
   const line = useAppSelector((state) => getCartLine(state, skuNumber));
   const loading = !!useLineChange(skuNumber)?.isSent;
 
-  const option = useFulfillmentOption(part.item, setGivenOption, givenOption);
+  const option = useFulfillmentOption(part.item);
   const maxQuantity = getMaxQuantity(fulfillmentOptions, option.selectedFulfillmentOpt);
   const getType = (count: number) => getTypeFor(count, fulfillmentOptions, option.selectedFulfillmentOpt);
 

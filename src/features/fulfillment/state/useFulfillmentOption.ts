@@ -1,4 +1,4 @@
-import { useLayoutEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { getDefaultFulfillmentOption as getConfiguredType } from '@/core/configuration/globalConfig';
 import { useAppSelector } from '@/core/store/hooks';
 import { getCartLine } from '@/features/cart/state/cartSlice';
@@ -28,21 +28,13 @@ export function usePreferredOption({ skuNumber = '', fulfillmentOptions, selecte
 }
 
 /** The way in which a part is to be had. The customer's choice holds until options, cart or configuration change. */
-export function useFulfillmentOption(
-  item: Item,
-  setGiven?: (option: Option) => void,
-  given?: Option,
-): { selectedFulfillmentOpt: Option; setSelectedFulfillmentOpt: (option: Option) => void } {
+export function useFulfillmentOption(item: Item) {
   const preferred = usePreferredOption(item);
-  const [own, setOwn] = useState(preferred);
-  const select = setGiven ?? setOwn;
-
-  // Before the cards of the options tell what they have made of it.
-  useLayoutEffect(() => {
-    select(preferred);
-    // A caller's setter may be another one at each drawing.
-    // oxlint-disable-next-line react/exhaustive-deps
-  }, [preferred]);
-
-  return { selectedFulfillmentOpt: setGiven ? given : own, setSelectedFulfillmentOpt: select };
+  const [selectedFulfillmentOpt, setSelectedFulfillmentOpt] = useState(preferred);
+  const [preferredBefore, setPreferredBefore] = useState(preferred);
+  if (preferred !== preferredBefore) {
+    setPreferredBefore(preferred);
+    setSelectedFulfillmentOpt(preferred);
+  }
+  return { selectedFulfillmentOpt, setSelectedFulfillmentOpt };
 }

@@ -1,3 +1,4 @@
+import type { RefObject } from 'react';
 import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { SOMETHING_WENT_WRONG } from '@/core/constants';
 import { CustomerError } from '@/core/http/serviceErrors';
@@ -27,7 +28,7 @@ export interface Job {
   /** Beginning with the page's own product. */
   completeTheJobItems: readonly CompleteTheJobItem[];
   /** How that one is to come. */
-  selectedFulfillment?: SkuFulfillmentOption;
+  selectedFulfillmentRef: RefObject<SkuFulfillmentOption | undefined>;
   addMonetateEvent: AddMonetateEvent;
 }
 
@@ -36,7 +37,7 @@ export interface Job {
  * of a cart that can't be read, but not yet of what is thrown.
  */
 export async function addJobToCart(
-  { completeTheJobItems, selectedFulfillment, addMonetateEvent }: Job,
+  { completeTheJobItems, selectedFulfillmentRef, addMonetateEvent }: Job,
   chosen: readonly CompleteTheJobItem[],
 ): Promise<boolean> {
   if (!(await ensureCartIsKnown())) return false;
@@ -47,7 +48,7 @@ export async function addJobToCart(
   if (added.length === 0) return true;
   const lines = added.map((item): AddedLine => ({
     fulfillmentTypeId:
-      (item === completeTheJobItems[0] && selectedFulfillment?.fulfillmentTypeId) ||
+      (item === completeTheJobItems[0] && selectedFulfillmentRef.current?.fulfillmentTypeId) ||
       getFulfillmentOptionID(item),
     productId: item.productId ?? '',
     quantity: 1,

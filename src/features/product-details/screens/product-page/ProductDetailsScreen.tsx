@@ -1,10 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
-import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useMemo, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import {
-  type AddMonetateEvent,
-  useTrackMonetateEvent,
-} from '@/analytics/personalisation/useTrackMonetateEvent';
+import { useTrackMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { colors } from '@/components/kv-mobile-components';
 import { getProductRecommendationsEnabledPDP } from '@/core/configuration/globalConfig';
@@ -22,6 +19,7 @@ import { CompleteTheJobSection } from '../../components/complete-the-job/Complet
 import { ProductDetailsSkeletonLoader } from '../../components/ProductDetailsSkeletonLoader';
 import { ProductRecommendations } from '../../components/recommendations/ProductRecommendations';
 import { getProductRating } from '../../reviews/api/reviewsApi';
+import type { Job } from '../../state/addJobToCart';
 import { useCompleteTheJobItems } from '../../state/useCompleteTheJobItems';
 import { ProductDetailsSection } from './ProductDetailsSection';
 import type { ProductPageProps } from './ProductPageProps';
@@ -64,11 +62,7 @@ function AboutProduct({ product }: { product: ProductDetails }) {
   );
 }
 
-interface MoreForTheJobProps {
-  product?: ProductDetails;
-  selectedFulfillment?: SkuFulfillmentOption;
-  addMonetateEvent: AddMonetateEvent;
-}
+type MoreForTheJobProps = Omit<Job, 'completeTheJobItems'> & { product?: ProductDetails };
 
 /** By itself: what it loads draws nothing else of the page anew. */
 function MoreForTheJob({ product, ...others }: MoreForTheJobProps) {
@@ -83,7 +77,7 @@ function ProductPage(props: ProductPageProps) {
   const { params } = route;
   const scrollView = useRef<ScrollView>(null);
   const { addMonetateEvent } = useTrackMonetateEvent();
-  const [selectedFulfillment, setSelectedFulfillment] = useState<SkuFulfillmentOption>();
+  const selectedFulfillmentRef = useRef<SkuFulfillmentOption>(undefined);
   const { product, known, prices, retryPrices } = useProduct(props);
   const { name, skuNumber = params.skuNumber ?? '' } = product ?? {};
   const { data: ratings } = useQuery({
@@ -121,12 +115,11 @@ function ProductPage(props: ProductPageProps) {
       >
         <ProductDetailsSection
           {...{ params, product, known, prices, retryPrices, ratings, addMonetateEvent, onRatingPress }}
-          selectedFulfillment={selectedFulfillment}
-          setSelectedFulfillment={setSelectedFulfillment}
+          selectedFulfillmentRef={selectedFulfillmentRef}
         />
         <MoreForTheJob
           product={prices === 'known' ? product : undefined}
-          selectedFulfillment={selectedFulfillment}
+          selectedFulfillmentRef={selectedFulfillmentRef}
           addMonetateEvent={addMonetateEvent}
         />
         {product && <AboutProduct product={product} />}

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { type RefObject, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { Body, Caption } from '@/components/kv-mobile-components/typography';
@@ -19,8 +20,8 @@ import { getPageAddress } from '../../api/getPageAddress';
 export interface PurchaseBlockProps {
   product: ProductDetails;
   params: ProductRoutes['ProductDetails'];
-  selectedFulfillment?: SkuFulfillmentOption;
-  setSelectedFulfillment: (option?: SkuFulfillmentOption) => void;
+  /** Told of how the part is to come. It draws nothing of the page. */
+  selectedFulfillmentRef: RefObject<SkuFulfillmentOption | undefined>;
   addMonetateEvent: AddMonetateEvent;
 }
 
@@ -46,8 +47,7 @@ function Customize({ seoUrl }: { seoUrl?: string }) {
 function AddToCart({
   product,
   params: { productFindingMethod, productRecommendationTypeList, customLinkName },
-  selectedFulfillment,
-  setSelectedFulfillment,
+  selectedFulfillmentRef,
   addMonetateEvent,
 }: PurchaseBlockProps) {
   const cart = useCartModification({
@@ -56,16 +56,18 @@ function AddToCart({
     analyticsExtraData: productFindingMethod
       ? { productFindingMethod, productRecommendationTypeList, customLinkName }
       : {},
-    selectedFulfillmentOpt: selectedFulfillment,
-    setSelectedFulfillmentOpt: setSelectedFulfillment,
     addMonetateEvent,
   });
+  const { selectedFulfillmentOpt: selected } = cart;
+  useEffect(() => {
+    selectedFulfillmentRef.current = selected;
+  }, [selectedFulfillmentRef, selected]);
   return (
     <View style={styles.block}>
       <FulfillmentOptionsGroup
         item={product}
         itemQuantity={cart.quantity}
-        onShippingTypeChange={setSelectedFulfillment}
+        onShippingTypeChange={cart.setSelectedFulfillmentOpt}
       />
       <View style={styles.button}>
         <QuantityCartButton
@@ -75,7 +77,7 @@ function AddToCart({
           onPress={cart.onCTAPress}
           loading={cart.loading}
           itemInCart={cart.itemInCart}
-          disabled={!selectedFulfillment}
+          disabled={!selected}
         >
           <QuantityCartModifierButton
             quantity={cart.quantity}
@@ -88,11 +90,7 @@ function AddToCart({
         </QuantityCartButton>
       </View>
       {cart.itemInCart && <Body style={styles.each}>{formatPrice(product.price)} each</Body>}
-      <MaxQuantityWarning
-        selectedFulfillmentOpt={selectedFulfillment}
-        item={product}
-        quantity={cart.quantity}
-      />
+      <MaxQuantityWarning selectedFulfillmentOpt={selected} item={product} quantity={cart.quantity} />
     </View>
   );
 }
