@@ -49,16 +49,27 @@ const mapItems = ({ lineItemList }: ShipmentReply) => {
   return { items, totalQuantity: items.reduce((total, { quantity }) => total + quantity, 0) };
 };
 
-const mapAddress = (address: CheckoutAddress): CheckoutAddress => ({
-  address1: address.address1,
-  address2: address.address2,
-  phoneNumber: address.phoneNumber,
-  city: address.city,
-  email: address.email,
-  firstName: address.firstName,
-  lastName: address.lastName,
-  postalCode: address.postalCode,
-  state: address.state,
+/** Somebody who has paid with a wallet may have only one name. */
+const mapAddress = ({
+  address1 = '',
+  address2 = '',
+  phoneNumber = '',
+  city = '',
+  email = '',
+  firstName = '',
+  lastName = '',
+  postalCode = '',
+  state = '',
+}: Partial<CheckoutAddress>): CheckoutAddress => ({
+  address1,
+  address2,
+  phoneNumber,
+  city,
+  email,
+  firstName,
+  lastName,
+  postalCode,
+  state,
 });
 
 function mapPickup({ orderId, shippingAddress, shipmentInfoList }: CheckoutOrderReply) {
@@ -162,6 +173,6 @@ export function mapCheckoutSummary(reply: CheckoutReply): CheckoutSummary | unde
 export const mapShippingToCheckoutAddress = (
   address: Omit<CheckoutAddress, 'phoneNumber'> & { phoneNumber?: string },
 ): CheckoutAddress => ({
-  ...mapAddress({ phoneNumber: '', ...address }),
+  ...mapAddress(address),
   phoneNumber: address.phoneNumber || '0000000000',
 });

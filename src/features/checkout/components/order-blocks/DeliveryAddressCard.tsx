@@ -66,7 +66,9 @@ export function DeliveryAddressCard({
         )}
       </View>
       {!isPickup && (
-        <Caption capitalize testID={testID('name')}>{`${address.firstName} ${address.lastName}`}</Caption>
+        <Caption capitalize testID={testID('name')}>
+          {`${address.firstName} ${address.lastName}`.trim()}
+        </Caption>
       )}
       <Caption capitalize testID={testID('address')}>
         {`${address.address1} ${address.address2 ?? ''}`.trim()}
