@@ -60,6 +60,8 @@ export function DealsAndBundlesScreen({
           {isUnavailable && (
             <Notification type="error" text={UNAVAILABLE} onClose={() => setIsUnavailable(false)} />
           )}
+          {/* The last one may have ended since the part's page was read. */}
+          {deals?.length === 0 && <Notification type="error" text={UNAVAILABLE} />}
           {deals && (
             <>
               <View style={styles.section}>
