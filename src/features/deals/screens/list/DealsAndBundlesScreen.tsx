@@ -62,7 +62,7 @@ export function DealsAndBundlesScreen({
           )}
           {/* The last one may have ended since the part's page was read. */}
           {deals?.length === 0 && <Notification type="error" text={UNAVAILABLE} />}
-          {deals && (
+          {!!deals?.length && (
             <>
               <View style={styles.section}>
                 <LeadingItemCard item={leadingItem} />
