@@ -27,10 +27,13 @@ private class SteadyClients(cacheDir: File) : OkHttpClientFactory {
       // A redirect may lead to another company, which the customer's session is no business of.
       .addNetworkInterceptor { chain ->
         val request = chain.request()
-        val isAtHome = request.url.topPrivateDomain() == chain.call().request().url.topPrivateDomain()
+        val isAtHome = getCompany(request) == getCompany(chain.call().request())
         chain.proceed(if (isAtHome) request else request.newBuilder().removeHeader("Cookie").build())
       }
       .build()
+
+  /** The client's own "topPrivateDomain" needs a file that it doesn't always find, and then ends the app. */
+  private fun getCompany(request: Request) = request.url.host.split('.').takeLast(2)
 }
 
 /** Where a connection breaks, what changes something isn't sent again: the app finds out what has become of it. */
@@ -50,6 +53,7 @@ import java.net.Inet6Address
 import java.util.concurrent.TimeUnit
 import okhttp3.Cache
 import okhttp3.Dns
+import okhttp3.Request
 import okhttp3.RequestBody
 import okio.BufferedSink`;
 

@@ -4,14 +4,19 @@ import { lastClick } from '../screen-reader/lastClick';
 import { forgetTap, hasAnsweredSince, noteTap } from './doubleTap';
 import type { DoubleTapPlatform } from './types';
 
+/** No phone is busy for longer. A tap that seems older goes by another clock, and would count as early for ever. */
+const LONGEST_DELAY_MS = 5000;
+
 /**
  * A busy phone hands a tap over late, so the clock can't say when it was, and several at once: who had pressed the way back
  * three times was three screens further.
  */
-const takeSecondHalf = ({
-  nativeEvent: { pageX: x, pageY: y, timestamp: at, touches },
-}: GestureResponderEvent): boolean =>
-  touches.length < 2 && noteTap({ at, x, y, isEarly: isSomethingUndrawn() || hasAnsweredSince(at) });
+function takeSecondHalf({ nativeEvent }: GestureResponderEvent): boolean {
+  const { pageX: x, pageY: y, timestamp, touches } = nativeEvent;
+  const now = performance.now();
+  const at = Math.abs(now - timestamp) < LONGEST_DELAY_MS ? timestamp : now;
+  return touches.length < 2 && noteTap({ at, x, y, isEarly: isSomethingUndrawn() || hasAnsweredSince(at) });
+}
 
 /** All fields tell it of their texts, though React Native's types don't know that. */
 const afterOthers = {
