@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FeedbackButton } from '@/analytics/feedback/FeedbackButton';
 import type { CarouselEntry, FeaturedContentEntry } from '../../state/contentRecords';
@@ -30,8 +31,8 @@ const CSFeaturedCategories = ({ content }: { content?: FeaturedContentEntry }) =
   <FeaturedCategories categories={content && (content.feature_content ?? []).map(mapCSToFeaturedItem)} />
 );
 
-/** What lies further down on Home. */
-export function LaterBlock({ block }: { block: HomeBlock }) {
+/** What lies further down on Home. Newer content moves the blocks, mostly without changing them. */
+export const LaterBlock = memo(function LaterBlock({ block }: { block: HomeBlock }) {
   switch (block.kind) {
     case 'banner':
       return (
@@ -54,7 +55,7 @@ export function LaterBlock({ block }: { block: HomeBlock }) {
     default:
       return null;
   }
-}
+});
 
 const styles = StyleSheet.create({
   picture: { marginVertical: 8, marginHorizontal: 16, borderRadius: 8, overflow: 'hidden' },
