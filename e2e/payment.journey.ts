@@ -449,6 +449,33 @@ test('who picks up can pay with PayPal, which may know no phone number', async (
   expect(getPayments(shop)).toMatchObject([{ method: 'PAYPAL' }]);
 });
 
+test('what is sent later doesn’t go to where PayPal lives, which couldn’t pay for a pickup', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('member with a vehicle and a store');
+  shop.fillCart([{ type: 108, shelf: 'Wiper Blades' }]);
+  await openCart(page);
+  await press(button(page, 'Checkout'));
+  await press(button(page, 'PayPal payment option'));
+  shop.reply({ path: COMMIT, status: 402, body: {}, times: 1 });
+  await press(button(page, 'Checkout with PayPal'));
+  await press(button(page, 'Pay'));
+  await press(button(page, 'OK'));
+  await press(button(page, 'Close checkout'));
+  await press(button(page, 'Go Back'));
+  await expect
+    .poll(() => shop.requests('/order/address').at(-1)!.body)
+    .toMatchObject({
+      actionType: 'shipping',
+      address1: '1816 N 49th Ave',
+    });
+  shop.fillCart([{ type: 101, shelf: 'Motor Oil' }]);
+  await openCart(page);
+  await press(button(page, 'Checkout'));
+  await expect(page.getByTestId('STH-delivery-address-address-row')).toHaveText('1816 N 49th Ave');
+});
+
 test('Google Pay is left, and then pays', async ({ page, shop }) => {
   await openPayment(page, shop);
   await press(button(page, 'Google Pay payment option'));

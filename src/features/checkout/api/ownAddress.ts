@@ -60,14 +60,12 @@ export async function takeOrderAlong(before: AddressValues): Promise<void> {
   );
 }
 
-/** A wallet has given the order addresses, perhaps. To be called before anybody can type others. */
+/** A wallet has given the order addresses, perhaps also one for parcels to come, which the cart doesn't show. */
 export const enterWallet = (cartBefore: FullCartData): Promise<void> =>
   inTurn(async () => {
     const cart = await getCartItems();
     if (!cart || 'failed' in cart) return;
-    const [before, ofWallet] = [getAddresses(cartBefore), getAddresses(cart)];
-    if (!isSame(before.shipping, ofWallet.shipping) || !isSame(before.billing, ofWallet.billing))
-      await walletVisit.keep({ before, ofWallet });
+    await walletVisit.keep({ before: getAddresses(cartBefore), ofWallet: getAddresses(cart) });
   });
 
 /**
@@ -83,7 +81,7 @@ export const leaveWallet = (): Promise<void> =>
     const isDone =
       getState().cart.cartCount === 0 ||
       (await changeAddresses((given, actionType) => {
-        if (!addressIsAvailable(given) || !isSame(given, ofWallet[actionType])) return given;
+        if (!isSame(given, ofWallet[actionType])) return given;
         return addressIsAvailable(before[actionType]) ? before[actionType] : getOwnAddress();
       }));
     // What has failed is tried again before the next checkout.

@@ -12,9 +12,9 @@ import { type CartVerification, verifyCartOrder } from '@/features/cart/api/cart
 import type { FullCartData } from '@/features/cart/state/cartRecords';
 import { finishLineChanges } from '@/features/cart/state/lineChanges';
 import type { VerificationErrors } from '@/features/cart/state/lineErrors';
-import { enterWallet, leaveWallet } from '@/features/checkout/api/ownAddress';
+import { leaveWallet } from '@/features/checkout/api/ownAddress';
+import { visitWallet } from '@/features/checkout/api/visitWallet';
 import { tellOfNewVehicle } from '@/features/garage/state/tellOfNewVehicle';
-import { whenClosed } from '@/navigation/whenClosed';
 import { ExpressPayments } from '@/features/checkout/state/checkoutRecords';
 import { showAlert } from '@/platform/alert';
 import { checkKnownAddress, type CheckoutStart, findCheckoutStart } from './findCheckoutStart';
@@ -103,8 +103,7 @@ export function useCheckout(
     const pay = wallet === ExpressPayments.PayPal ? payWithPayPal : payWithGoogle;
     open(await pay(cart, showCartAlert), session);
     if (session.isOver()) return;
-    void enterWallet(cart);
-    whenClosed('CheckoutModal', () => void leaveWallet());
+    visitWallet(cart);
   }
 
   async function begin(wallet?: ExpressPayments) {
