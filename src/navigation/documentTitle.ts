@@ -27,6 +27,8 @@ const titles: Partial<Record<string, string>> = {
   StoreSavings: 'Deals & Savings',
   Shelf: 'Products',
   PurchaseModal: 'Cart',
+  MiniCart: 'Added to cart!',
+  OrderConfirmationModal: 'Thank you for your order!',
   QuantityCartButtonBottomSheet: 'Quantity',
   ChangeOrderTypeBottomSheet: 'Change Delivery Method',
   SFLGuestUserBottomSheet: 'Save for Later',

@@ -1,5 +1,4 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getCurrentScreen, trackEvent } from '@/analytics';
@@ -8,13 +7,11 @@ import { getShoppingKey } from '@/core/shopping/shoppingKey';
 import { useAppSelector } from '@/core/store/hooks';
 import { Button, CheckmarkCircle, Icon, Link, Text } from '@/design-system';
 import type { RootRoutes } from '@/navigation/routes';
-import { announce } from '@/platform/screen-reader';
 import { AddedProduct } from './AddedProduct';
 import { CartSubtotal } from './CartSubtotal';
 import { Suggestions } from './Suggestions';
 
 const FOOTER_HEIGHT = 120;
-const TITLE = 'Added to cart!';
 
 /** Confirms what was put into the cart, and leads on to the cart or back to the shop. */
 export function MiniCart({ route, navigation }: StackScreenProps<RootRoutes, 'MiniCart'>) {
@@ -22,7 +19,6 @@ export function MiniCart({ route, navigation }: StackScreenProps<RootRoutes, 'Mi
   // Another phone may have chosen another vehicle or store since: what is offered for these doesn't go with this part.
   const isUpToDate = useAppSelector(getShoppingKey) === openedFor;
   const footerHeight = FOOTER_HEIGHT + useSafeAreaInsets().bottom;
-  useEffect(() => announce(TITLE), []);
 
   function openCart() {
     trackEvent('miniCartClick', { customLinkName: `${getCurrentScreen()?.pageType}-miniCartClick` });
@@ -34,7 +30,7 @@ export function MiniCart({ route, navigation }: StackScreenProps<RootRoutes, 'Mi
       <View style={styles.heading}>
         <Icon svg={CheckmarkCircle} color="success" />
         <Text size="150" weight="bold" lineHeight={1.25}>
-          {TITLE}
+          Added to cart!
         </Text>
       </View>
       <ScrollView style={styles.sheet} contentContainerStyle={styles.content}>

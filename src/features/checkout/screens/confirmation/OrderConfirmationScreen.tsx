@@ -17,11 +17,9 @@ import { leaveScreen } from '@/navigation/leaveScreen';
 import type { RootRoutes } from '@/navigation/routes';
 import { showAlert } from '@/platform/alert';
 import { addAppStateListener } from '@/platform/app-state';
-import { announce } from '@/platform/screen-reader';
 import { OrderPlaced } from './OrderPlaced';
 import { useReportPurchase } from './useReportPurchase';
 
-const THANKS = 'Thank you for your order!';
 const NOT_FOUND = 'Sorry, we could not find order details. Please try again in a moment.';
 
 /** Thanks the customer for the order that was just placed. */
@@ -34,7 +32,6 @@ export function OrderConfirmationScreen({
   const isSignedIn = useAppSelector(isUserLoggedSelector);
   const [runOne, isSearching] = useOneAtATime();
   useReportPurchase(route.params);
-  useEffect(() => announce(THANKS), []);
 
   const close = () => leaveScreen(navigation, () => navigation.navigate('Tab', { screen: 'HomeTab' }));
   // Whoever comes back later wants to shop, not to be thanked again.
@@ -86,7 +83,7 @@ export function OrderConfirmationScreen({
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
         <OrderPlaced />
         <Title size={2} role="heading" style={styles.centred}>
-          {THANKS}
+          Thank you for your order!
         </Title>
         <Subtitle size={3} style={styles.centred}>
           {'Your order is being processed! A confirmation email will be sent to '}
