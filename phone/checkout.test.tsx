@@ -14,6 +14,6 @@ test('a customer pays for a part by card and is thanked', async () => {
   await enter('Security Code', '123');
   await press('Complete Purchase');
   await see('Thank you for your order!');
-  expect(announce).toHaveBeenCalledWith('Thank you for your order!');
+  await waitFor(() => expect(announce).toHaveBeenCalledWith('Thank you for your order!'));
   expect(backEnd.state.world.orders.at(-1)?.payments).toMatchObject([{ method: 'VISA', lastDigits: '1111' }]);
 });
