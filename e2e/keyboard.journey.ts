@@ -252,6 +252,23 @@ test('a sheet begins at its first field, and Enter stays there with what is wron
   await expect(phoneNumber).toBeFocused();
 });
 
+test('the Tab key goes on from a brand that was ticked to the next one', async ({ page, shop }) => {
+  shop.situation('member with a vehicle and a store');
+  const brand = (name: string) => page.getByRole('checkbox', { name });
+
+  await page.goto('/');
+  await enter(page.getByRole('button', { name: 'Shop', exact: true }));
+  await enter(page.getByRole('button', { name: 'Brake Pads' }));
+  await enter(page.getByRole('button', { name: 'Brand' }));
+  await reach(brand('Granite Stop'));
+  await page.keyboard.press('Space');
+  await expect(brand('Granite Stop')).toBeChecked();
+  await expect(brand('Granite Stop')).toBeFocused();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Space');
+  await expect(brand('Kestrova Select')).toBeChecked();
+});
+
 test('a filter keeps the keyboard while it loads its list, and the letters find its choices', async ({
   page,
   shop,

@@ -43,7 +43,7 @@ export function FilterValues({
       <FilterFailure productListKey={productListKey} />
       <FlatList
         data={values}
-        keyExtractor={({ refinementUrl, name }) => `${refinementUrl}-${name}`}
+        keyExtractor={({ filterId }) => filterId}
         renderItem={({ item }) => renderListCell(item, onFilterPress, group)}
         style={styles.list}
         contentContainerStyle={styles.values}
