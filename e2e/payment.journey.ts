@@ -153,6 +153,13 @@ test('a refused card leaves everything as it was, and another one pays', async (
   await expect(page.getByLabel(/^Expiration Date/)).toBeFocused();
   await expect(page.getByLabel('Security Code')).toHaveValue('');
   await page.keyboard.type('999123', { delay: 20 });
+  // Who corrects the date deletes its stroke on the way, not the code after it.
+  await page.getByLabel(/^Expiration Date/).evaluate((date: HTMLInputElement) => {
+    date.focus();
+    date.setSelectionRange(3, 3);
+  });
+  await page.keyboard.press('Backspace');
+  await expect(page.getByLabel(/^Expiration Date/)).toBeFocused();
   await press(complete(page));
   await expect(thanks(page)).toBeVisible();
 });

@@ -71,7 +71,7 @@ export function useCardParts({
     }
     const newType = getCardType(text);
     const isWhole = text.replace(/\s/g, '').length === cardNumberLengthsByProvider[newType ?? 'VISA'];
-    if (!isWhole) return;
+    if (!isWhole || text === cardNumber) return;
     checkNumber(text);
     if (getNumberError(text, availableCards) === '') moveOn(dateInput);
   };
@@ -81,7 +81,8 @@ export function useCardParts({
   const changeDate = (text: string) => {
     onExpirationDateChange(text);
     if (text.length === 5) checkDate(text);
-    if (validateExpirationDate(text)) moveOn(codeInput);
+    // Who deletes the stroke, which comes back, is on the way to the digits before it.
+    if (text !== expirationDate && validateExpirationDate(text)) moveOn(codeInput);
   };
 
   const checkCode = (text: string) => setError('cvv', validateCVV(text, type) ? '' : 'CVV is invalid');
