@@ -109,7 +109,8 @@ test('the shelf follows another vehicle, with its filters', async ({ page, shop 
   await expect(tiles(page).first()).toContainText('Ford F-150');
   await press(named(page, 'button', 'In Stock at My Store'));
   const last = () => shop.requests('/product-shelves').at(-1)!.query;
-  await expect.poll(() => last().filters).toBe('In Stock at My Store');
+  await expect(named(page, 'button', 'In Stock at My Store, selected')).toBeVisible();
+  expect(last().filters).toBe('In Stock at My Store');
 
   // The former vehicle's parts are gone before the new ones have come.
   shop.reply({ path: '*/product-shelves', delayMs: 1500, times: 1 });
