@@ -118,7 +118,8 @@ test('the shelf follows another vehicle, with its filters', async ({ page, shop 
   const top = await getTop();
   await swipe(page, 400);
   await expect.poll(getTop).toBeLessThan(top);
-  await press(named(page, 'button', 'Fits your 2015 Ford F-150 XLT 5.0L V8').last());
+  // Not the last one: while it comes into sight, others are drawn below it.
+  await press(named(page, 'button', 'Fits your 2015 Ford F-150 XLT 5.0L V8').nth(1));
   await press(page.getByRole('button', { name: '2012 Jeep Wrangler' }).first());
   await expect(page.getByTestId('shelf-screen')).toContainText('Jeep Wrangler');
   await expect(products(page)).toHaveCount(0);
