@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
+import { clipping } from '@/platform/clipping';
 import { ExpandLink } from './ExpandLink';
 import { FeatureCell } from './FeatureCell';
 
@@ -44,11 +45,7 @@ export function Description({
       <Title role="heading">{title}</Title>
       {!!text && (
         // Laid out whole once, but nothing below shall jump for it.
-        <View
-          style={
-            lineCount === undefined && { maxHeight: LINES * LINE_HEIGHT * fontScale, overflow: 'hidden' }
-          }
-        >
+        <View style={lineCount === undefined && [clipping, { maxHeight: LINES * LINE_HEIGHT * fontScale }]}>
           <Body
             numberOfLines={lineCount === undefined || isExpanded ? undefined : LINES}
             onLayout={({ nativeEvent: { layout } }) =>
