@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
@@ -6,6 +7,7 @@ import { useNewest } from '@/components/kv-mobile-components/hooks/useNewest';
 import type { describeBy } from '@/components/kv-mobile-components/utilities/describeBy';
 import { MOST_OF_ONE } from '@/features/cart/state/cartRecords';
 import { countEachTap } from '@/platform/double-tap/doubleTap';
+import { useKeyboardGone } from '@/platform/keyboard/useKeyboardGone';
 import { announce, keepPlace } from '@/platform/screen-reader';
 import { QuantityControlButton } from './QuantityControlButton';
 
@@ -34,6 +36,9 @@ export function QuantityInput({
 }: QuantityInputProps) {
   const quantity = value || 0;
   const newestRef = useNewest(quantity);
+  const input = useRef<TextInput>(null);
+  // Else a cleared field stays empty over the number that is bought, and the next digit is added to the last ones.
+  useKeyboardGone(() => input.current?.blur());
   // There may be none left of what the line holds. It can then become less, and no more.
   const most = maxQuantity < 1 ? quantity : Math.min(maxQuantity, MOST_OF_ONE);
 
@@ -79,6 +84,7 @@ export function QuantityInput({
         onPress={() => add(-1)}
       />
       <TextInput
+        ref={input}
         {...description}
         aria-label="Enter Quantity"
         // As in `EditableInput`.
