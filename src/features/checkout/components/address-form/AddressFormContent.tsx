@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import { type ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { trackEvent } from '@/analytics';
 import { useDynamicHeightBottomSheet } from '@/components/kv-mobile-components/bottom-sheet/BottomSheetContext';
 import { AlertNotification } from '@/components/kv-mobile-components/errors/AlertNotification';
@@ -13,6 +13,7 @@ import type { AddressVerificationInfo, SaveAddressResponse } from '@/features/ch
 import type { CheckoutAddress } from '@/features/checkout/state/checkoutRecords';
 import { type AddressValues, sanitizeAddressData } from '@/features/checkout/state/sanitizeAddressData';
 import { showAlert } from '@/platform/alert';
+import { openKeyboard } from '@/platform/keyboard';
 import { AddressFields, isStreet } from './AddressFields';
 import { type SubmissionOptions, useAddressSubmission } from './useAddressSubmission';
 import { useAddressValues } from './useAddressValues';
@@ -33,6 +34,9 @@ interface AddressFormContentProps extends Pick<SubmissionOptions, 'changeOrder' 
   updateBillingWithShipping?: boolean;
   keyboardAwareScrollViewRef?: RefObject<ScrollView | null>;
 }
+
+/** By then the window of the question has gone. Until it has, Android shows no keyboard for a field below it. */
+const QUESTION_GONE_MS = 300;
 
 /** Where the order is sent, or its bill. */
 export function AddressFormContent({
@@ -85,7 +89,10 @@ export function AddressFormContent({
 
   /** Whoever has turned their address down types another one next. */
   const focusOnEmptyStreet = useEffectEvent(() => {
-    if (!form.values.address1) form.fields.flat().find(isStreet)?.ref.current?.focus();
+    if (form.values.address1) return;
+    const street = form.fields.flat().find(isStreet)?.ref.current as TextInput | null | undefined;
+    street?.focus();
+    setTimeout(() => street?.isFocused() && openKeyboard(street), QUESTION_GONE_MS);
   });
   const isAsked = !!submission.verification;
   useEffect(() => (isAsked ? focusOnEmptyStreet : undefined), [isAsked]);
