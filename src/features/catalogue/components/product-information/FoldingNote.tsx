@@ -28,12 +28,8 @@ export function FoldingNote({ note }: { note: string }) {
   };
 
   return (
-    <Text
-      size="075"
-      maxLines={isLong && !isOpen ? MOST_LINES : undefined}
-      style={styles.note}
-      attributes={{ testID: 'product-view-note', onLayout: measure }}
-    >
+    // Never clipped to its lines: larger letters would lose the link at its end.
+    <Text size="075" style={styles.note} attributes={{ testID: 'product-view-note', onLayout: measure }}>
       <Text size="075" weight="bold">
         Notes:
       </Text>{' '}
