@@ -49,7 +49,7 @@ export function NotificationScreen({ navigation }: StackScreenProps<RootRoutes, 
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1, justifyContent: 'center', padding: 16, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
-  card: { height: 380, alignItems: 'center', justifyContent: 'space-evenly', padding: 16 },
+  card: { minHeight: 380, alignItems: 'center', justifyContent: 'space-evenly', padding: 16 },
   text: { textAlign: 'center' },
   button: { alignSelf: 'stretch' },
   later: { minHeight: 44, justifyContent: 'center' },

@@ -88,6 +88,8 @@ const styles = StyleSheet.create({
     flex: 1,
     minWidth: 0,
     height: 46,
+    // A phone has one of its own, which cuts off larger letters.
+    paddingVertical: 0,
     paddingHorizontal: 8,
     outlineStyle: 'solid',
     outlineWidth: 0,
