@@ -51,6 +51,8 @@ export function PopupMenu({ anchor, labels, chosen, onChoose, onDismiss }: Popup
           {...arrowKeys('menuitem')}
           // A field behind it may still have the focus, and would take the press to put its keyboard away.
           keyboardShouldPersistTaps="handled"
+          // A browser scrolls to what has the focus. On a phone the chosen state would be far below, out of sight.
+          contentOffset={{ x: 0, y: Math.max(startAt - 1, 0) * ITEM_HEIGHT }}
           style={[styles.menu, getPlace(frame)]}
         >
           {labels.map((label, position) => (
