@@ -200,7 +200,8 @@ const styles = StyleSheet.create({
   input: {
     // As high as the box, so that a press beside the text doesn't take the focus away first.
     height: '100%',
-    paddingHorizontal: 0,
+    // A phone has one of its own, which cuts off the largest letters.
+    padding: 0,
     fontSize: 14,
     color: colors.black,
     // The border shows the focus. A browser's own ring has a white edge, whatever its colour.
