@@ -56,5 +56,11 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: colors.orange5,
   },
-  label: { color: colors.black, fontSize: 12, lineHeight: 16, textDecorationLine: 'underline' },
+  label: {
+    flexShrink: 1,
+    color: colors.black,
+    fontSize: 12,
+    lineHeight: 16,
+    textDecorationLine: 'underline',
+  },
 });

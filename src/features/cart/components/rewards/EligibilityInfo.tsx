@@ -31,7 +31,9 @@ function EligibilityInfoTitle({
   return (
     <View style={styles.title}>
       <SharedIcon icon={KVIconList.checkcircleOutline} size={CHECK_ICON_SIZE} color={colors.stateGreen} />
-      <Caption bold>{isLoggedWithoutRewards ? 'This purchase qualifies for a credit!' : text}</Caption>
+      <Caption bold style={styles.rest}>
+        {isLoggedWithoutRewards ? 'This purchase qualifies for a credit!' : text}
+      </Caption>
     </View>
   );
 }

@@ -26,7 +26,9 @@ export const ExpandableView = ({
       onPress={onPress}
       style={styles.header}
     >
-      <Subtitle size={2}>{headerTitle}</Subtitle>
+      <Subtitle size={2} style={styles.title}>
+        {headerTitle}
+      </Subtitle>
       <SharedIcon
         icon={isExpanded ? KVIconList.caretUp : KVIconList.caretDownIos}
         size={28}
@@ -39,4 +41,5 @@ export const ExpandableView = ({
 
 const styles = StyleSheet.create({
   header: { minHeight: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { flexShrink: 1 },
 });
