@@ -1,7 +1,7 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
-  cancelAnimation,
   Easing,
   type SharedValue,
   useAnimatedStyle,
@@ -43,10 +43,12 @@ function TurningWheel({ x, turn }: { x: number; turn: SharedValue<number> }) {
   );
 }
 
-/** A car on its way, for as long as it is shown. It stands still for those who want less motion. */
+/** A car on its way, for as long as it is in sight. It stands still for those who want less motion. */
 export function NoVehicleAnimation() {
   const turn = useSharedValue(0);
-  const isStill = useReducedMotion();
+  // In a tab that was left it would go on, and a phone goes through a whole screen for each step of it.
+  const isInSight = useIsFocused();
+  const isStill = useReducedMotion() || !isInSight;
 
   useEffect(() => {
     if (isStill) return undefined;
@@ -55,7 +57,8 @@ export function NoVehicleAnimation() {
     }, START_MS);
     return () => {
       clearTimeout(timer);
-      cancelAnimation(turn);
+      // Ends the turning, too. The next one begins here.
+      turn.value = 0;
     };
   }, [isStill, turn]);
 
