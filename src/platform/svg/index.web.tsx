@@ -6,8 +6,9 @@ export const Svg: SvgPlatform['Svg'] = ({ testID, ...others }) => (
 );
 export const Path: SvgPlatform['Path'] = (props) => <path {...props} />;
 /** As a picture: in the page itself, a drawing from elsewhere could run scripts. */
-export const SvgText: SvgPlatform['SvgText'] = ({ xml, testID }) => (
+export const SvgText: SvgPlatform['SvgText'] = ({ xml, testID, ...size }) => (
   <img
+    {...size}
     data-testid={testID}
     alt=""
     src={`data:image/svg+xml,${encodeURIComponent(xml)}`}

@@ -23,6 +23,6 @@ interface PathProps {
 export interface SvgPlatform {
   Svg: FunctionComponent<SvgProps>;
   Path: FunctionComponent<PathProps>;
-  /** A drawing that has come as text, in its own size. Screen readers pass it over. */
-  SvgText: FunctionComponent<{ xml: string; testID?: string }>;
+  /** A drawing that has come as text, in its own size unless it is given one. Screen readers pass it over. */
+  SvgText: FunctionComponent<{ xml: string } & Partial<Pick<SvgProps, 'width' | 'height' | 'testID'>>>;
 }

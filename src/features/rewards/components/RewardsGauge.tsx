@@ -15,7 +15,11 @@ export function RewardsGauge({ style, ...others }: ViewProps) {
   if (!speedometerUrl) return null;
   return (
     <View {...others} style={[styles.gauge, style]}>
-      {xml ? <SvgText xml={xml} /> : !!error && <Icon svg={Credit} size={16} color="disabled" />}
+      {xml ? (
+        <SvgText xml={xml} width="100%" height="100%" />
+      ) : (
+        !!error && <Icon svg={Credit} size={16} color="disabled" />
+      )}
     </View>
   );
 }

@@ -18,7 +18,8 @@ import { type FeaturedCategory, featuredCategories } from './featuredCategoryLis
 const SIDES = 16;
 
 const getTile = createLooks<ViewStyle, { columns: number }>(({ columns }) => ({
-  width: `${100 / columns}%`,
+  // A little less than its share: a phone rounds up, and would send the last one to the next row.
+  width: `${99.9 / columns}%`,
 }));
 
 /** As many as there is room for, or fewer, if then no row is left half empty. */
