@@ -49,7 +49,8 @@ export function Description({
           <Body
             numberOfLines={lineCount === undefined || isExpanded ? undefined : LINES}
             onLayout={({ nativeEvent: { layout } }) =>
-              setLineCount((count) => count ?? Math.round(layout.height / (LINE_HEIGHT * fontScale)))
+              // Newer phones let the lines of large letters grow by up to a fifth less than `fontScale` says.
+              setLineCount((count) => count ?? Math.ceil(layout.height / (LINE_HEIGHT * fontScale) - 0.2))
             }
           >
             {text}
