@@ -35,7 +35,8 @@ const plain = {
 
 const dark = { labelRole: 'on-primary', loader: 'secondary' } satisfies Partial<Look>;
 const bright = { labelRole: 'on-secondary', loader: 'primary' } satisfies Partial<Look>;
-const pill = { fontFamily: 'body', fontSize: '075', lineHeight: 1, weight: 'bold' } satisfies Partial<Look>;
+/** In a line no higher than its letters, a phone would cut off the tail of a "p". */
+const pill = { fontFamily: 'body', fontSize: '075', lineHeight: 1.2, weight: 'bold' } satisfies Partial<Look>;
 
 export const looks: Record<ButtonVariant, Look> = {
   primary: { ...plain, ...dark },

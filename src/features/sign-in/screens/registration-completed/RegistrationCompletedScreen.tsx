@@ -1,6 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Rect } from 'react-native-svg';
 import { colors, ContentLoader } from '@/components/kv-mobile-components';
 import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolbar';
 import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
@@ -27,7 +28,9 @@ const Known = ({ label, value }: { label: string; value?: string | null }) => (
         {value}
       </Text>
     ) : (
-      <ContentLoader animate height={20} />
+      <ContentLoader animate height={20}>
+        <Rect width="100%" height={20} rx={3} />
+      </ContentLoader>
     )}
   </View>
 );
