@@ -83,5 +83,12 @@ const styles = StyleSheet.create({
     shadowRadius: 6,
     elevation: 6,
   },
-  touchable: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', columnGap: 12 },
+  touchable: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: 12,
+    paddingHorizontal: 16,
+  },
 });

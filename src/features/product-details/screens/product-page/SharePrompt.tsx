@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { Body } from '@/components/kv-mobile-components/typography';
+import { StyleSheet } from 'react-native';
+import { Body, MOST_GROWTH } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
 import { ActionShare, Icon } from '@/design-system';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
@@ -21,7 +22,11 @@ export function SharePrompt({ seoUrl, name }: { seoUrl: string; name: string }) 
       onPress={() => void shareItem(seoUrl, name, vehicleId)}
     >
       <Icon svg={ActionShare} color="600" />
-      <Body size={1}>Would you like to share this item?</Body>
+      <Body size={1} maxFontSizeMultiplier={MOST_GROWTH} style={styles.question}>
+        Would you like to share this item?
+      </Body>
     </FloatingBottomPill>
   );
 }
+
+const styles = StyleSheet.create({ question: { flexShrink: 1 } });
