@@ -21,6 +21,7 @@ function Hero({ title, isRoot }: { title: string; isRoot: boolean }) {
         source={picture}
         resizeMode="contain"
         style={{
+          alignSelf: 'center',
           width: '100%',
           height: 'auto',
           maxHeight: isLow ? LOW_PICTURE : undefined,

@@ -24,4 +24,7 @@ export const RewardsSlideV2 = ({ height = 290 }: { height?: number }) => (
   </View>
 );
 
-const styles = StyleSheet.create({ box: { width: '100%', aspectRatio: 1, alignItems: 'center' } });
+const styles = StyleSheet.create({
+  // A phone makes it only as wide as it may be high.
+  box: { alignSelf: 'center', width: '100%', aspectRatio: 1, alignItems: 'center' },
+});
