@@ -1,5 +1,6 @@
 import { type ComponentProps, type ReactNode, useId } from 'react';
 import Svg, { ClipPath, LinearGradient, type NumberProp, Rect, Stop } from 'react-native-svg';
+import { useIsOnTop } from '../bottom-sheet/useIsOnTop';
 import { colors } from '../colors/colors';
 import { Definitions } from '../icons/Definitions';
 import { screenWidth } from '../utilities/screenSize';
@@ -25,7 +26,9 @@ interface BandProps extends Required<
 
 /** By itself, as it is drawn anew for each frame, and a screen may have a dozen loaders. */
 function SweepingBand({ id, animate, duration, delay, primaryColor, secondaryColor }: BandProps) {
-  const offsets = useSweep(animate, duration, delay);
+  // Below other screens and in hidden tabs it would go on, and a phone goes through a whole screen for each step of it.
+  const isInSight = useIsOnTop();
+  const offsets = useSweep(animate && isInSight, duration, delay);
   return (
     <LinearGradient id={id} x1="0" y1="0" x2="100%" y2="0">
       {[primaryColor, secondaryColor, primaryColor].map((color, index) => (

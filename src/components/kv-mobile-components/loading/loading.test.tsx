@@ -1,3 +1,4 @@
+import { type NavigationProp, NavigationContext, type ParamListBase } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
 import { Rect, Stop } from 'react-native-svg';
 import ContentLoader from './ContentLoader';
@@ -38,4 +39,30 @@ test('the band sweeps in one second, rests, comes again, and ends its last sweep
   expect(middle()).toBe(1);
   wait(900);
   expect(middle()).toBe(1);
+});
+
+test('no band sweeps while another screen lies above', () => {
+  let isFocused = false;
+  let tell = () => {};
+  const navigation = {
+    isFocused: () => isFocused,
+    addListener: (_event: string, listener: () => void) => {
+      tell = listener;
+      return () => {};
+    },
+  } as unknown as NavigationProp<ParamListBase>;
+  render(
+    <NavigationContext value={navigation}>
+      <ContentLoader animate>
+        <Rect width="100" height="20" />
+      </ContentLoader>
+    </NavigationContext>,
+  );
+  const middle = () => Number(screen.UNSAFE_getAllByType(Stop)[1]?.props.offset);
+  wait(700);
+  expect(middle()).toBeCloseTo(0, 1);
+  isFocused = true;
+  act(tell);
+  wait(700);
+  expect(middle()).toBeCloseTo(0.6, 1);
 });

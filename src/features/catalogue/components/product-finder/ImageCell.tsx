@@ -14,7 +14,7 @@ interface ImageCellProps {
 }
 
 export function ImageCell({ imageUrl, value, itemCount }: ImageCellProps) {
-  const { xml } = useSvgUriXml(/^https?:\/\//.test(imageUrl) ? imageUrl : undefined);
+  const { xml, loading } = useSvgUriXml(/^https?:\/\//.test(imageUrl) ? imageUrl : undefined);
   const width = (useWindowDimensions().width - 16 - 32 * itemCount) / itemCount;
   return (
     <View style={styles.cell}>
@@ -22,7 +22,7 @@ export function ImageCell({ imageUrl, value, itemCount }: ImageCellProps) {
         <SvgText xml={xml} testID="product-finder-cell-image" />
       ) : (
         <ContentLoader
-          animate
+          animate={loading}
           width={width}
           height={HEIGHT}
           aria-hidden
