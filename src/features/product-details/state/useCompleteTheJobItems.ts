@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { getCompleteTheJobEnabled } from '@/core/configuration/globalConfig';
 import { getShoppingKey } from '@/core/shopping/shoppingKey';
+import { useAskInSight } from '@/core/shopping/useAskInSight';
 import { useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
 import {
@@ -46,6 +47,6 @@ export function useCompleteTheJobItems(product?: Product) {
   return useQuery({
     queryKey: ['complete-the-job', product, shoppingKey],
     queryFn: () => findItems(product!),
-    enabled: !!isEnabled && !!product,
+    enabled: useAskInSight(!!isEnabled && !!product),
   });
 }
