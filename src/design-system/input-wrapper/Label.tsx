@@ -111,6 +111,8 @@ const sheet = createStyles((theme) => ({
   text: {
     flexShrink: 0,
     marginHorizontal: theme['unit-1'],
+    // A phone measures a text no higher than what holds it, and would cut the letters off at their feet.
+    marginVertical: -theme['unit-2'],
     backgroundColor: 'transparent',
     fontSize: theme['font-size-087'],
   },

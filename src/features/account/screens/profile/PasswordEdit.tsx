@@ -27,7 +27,7 @@ function Rule({ text, isMet }: { text: string; isMet?: boolean }) {
       ) : (
         <SharedIcon icon={KVIconList.checkcircleOutline} size={12} color={color} />
       )}
-      <Body>{text}</Body>
+      <Body style={styles.text}>{text}</Body>
     </View>
   );
 }
@@ -102,4 +102,5 @@ export function PasswordEdit({ onSavedButtonClick }: { onSavedButtonClick: (pass
 const styles = StyleSheet.create({
   form: { gap: 16 },
   rule: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 4 },
+  text: { flexShrink: 1 },
 });

@@ -43,7 +43,9 @@ export function VisualCategories({
     <>
       <View style={style}>
         <View style={styles.top}>
-          <Title role="heading">Shop By Category</Title>
+          <Title role="heading" style={styles.title}>
+            Shop By Category
+          </Title>
           {width > windowWidth && (
             <LinkButton
               title="View All"
@@ -97,6 +99,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: 16,
   },
+  title: { flexShrink: 1 },
   viewAll: { fontSize: 12, lineHeight: 16, fontWeight: '600' },
   list: { gap: 16, paddingTop: 12, paddingHorizontal: 12 },
   category: { alignItems: 'center', gap: 8 },

@@ -71,7 +71,9 @@ export function OrderDetailsScreen({ route, navigation }: OrderDetailsScreenProp
           {date}
         </Title>
         <View style={styles.total}>
-          <Subtitle size={2}>Order Total: {formatPrice(price.totalPrice)}</Subtitle>
+          <Subtitle size={2} style={styles.totalText}>
+            Order Total: {formatPrice(price.totalPrice)}
+          </Subtitle>
           {isSent && (
             <OrderDetailsTooltip
               content={NOTE}
@@ -134,6 +136,7 @@ export function OrderDetailsScreen({ route, navigation }: OrderDetailsScreenProp
 const styles = StyleSheet.create({
   block: { padding: 16 },
   total: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+  totalText: { flexShrink: 1 },
   info: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
   gap: { height: 8, backgroundColor: colors.gray1 },
   aboveFeedback: { paddingBottom: 96 },

@@ -21,7 +21,9 @@ export const VehicleResults = ({ vehicleResults, onPressSelectedVehicle }: Vehic
       </Body>
     </View>
     <View style={styles.count}>
-      <Title size={5}>Choose Your Vehicle</Title>
+      <Title size={5} style={styles.choose}>
+        Choose Your Vehicle
+      </Title>
       <Overline>{`${vehicleResults.length} Vehicles`}</Overline>
     </View>
     {vehicleResults.map((vehicle) => (
@@ -44,4 +46,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     padding: 16,
   },
+  choose: { flexShrink: 1 },
 });
