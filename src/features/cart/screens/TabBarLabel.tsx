@@ -38,8 +38,8 @@ export const TabBarLabel = ({ children, count, focused }: TabBarLabelProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  // A phone would push the number out of the screen.
+  // Without both, a phone would push the number out of the screen.
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '100%' },
   name: { flexShrink: 1 },
   badge: {
     alignItems: 'center',
