@@ -48,6 +48,7 @@ const styles = StyleSheet.create({
     borderTopColor: colors.gray2,
     backgroundColor: colors.white,
   },
-  button: { flex: 1 },
+  // Or a phone breaks "APPLY" in two where letters are large.
+  button: { flex: 1, paddingHorizontal: 8 },
   label: { fontSize: 16 },
 });
