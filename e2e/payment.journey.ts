@@ -22,6 +22,14 @@ async function openPayment(page: Page, shop: Shop, settings = {}) {
   await expect(page.getByText('Payment & Review')).toBeVisible();
 }
 
+/** Nothing is sent. */
+async function openPickupPayment(page: Page, shop: Shop) {
+  shop.situation('member with a vehicle and a store');
+  shop.fillCart([{ type: 108, shelf: 'Wiper Blades' }]);
+  await openCart(page);
+  await press(button(page, 'Checkout'));
+}
+
 async function enterCard(page: Page, number: string) {
   // The field moves on by itself: from the number to the date, which gets its zero, to the code. It is good until 2099.
   await enter(page.getByLabel('Card Number'), `${number}999123`);
@@ -286,10 +294,7 @@ test('who picks up sees where a part goes that another phone has added, before p
   page,
   shop,
 }) => {
-  shop.situation('member with a vehicle and a store');
-  shop.fillCart([{ type: 108, shelf: 'Wiper Blades' }]);
-  await openCart(page);
-  await press(button(page, 'Checkout'));
+  await openPickupPayment(page, shop);
   await enterCard(page, visa);
   shop.fillCart([{ type: 101, shelf: 'Motor Oil' }]);
   await press(complete(page));
@@ -433,8 +438,7 @@ test('PayPal’s page is left, and then approved', async ({ page, shop }) => {
 });
 
 test('who picks up can pay with PayPal, which may know no phone number', async ({ page, shop }) => {
-  shop.situation('member with a vehicle and a store');
-  shop.fillCart([{ type: 108, shelf: 'Wiper Blades' }]);
+  await openPickupPayment(page, shop);
   const nonce = giveToken(shop.backEnd.state, {});
   const payer = { firstName: 'Robin', lastName: 'van Aalst', email: 'robin.vanaalst@example.com' };
   const shippingAddress = {
@@ -447,8 +451,6 @@ test('who picks up can pay with PayPal, which may know no phone number', async (
     path: '/ask/Braintree/startOneTimePayment',
     body: { answer: { ...payer, nonce, shippingAddress } },
   });
-  await openCart(page);
-  await press(button(page, 'Checkout'));
   await press(button(page, 'PayPal payment option'));
   await press(button(page, 'Checkout with PayPal'));
   await press(button(page, 'Pay'));
@@ -460,10 +462,7 @@ test('what is sent later doesn’t go to where PayPal lives, which couldn’t pa
   page,
   shop,
 }) => {
-  shop.situation('member with a vehicle and a store');
-  shop.fillCart([{ type: 108, shelf: 'Wiper Blades' }]);
-  await openCart(page);
-  await press(button(page, 'Checkout'));
+  await openPickupPayment(page, shop);
   await press(button(page, 'PayPal payment option'));
   shop.reply({ path: COMMIT, status: 402, body: {}, times: 1 });
   await press(button(page, 'Checkout with PayPal'));
