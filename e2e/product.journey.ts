@@ -113,6 +113,15 @@ test('a part is looked at from near, from all sides and in a video', async ({ pa
   const photo = page.getByTestId('gallery-photo-1');
   await photo.dblclick({ position: { x: 200, y: 200 } });
   await expect(hint).not.toBeInViewport();
+  // Two quick pulls move it, and are no double tap.
+  for (const y of [400, 300]) {
+    await page.mouse.move(200, y);
+    await page.mouse.down();
+    await page.mouse.move(200, y + 100, { steps: 3 });
+    await page.mouse.up();
+  }
+  await page.waitForTimeout(400);
+  await expect(hint).not.toBeInViewport();
   await photo.dblclick({ position: { x: 200, y: 200 } });
   await expect(hint).toBeInViewport();
 

@@ -17,8 +17,8 @@ export function PhotoGalleryItem() {
   const pan = Gesture.Pan()
     .maxPointers(1)
     .minDistance(10)
-    .onStart(() => {
-      if (zoom.isScaled()) zoom.hold();
+    .onStart(({ x, y }) => {
+      if (zoom.isScaled()) zoom.hold(x, y);
     })
     .onUpdate(({ translationX, translationY }) => {
       if (zoom.isScaled()) zoom.move(translationX, translationY);
@@ -28,8 +28,9 @@ export function PhotoGalleryItem() {
       if (!zoom.isScaled()) settle(swipe, isDone);
     });
   const pinch = Gesture.Pinch()
-    .onStart(() => zoom.hold())
-    .onUpdate(({ scale, focalX, focalY }) => zoom.scaleBy(scale, focalX, focalY))
+    .onStart(({ focalX, focalY }) => zoom.hold(focalX, focalY))
+    // Not around where the fingers are by now: a phone goes on with the one that leaves last.
+    .onUpdate(({ scale }) => zoom.scaleBy(scale))
     .onEnd(() => zoom.release());
   const doubleTap = Gesture.Tap()
     .numberOfTaps(2)
@@ -41,14 +42,14 @@ export function PhotoGalleryItem() {
     () => zoom.toggle(width / 2, height / 2),
     (right, down) => {
       if (!zoom.isScaled()) return;
-      zoom.hold();
+      zoom.hold(0, 0);
       zoom.move(-right, -down);
     },
   );
 
   return (
     <View {...(isShown && keys)} style={styles.page}>
-      <GestureDetector gesture={Gesture.Simultaneous(pinch, pan, doubleTap)} touchAction="none">
+      <GestureDetector gesture={Gesture.Race(doubleTap, Gesture.Simultaneous(pinch, pan))} touchAction="none">
         <Animated.View testID={`gallery-photo-${index}`} style={styles.page}>
           <Animated.View style={[styles.page, style]}>
             <DefaultRenderImage item={item} label={label} />

@@ -12,32 +12,37 @@ export function useZoom() {
   const scale = useSharedValue(1);
   const x = useSharedValue(0);
   const y = useSharedValue(0);
-  /** As it was when the fingers came down. */
-  const held = useSharedValue({ scale: 1, x: 0, y: 0 });
+  /** As it was when the fingers came down, and how far from the middle they did. */
+  const held = useSharedValue({ scale: 1, x: 0, y: 0, focalX: 0, focalY: 0 });
 
   const keepInside = (offset: number, side: number, by: number) => {
     'worklet';
     const most = (side * (by - 1)) / 2;
     return Math.min(Math.max(offset, -most), most);
   };
-  /** What lies under the fingers stays there. */
-  const getPlace = (next: number, focalX: number, focalY: number) => {
+  /** What lay under the fingers as they came down stays there. */
+  const getPlace = (next: number) => {
     'worklet';
     const from = held.get();
     const grown = next / from.scale;
-    const [fromX, fromY] = [focalX - width / 2, focalY - height / 2];
     return {
-      x: keepInside(fromX - (fromX - from.x) * grown, width, next),
-      y: keepInside(fromY - (fromY - from.y) * grown, height, next),
+      x: keepInside(from.focalX - (from.focalX - from.x) * grown, width, next),
+      y: keepInside(from.focalY - (from.focalY - from.y) * grown, height, next),
     };
   };
   const isScaled = () => {
     'worklet';
     return scale.get() > SCALED;
   };
-  const hold = () => {
+  const hold = (focalX: number, focalY: number) => {
     'worklet';
-    held.set({ scale: scale.get(), x: x.get(), y: y.get() });
+    held.set({
+      scale: scale.get(),
+      x: x.get(),
+      y: y.get(),
+      focalX: focalX - width / 2,
+      focalY: focalY - height / 2,
+    });
   };
   const shrink = () => {
     'worklet';
@@ -65,10 +70,10 @@ export function useZoom() {
       x.set(keepInside(held.get().x + byX, width, scale.get()));
       y.set(keepInside(held.get().y + byY, height, scale.get()));
     },
-    scaleBy: (factor: number, focalX: number, focalY: number) => {
+    scaleBy: (factor: number) => {
       'worklet';
       const next = Math.min(Math.max(held.get().scale * factor, 1), maxScale);
-      const place = getPlace(next, focalX, focalY);
+      const place = getPlace(next);
       scale.set(next);
       x.set(place.x);
       y.set(place.y);
@@ -83,8 +88,8 @@ export function useZoom() {
         shrink();
         return;
       }
-      hold();
-      const place = getPlace(doubleTapScale, focalX, focalY);
+      hold(focalX, focalY);
+      const place = getPlace(doubleTapScale);
       scale.set(withTiming(doubleTapScale, calmly));
       x.set(withTiming(place.x, calmly));
       y.set(withTiming(place.y, calmly));
