@@ -1,9 +1,11 @@
+// A browser's player builds on it without saying so.
+import 'expo-modules-core';
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
-import * as ScreenOrientation from 'expo-screen-orientation';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { type ComponentProps, useCallback, useEffect, useState } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KVIconList } from '@/components/kv-mobile-components';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { ErrorBoundary } from '@/components/kv-mobile-components/errors/ErrorBoundary';
@@ -12,26 +14,17 @@ import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import type { RootRoutes } from '@/navigation/routes';
 import { ERROR_PLAYING_VIDEO, ErrorLoadingVideo } from './ErrorLoadingVideo';
 
-/** Computers refuse: their screens don't turn. */
-const turnTo = (orientation: ScreenOrientation.OrientationLock) =>
-  void ScreenOrientation.lockAsync(orientation).catch(() => {});
-
-function enterFullScreen() {
-  turnTo(ScreenOrientation.OrientationLock.LANDSCAPE_LEFT);
-  StatusBar.setHidden(true);
-}
-function leaveFullScreen() {
-  turnTo(ScreenOrientation.OrientationLock.PORTRAIT_UP);
-  StatusBar.setHidden(false);
-}
-
 function Player({ videoUri }: { videoUri: string }) {
   const navigation = useNavigation();
-  const [status, setStatus] = useState('loading');
+  const { bottom } = useSafeAreaInsets();
+  const [status, setStatus] = useState<'loading' | 'readyToPlay' | 'error'>('loading');
   const player = useVideoPlayer(videoUri);
 
   useEffect(() => {
-    const subscription = player.addListener('statusChange', (change) => setStatus(change.status));
+    const subscription = player.addListener('statusChange', (change) => {
+      // It also loads after each jump, and then the controls must stay under the finger.
+      if (change.status === 'readyToPlay' || change.status === 'error') setStatus(change.status);
+    });
     player.play();
     return () => subscription.remove();
   }, [player]);
@@ -42,7 +35,6 @@ function Player({ videoUri }: { videoUri: string }) {
         try {
           player.pause();
         } catch {}
-        leaveFullScreen();
       },
       [player],
     ),
@@ -51,17 +43,16 @@ function Player({ videoUri }: { videoUri: string }) {
   if (status === 'error') return <ErrorLoadingVideo errorMessage={ERROR_PLAYING_VIDEO} />;
   const isLoading = status === 'loading';
   return (
-    <View style={styles.screen}>
+    // The controls stand at the bottom, and know nothing of the system's bar.
+    <View style={[styles.screen, { paddingBottom: bottom }]}>
       <VideoView
         testID="video-player-native"
         // For browsers, the library's own types disagree.
         player={player as ComponentProps<typeof VideoView>['player']}
         nativeControls
         contentFit="contain"
-        // On a phone it fills a window of its own, which the lock doesn't turn.
+        // On a phone it fills a window of its own, without the system's bars. The one below stays as it is.
         fullscreenOptions={{ enable: true, orientation: 'landscape' }}
-        onFullscreenEnter={enterFullScreen}
-        onFullscreenExit={leaveFullScreen}
         style={[styles.video, isLoading && styles.transparent]}
       />
       <Loading isLoading={isLoading} style={styles.loading} />
