@@ -6,6 +6,11 @@ import { buildEnvironment } from '@/platform/environment';
 export const SUPPORT_PHONE_NUMBER = '1-822-537-8768';
 export const CUSTOMER_SERVICE_HELP_NUMBER = SUPPORT_PHONE_NUMBER;
 export const SUPPORT_PHONE_NUMBER_IN_LETTERS = `1-822-KESTROVA (${SUPPORT_PHONE_NUMBER})`;
+export const SERVICE_SUPPORT_OPENING_HOURS = [
+  { day: 'Monday - Friday', hours: '7:00 AM - 7:00 PM CT' },
+  { day: 'Saturday', hours: '7:00 AM - 7:00 PM CT' },
+  { day: 'Sunday', hours: 'CLOSED' },
+] as const;
 
 /** Links to the shop name the public web site in every build, as the phone's link filters in app.json do. */
 export const PUBLIC_DOMAIN = 'kestrova.example';

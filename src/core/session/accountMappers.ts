@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { readDay } from '@/core/days';
 import { sanitizePhoneNumber } from '@/core/formatters';
-import { ORDER_TYPES } from './accountTexts';
+import { ORDER_TYPES } from '@/features/orders/state/orderFilters';
 import type {
   AddressReply,
   CurrentUserReply,

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Body, MOST_GROWTH } from '@/components/kv-mobile-components/typography';
-import { CARD_MESSAGES } from '@/core/session/accountTexts';
+import { CARD_MESSAGES } from '../state/accountTexts';
 import { ContactIcon, FeedbackIcon, RatingIcon } from './accountIcons';
 
 export type CardTitle = (typeof CARD_MESSAGES)[keyof typeof CARD_MESSAGES];

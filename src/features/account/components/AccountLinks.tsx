@@ -2,11 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { USER_TYPE } from '@/core/constants';
 import { getWarrantyLookupEnabled } from '@/core/configuration/globalConfig';
-import {
-  AUTH_ACCOUNT_LINK_WARRANTY,
-  AUTH_ACCOUNT_LINKS,
-  GUEST_ACCOUNT_LINKS,
-} from '@/core/session/accountTexts';
+import { AUTH_ACCOUNT_LINK_WARRANTY, AUTH_ACCOUNT_LINKS, GUEST_ACCOUNT_LINKS } from '../state/accountTexts';
 import { customerInfoSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { AccountLink } from './AccountLink';

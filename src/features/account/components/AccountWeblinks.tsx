@@ -5,7 +5,7 @@ import { useOneTrustEnabledForRegion } from '@/analytics/consent/useOneTrustEnab
 import { colors } from '@/components/kv-mobile-components';
 import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
 import { FAQ_URL, TERMS_AND_CONDITIONS_URL } from '@/core/constants';
-import { ACCOUNT_WEBLINKS } from '@/core/session/accountTexts';
+import { ACCOUNT_WEBLINKS } from '../state/accountTexts';
 import { showAlert } from '@/platform/alert';
 import { openSettings } from '@/platform/links';
 import { AccountLink } from './AccountLink';

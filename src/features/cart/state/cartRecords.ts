@@ -1,3 +1,4 @@
+import type { CheckoutAddress } from '@/features/checkout/state/checkoutRecords';
 import type {
   FulfillmentMethod,
   SkuFulfillmentOption,
@@ -86,17 +87,8 @@ export interface CartDiscount {
   itemCount: number;
 }
 
-export interface OrderAddress {
-  firstName?: string;
-  lastName?: string;
-  address1?: string;
-  address2?: string;
-  city?: string;
-  state?: string;
-  postalCode?: string;
-  phoneNumber?: string;
-  email?: string;
-}
+/** Nobody may have given it yet. */
+export type OrderAddress = Partial<CheckoutAddress>;
 
 /** The two orders of the back end, pickup and delivery, as the one cart that the customer sees. */
 export interface FullCartData {

@@ -5,16 +5,18 @@ import { takeTurns } from '@/core/takeTurns';
 import { getCartItems } from '@/features/cart/api/cartApi';
 import type { FullCartData } from '@/features/cart/state/cartRecords';
 import { addressIsAvailable } from '../state/addressIsAvailable';
+import type { CheckoutAddress } from '../state/checkoutRecords';
 import { followCustomer } from '../state/followCustomer';
-import { type AddressValues, sanitizeAddressData, toOwnAddress } from '../state/sanitizeAddressData';
+import { sanitizeAddressData, toOwnAddress } from '../state/sanitizeAddressData';
 import { type OrderAddresses, walletVisit } from '../state/walletVisit';
 import { postAddress } from './checkoutApi';
 
 /** The customer's own address, as an order takes it. */
-export const getOwnAddress = (): AddressValues =>
+export const getOwnAddress = (): CheckoutAddress =>
   toOwnAddress(customerAddressInfo(getState()), customerInfoSelector(getState()));
 
-const isSame = (one: AddressValues, other: AddressValues) => JSON.stringify(one) === JSON.stringify(other);
+const isSame = (one: CheckoutAddress, other: CheckoutAddress) =>
+  JSON.stringify(one) === JSON.stringify(other);
 
 const getAddresses = (cart: FullCartData): OrderAddresses => ({
   shipping: sanitizeAddressData(cart.sthShippingAddress ?? {}),
@@ -25,7 +27,7 @@ const inTurn = takeTurns();
 
 /** Gives the open order other addresses than it has. Resolves to whether none of that has failed. */
 async function changeAddresses(
-  change: (address: AddressValues, actionType: 'shipping' | 'billing') => AddressValues,
+  change: (address: CheckoutAddress, actionType: 'shipping' | 'billing') => CheckoutAddress,
 ): Promise<boolean> {
   const session = watchSession();
   const cart = await getCartItems();
@@ -51,7 +53,7 @@ async function changeAddresses(
  * The open order keeps the address that it got at the first look at the checkout. Once the customer has changed their
  * profile, it would still go to where they lived `before`, and its e-mail to an address that they have given up.
  */
-export async function takeOrderAlong(before: AddressValues): Promise<void> {
+export async function takeOrderAlong(before: CheckoutAddress): Promise<void> {
   const now = getOwnAddress();
   if (isSame(before, now)) return;
   // The cart shows no address that it has no part for, though the order keeps it for the next one.

@@ -1,4 +1,4 @@
-import type { CheckoutAddress } from './checkoutRecords';
+import type { addressPlace, CheckoutAddress } from './checkoutRecords';
 
 /** What an address is for: the parcel, the bill or both. */
 export type AddressActionType = 'shipping' | 'shippingBilling' | 'billing';
@@ -11,10 +11,7 @@ export interface SaveAddressResponse {
   errorDetails?: string[];
 }
 
-export type SuggestedAddress = Pick<
-  CheckoutAddress,
-  'address1' | 'address2' | 'city' | 'state' | 'postalCode'
->;
+export type SuggestedAddress = Pick<CheckoutAddress, (typeof addressPlace)[number]>;
 
 export interface AddressVerificationInfo {
   addressFound: boolean;

@@ -45,19 +45,13 @@ export interface OrderTotals {
   nddEligibleCount?: number;
 }
 
-export interface CheckoutAddress {
-  firstName: string;
-  lastName: string;
-  /** Digits. */
-  phoneNumber: string;
-  email: string;
-  address1: string;
-  address2?: string;
-  city: string;
-  /** Its code. */
-  state: string;
-  postalCode: string;
-}
+/** What of an address says where it is. The state is a code. */
+export const addressPlace = ['address1', 'address2', 'city', 'state', 'postalCode'] as const;
+/** And who is there. The phone number has digits alone. */
+export const addressPerson = ['firstName', 'lastName', 'phoneNumber', 'email'] as const;
+
+/** An address as the order takes it: a text for each field. */
+export type CheckoutAddress = Record<(typeof addressPlace | typeof addressPerson)[number], string>;
 
 /** A gift card or the rewards balance that pays a part of the order. */
 export interface PaymentAccount {

@@ -1,15 +1,15 @@
 import { formatPrice } from '@/core/formatters';
-import type {
-  CheckoutAddress,
-  CheckoutItem,
-  CheckoutSummary,
-  PickUpAddress,
-  SthGroup,
+import {
+  addressPlace,
+  type CheckoutAddress,
+  type CheckoutItem,
+  type CheckoutSummary,
+  type PickUpAddress,
+  type SthGroup,
 } from './checkoutRecords';
 import { getArrivalText } from './deliveryTexts';
 
-const getPlace = (address?: PickUpAddress) =>
-  address && [address.address1, address.address2, address.city, address.postalCode];
+const getPlace = (address?: PickUpAddress) => address && addressPlace.map((name) => address[name]);
 
 const getRecipient = (address?: Pick<CheckoutAddress, 'firstName' | 'lastName'>) =>
   address && [address.firstName, address.lastName];

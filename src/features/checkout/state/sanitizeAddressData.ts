@@ -3,7 +3,9 @@ import type { AddressInfo, CustomerInfo } from '@/core/session/accountMappers';
 import type { CheckoutAddress } from './checkoutRecords';
 
 /** An address as the order takes it, from whatever was typed or kept. */
-export function sanitizeAddressData(address: Partial<Record<keyof CheckoutAddress, string | null>>) {
+export function sanitizeAddressData(
+  address: Partial<Record<keyof CheckoutAddress, string | null>>,
+): CheckoutAddress {
   const trim = (name: keyof CheckoutAddress) => (address[name] ?? '').trim();
   return {
     firstName: trim('firstName'),
@@ -15,17 +17,14 @@ export function sanitizeAddressData(address: Partial<Record<keyof CheckoutAddres
     city: trim('city'),
     state: trim('state'),
     postalCode: toZip5(address.postalCode),
-  } satisfies CheckoutAddress;
+  };
 }
-
-/** What the address form holds: texts for every field. */
-export type AddressValues = ReturnType<typeof sanitizeAddressData>;
 
 /** The customer's own address. Who has changed their name may have an address that still knows the former one. */
 export const toOwnAddress = (
   home: AddressInfo,
   { firstName, lastName, phoneNumber, email }: CustomerInfo,
-): AddressValues =>
+): CheckoutAddress =>
   sanitizeAddressData({
     ...home,
     firstName: firstName || home.firstName,

@@ -1,10 +1,10 @@
 import { startShop } from '@/core/http/testShop';
+import { filterOrderStatus } from '../state/orderFilters';
 import type { OrderDetails } from '../state/orderRecords';
 import { getAllWarranties } from './getAllWarranties';
 import {
   cancelOrder,
   cancelShippingGroup,
-  filterOrderStatus,
   getTrackOrderDetails,
   getUserOrderDetails,
   getUserOrders,

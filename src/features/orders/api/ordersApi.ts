@@ -6,10 +6,9 @@ import { getSalesChannel } from '@/core/environment/salesChannel';
 import { getRequest, patchRequest } from '@/core/http/requests';
 import { isRefused } from '@/core/http/serviceErrors';
 import { inTime } from '@/core/inTime';
-import { orderHistoryStatusDescriptionsV3 } from '@/core/session/accountTexts';
 import { getState } from '@/core/store/storeAccess';
 import { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
-import { type OrderDetails, type OrderList, OrderStatus } from '../state/orderRecords';
+import type { OrderDetails, OrderList, OrderStatus } from '../state/orderRecords';
 import { mapGetOrderDetails, mapGetUserOrders, mapGetUserOrdersV3 } from './orderMappers';
 import type { OrderListReply, OrderReply } from './wire';
 
@@ -91,19 +90,3 @@ export const getUserOrdersV3 = async (query: {
   toDate?: string;
 }): Promise<OrderList> =>
   mapGetUserOrdersV3(await getRequest<OrderListReply>(URLBuilderNew.getUserOrdersV3(), query));
-
-const codes: Record<OrderStatus, readonly string[] | undefined> = {
-  [OrderStatus.ALL_ORDERS]: undefined,
-  [OrderStatus.IN_PROGRESS]: orderHistoryStatusDescriptionsV3.inProgress,
-  [OrderStatus.COMPLETED]: orderHistoryStatusDescriptionsV3.completed,
-  [OrderStatus.CANCELLED]: orderHistoryStatusDescriptionsV3.cancelled,
-  [OrderStatus.RETURNS]: orderHistoryStatusDescriptionsV3.returns,
-};
-
-const filterOrdersByStatus = (orders: OrderDetails[], statusCodes: readonly string[]) =>
-  orders.filter(({ orderStatus }) => statusCodes.includes(orderStatus));
-
-export function filterOrderStatus(orders: OrderDetails[], status: OrderStatus): OrderDetails[] {
-  const wanted = codes[status];
-  return wanted ? filterOrdersByStatus(orders, wanted) : orders;
-}

@@ -1,6 +1,5 @@
-import { orderHistoryStatusDescriptions } from '@/core/session/accountTexts';
 import type { OrderDetails } from './orderRecords';
-import { getShipmentStatus } from './orderStatus';
+import { getShipmentStatus, orderHistoryStatusDescriptions } from './orderStatus';
 
 const CANCELLED = orderHistoryStatusDescriptions.cancelled;
 

@@ -1,9 +1,33 @@
 import type { TextStyle } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
-import { orderHistoryStatusDescriptions as descriptions } from '@/core/session/accountTexts';
 import { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
 import { getOrderTransactionDate } from './orderDates';
+import { ORDER_TYPES } from './orderFilters';
 import type { OrderDetails, ShipmentGroup } from './orderRecords';
+
+/** The status texts of orders as the back end writes them. */
+export const orderHistoryStatusDescriptions = Object.freeze({
+  processing: 'PROCESSING',
+  shipped: 'SHIPPED',
+  complete: 'COMPLETE',
+  cancelled: 'CANCELLED',
+  initial: 'INITIAL',
+  removed: 'REMOVED',
+  ready: 'READY',
+  inStorePicked: 'IN_STORE_PICKED',
+  readyToShip: 'READY TO SHIP',
+  cancellationInProgress: 'CANCELLATION IN PROGRESS',
+  outForDelivery: 'OUT FOR DELIVERY',
+  submitted: 'SUBMITTED',
+  pickedup: 'PICKED UP',
+  delivered: 'DELIVERED',
+  readyForPickUp: 'READY FOR PICK UP',
+  return: 'RETURN',
+  delayed: 'DELAYED',
+  unknownStatus: 'UNKNOWN STATUS',
+  issueWithDelivery: 'ISSUE WITH DELIVERY',
+});
+const descriptions = orderHistoryStatusDescriptions;
 
 type StatusColor = 'blue' | 'red' | 'green';
 type SimpleStatus = 'initial' | 'canceled' | 'ready';
@@ -85,11 +109,11 @@ export function getStatusDescription(description = '', orderType?: OrderCategory
 export function getOrderTitle(orderType: OrderCategory, orderStatusDescription?: string): string {
   switch (orderType) {
     case OrderCategory.BUY_ONLINE_PICK_UP_IN_STORE:
-      return 'Online - Store Pickup';
+      return ORDER_TYPES.storeOrder;
     case OrderCategory.SHIP_TO_HOME:
-      return 'Online - Ship to Home';
+      return ORDER_TYPES.ONLINEORDER;
     case OrderCategory.IN_STORE_PURCHASE:
-      return orderStatusDescription === descriptions.return ? 'In-Store Return' : 'In-Store Purchase';
+      return orderStatusDescription === descriptions.return ? 'In-Store Return' : ORDER_TYPES.INSTOREORDER;
     default:
       return 'UNKNOWN ORDER';
   }

@@ -4,7 +4,7 @@ import { QualtricsFeedback } from '@/analytics/feedback/qualtricsFeedback';
 import { getRatingAppButtonEnabled } from '@/core/configuration/globalConfig';
 import { CONTACT_URL } from '@/core/constants';
 import { openAppStore } from '@/core/openAppStore';
-import { ACCOUNT_CARDS, CARD_MESSAGES } from '@/core/session/accountTexts';
+import { ACCOUNT_CARDS, CARD_MESSAGES } from '../../state/accountTexts';
 import { useAppSelector } from '@/core/store/hooks';
 import { AccountCard } from '../../components/AccountCard';
 

@@ -6,19 +6,19 @@ import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramp
 import type { FormField } from '@/components/kv-mobile-components/hooks/useFormFields';
 import { toZip5 } from '@/core/formatters';
 import type { StateOption } from '@/core/session/accountThunks';
-import type { AddressValues } from '@/features/checkout/state/sanitizeAddressData';
+import type { CheckoutAddress } from '@/features/checkout/state/checkoutRecords';
 import { useKeyboardGone } from '@/platform/keyboard/useKeyboardGone';
 import { AddressLookupList, useAddressLookup } from '../address-lookup';
 
-type Name = keyof AddressValues;
+type Name = keyof CheckoutAddress;
 
 interface AddressFieldsProps {
   /** What the form holds, and how that is changed. */
   form: {
     fields: (FormField | FormField[])[];
-    values: Partial<AddressValues>;
+    values: Partial<CheckoutAddress>;
     errors: Partial<Record<string, string>>;
-    change: (changed: Partial<AddressValues>) => void;
+    change: (changed: Partial<CheckoutAddress>) => void;
     validateField: (field: FormField) => void;
     blurAllFields: () => void;
   };

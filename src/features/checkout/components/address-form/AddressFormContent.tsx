@@ -11,7 +11,7 @@ import { Button, Checkbox } from '@/design-system';
 import { AddressVerification } from '@/features/checkout/components/address-verification/AddressVerification';
 import type { AddressVerificationInfo, SaveAddressResponse } from '@/features/checkout/state/addressRecords';
 import type { CheckoutAddress } from '@/features/checkout/state/checkoutRecords';
-import { type AddressValues, sanitizeAddressData } from '@/features/checkout/state/sanitizeAddressData';
+import { sanitizeAddressData } from '@/features/checkout/state/sanitizeAddressData';
 import { showAlert } from '@/platform/alert';
 import { openKeyboard } from '@/platform/keyboard';
 import { AddressFields, isStreet } from './AddressFields';
@@ -97,7 +97,7 @@ export function AddressFormContent({
   const isAsked = !!submission.verification;
   useEffect(() => (isAsked ? focusOnEmptyStreet : undefined), [isAsked]);
 
-  function enter(changed: Partial<AddressValues>) {
+  function enter(changed: Partial<CheckoutAddress>) {
     form.change(changed);
     if (isStarted.current) return;
     isStarted.current = true;

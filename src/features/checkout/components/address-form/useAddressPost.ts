@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { postAddress } from '@/features/checkout/api';
 import type { SaveAddressResponse } from '@/features/checkout/state/addressRecords';
-import type { AddressValues } from '@/features/checkout/state/sanitizeAddressData';
+import type { CheckoutAddress } from '@/features/checkout/state/checkoutRecords';
 import { showAlert } from '@/platform/alert';
 
 export interface AddressUse {
@@ -25,7 +25,7 @@ export function useAddressPost({ isBilling, updateBillingWithShipping }: Address
   }
 
   /** Resolves to whether the order has it. */
-  async function post(address: AddressValues): Promise<boolean> {
+  async function post(address: CheckoutAddress): Promise<boolean> {
     setRestriction('');
     const shippingAction = updateBillingWithShipping ? 'shippingBilling' : 'shipping';
     const answer = await postAddress(address, isBilling ? 'billing' : shippingAction);

@@ -8,7 +8,7 @@ import { dispatch } from '@/core/store/storeAccess';
 import { verifyOrderAddress } from '@/features/checkout/api';
 import type { AddressVerificationInfo, SuggestedAddress } from '@/features/checkout/state/addressRecords';
 import { AVSActionType, type CheckoutAddress } from '@/features/checkout/state/checkoutRecords';
-import { type AddressValues, sanitizeAddressData } from '@/features/checkout/state/sanitizeAddressData';
+import { sanitizeAddressData } from '@/features/checkout/state/sanitizeAddressData';
 import { showAlert } from '@/platform/alert';
 import { type AddressUse, useAddressPost } from './useAddressPost';
 
@@ -28,13 +28,13 @@ export interface SubmissionOptions extends AddressUse {
   /** The order has the address, and `onSent` is done. */
   onSuccess: () => void;
   /** Another address than the one in the form was accepted, or all is to be typed anew. */
-  onReplace: (values: AddressValues) => void;
+  onReplace: (values: CheckoutAddress) => void;
 }
 
 type OrderBefore = Pick<SubmissionOptions, 'initialAddress' | 'updateBillingWithShipping'>;
 
 interface Question {
-  userAddress: AddressValues;
+  userAddress: CheckoutAddress;
   suggestedAddress?: SuggestedAddress | null;
   isUnchecked?: boolean;
 }
@@ -54,7 +54,7 @@ function reportEnd(isBilling: boolean) {
 }
 
 /** Resolves to whether the account has the address now. Where it hasn't, the customer has learnt why. */
-async function updateProfile(address: AddressValues): Promise<boolean> {
+async function updateProfile(address: CheckoutAddress): Promise<boolean> {
   const { firstName, lastName, phoneNumber, email: _, ...home } = address;
   // The account keeps its own e-mail address: it's the login.
   const error = await dispatch(changeProfile({ info: { firstName, lastName, phoneNumber }, address: home }));
@@ -86,7 +86,7 @@ export function useAddressSubmission(options: SubmissionOptions) {
       await sendAndGoOn(send).finally(() => setIsBusy(false));
     });
 
-  async function accept(address: AddressValues) {
+  async function accept(address: CheckoutAddress) {
     setFormer(undefined);
     if (options.isStarted()) reportEnd(isBilling);
     return !options.saveToProfile || updateProfile(address);
@@ -94,7 +94,7 @@ export function useAddressSubmission(options: SubmissionOptions) {
 
   async function handleAddressVerificationResponse(
     { addressFound, suggestedShippingAddress, error, isUnanswered }: AddressVerificationInfo,
-    userAddress: AddressValues,
+    userAddress: CheckoutAddress,
   ) {
     if (addressFound && !suggestedShippingAddress) return accept(userAddress);
     if (error) await awaitAlert('Kestrova', error);
@@ -102,9 +102,9 @@ export function useAddressSubmission(options: SubmissionOptions) {
     return false;
   }
 
-  const postAndAccept = async (address: AddressValues) => (await post(address)) && accept(address);
+  const postAndAccept = async (address: CheckoutAddress) => (await post(address)) && accept(address);
 
-  const submit = (values: AddressValues) =>
+  const submit = (values: CheckoutAddress) =>
     run(async () => {
       const address = sanitizeAddressData(values);
       if (isBilling) return postAndAccept(address);

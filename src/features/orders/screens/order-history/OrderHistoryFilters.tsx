@@ -1,6 +1,6 @@
 import { ListFilters } from '@/components/kv-mobile-components/lists/ListFilters';
-import { orderHistoryFilters, orderStatusFilters } from '@/core/session/accountTexts';
 import { createServiceHistoryDateFilter } from '@/core/createServiceHistoryDateFilter';
+import { orderHistoryFilters, orderStatusFilters } from '../../state/orderFilters';
 import type { HistoryChoice } from './useOrderHistory';
 
 interface OrderHistoryFiltersProps {

@@ -5,7 +5,8 @@ import { getToday, toDateRange } from '@/core/days';
 import { inTime } from '@/core/inTime';
 import { numberRuns } from '@/core/numberRuns';
 import { useAppSelector } from '@/core/store/hooks';
-import { filterOrderStatus, getUserOrders, getUserOrdersV3 } from '../../api/ordersApi';
+import { getUserOrders, getUserOrdersV3 } from '../../api/ordersApi';
+import { filterOrderStatus } from '../../state/orderFilters';
 import type { OrderDetails, OrderStatus } from '../../state/orderRecords';
 
 export interface HistoryChoice {

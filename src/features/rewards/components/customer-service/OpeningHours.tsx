@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Body } from '@/components/kv-mobile-components/typography';
-import { SERVICE_SUPPORT_OPENING_HOURS } from '@/core/session/accountTexts';
+import { SERVICE_SUPPORT_OPENING_HOURS } from '@/core/constants';
 
 interface OpeningHoursProps {
   days?: readonly { day: string; hours: string }[];
