@@ -31,7 +31,8 @@ export function PopupMenu({ anchor, labels, chosen, onChoose, onDismiss }: Popup
     const opensUp = below < wanted && above > below;
     const menuWidth = Math.max(width, MIN_WIDTH);
     return {
-      left: Math.min(x, window.width - MARGIN - menuWidth),
+      // The anchor may be scrolled out of sight by half.
+      left: Math.max(MARGIN, Math.min(x, window.width - MARGIN - menuWidth)),
       width: menuWidth,
       maxHeight: opensUp ? above : below,
       ...(opensUp ? { bottom: window.height - y } : { top: y + height }),
