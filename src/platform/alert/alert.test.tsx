@@ -33,4 +33,17 @@ test('what is to be said while another app is in front waits for the customer', 
   state.mockReturnValue('active');
   act(() => listen.mock.lastCall?.[0]('active'));
   expect(getTitles()).toEqual(['Your order failed']);
+  pressFirst();
+});
+
+test.each([
+  ['Something went wrong with account deletion. Please contact support', undefined],
+  ['2018 Mercedes-Benz Sprinter 2500 3.0L V6 Turbo Diesel', 'Delete it?'],
+])('a phone shows the whole of a long title: %s', (title, message) => {
+  render(<AlertHost />);
+  act(() => showAlert(title, message));
+  const [shownTitle, shownMessage] = show.mock.lastCall!;
+  expect(shownTitle).toBe('Kestrova');
+  expect(shownMessage).toBe([title, message].filter(Boolean).join('\n\n'));
+  pressFirst();
 });

@@ -7,6 +7,15 @@ import type { AlertPlatform } from './types';
 
 export { showAlert, showLastWord } from './alertQueue';
 
+/** As much as fits where letters are large. */
+const MOST_OF_TITLE = 40;
+
+/** Android cuts a title off after its second line, and shows the whole of a message. */
+const toTexts = (title: string, message?: string) =>
+  title.length > MOST_OF_TITLE
+    ? (['Kestrova', message ? `${title}\n\n${message}` : title] as const)
+    : ([title, message] as const);
+
 /** The app hears neither of a tap on an alert nor where it was, but the second one reaches what lies behind. */
 function noteUnheardTap() {
   noteTap({ at: performance.now(), x: NaN, y: NaN });
@@ -29,7 +38,7 @@ export const AlertHost: AlertPlatform['AlertHost'] = () => {
         pressAlertButton(button);
       },
     }));
-    Alert.alert(alert.title, alert.message, buttons);
+    Alert.alert(...toTexts(alert.title, alert.message), buttons);
   }, [alert, isActive]);
   return null;
 };
