@@ -1,5 +1,5 @@
 import type { OrderReply } from '../../src/features/orders/api/wire';
-import type { RewardsActivityLineReply } from '../../src/core/session/wire';
+import type { RewardsActivityLineReply } from '../../src/features/rewards/api/wire';
 import { start } from '../start';
 import { createVisitor } from '../visitor';
 

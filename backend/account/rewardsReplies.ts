@@ -1,8 +1,5 @@
-import type {
-  LoyaltyAccountReply,
-  RewardsActivityLineReply,
-  RewardsActivityReply,
-} from '../../src/core/session/wire';
+import type { LoyaltyAccountReply } from '../../src/core/session/wire';
+import type { RewardsActivityLineReply, RewardsActivityReply } from '../../src/features/rewards/api/wire';
 import type { Origins } from '../server/origins';
 import { creditExpiry, rewardExpiry, rewardsPlan, rewardsStanding } from '../world/rewards';
 import type { RewardsActivity, RewardsMembership } from '../world/types';

@@ -9,6 +9,9 @@ dayjs.extend(customParseFormat);
  */
 const PATTERN = 'YYYY-MM-DD';
 
+/** How the back end writes the moment of a purchase. */
+export const DATE_PATTERN = 'MM/DD/YYYY HH:mm:ss';
+
 const american = /^(\d{1,2})\/(\d{1,2})\/(\d{4})(?!\d)/;
 const iso = /^(\d{4})-(\d{2})-(\d{2})(?!\d)/;
 

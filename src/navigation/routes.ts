@@ -2,7 +2,7 @@ import type { CompositeScreenProps, NavigatorScreenParams, ParamListBase } from 
 import type { StackScreenProps } from '@react-navigation/stack';
 import type { ScreenInfo } from '@/analytics/reporting/screenState';
 import type { CartItem } from '@/features/cart/state/cartRecords';
-import type { RewardsActivityLine } from '@/core/session/accountMappers';
+import type { RewardsActivityLine } from '@/features/rewards/api/rewardsActivity';
 import type { FilterRoutes } from '@/features/catalogue/state/filterRoutes';
 import type { ShopCategory } from '@/features/catalogue/state/shopCategoriesSlice';
 import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';

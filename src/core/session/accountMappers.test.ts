@@ -1,9 +1,4 @@
-import {
-  mapActivityRewards,
-  mapNewCustomerInfo,
-  mapNewLoyaltyAccountInfo,
-  mapToEditProfileType,
-} from './accountMappers';
+import { mapNewCustomerInfo, mapNewLoyaltyAccountInfo, mapToEditProfileType } from './accountMappers';
 
 test('a customer counts as having chosen a gender unless the back end says "unset"', () => {
   expect(mapNewCustomerInfo({ gender: 'unset', userType: 7 })).toMatchObject({
@@ -61,13 +56,4 @@ describe('the change of a profile', () => {
   ])('carries the birthday %j as %j', (dateOfBirth, expected) => {
     expect(sent({ dateOfBirth }, {}, null).dateOfBirth).toBe(expected);
   });
-});
-
-test.each([
-  [{ orderType: 'In Store Purchase', description: 'x' }, 'In-Store Purchase'],
-  [{ orderType: '-', description: 'Birthday bonus' }, 'Birthday bonus'],
-  [{ orderType: '-' }, ''],
-  [{ orderType: 'Online - Ship to Home' }, 'Online - Ship to Home'],
-])('the activity %j is called %j', (line, orderTypeLabel) => {
-  expect(mapActivityRewards({ rewardsActivityLineItems: [line] })).toEqual([{ ...line, orderTypeLabel }]);
 });

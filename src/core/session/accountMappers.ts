@@ -2,15 +2,12 @@ import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { readDay } from '@/core/days';
 import { sanitizePhoneNumber } from '@/core/formatters';
-import { ORDER_TYPES } from '@/features/orders/state/orderFilters';
 import type {
   AddressReply,
   CurrentUserReply,
   EditProfileRequest,
   LoyaltyAccountAlert,
   LoyaltyAccountReply,
-  RewardsActivityLineReply,
-  RewardsActivityReply,
 } from './wire';
 
 dayjs.extend(customParseFormat);
@@ -71,10 +68,6 @@ export interface LoyaltyAccountInfo {
 export interface SubscriptionInfo {
   receivePromoAndSpecialEvents: boolean;
   receivePromoPrint: boolean;
-}
-
-export interface RewardsActivityLine extends RewardsActivityLineReply {
-  orderTypeLabel: string;
 }
 
 /** A profile as it is edited: only then does it carry a password. */
@@ -173,14 +166,3 @@ export const mapToEditProfileType = (
     receivePromoPrint: subscriptions.receivePromoPrint ? '1' : '0',
   }),
 });
-
-const getOrderTypeLabel = ({ orderType = '', description = '' }: RewardsActivityLineReply) => {
-  if (orderType === 'In Store Purchase') return ORDER_TYPES.INSTOREORDER;
-  return orderType === '-' ? description : orderType;
-};
-
-export const mapActivityRewards = (reply: RewardsActivityReply): RewardsActivityLine[] =>
-  (reply.rewardsActivityLineItems ?? []).map((line) => ({
-    ...line,
-    orderTypeLabel: getOrderTypeLabel(line),
-  }));

@@ -7,7 +7,9 @@ import { WebserviceFormError } from '@/core/http/serviceErrors';
 import { pass, startShop } from '@/core/http/testShop';
 import { getItem, setItem } from '@/core/storage/storage';
 import { store } from '@/core/store/store';
-import { changeProfile, editProfile, getProfileDetails, getStates, logout } from './accountThunks';
+import { changeProfile, editProfile, getProfileDetails } from './accountThunks';
+import { getStates } from './getStates';
+import { logout } from './signOut';
 import { initialState } from './userSlice';
 
 let shop: Awaited<ReturnType<typeof startShop>>;

@@ -1,8 +1,6 @@
 import { AppCenterTracker } from '@/analytics/reporting/appCenterTracker';
-import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { round } from '@/analytics/reporting/performance';
 import { trackServiceCall, trackServiceFailure } from '@/analytics/reporting/serviceCalls';
-import { trackEvent } from '@/analytics/reporting/trackEvent';
 import {
   GET_PROFILE,
   LOADING_TAGS,
@@ -11,16 +9,13 @@ import {
   UPDATE_ADDRESS_INFO,
   UPDATE_CUSTOMER_SUBSCRIPTION_INFO,
 } from '@/core/constants';
-import { parseCookieString, readCookies, stopKeepingCookies } from '@/core/cookies/cookies';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
-import { inTime, PATIENCE_FOR_CHECKS_MS } from '@/core/inTime';
-import { tryTwice } from '@/core/http/tryTwice';
+import { inTime } from '@/core/inTime';
 import { handleServiceError, isRefused, WebserviceFormError } from '@/core/http/serviceErrors';
 import { addError, removeErrors } from '@/core/store/errors';
 import { whileLoading } from '@/core/store/loading';
 import type { AppDispatch, AppThunk } from '@/core/store/store';
-import { dispatch, getState } from '@/core/store/storeAccess';
-import { clearManagedCookies } from '@/platform/cookie-manager';
+import { getState } from '@/core/store/storeAccess';
 import { afterSplash } from '@/platform/splash';
 import {
   mapNewAddressInfo,
@@ -30,12 +25,7 @@ import {
   type EditedProfile,
   type EditedSubscriptions,
 } from './accountMappers';
-import { setLoggedIn } from './loginState';
-import { fetchAllUserData, fetchStates, fetchUserDetails, logoutUser, updateProfile } from './sessionApi';
-import { forgetKeptTraces, resetCustomer } from './resetCustomer';
-import { tellSignedOut } from './tellSignedOut';
-import { isUserLoggedSelector } from './userSlice';
-import { watchSession } from './watchSession';
+import { fetchAllUserData, fetchUserDetails, updateProfile } from './sessionApi';
 
 async function readProfile(dispatch: AppDispatch): Promise<boolean> {
   const startedAt = Date.now();
@@ -143,86 +133,4 @@ export const changeProfile =
       // Nobody can read a password, but it can be set twice.
       if (change.info?.password) return save();
       return (await isMade(change)) ? null : failure;
-    });
-
-export interface StateOption {
-  label: string;
-  value: string;
-}
-
-/** The states of the country by their codes, or null when they can't be had. */
-export const getStates = (): AppThunk<Promise<StateOption[] | null>> => () =>
-  whileLoading(LOADING_TAGS.MY_PROFILE_UPDATE, async () => {
-    try {
-      trackServiceCall('get_states', 'started');
-      const reply = await tryTwice(fetchStates); // no address can be given without them
-      if (!reply?.US) {
-        trackServiceCall('get_states', 'failure');
-        return null;
-      }
-      trackServiceCall('get_states', 'successful', reply);
-      const codes = reply.US.map(({ stateCode }) => stateCode).sort((one, other) => one.localeCompare(other));
-      return codes.map((code) => ({ label: code, value: code }));
-    } catch (error) {
-      trackServiceFailure('get_states', error);
-      return null;
-    }
-  });
-
-/**
- * Clears the phone of the customer and begins the session of a guest, whatever the back end knows of it. By the time this
- * returns its promise, nothing of them is sent or shown any more.
- */
-export const forgetCustomer = (): AppThunk<Promise<void>> => () =>
-  whileLoading(LOADING_TAGS.SIGN_OUT, async () => {
-    const cleared = [ServiceModuleBridge.clearCookies(), clearManagedCookies()];
-    resetCustomer();
-    setLoggedIn(false);
-    await Promise.all(cleared).catch(notifyAboutError);
-    // Last, else the reset would take what this reads for the guest.
-    await fetchAllUserData();
-  });
-
-/**
- * The back end no longer knows the customer. A guest's session is left alone: it was only asked for what takes an
- * account, and their cart hangs on it.
- */
-export async function endLapsedSession(): Promise<void> {
-  const { profileId } = parseCookieString((await readCookies()).text);
-  if (!profileId && !isUserLoggedSelector(getState())) return;
-  tellSignedOut();
-  void dispatch(forgetCustomer());
-}
-
-const home = { index: 0, routes: [{ name: 'HomeTab', state: { routes: [{ name: 'Home' }] } }] };
-
-/** What the sign-out needs of a screen's navigation. */
-interface Resettable {
-  reset(state: { routes: { name: string }[] }): void;
-}
-
-/** Signs the customer out of this phone, whatever the back end says to it: somebody else may hold the phone next. */
-export const logout =
-  (byUser: boolean, navigation?: Resettable, resetNavigation = true): AppThunk<Promise<void>> =>
-  (dispatch) =>
-    whileLoading(LOADING_TAGS.SIGN_OUT, async () => {
-      if (byUser) {
-        trackEvent('Logout', { My_Account_Clicks: 'Logout' });
-        trackEvent('Logout Button Click', { logout_status: 'Logout Sucessful' });
-      }
-      const session = watchSession();
-      // First of all: whoever ends the app before the back end has answered is signed out all the same.
-      forgetKeptTraces();
-      Promise.all([stopKeepingCookies(), clearManagedCookies()]).catch(notifyAboutError);
-      try {
-        await inTime(logoutUser(), { patienceMs: PATIENCE_FOR_CHECKS_MS });
-      } catch {
-        // Asked to sign out, the back end may find that it no longer knows the customer, who is forgotten by then.
-        if (byUser && !session.isOver())
-          trackEvent('Logout Button Click', { logout_status: 'Logout failure' });
-      }
-      const forgotten = session.isOver() || dispatch(forgetCustomer());
-      // At once: later it would take away what the next customer has opened meanwhile.
-      if (resetNavigation) navigation?.reset(home);
-      await forgotten;
     });

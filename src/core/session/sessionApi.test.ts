@@ -6,10 +6,11 @@ import { pass, startShop, until } from '@/core/http/testShop';
 import { getArray, setArray } from '@/core/storage/storage';
 import { store } from '@/core/store/store';
 import { clearStores, getPreferredStore } from '@/features/stores/state/storesSlice';
-import { logout } from './accountThunks';
+import { logout } from './signOut';
 import { changeStore, followOtherPhones } from './pageHeader';
 import { recallLogin } from './loginState';
-import { completeUserData, fetchAllUserData, fetchUserRewards, spendRewards } from './sessionApi';
+import { completeUserData, fetchAllUserData } from './sessionApi';
+import { fetchUserRewards, spendRewards } from './rewardsAccount';
 import {
   customerInfoSelector,
   initialState,

@@ -4,34 +4,29 @@ import {
   SET_CUSTOMER_INFO,
   UPDATE_ADDRESS_INFO,
   UPDATE_CUSTOMER_SUBSCRIPTION_INFO,
-  UPDATE_LOYALTY_ACCOUNT_INFO,
   USER_TYPE,
 } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
-import { roundToCents } from '@/core/formatters';
 import { connected } from '@/core/http/connections';
 import { tryTwice } from '@/core/http/tryTwice';
 import { deleteRequest, getRequest, patchRequest, postRequest, renewalRequest } from '@/core/http/requests';
 import { isRefused } from '@/core/http/serviceErrors';
 import { numberAnswers } from '@/core/numberRuns';
-import { dispatch, getState } from '@/core/store/storeAccess';
+import { dispatch } from '@/core/store/storeAccess';
 import { wait } from '@/core/wait';
 import {
   type AddressInfo,
   type CustomerInfo,
   type EditedProfile,
   type EditedSubscriptions,
-  mapActivityRewards,
   mapNewAddressInfo,
   mapNewCustomerInfo,
-  mapNewLoyaltyAccountInfo,
   mapToEditProfileType,
-  type RewardsActivityLine,
 } from './accountMappers';
 import { fetchUserHeaderDetailsData, type SessionSummary } from './pageHeader';
-import { loyaltyAccountSelector } from './userSlice';
+import { fetchUserRewards } from './rewardsAccount';
 import { watchSession } from './watchSession';
-import type { CurrentUserReply, LoyaltyAccountReply, RewardsActivityReply, StatesReply } from './wire';
+import type { CurrentUserReply, StatesReply } from './wire';
 
 const REFETCH_DELAY_MS = 2000;
 
@@ -114,34 +109,6 @@ async function refetchUserDetailsAfterTimeout(): Promise<void> {
   if (!session.isOver()) await fetchUserDetails();
 }
 
-const askForRewards = numberAnswers();
-
-export async function fetchUserRewards(): Promise<void> {
-  const request = askForRewards();
-  try {
-    const reply = await getRequest<LoyaltyAccountReply | ''>(URLBuilderNew.getRewardsUrl());
-    // A slow answer may still tell of the balance before an order.
-    if (!request.countAnswer()) return;
-    dispatch({
-      type: UPDATE_LOYALTY_ACCOUNT_INFO,
-      payload: reply ? mapNewLoyaltyAccountInfo(reply) : null,
-    });
-  } catch (error) {
-    notifyAboutError(error);
-  }
-}
-
-/** What an order has been paid with is gone at once, and not only once the account is read again. */
-export function spendRewards(amount: number): void {
-  const balance = loyaltyAccountSelector(getState())?.rewardBalance;
-  if (!balance || !amount) return;
-  askForRewards().countAnswer(); // what is on its way may tell of the time before
-  dispatch({
-    type: UPDATE_LOYALTY_ACCOUNT_INFO,
-    payload: { rewardBalance: roundToCents(balance - amount) },
-  });
-}
-
 let isIncomplete = false;
 
 /** Home greets with name and balance, so neither waits for the other. */
@@ -177,20 +144,6 @@ export async function completeUserData(): Promise<boolean> {
   isIncomplete = false; // one at a time
   await fetchAllUserData();
   return isIncomplete;
-}
-
-/** Null when it couldn't be read: an empty list would say that nothing was bought. */
-export async function fetchUserActivityRewards(
-  rewardsId: string | number,
-  query?: object,
-): Promise<RewardsActivityLine[] | null> {
-  try {
-    const url = URLBuilderNew.getRewardsDetailUrl(rewardsId);
-    return mapActivityRewards(await getRequest<RewardsActivityReply>(url, query));
-  } catch (error) {
-    notifyAboutError(error);
-    return null;
-  }
 }
 
 export async function updateProfile(

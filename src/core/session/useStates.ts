@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { setAnalyticsError } from '@/analytics/reporting/screenState';
 import { useAppDispatch } from '@/core/store/hooks';
-import { getStates, type StateOption } from './accountThunks';
+import { getStates, type StateOption } from './getStates';
 
 const FAILURE = 'There was a problem retrieving the list of states. Please try again later';
 

@@ -2,7 +2,7 @@ import { getACESEndpointsEnabled, setMonetateFlagsState } from '@/core/configura
 import { parseCookieString, readCookies } from '@/core/cookies/cookies';
 import { getRequest } from '@/core/http/requests';
 import { pass, startShop, until } from '@/core/http/testShop';
-import { forgetCustomer } from '@/core/session/accountThunks';
+import { forgetCustomer } from '@/core/session/signOut';
 import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import { store } from '@/core/store/store';
 import { addCatalogueVehicle } from '@/features/garage/api/addCatalogueVehicle';

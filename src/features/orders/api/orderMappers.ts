@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
+import { DATE_PATTERN } from '@/core/days';
 import { roundToCents } from '@/core/formatters';
-import { DATE_PATTERN } from '@/core/session/receipts';
 import { getBatteryFee } from '@/features/cart/api/getBatteryFee';
 import { NO_VEHICLE } from '@/features/cart/state/cartRecords';
 import { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';

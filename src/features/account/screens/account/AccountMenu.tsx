@@ -1,7 +1,7 @@
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { Modal } from 'react-native';
 import { MenuContentRoot } from '@/components/kv-mobile-components/menu/MenuContentRoot';
-import { logout } from '@/core/session/accountThunks';
+import { logout } from '@/core/session/signOut';
 import { useAppDispatch } from '@/core/store/hooks';
 import type { AccountRoutes } from '@/navigation/routes';
 

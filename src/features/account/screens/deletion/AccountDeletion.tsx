@@ -9,7 +9,7 @@ import { Body, Subtitle } from '@/components/kv-mobile-components/typography';
 import { LOADING_TAGS, PUBLIC_DOMAIN } from '@/core/constants';
 import { isRefused, isUnauthorized } from '@/core/http/serviceErrors';
 import { inTime } from '@/core/inTime';
-import { logout } from '@/core/session/accountThunks';
+import { logout } from '@/core/session/signOut';
 import { setLoggedIn } from '@/core/session/loginState';
 import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import { deleteUser, fetchUserDetails } from '@/core/session/sessionApi';

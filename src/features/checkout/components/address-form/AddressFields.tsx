@@ -5,7 +5,7 @@ import { ContactField } from '@/components/kv-mobile-components/form-fields/Cont
 import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import type { FormField } from '@/components/kv-mobile-components/hooks/useFormFields';
 import { toZip5 } from '@/core/formatters';
-import type { StateOption } from '@/core/session/accountThunks';
+import type { StateOption } from '@/core/session/getStates';
 import type { CheckoutAddress } from '@/features/checkout/state/checkoutRecords';
 import { useKeyboardGone } from '@/platform/keyboard/useKeyboardGone';
 import { AddressLookupList, useAddressLookup } from '../address-lookup';

@@ -8,7 +8,7 @@ import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtA
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCovered';
 import { Subtitle, Title } from '@/components/kv-mobile-components/typography';
-import { fetchUserRewards } from '@/core/session/sessionApi';
+import { fetchUserRewards } from '@/core/session/rewardsAccount';
 import { isUserLoggedSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { Button } from '@/design-system/button/Button';

@@ -3,7 +3,7 @@ import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailur
 import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
 import { getCustomerLookupEnabled } from '@/core/configuration/globalConfig';
 import { USER_TYPE } from '@/core/constants';
-import { fetchUserRewards } from '@/core/session/sessionApi';
+import { fetchUserRewards } from '@/core/session/rewardsAccount';
 import { customerInfoSelector, isUserLoggedSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { Loader } from '@/design-system';

@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { SCREENS, setCheckout, trackEvent } from '@/analytics';
 import { trackMonetateEvent } from '@/analytics/personalisation/trackMonetateEvent';
-import { spendRewards } from '@/core/session/sessionApi';
+import { spendRewards } from '@/core/session/rewardsAccount';
 import { dispatch } from '@/core/store/storeAccess';
 import { overtakeCartReads } from '@/features/cart/api/cartTurns';
 import { clearCart } from '@/features/cart/state/cartSlice';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
-import { fetchUserRewards } from '@/core/session/sessionApi';
+import { fetchUserRewards } from '@/core/session/rewardsAccount';
 import { useRewardsOnReturn } from '@/core/session/useRewardsOnReturn';
 import { isUserLoggedSelector, loyaltyAccountSelector } from '@/core/session/userSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';

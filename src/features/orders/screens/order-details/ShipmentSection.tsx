@@ -5,7 +5,7 @@ import { colors } from '@/components/kv-mobile-components';
 import { Body, Subtitle, Title } from '@/components/kv-mobile-components/typography';
 import { getBarcodeWithOrderIdEnabled } from '@/core/configuration/globalConfig';
 import { formatPrice } from '@/core/formatters';
-import { parseOrderIdToBarcode, parseTransactionInfoToBarcode } from '@/core/session/receipts';
+import { parseOrderIdToBarcode, parseTransactionInfoToBarcode } from '../../state/barcodes';
 import { useAppSelector } from '@/core/store/hooks';
 import { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
 import type { StoreDetails } from '@/features/stores/state/storeRecords';

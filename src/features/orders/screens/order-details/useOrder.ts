@@ -3,7 +3,7 @@ import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtA
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
 import { SUPPORT_PHONE_NUMBER_IN_LETTERS } from '@/core/constants/retailer';
 import { numberRuns } from '@/core/numberRuns';
-import { refreshRewards } from '@/core/session/useRewardsOnReturn';
+import { refreshRewards } from '@/core/session/rewardsAccount';
 import { useOnReturn } from '@/navigation/useOnReturn';
 import { showAlert } from '@/platform/alert';
 import { onNetworkReturn } from '@/platform/network-state/onNetworkReturn';

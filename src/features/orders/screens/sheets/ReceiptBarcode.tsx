@@ -6,7 +6,7 @@ import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/ope
 import { getBarcodeWithOrderIdEnabled } from '@/core/configuration/globalConfig';
 import { TERMS_AND_CONDITIONS_URL } from '@/core/constants';
 import { readDay } from '@/core/days';
-import { parseOrderIdToBarcode, parseTransactionInfoToBarcode } from '@/core/session/receipts';
+import { parseOrderIdToBarcode, parseTransactionInfoToBarcode } from '../../state/barcodes';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootRoutes } from '@/navigation/routes';
 import { KVBarcode } from './KVBarcode';

@@ -1,9 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Body, Caption } from '@/components/kv-mobile-components/typography';
+import { DATE_PATTERN } from '@/core/days';
 import { formatPrice, formatTransactionDate } from '@/core/formatters';
-import type { RewardsActivityLine } from '@/core/session/accountMappers';
-import { DATE_PATTERN, toCredits } from '@/core/session/receipts';
+import type { RewardsActivityLine } from '../../api/rewardsActivity';
+import { toCredits } from '../../state/activityRows';
 
 interface RewardsActivityListItemProps {
   reward: RewardsActivityLine;

@@ -7,7 +7,7 @@ import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
 import { ListFilters } from '@/components/kv-mobile-components/lists/ListFilters';
 import { ListScreen } from '@/components/kv-mobile-components/lists/ListScreen';
 import { toDateRange } from '@/core/days';
-import { fetchUserActivityRewards } from '@/core/session/sessionApi';
+import { fetchUserActivityRewards } from '../../api/rewardsActivity';
 import { useRewardsOnReturn } from '@/core/session/useRewardsOnReturn';
 import { loyaltyAccountSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';

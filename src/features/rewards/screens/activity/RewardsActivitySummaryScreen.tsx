@@ -3,8 +3,9 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { StickyHeader } from '@/components/kv-mobile-components/sticky-header/StickyHeader';
 import { Body, Subtitle, Title } from '@/components/kv-mobile-components/typography';
+import { DATE_PATTERN } from '@/core/days';
 import { formatTransactionDate } from '@/core/formatters';
-import { type ActivityDetailRow, buildRewardActivityDataSource, DATE_PATTERN } from '@/core/session/receipts';
+import { type ActivityDetailRow, buildRewardActivityDataSource } from '../../state/activityRows';
 import type { AccountRoutes } from '@/navigation/routes';
 
 const Section = ({ rows }: { rows: ActivityDetailRow[] }) => (

@@ -9,7 +9,7 @@ import { ScrollScreen } from '@/components/kv-mobile-components/sticky-header/Sc
 import { Body } from '@/components/kv-mobile-components/typography';
 import { USER_TYPE } from '@/core/constants';
 import { formatPrice } from '@/core/formatters';
-import { fetchUserRewards } from '@/core/session/sessionApi';
+import { fetchUserRewards } from '@/core/session/rewardsAccount';
 import { useRewardsOnReturn } from '@/core/session/useRewardsOnReturn';
 import { customerInfoSelector, loyaltyAccountSelector, visitorSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';

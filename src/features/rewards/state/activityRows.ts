@@ -1,17 +1,13 @@
-import dayjs from 'dayjs';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
-import { readDay } from '@/core/days';
+import { DATE_PATTERN } from '@/core/days';
 import { formatPrice, formatTransactionDate } from '@/core/formatters';
-import type { RewardsActivityLine } from './accountMappers';
+import type { RewardsActivityLine } from '../api/rewardsActivity';
 
 export interface ActivityDetailRow {
   label: string;
   value: string | null;
   color?: string;
 }
-
-/** How the back end writes the dates of purchases. */
-export const DATE_PATTERN = 'MM/DD/YYYY HH:mm:ss';
 
 export const removeOnlineLabel = (label?: string | null) => label?.replace('Online - ', '') ?? '';
 
@@ -64,19 +60,3 @@ export function buildRewardActivityDataSource(line: RewardsActivityLine): Activi
   }
   return groups;
 }
-
-/** The barcode of a purchase in a store: store, transaction and day, with the widths that the tills read. */
-export function parseTransactionInfoToBarcode(purchase: {
-  storeNumber: string;
-  transactionId: string;
-  date: string;
-}): string {
-  const day = readDay(purchase.date);
-  return (
-    purchase.storeNumber.padStart(4, '0') +
-    purchase.transactionId.padStart(6, '0') +
-    (day ? dayjs(day).format('MMDDYY') : '')
-  );
-}
-
-export const parseOrderIdToBarcode = (orderId: string) => `ECORD${orderId}`;

@@ -1,4 +1,5 @@
-import { buildRewardActivityDataSource, parseTransactionInfoToBarcode } from './receipts';
+import { mapActivityRewards } from '../api/rewardsActivity';
+import { buildRewardActivityDataSource } from './activityRows';
 
 const colors = { spent: '#D52B1E', gained: '#1F7400' };
 const dates = { transactionDate: '03/05/2024 10:15:00' };
@@ -63,9 +64,10 @@ describe('the details of a rewards activity', () => {
 });
 
 test.each([
-  [{ storeNumber: '27', transactionId: '4512', date: '03/05/2024 10:15:00' }, '0027004512030524'],
-  [{ storeNumber: '12345', transactionId: '', date: '12/31/2023 00:00:00' }, '12345000000123123'],
-  [{ storeNumber: '27', transactionId: '4512', date: 'today' }, '0027004512'],
-])('the barcode of %j', (purchase, text) => {
-  expect(parseTransactionInfoToBarcode(purchase)).toBe(text);
+  [{ orderType: 'In Store Purchase', description: 'x' }, 'In-Store Purchase'],
+  [{ orderType: '-', description: 'Birthday bonus' }, 'Birthday bonus'],
+  [{ orderType: '-' }, ''],
+  [{ orderType: 'Online - Ship to Home' }, 'Online - Ship to Home'],
+])('the activity %j is called %j', (line, orderTypeLabel) => {
+  expect(mapActivityRewards({ rewardsActivityLineItems: [line] })).toEqual([{ ...line, orderTypeLabel }]);
 });

@@ -1,0 +1,30 @@
+import { trackServiceCall, trackServiceFailure } from '@/analytics/reporting/serviceCalls';
+import { LOADING_TAGS } from '@/core/constants';
+import { tryTwice } from '@/core/http/tryTwice';
+import { whileLoading } from '@/core/store/loading';
+import type { AppThunk } from '@/core/store/store';
+import { fetchStates } from './sessionApi';
+
+export interface StateOption {
+  label: string;
+  value: string;
+}
+
+/** The states of the country by their codes, or null when they can't be had. */
+export const getStates = (): AppThunk<Promise<StateOption[] | null>> => () =>
+  whileLoading(LOADING_TAGS.MY_PROFILE_UPDATE, async () => {
+    try {
+      trackServiceCall('get_states', 'started');
+      const reply = await tryTwice(fetchStates); // no address can be given without them
+      if (!reply?.US) {
+        trackServiceCall('get_states', 'failure');
+        return null;
+      }
+      trackServiceCall('get_states', 'successful', reply);
+      const codes = reply.US.map(({ stateCode }) => stateCode).sort((one, other) => one.localeCompare(other));
+      return codes.map((code) => ({ label: code, value: code }));
+    } catch (error) {
+      trackServiceFailure('get_states', error);
+      return null;
+    }
+  });

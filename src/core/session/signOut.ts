@@ -1,0 +1,74 @@
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { trackEvent } from '@/analytics/reporting/trackEvent';
+import { LOADING_TAGS } from '@/core/constants';
+import { parseCookieString, readCookies, stopKeepingCookies } from '@/core/cookies/cookies';
+import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
+import { inTime, PATIENCE_FOR_CHECKS_MS } from '@/core/inTime';
+import { whileLoading } from '@/core/store/loading';
+import type { AppThunk } from '@/core/store/store';
+import { dispatch, getState } from '@/core/store/storeAccess';
+import { clearManagedCookies } from '@/platform/cookie-manager';
+import { setLoggedIn } from './loginState';
+import { forgetKeptTraces, resetCustomer } from './resetCustomer';
+import { fetchAllUserData, logoutUser } from './sessionApi';
+import { tellSignedOut } from './tellSignedOut';
+import { isUserLoggedSelector } from './userSlice';
+import { watchSession } from './watchSession';
+
+/**
+ * Clears the phone of the customer and begins the session of a guest, whatever the back end knows of it. By the time this
+ * returns its promise, nothing of them is sent or shown any more.
+ */
+export const forgetCustomer = (): AppThunk<Promise<void>> => () =>
+  whileLoading(LOADING_TAGS.SIGN_OUT, async () => {
+    const cleared = [ServiceModuleBridge.clearCookies(), clearManagedCookies()];
+    resetCustomer();
+    setLoggedIn(false);
+    await Promise.all(cleared).catch(notifyAboutError);
+    // Last, else the reset would take what this reads for the guest.
+    await fetchAllUserData();
+  });
+
+/**
+ * The back end no longer knows the customer. A guest's session is left alone: it was only asked for what takes an
+ * account, and their cart hangs on it.
+ */
+export async function endLapsedSession(): Promise<void> {
+  const { profileId } = parseCookieString((await readCookies()).text);
+  if (!profileId && !isUserLoggedSelector(getState())) return;
+  tellSignedOut();
+  void dispatch(forgetCustomer());
+}
+
+const home = { index: 0, routes: [{ name: 'HomeTab', state: { routes: [{ name: 'Home' }] } }] };
+
+/** What the sign-out needs of a screen's navigation. */
+interface Resettable {
+  reset(state: { routes: { name: string }[] }): void;
+}
+
+/** Signs the customer out of this phone, whatever the back end says to it: somebody else may hold the phone next. */
+export const logout =
+  (byUser: boolean, navigation?: Resettable, resetNavigation = true): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    whileLoading(LOADING_TAGS.SIGN_OUT, async () => {
+      if (byUser) {
+        trackEvent('Logout', { My_Account_Clicks: 'Logout' });
+        trackEvent('Logout Button Click', { logout_status: 'Logout Sucessful' });
+      }
+      const session = watchSession();
+      // First of all: whoever ends the app before the back end has answered is signed out all the same.
+      forgetKeptTraces();
+      Promise.all([stopKeepingCookies(), clearManagedCookies()]).catch(notifyAboutError);
+      try {
+        await inTime(logoutUser(), { patienceMs: PATIENCE_FOR_CHECKS_MS });
+      } catch {
+        // Asked to sign out, the back end may find that it no longer knows the customer, who is forgotten by then.
+        if (byUser && !session.isOver())
+          trackEvent('Logout Button Click', { logout_status: 'Logout failure' });
+      }
+      const forgotten = session.isOver() || dispatch(forgetCustomer());
+      // At once: later it would take away what the next customer has opened meanwhile.
+      if (resetNavigation) navigation?.reset(home);
+      await forgotten;
+    });
