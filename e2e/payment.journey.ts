@@ -463,6 +463,12 @@ test('what is sent later doesn’t go to where PayPal lives, which couldn’t pa
   shop,
 }) => {
   await openPickupPayment(page, shop);
+  const bill = page.getByTestId('billing-delivery-address-address-row');
+  await press(button(page, 'Change Billing Address'));
+  const sheet = page.getByRole('dialog', { name: 'Billing Address' });
+  await sheet.getByRole('textbox', { name: 'Address 1' }).fill('1402 Farnam St');
+  await press(sheet.getByRole('button', { name: 'UPDATE' }));
+  await expect(bill).toHaveText('1402 Farnam St');
   await press(button(page, 'PayPal payment option'));
   shop.reply({ path: COMMIT, status: 402, body: {}, times: 1 });
   await press(button(page, 'Checkout with PayPal'));
@@ -480,6 +486,26 @@ test('what is sent later doesn’t go to where PayPal lives, which couldn’t pa
   await openCart(page);
   await press(button(page, 'Checkout'));
   await expect(page.getByTestId('STH-delivery-address-address-row')).toHaveText('1816 N 49th Ave');
+  await expect(bill).toHaveText('1402 Farnam St');
+});
+
+test('a bill doesn’t stay with PayPal, which couldn’t pay twice', async ({ page, shop }) => {
+  shop.situation('member with a vehicle and a store');
+  shop.fillCart([{ type: 108, shelf: 'Wiper Blades' }]);
+  await openCart(page);
+  await press(button(page, 'Checkout with PayPal'));
+  await press(button(page, 'Pay'));
+  shop.reply({ path: COMMIT, status: 402, body: {}, times: 2 });
+  await press(button(page, 'Checkout with PayPal'));
+  await press(button(page, 'OK'));
+  await press(button(page, 'PayPal payment option'));
+  await press(button(page, 'Checkout with PayPal'));
+  await press(button(page, 'Pay'));
+  await press(button(page, 'OK'));
+  await press(button(page, 'Close checkout'));
+  await press(button(page, 'Go Back'));
+  await press(button(page, 'Checkout'));
+  await expect(page.getByTestId('billing-delivery-address-address-row')).toHaveText('1816 N 49th Ave');
 });
 
 test('Google Pay is left, and then pays', async ({ page, shop }) => {
@@ -508,10 +534,8 @@ test('a wallet that is refused takes its bill along', async ({ page, shop }) => 
   await expect(bill).toHaveText(home);
 });
 
-test('whoever goes on by card after a wallet couldn’t pay has the bill sent to their own address', async ({
-  page,
-  shop,
-}) => {
+/** Google Pay has given the order its owner's address, and then the connection breaks off. */
+async function loseGooglePay(page: Page, shop: Shop) {
   await openPayment(page, shop);
   await press(button(page, 'Google Pay payment option'));
   await press(button(page, 'Buy with Google Pay button'));
@@ -519,6 +543,13 @@ test('whoever goes on by card after a wallet couldn’t pay has the bill sent to
   await press(button(page, 'Pay'));
   await press(button(page, 'OK'));
   shop.backEnd.clearReplies();
+}
+
+test('whoever goes on by card after a wallet couldn’t pay has the bill sent to their own address', async ({
+  page,
+  shop,
+}) => {
+  await loseGooglePay(page, shop);
   await press(button(page, 'Credit/Debit Card Payment Option'));
   await expect(page.getByTestId('billing-delivery-address-address-row')).toHaveText('1816 N 49th Ave');
   await enterCard(page, visa);
@@ -526,6 +557,14 @@ test('whoever goes on by card after a wallet couldn’t pay has the bill sent to
   await expect(thanks(page)).toBeVisible();
   const order = shop.backEnd.state.world.orders.at(-1);
   expect(order).toMatchObject({ billingAddress: { address1: '1816 N 49th Ave' } });
+});
+
+test('the next checkout knows nothing of a wallet that couldn’t pay', async ({ page, shop }) => {
+  await loseGooglePay(page, shop);
+  await press(button(page, 'Close checkout'));
+  await press(button(page, 'Go Back'));
+  await press(button(page, 'Checkout'));
+  await expect(page.getByTestId('billing-delivery-address-address-row')).toHaveText('1816 N 49th Ave');
 });
 
 for (const wallet of ['Buy with Google Pay button', 'Checkout with PayPal'])

@@ -8,7 +8,7 @@ import { addressIsAvailable } from '../state/addressIsAvailable';
 import type { CheckoutAddress } from '../state/checkoutRecords';
 import { followCustomer } from '../state/followCustomer';
 import { sanitizeAddressData, toOwnAddress } from '../state/sanitizeAddressData';
-import { type OrderAddresses, walletVisit } from '../state/walletVisit';
+import { type OrderAddresses, type WalletVisit, walletVisit } from '../state/walletVisit';
 import { postAddress } from './checkoutApi';
 
 /** The customer's own address, as an order takes it. */
@@ -18,7 +18,9 @@ export const getOwnAddress = (): CheckoutAddress =>
 const isSame = (one: CheckoutAddress, other: CheckoutAddress) =>
   JSON.stringify(one) === JSON.stringify(other);
 
-const getAddresses = (cart: FullCartData): OrderAddresses => ({
+export type AddressedOrder = Pick<FullCartData, 'sthShippingAddress' | 'billingAddress'>;
+
+const getAddresses = (cart: AddressedOrder): OrderAddresses => ({
   shipping: sanitizeAddressData(cart.sthShippingAddress ?? {}),
   billing: sanitizeAddressData(cart.billingAddress ?? {}),
 });
@@ -62,12 +64,26 @@ export async function takeOrderAlong(before: CheckoutAddress): Promise<void> {
   );
 }
 
-/** A wallet has given the order addresses, perhaps also one for parcels to come, which the cart doesn't show. */
-export const enterWallet = (cartBefore: FullCartData): Promise<void> =>
+/** What the order had before a wallet gave it this address. One that was typed since stays. */
+const takeBack = (
+  given: CheckoutAddress,
+  actionType: 'shipping' | 'billing',
+  visit?: WalletVisit,
+): CheckoutAddress => (visit && isSame(given, visit.ofWallet[actionType]) ? visit.before[actionType] : given);
+
+/** A wallet has given the order addresses. If nobody knows which, the cart shows them. */
+export const enterWallet = (orderBefore: AddressedOrder, orderNow?: AddressedOrder): Promise<void> =>
   inTurn(async () => {
-    const cart = await getCartItems();
-    if (!cart || 'failed' in cart) return;
-    await walletVisit.keep({ before: getAddresses(cartBefore), ofWallet: getAddresses(cart) });
+    const order = orderNow ?? (await getCartItems());
+    if (!order || 'failed' in order) return;
+    const { shipping, billing } = getAddresses(orderBefore);
+    // When a wallet is asked again, the order had its addresses already.
+    const earlier = await walletVisit.recall();
+    const before = {
+      shipping: takeBack(shipping, 'shipping', earlier),
+      billing: takeBack(billing, 'billing', earlier),
+    };
+    await walletVisit.keep({ before, ofWallet: getAddresses(order) });
   });
 
 /**
@@ -78,13 +94,13 @@ export const leaveWallet = (): Promise<void> =>
   inTurn(async () => {
     const visit = await walletVisit.recall();
     if (!visit) return;
-    const { before, ofWallet } = visit;
     // Once the order is placed, nothing is left to be sent.
     const isDone =
       getState().cart.cartCount === 0 ||
       (await changeAddresses((given, actionType) => {
-        if (!isSame(given, ofWallet[actionType])) return given;
-        return addressIsAvailable(before[actionType]) ? before[actionType] : getOwnAddress();
+        // The cart doesn't show where parcels to come would go.
+        const former = takeBack(given, actionType, visit);
+        return addressIsAvailable(former) ? former : getOwnAddress();
       }));
     // What has failed is tried again before the next checkout.
     if (isDone) await walletVisit.forget();

@@ -3,8 +3,11 @@ import type { CheckoutAddress } from './checkoutRecords';
 
 export type OrderAddresses = Record<'shipping' | 'billing', CheckoutAddress>;
 
-/**
- * What the order's addresses were before a wallet gave it others, and these. Kept until the order has its own again, as the
- * app may end before.
- */
-export const walletVisit = createRecord<{ before: OrderAddresses; ofWallet: OrderAddresses }>('walletVisit');
+/** What the order's addresses were before a wallet gave it others, and these. */
+export interface WalletVisit {
+  before: OrderAddresses;
+  ofWallet: OrderAddresses;
+}
+
+/** Kept until the order has its own addresses again, as the app may end before. */
+export const walletVisit = createRecord<WalletVisit>('walletVisit');

@@ -11,7 +11,6 @@ import {
 } from '@/features/checkout/api/payPal';
 import { isPayPalAppUsed, openPayPalPage, tellPayPalFailure } from '@/features/checkout/api/payPalRoads';
 import type { GivenPayment } from '@/features/checkout/api/placeOrder';
-import { visitWallet } from '@/features/checkout/api/visitWallet';
 import type { CheckoutAddress, CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
 import { showAlert } from '@/platform/alert';
 import { PAYMENT_ERROR_MESSAGE_TYPE } from './refuse';
@@ -51,8 +50,6 @@ async function askPayPalApp(order: CheckoutSummary, isOnlyBOPUS: boolean): Answe
   const actionType = answer.shippingAddress ? 'shipping' : 'shippingBilling';
   const { isValid } = await postAddress(address, actionType);
   if (!isValid) return showAlert('Kestrova', PAYPAL_ERROR_MESSAGE);
-  // Else the next part that is sent would go there.
-  visitWallet(cartData);
   return actionType === 'shipping' ? { payment } : { payment, billing: address };
 }
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { getLittlePayToken } from '@/features/checkout/api/cardToken';
+import { visitWallet } from '@/features/checkout/api/visitWallet';
 import { getAnyCardInfoError } from '@/features/checkout/state/cards';
 import { type CheckoutSummary, ExpressPayments } from '@/features/checkout/state/checkoutRecords';
 import type { PaymentRouteParams } from '@/features/checkout/state/checkoutRoutes';
@@ -55,6 +56,9 @@ export function usePurchase({
     const answer = await (method === 'PAYPAL' ? askPayPal(order, isOnlyBOPUS) : askGoogle(order));
     if (!answer) return;
     const { payment, billing } = answer;
+    // Else its addresses would stay for the next checkout, and for the next part that is sent.
+    const before = { sthShippingAddress: order.sth?.shippingAddress, billingAddress: order.billing };
+    visitWallet(before, { ...before, billingAddress: billing ?? order.billing });
     // Approved on its page, PayPal gives nothing to pay with: the back end knows.
     if (payment.isPayPalPayment && !payment.payPalData) setIsPayPalApproved(true);
     const isOpen = await commit(billing ? { ...order, billing } : order, payment);

@@ -43,6 +43,8 @@ export function DealsAndBundlesScreen({
   });
   const { bottom } = useSafeAreaInsets();
   const [isUnavailable, setIsUnavailable] = useState(false);
+  /** The last one may have ended since the part's page was read. */
+  const isOver = deals?.length === 0;
   const [runOne] = useOneAtATime();
   const list = useRef<ScrollView>(null);
 
@@ -57,11 +59,13 @@ export function DealsAndBundlesScreen({
       <View style={styles.screen}>
         <ScrollView ref={list} style={styles.screen} contentContainerStyle={{ paddingBottom: bottom + 16 }}>
           {isError && <DealsFailure onRetry={() => void refetch()} />}
-          {isUnavailable && (
-            <Notification type="error" text={UNAVAILABLE} onClose={() => setIsUnavailable(false)} />
+          {(isUnavailable || isOver) && (
+            <Notification
+              type="error"
+              text={UNAVAILABLE}
+              onClose={isOver ? undefined : () => setIsUnavailable(false)}
+            />
           )}
-          {/* The last one may have ended since the part's page was read. */}
-          {deals?.length === 0 && <Notification type="error" text={UNAVAILABLE} />}
           {!!deals?.length && (
             <>
               <View style={styles.section}>
