@@ -9,6 +9,7 @@ import { stockAt, stockOnline } from '../../../../backend/world/catalogue/stock'
 import { addItemsToCart, addToCart } from './addToCart';
 import {
   changeOrderType,
+  countWithOneMore,
   ensureCartIsKnown,
   getCartItems,
   getRewardsEligibility,
@@ -124,6 +125,15 @@ test('a cart that can’t be read isn’t taken for one without the part', async
   expect(await pass(ensureCartIsKnown())).toBe(false);
   shop.backEnd.clearReplies();
   expect(await ensureCartIsKnown()).toBe(true);
+});
+
+test('whoever adds a part again after an outage gets one', async () => {
+  shop.backEnd.reply({ path: ITEM, loseAnswer: true });
+  shop.backEnd.reply({ path: DETAILS, drop: true });
+  await expect(pass(add())).rejects.toThrow('Hmm... Something went wrong');
+  shop.backEnd.clearReplies();
+  expect(await countWithOneMore(oil.sku)).toBe(1);
+  expect(await countWithOneMore(oil.sku)).toBe(2);
 });
 
 test('a cart that was asked for before a change never undoes it', async () => {

@@ -19,7 +19,7 @@ import { watchSession } from '@/core/session/watchSession';
 import { addError, removeErrors } from '@/core/store/errors';
 import { dispatch, getState } from '@/core/store/storeAccess';
 import { type FullCartData, getAllLines, type RewardsEligibility } from '@/features/cart/state/cartRecords';
-import { updateCartObject } from '@/features/cart/state/cartSlice';
+import { getCartLine, updateCartObject } from '@/features/cart/state/cartSlice';
 import { parseGroupTypeIdToString, toShownType } from '@/features/fulfillment/state/fulfillmentTypes';
 import { showAlert } from '@/platform/alert';
 import { mapGetCartItemsResponse } from './cartMappers';
@@ -62,19 +62,34 @@ export async function getCartItems(): Promise<FullCartData | null | { failed: tr
   }
 }
 
+const hasReadCart = () => {
+  const { fullCartData, cartCount } = getState().cart;
+  return !!fullCartData || cartCount === 0;
+};
+
 /**
  * New quantities are worked out from the cart, so it must have been read before: one more of a part would else take away
  * those in the cart. Resolves to whether it is known; the customer learns that it isn't.
  */
 export async function ensureCartIsKnown(): Promise<boolean> {
-  const { fullCartData, cartCount } = getState().cart;
-  const isKnown = !!fullCartData || cartCount === 0;
-  if (isKnown && !isCartInDoubt()) return true;
+  if (hasReadCart() && !isCartInDoubt()) return true;
   const session = watchSession();
   const cart = await getCartItems();
   if (!cart || !('failed' in cart)) return true;
   if (!session.isOver()) showAlert('Error', SOMETHING_WENT_WRONG);
   return false;
+}
+
+/**
+ * How many of a part the cart is to hold when the customer adds one. If it turns out to hold more than they were shown, an
+ * add that seemed to have failed has arrived: pressing again, they want that one and not a second. Resolves to undefined
+ * if the cart can't be read, which the customer has learnt by then.
+ */
+export async function countWithOneMore(skuNumber: string): Promise<number | undefined> {
+  const count = () => getCartLine(getState(), skuNumber)?.count ?? 0;
+  const shown = hasReadCart() ? count() : Infinity;
+  if (!(await ensureCartIsKnown())) return undefined;
+  return count() > shown ? count() : count() + 1;
 }
 
 /**

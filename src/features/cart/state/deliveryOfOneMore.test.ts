@@ -26,13 +26,14 @@ test.each([
 });
 
 test.each([
-  ['from the store', undefined, { 108: 2, 101: 9 }, 108, 1],
-  ['to the door', undefined, { 108: 0, 101: 9 }, 101, 1],
-  ['to the door in the one way that is left', undefined, { 108: 0, 101: 0, 107: 9 }, 107, 1],
-  ['not at all', undefined, { 108: 0, 101: 0 }, undefined, 1],
-  ['as those in the cart do', { count: 3, fulfillmentTypeId: 101 }, { 108: 9, 101: 4 }, 101, 4],
-  ['in the first way that has enough', { count: 3, fulfillmentTypeId: 101 }, { 101: 3, 108: 9 }, 108, 4],
-  ['not at all, when there are too few', { count: 3, fulfillmentTypeId: 101 }, { 101: 3 }, undefined, 4],
-])('a saved part comes back %s', (_, line, stock, fulfillmentTypeId, quantity) => {
-  expect(getMatchingFulfillmentOption(line, createOptions(stock))).toEqual({ fulfillmentTypeId, quantity });
+  ['from the store', 1, undefined, { 108: 2, 101: 9 }, 108],
+  ['to the door', 1, undefined, { 108: 0, 101: 9 }, 101],
+  ['to the door in the one way that is left', 1, undefined, { 108: 0, 101: 0, 107: 9 }, 107],
+  ['not at all', 1, undefined, { 108: 0, 101: 0 }, undefined],
+  ['as those in the cart do', 4, { fulfillmentTypeId: 101 }, { 108: 9, 101: 4 }, 101],
+  ['in the first way that has enough', 4, { fulfillmentTypeId: 101 }, { 101: 3, 108: 9 }, 108],
+  ['not at all, when there are too few', 4, { fulfillmentTypeId: 101 }, { 101: 3 }, undefined],
+])('a saved part comes back %s', (_, quantity, line, stock, typeId) => {
+  const match = getMatchingFulfillmentOption(quantity, line, createOptions(stock));
+  expect(match?.fulfillmentTypeId).toBe(typeId);
 });

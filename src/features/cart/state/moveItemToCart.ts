@@ -3,7 +3,7 @@ import { GENERIC_ERROR_MESSAGE, LOADING_TAGS } from '@/core/constants';
 import { watchSession } from '@/core/session/watchSession';
 import { whileLoading } from '@/core/store/loading';
 import type { AppThunk } from '@/core/store/store';
-import { ensureCartIsKnown } from '@/features/cart/api/cartApi';
+import { countWithOneMore } from '@/features/cart/api/cartApi';
 import { SFLService } from '@/features/cart/api/sflService';
 import { addProductToCart } from '@/features/fulfillment/api/addProductToCart';
 import { type SkuFulfillmentOption, VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
@@ -34,31 +34,20 @@ const mapSFLBasicProduct = (item: SavedOrderLineItem, fulfillmentOptions: SkuFul
   discountPrice: '',
 });
 
-interface Match {
-  fulfillmentTypeId?: number;
-  /** How many the cart is to hold then. */
-  quantity: number;
-}
-
-/** How one more of an item can come: as those in the cart do, if there are enough. */
+/** How so many of an item can come: as those in the cart do, if there are enough. */
 export function getMatchingFulfillmentOption(
-  line: { count: number; fulfillmentTypeId: number } | undefined,
+  quantity: number,
+  line: { fulfillmentTypeId: number } | undefined,
   options: readonly SkuFulfillmentOption[],
   configuredType?: number,
-): Match {
+): SkuFulfillmentOption | undefined {
   if (!line) {
     // The default looks at the first home delivery alone: one that can't be had would hide the next.
     const available = options.filter((option) => option.available);
-    return {
-      fulfillmentTypeId: getDefaultFulfillmentOption(configuredType, available)?.fulfillmentTypeId,
-      quantity: 1,
-    };
+    return getDefaultFulfillmentOption(configuredType, available);
   }
-  const quantity = line.count + 1;
   const enough = options.filter(({ availableQty = 0 }) => availableQty >= quantity);
-  const match =
-    enough.find(({ fulfillmentTypeId }) => fulfillmentTypeId === line.fulfillmentTypeId) ?? enough[0];
-  return { fulfillmentTypeId: match?.fulfillmentTypeId, quantity };
+  return enough.find(({ fulfillmentTypeId }) => fulfillmentTypeId === line.fulfillmentTypeId) ?? enough[0];
 }
 
 interface Move {
@@ -70,14 +59,18 @@ interface Move {
 
 const errorMsgType = 'Move to Cart Failure';
 
-/** Puts one of a saved item into the cart. Resolves to whether it is there, and no longer on the list. */
+const STILL_SAVED =
+  'The item is in your cart now, but may still be saved for later, too. Please remove it here.';
+
+/** Puts one of a saved item into the cart, and takes it off the list. Resolves to whether the cart holds it. */
 const moveToCart =
-  ({ item, addMonetateEvent }: Move): AppThunk<Promise<boolean | undefined>> =>
+  ({ item, onSuccess, addMonetateEvent }: Move): AppThunk<Promise<boolean | undefined>> =>
   async (dispatch, getState) => {
     const session = watchSession();
-    if (!(await ensureCartIsKnown())) return false;
+    const quantity = await countWithOneMore(item.skuId);
+    if (!quantity) return false;
     const line = getCartLine(getState(), item.skuId);
-    if (line && line.count >= MOST_OF_ONE) {
+    if (quantity > MOST_OF_ONE) {
       await dispatch(deleteSaveForLaterItem({ item }));
       trackSaveForLaterEvent({ eventName: 'move_to_cart', item });
       return undefined;
@@ -91,11 +84,12 @@ const moveToCart =
       showAlert('Error', GENERIC_ERROR_MESSAGE);
       return false;
     }
-    const { fulfillmentTypeId, quantity } = getMatchingFulfillmentOption(
+    const fulfillmentTypeId = getMatchingFulfillmentOption(
+      quantity,
       line,
       fulfillmentOptions,
       getState().globalConfig.defaultFulfillmentOption,
-    );
+    )?.fulfillmentTypeId;
     const common = { item, selectedFulfillmentId: fulfillmentTypeId, fulfillmentOptions };
     if (!fulfillmentTypeId) {
       dispatch(setUnavailableSaveForLaterItem(item.skuId));
@@ -107,7 +101,7 @@ const moveToCart =
       item: mapSFLBasicProduct(item, fulfillmentOptions),
       fulfillmentTypeId,
       quantity: String(quantity),
-      isUpdatingCartItem: quantity > 1,
+      isUpdatingCartItem: !!line,
       vehicleInfo: item.vehicleId ? { catalogVehicleId: item.vehicleId } : null,
       storeId: getStoreId(getState()),
       handleHapticFeedback: false,
@@ -118,7 +112,8 @@ const moveToCart =
       trackSaveForLaterEvent({ ...common, eventName: 'move_to_cart_Failure', error });
       return false;
     }
-    await dispatch(deleteSaveForLaterItem({ item }));
+    const onFailure = () => showAlert('Error', STILL_SAVED);
+    await dispatch(deleteSaveForLaterItem({ item, onSuccess, onFailure }));
     trackSaveForLaterEvent({ ...common, eventName: 'move_to_cart' });
     return true;
   };
@@ -128,9 +123,7 @@ export const moveItemToCart =
   (move: Move): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const send = () => whileLoading(LOADING_TAGS.SAVE_FOR_LATER, () => dispatch(moveToCart(move)));
-    const isMoved = await changeLine(move.item.skuId, send);
-    if (isMoved) {
-      move.onSuccess?.();
-      void dispatch(refreshCartThunk(true));
-    } else if (isMoved === false) move.onFailure?.();
+    const isAdded = await changeLine(move.item.skuId, send);
+    if (isAdded) void dispatch(refreshCartThunk(true));
+    else if (isAdded === false) move.onFailure?.();
   };

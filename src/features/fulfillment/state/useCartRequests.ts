@@ -3,7 +3,7 @@ import { getMiniCartEnabled } from '@/core/configuration/globalConfig';
 import { getShoppingKey } from '@/core/shopping/shoppingKey';
 import { useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
-import { ensureCartIsKnown, getCartItems } from '@/features/cart/api/cartApi';
+import { countWithOneMore, getCartItems } from '@/features/cart/api/cartApi';
 import { getCartLine } from '@/features/cart/state/cartSlice';
 import { changeLine } from '@/features/cart/state/lineChanges';
 import {
@@ -59,9 +59,10 @@ export function useCartRequests(
 
   async function sendOneMore() {
     const openedFor = getShoppingKey(getState());
-    if (!(await ensureCartIsKnown())) return false;
-    const count = getCartLine(getState(), skuNumber)?.count ?? 0;
-    const isAdded = await send(count + 1, { isUpdatingCartItem: count > 0, handleHapticFeedback: false });
+    const quantity = await countWithOneMore(skuNumber);
+    if (!quantity) return false;
+    const isUpdatingCartItem = !!getCartLine(getState(), skuNumber);
+    const isAdded = await send(quantity, { isUpdatingCartItem, handleHapticFeedback: false });
     if (!isAdded) return false;
     if (shouldOpenMiniCart) await openMiniCart(openedFor);
     confirmByTouch();

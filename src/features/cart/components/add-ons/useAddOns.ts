@@ -7,7 +7,7 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { whileLoading } from '@/core/store/loading';
 import { getState } from '@/core/store/storeAccess';
 import { addToCart } from '@/features/cart/api/addToCart';
-import { ensureCartIsKnown } from '@/features/cart/api/cartApi';
+import { countWithOneMore } from '@/features/cart/api/cartApi';
 import { getFulfillmentOptionID } from '@/features/cart/state/addOnDelivery';
 import { MOST_OF_ONE } from '@/features/cart/state/cartRecords';
 import { getCartLine } from '@/features/cart/state/cartSlice';
@@ -57,10 +57,10 @@ function report(item: CartAddOnItem) {
 }
 
 async function addOne(item: CartAddOnItem): Promise<boolean> {
-  if (!(await ensureCartIsKnown())) return false;
+  const quantity = await countWithOneMore(item.skuID);
+  if (!quantity) return false;
   const state = getState();
   const line = getCartLine(state, item.skuID);
-  const quantity = (line?.count ?? 0) + 1;
   if (quantity > MOST_OF_ONE) {
     showError('Max quantity reached');
     return false;
