@@ -489,23 +489,33 @@ test('what is sent later doesn’t go to where PayPal lives, which couldn’t pa
   await expect(bill).toHaveText('1402 Farnam St');
 });
 
-test('a bill doesn’t stay with PayPal, which couldn’t pay twice', async ({ page, shop }) => {
+test('whoever is refused by one wallet after the other pays by card, with their own bill', async ({
+  page,
+  shop,
+}) => {
   shop.situation('member with a vehicle and a store');
   shop.fillCart([{ type: 108, shelf: 'Wiper Blades' }]);
-  await openCart(page);
-  await press(button(page, 'Checkout with PayPal'));
-  await press(button(page, 'Pay'));
   shop.reply({ path: COMMIT, status: 402, body: {}, times: 2 });
-  await press(button(page, 'Checkout with PayPal'));
+  await openCart(page);
+  await press(button(page, 'Buy with Google Pay button'));
+  await press(button(page, 'Pay'));
+  await press(complete(page));
   await press(button(page, 'OK'));
   await press(button(page, 'PayPal payment option'));
   await press(button(page, 'Checkout with PayPal'));
   await press(button(page, 'Pay'));
   await press(button(page, 'OK'));
+
+  const bill = page.getByTestId('billing-delivery-address-address-row');
+  await press(button(page, 'Credit/Debit Card Payment Option'));
+  await expect(bill).toHaveText('1816 N 49th Ave');
   await press(button(page, 'Close checkout'));
   await press(button(page, 'Go Back'));
   await press(button(page, 'Checkout'));
-  await expect(page.getByTestId('billing-delivery-address-address-row')).toHaveText('1816 N 49th Ave');
+  await expect(bill).toHaveText('1816 N 49th Ave');
+  await enterCard(page, visa);
+  await press(complete(page));
+  await expect(page.getByTestId('orderConf-email')).toHaveText('marcus.bell@example.com');
 });
 
 test('Google Pay is left, and then pays', async ({ page, shop }) => {

@@ -1,4 +1,5 @@
 import { toPhoneDigits, toZip5 } from '@/core/formatters';
+import type { AddressActionType } from '@/features/checkout/state/addressRecords';
 import type { CheckoutAddress, CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
 import { createOrderId } from '@/features/checkout/state/createOrderId';
 import type { GooglePayData } from '@/features/checkout/state/walletRecords';
@@ -73,9 +74,10 @@ export const askGooglePay = (
 /** Gives the order an address of the wallet. Resolves to what is wrong with it. */
 export async function postGooglePayAddress(
   address: CheckoutAddress,
-  actionType: 'shipping' | 'billing',
+  actionType: AddressActionType,
 ): Promise<string> {
   const { isValid, errorDetails } = await postAddress(address, actionType);
   if (isValid) return '';
-  return errorDetails?.join(', ') || `There was an error when processing ${actionType} address`;
+  const name = actionType === 'billing' ? 'billing' : 'shipping';
+  return errorDetails?.join(', ') || `There was an error when processing ${name} address`;
 }

@@ -2,7 +2,7 @@ import { pass, startShop } from '@/core/http/testShop';
 import { changeProfile } from '@/core/session/accountThunks';
 import { store } from '@/core/store/store';
 import { getCheckoutSummary, postAddress } from './checkoutApi';
-import { getOwnAddress, takeOrderAlong } from './ownAddress';
+import { enterWallet, getOwnAddress, leaveWallet, takeOrderAlong } from './ownAddress';
 
 let shop: Awaited<ReturnType<typeof startShop>>;
 beforeAll(async () => {
@@ -33,4 +33,18 @@ test('an order that has its addresses follows a customer who moves, but not from
       billing: { ...info, address1: '1816 N 49th Ave' },
     },
   );
+});
+
+test('an order gets its own addresses back from a wallet, though the cart could not be read meanwhile', async () => {
+  await shop.reset('member who only has to pay');
+  await shop.signIn('marcus.bell@example.com');
+  const home = getOwnAddress();
+  await postAddress({ ...home, address1: '1408 Farnam St' }, 'shippingBilling');
+  shop.backEnd.reply({ path: '/ecomm/b2c/order/v4/details', status: 500 });
+  await pass(enterWallet({ sthShippingAddress: home, billingAddress: home }));
+  shop.backEnd.clearReplies();
+  await pass(leaveWallet());
+  const own = { address1: home.address1 };
+  const { checkoutSummary } = await getCheckoutSummary();
+  expect(checkoutSummary).toMatchObject({ sth: { shippingAddress: own }, billing: own });
 });

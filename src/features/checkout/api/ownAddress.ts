@@ -69,13 +69,25 @@ const takeBack = (
   given: CheckoutAddress,
   actionType: 'shipping' | 'billing',
   visit?: WalletVisit,
-): CheckoutAddress => (visit && isSame(given, visit.ofWallet[actionType]) ? visit.before[actionType] : given);
+): CheckoutAddress => {
+  const isOfWallet = visit && (!visit.ofWallet || isSame(given, visit.ofWallet[actionType]));
+  return isOfWallet ? visit.before[actionType] : given;
+};
+
+/** Where an order goes without the wallet, or its bill. */
+function goWithoutWallet(...address: Parameters<typeof takeBack>): CheckoutAddress {
+  const former = takeBack(...address);
+  // There may have been none yet. Nor does the cart show where parcels to come would go.
+  return addressIsAvailable(former) ? former : getOwnAddress();
+}
+
+/** Where the bill goes once something else pays than the wallet that was chosen in the cart. */
+export const getBillWithoutWallet = (bill: CheckoutAddress): Promise<CheckoutAddress> =>
+  inTurn(async () => goWithoutWallet(sanitizeAddressData(bill), 'billing', await walletVisit.recall()));
 
 /** A wallet has given the order addresses. If nobody knows which, the cart shows them. */
 export const enterWallet = (orderBefore: AddressedOrder, orderNow?: AddressedOrder): Promise<void> =>
   inTurn(async () => {
-    const order = orderNow ?? (await getCartItems());
-    if (!order || 'failed' in order) return;
     const { shipping, billing } = getAddresses(orderBefore);
     // When a wallet is asked again, the order had its addresses already.
     const earlier = await walletVisit.recall();
@@ -83,7 +95,9 @@ export const enterWallet = (orderBefore: AddressedOrder, orderNow?: AddressedOrd
       shipping: takeBack(shipping, 'shipping', earlier),
       billing: takeBack(billing, 'billing', earlier),
     };
-    await walletVisit.keep({ before, ofWallet: getAddresses(order) });
+    await walletVisit.keep({ before });
+    const order = orderNow ?? (await getCartItems());
+    if (order && !('failed' in order)) await walletVisit.keep({ before, ofWallet: getAddresses(order) });
   });
 
 /**
@@ -97,11 +111,7 @@ export const leaveWallet = (): Promise<void> =>
     // Once the order is placed, nothing is left to be sent.
     const isDone =
       getState().cart.cartCount === 0 ||
-      (await changeAddresses((given, actionType) => {
-        // The cart doesn't show where parcels to come would go.
-        const former = takeBack(given, actionType, visit);
-        return addressIsAvailable(former) ? former : getOwnAddress();
-      }));
+      (await changeAddresses((given, actionType) => goWithoutWallet(given, actionType, visit)));
     // What has failed is tried again before the next checkout.
     if (isDone) await walletVisit.forget();
   });

@@ -31,7 +31,10 @@ import { useRewardsEntry } from './useRewardsEntry';
 
 /** The last step of a checkout: all that is to be bought, and how it is paid. */
 export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 'PaymentScreen'>) {
-  const { isOnlyBOPUS = false, expressPaymentType, googlePayData, payPalData } = route.params ?? {};
+  const { isOnlyBOPUS = false, ...approval } = route.params ?? {};
+  /** What a wallet has given in the cart pays once. Then the order is paid like any other: in all ways there are. */
+  const [wasRefused, setWasRefused] = useState(false);
+  const { expressPaymentType, googlePayData, payPalData }: typeof approval = wasRefused ? {} : approval;
   const isExpressGooglePay = expressPaymentType === ExpressPayments.GooglePay;
   const sheets = useRef<OrderSheetsHandle>(null);
   const [panelHeight, setPanelHeight] = useState(0);
@@ -43,7 +46,7 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
   const rewards = useRewardsEntry();
   const { method, setMethod, wallets } = usePaymentMethod(checkout, paymentOptions, expressPaymentType);
 
-  const { completePurchase, isPayPalApproved, isPlaced } = usePurchase({
+  const { completePurchase, isPlaced } = usePurchase({
     isOnlyBOPUS,
     expressPaymentType,
     googlePayData,
@@ -52,6 +55,7 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
     setCheckout,
     readShippingOptions: order.readShippingOptions,
     method,
+    onRefusal: () => setWasRefused(true),
     card: entry.card,
     rewardsId: rewards.rewardsId,
     rewardsLinkingId: rewards.rewardsLinkingId,
@@ -64,9 +68,7 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
 
   if (!checkout || !paymentOptions) return <Loading isLoading testID="payment-loading" />;
 
-  const hasCard =
-    paymentOptions.availableCards.length > 0 &&
-    !(isPayPalApproved && wallets.includes(ExpressPayments.PayPal));
+  const hasCard = paymentOptions.availableCards.length > 0 && !expressPaymentType;
   const isCardMissing = method === 'CREDIT_CARD' && !(hasCard && entry.isComplete);
   const missing =
     hasCard || wallets.length > 0 ? 'Please enter payment to submit your order' : PAYMENT_UNAVAILABLE;
@@ -102,7 +104,6 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
               wallets={wallets}
               method={method}
               onSelect={setMethod}
-              expressPaymentType={expressPaymentType}
               cardLabel={googlePayData?.cardLabel}
             >
               {hasCard && (

@@ -10,25 +10,15 @@ interface PaymentMethodsProps {
   wallets: readonly ExpressPayments[];
   method: PaymentMethod;
   onSelect: (method: PaymentMethod) => void;
-  /** The wallet with which the checkout began. */
-  expressPaymentType?: ExpressPayments;
-  /** The card that was chosen in it. */
+  /** The card that was chosen in Google Pay. */
   cardLabel?: string;
-  /** The card option. */
+  /** The card option, if there is one. */
   children: ReactNode;
 }
 
 /** The ways to pay for what gift cards and rewards leave. */
-export function PaymentMethods({
-  wallets,
-  method,
-  onSelect,
-  expressPaymentType,
-  cardLabel,
-  children,
-}: PaymentMethodsProps) {
+export function PaymentMethods({ wallets, method, onSelect, cardLabel, children }: PaymentMethodsProps) {
   const { PayPal: payPal, GooglePay: googlePay } = ExpressPayments;
-  const hasCard = !!children && expressPaymentType !== googlePay;
 
   const optionFor = (wallet: ExpressPayments) => ({
     isSelected: method === wallet,
@@ -43,8 +33,8 @@ export function PaymentMethods({
       <Title size={3} role="heading" style={styles.title}>
         Payment Method
       </Title>
-      {hasCard && children}
-      {hasCard && wallets.length > 0 && (
+      {children}
+      {!!children && wallets.length > 0 && (
         <DashContainer attributes={{ testID: 'or-container' }}>
           <Subtitle size={2}>or</Subtitle>
         </DashContainer>

@@ -22,6 +22,7 @@ type OrderExtras = Pick<PlaceOrderParams, 'rewardsId' | 'rewardsLinkingId' | 'sd
 export interface Placement extends ShownOrder, OrderExtras {
   readShippingOptions: () => Promise<void>;
   method: PaymentMethod;
+  onRefusal: () => void;
 }
 
 /** Places the order, if it is still the one shown. After any failure it asks what has become of it. */
@@ -30,13 +31,12 @@ export function usePlaceOrder({
   setCheckout,
   readShippingOptions,
   method,
+  onRefusal,
   creditCardDetails,
   ...extras
 }: Placement & Required<Pick<PlaceOrderParams, 'creditCardDetails'>>) {
   /** Until the confirmation has taken this screen's place, it must not ask to be paid once more. */
   const [isPlaced, setIsPlaced] = useState(false);
-  /** From then on a wallet is asked again: what it has given pays once. */
-  const [wasRefused, setWasRefused] = useState(false);
 
   function finish(order: CheckoutSummary, email = order.billing.email) {
     setIsPlaced(true);
@@ -60,7 +60,7 @@ export function usePlaceOrder({
   function isAsShown(order: CheckoutSummary, shown: CheckoutSummary) {
     const change = describeChange(order, shown);
     if (!change) return true;
-    setWasRefused(true);
+    onRefusal();
     refuseOrder(order, change);
     return false;
   }
@@ -93,7 +93,7 @@ export function usePlaceOrder({
       finish(shown, response?.orders?.[0]?.billingAddress?.email);
       return false;
     }
-    setWasRefused(true);
+    onRefusal();
     const mayBePlaced = !isRefused(error);
     const order = await readOpenOrder(shown, mayBePlaced);
     if (!order) return false;
@@ -122,5 +122,5 @@ export function usePlaceOrder({
     return isOpen;
   }
 
-  return { commit, giveBill, settleDoubt, isPlaced, wasRefused };
+  return { commit, giveBill, settleDoubt, isPlaced };
 }

@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { getLittlePayToken } from '@/features/checkout/api/cardToken';
+import { getBillWithoutWallet } from '@/features/checkout/api/ownAddress';
 import { visitWallet } from '@/features/checkout/api/visitWallet';
 import { getAnyCardInfoError } from '@/features/checkout/state/cards';
-import { type CheckoutSummary, ExpressPayments } from '@/features/checkout/state/checkoutRecords';
+import type { CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
 import type { PaymentRouteParams } from '@/features/checkout/state/checkoutRoutes';
 import { askGoogle, askPayPal } from './askWallets';
 import { refuse } from './refuse';
@@ -31,17 +31,12 @@ export function usePurchase({
   ...placement
 }: Purchase) {
   const { method, checkout } = placement;
-  /** PayPal has said yes already: asking for a card would only confuse. */
-  const [isPayPalApproved, setIsPayPalApproved] = useState(expressPaymentType === ExpressPayments.PayPal);
   const creditCardDetails = {
     number: card.cardNumber.replace(/\s/g, ''),
     cvv: card.cvv,
     expDate: card.cardExpDate.replace('/', '/20'),
   };
-  const { commit, giveBill, settleDoubt, isPlaced, wasRefused } = usePlaceOrder({
-    ...placement,
-    creditCardDetails,
-  });
+  const { commit, giveBill, settleDoubt, isPlaced } = usePlaceOrder({ ...placement, creditCardDetails });
 
   async function payByCard(order: CheckoutSummary) {
     const problem = getAnyCardInfoError(creditCardDetails);
@@ -59,21 +54,24 @@ export function usePurchase({
     // Else its addresses would stay for the next checkout, and for the next part that is sent.
     const before = { sthShippingAddress: order.sth?.shippingAddress, billingAddress: order.billing };
     visitWallet(before, { ...before, billingAddress: billing ?? order.billing });
-    // Approved on its page, PayPal gives nothing to pay with: the back end knows.
-    if (payment.isPayPalPayment && !payment.payPalData) setIsPayPalApproved(true);
     const isOpen = await commit(billing ? { ...order, billing } : order, payment);
     // The wallet's address is only for what the wallet pays: a card is refused with a bill to somebody else.
     if (billing && isOpen) await giveBill(order.billing);
+  }
+
+  /** With what a wallet has given in the cart. */
+  async function payAsApproved(order: CheckoutSummary) {
+    const isOpen = await commit(order, { isPayPalPayment: method === 'PAYPAL', payPalData, googlePayData });
+    if (isOpen) await giveBill(await getBillWithoutWallet(order.billing));
   }
 
   async function completePurchase() {
     if (!checkout || !(await settleDoubt(checkout))) return;
     if (method === 'LOYALTY') await commit(checkout);
     else if (method === 'CREDIT_CARD') await payByCard(checkout);
-    else if (method !== expressPaymentType || wasRefused) await payByWallet(checkout);
-    else await commit(checkout, { isPayPalPayment: method === 'PAYPAL', payPalData, googlePayData });
+    else if (method === expressPaymentType) await payAsApproved(checkout);
+    else await payByWallet(checkout);
   }
 
-  // Whoever is told to choose another payment needs one to choose.
-  return { completePurchase, isPayPalApproved: isPayPalApproved && !wasRefused, isPlaced };
+  return { completePurchase, isPlaced };
 }

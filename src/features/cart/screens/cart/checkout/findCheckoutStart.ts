@@ -18,8 +18,11 @@ export type CheckoutStart = NavigatorScreenParams<CheckoutRoutes>;
 const askForAddress = (params: AddressRouteParams): CheckoutStart => ({ screen: 'AddressScreen', params });
 
 /** The order's first address is for the parcel and the bill. */
-export const postShippingAddress = (address: CheckoutAddress, { billingAddress }: FullCartData) =>
-  postAddress(address, addressIsAvailable(billingAddress) ? 'shipping' : 'shippingBilling');
+export const getShippingAction = ({ billingAddress }: FullCartData) =>
+  addressIsAvailable(billingAddress) ? 'shipping' : 'shippingBilling';
+
+export const postShippingAddress = (address: CheckoutAddress, cart: FullCartData) =>
+  postAddress(address, getShippingAction(cart));
 
 /** Nothing when there is such an address, else what to ask the customer. */
 export async function findAddressProblem(

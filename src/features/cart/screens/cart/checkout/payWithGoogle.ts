@@ -8,15 +8,18 @@ import { getFullCheckoutSummary, getShippingOptions } from '@/features/checkout/
 import { askGooglePay, postGooglePayAddress } from '@/features/checkout/api/googlePay';
 import { ExpressPayments } from '@/features/checkout/state/checkoutRecords';
 import type { GooglePayData } from '@/features/checkout/state/walletRecords';
-import type { CheckoutStart } from './findCheckoutStart';
+import { type CheckoutStart, getShippingAction } from './findCheckoutStart';
 
 const SEVERAL_SHIPMENTS =
   'Multiple shipping groups not allowed for Google Pay. Please use a different shipping address or update your cart';
 
 /** Answers what is wrong with the wallet's addresses. */
-async function takeAddresses({ shippingAddress, billingAddress }: GooglePayData): Promise<string> {
+async function takeAddresses(
+  { shippingAddress, billingAddress }: GooglePayData,
+  cart: FullCartData,
+): Promise<string> {
   if (shippingAddress) {
-    const problem = await postGooglePayAddress(shippingAddress, 'shipping');
+    const problem = await postGooglePayAddress(shippingAddress, getShippingAction(cart));
     if (problem) return problem;
     if (!getGooglePayComplexOrdersEnabled(getState())) {
       const { shippingOptions } = await getShippingOptions();
@@ -39,7 +42,7 @@ export async function payWithGoogle(
   if (!checkout) return showCartAlert('Something went wrong');
   const googlePayData = await askGooglePay(checkout, !isOnlyBOPUS);
   if (!googlePayData) return showCartAlert(CONTINUE_WITH_ANOTHER, "You've Exited Google Pay");
-  const problem = await takeAddresses(googlePayData);
+  const problem = await takeAddresses(googlePayData, cart);
   if (problem) return showCartAlert(problem);
   const params = { isOnlyBOPUS, expressPaymentType: ExpressPayments.GooglePay, googlePayData };
   return { screen: 'PaymentScreen', params };
