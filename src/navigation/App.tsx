@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StatusBar } from 'react-native';
 import { trackLaunch, useTealiumLifecycleTracking } from '@/analytics/lifecycle';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
-import { useFetchGlobalConfigAfterBackgroundTimeout } from '@/core/configuration/refreshGlobalConfig';
+import { useFetchGlobalConfigAfterBackgroundTimeout } from '@/core/configuration/useFetchGlobalConfigAfterBackgroundTimeout';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { WebViewUserAgent } from '@/core/environment/userAgents';
 import { AlertHost } from '@/platform/alert';

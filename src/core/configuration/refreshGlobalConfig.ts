@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { getMonetateDecisions } from '@/analytics/personalisation/getMonetateDecisions';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import {
@@ -12,15 +11,11 @@ import { tryTwice } from '@/core/http/tryTwice';
 import { getRequest } from '@/core/http/requests';
 import { inTime } from '@/core/inTime';
 import { keepContent, recallContent } from '@/core/storage/keptContent';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { whileLoading } from '@/core/store/loading';
-import type { AppDispatch, AppThunk, RootState } from '@/core/store/store';
-import { addAppStateListener } from '@/platform/app-state';
-import { useAppState } from '@/platform/app-state/useAppState';
+import type { AppDispatch, AppThunk } from '@/core/store/store';
 import { afterSplash } from '@/platform/splash';
 import {
   FETCH_GLOBAL_CONFIG,
-  getGlobalConfigsExpireAfterMinutes,
   hasGlobalConfig,
   mapGlobalConfigFlags,
   type GlobalConfigFlags,
@@ -91,40 +86,3 @@ export const getGlobalConfig = (): AppThunk<Promise<void>> => (dispatch) =>
     const answers = Promise.all([askServer(dispatch), getMonetateDecisions(dispatch)]);
     await inTime(answers, { patienceMs: LONGEST_WAIT_MS }).catch(() => {});
   });
-
-const RETRY_MS = 30_000;
-
-/** Nothing has come yet, and nobody waits for it: whatever the server switches on is missing. */
-const isMissing = ({ globalConfig, loading }: RootState) =>
-  !hasGlobalConfig({ globalConfig }) && !loading.includes(LOADING_TAGS.GLOBAL_CONFIG);
-
-/**
- * Refreshes the configuration when the app comes back after a long time in the background. Where the first one has
- * failed, the app goes on asking as long as somebody looks at it.
- */
-export function useFetchGlobalConfigAfterBackgroundTimeout(): void {
-  const dispatch = useAppDispatch();
-  const expiresAfterMinutes = useAppSelector(getGlobalConfigsExpireAfterMinutes);
-  const appState = useAppState();
-  const [leftAt, setLeftAt] = useState(Date.now);
-  const shouldRetry = useAppSelector(isMissing) && appState === 'active';
-
-  useEffect(
-    () =>
-      addAppStateListener((next) => {
-        if (next !== 'active') setLeftAt(Date.now());
-      }),
-    [],
-  );
-
-  useEffect(() => {
-    const isExpired = Date.now() - leftAt >= expiresAfterMinutes * 60 * 1000;
-    if (appState === 'active' && isExpired) void dispatch(getGlobalConfig());
-  }, [appState, leftAt, expiresAfterMinutes, dispatch]);
-
-  useEffect(() => {
-    if (!shouldRetry) return undefined;
-    const retry = setTimeout(() => void dispatch(getGlobalConfig()), RETRY_MS);
-    return () => clearTimeout(retry);
-  }, [shouldRetry, dispatch]);
-}

@@ -69,20 +69,19 @@ export function ScreenFrame({ title, children }: ScreenFrameProps) {
     drawing.observe(element);
     const timer = setTimeout(takeFocus, DIALOG_MS, element);
     // In the whole page, as the header isn't part of the frame.
-    const note = (event: FocusEvent) => noteStop(stops.current, event);
-    document.addEventListener('focusin', note);
+    const listening = new AbortController();
+    const { signal } = listening;
+    document.addEventListener('focusin', (event) => noteStop(stops.current, event), { signal });
     // What had it may go: an alert that came while its button was busy, or a failure once all is well.
-    const regain = ({ target }: FocusEvent) =>
-      setTimeout(() => {
-        const hasGone = target instanceof Node && !target.isConnected;
-        if (hasGone && onTop.has(element) && !holdsAnother(element)) takeFocus(element);
-      }, GONE_MS);
-    document.addEventListener('focusout', regain);
+    const regain = ({ target }: FocusEvent) => {
+      const hasGone = target instanceof Node && !target.isConnected;
+      if (hasGone && onTop.has(element) && !holdsAnother(element)) takeFocus(element);
+    };
+    document.addEventListener('focusout', (event) => setTimeout(regain, GONE_MS, event), { signal });
     onTop.add(element);
     return () => {
       onTop.delete(element);
-      document.removeEventListener('focusout', regain);
-      document.removeEventListener('focusin', note);
+      listening.abort();
       drawing.disconnect();
       clearTimeout(timer);
     };

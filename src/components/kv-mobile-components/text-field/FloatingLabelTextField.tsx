@@ -42,6 +42,8 @@ interface FloatingLabelTextFieldProps extends Omit<TextInputProps, 'onLayout' | 
   labelTextStyle?: StyleProp<TextStyle>;
   helperTextStyle?: StyleProp<TextStyle>;
   onLayout?: ViewProps['onLayout'];
+  ref?: RefObject<TextInput | null>;
+  /** The same as `ref`. */
   textInputRef?: RefObject<TextInput | null>;
 }
 
@@ -72,7 +74,8 @@ export function FloatingLabelTextField({
   helperTextStyle,
   testID = 'textBox',
   onLayout,
-  textInputRef,
+  ref,
+  textInputRef = ref,
   ...others
 }: FloatingLabelTextFieldProps) {
   const ownRef = useRef<TextInput>(null);
@@ -174,16 +177,7 @@ export function FloatingLabelTextField({
   );
 }
 
-interface ForwardingProps extends FloatingLabelTextFieldProps {
-  ref?: RefObject<TextInput | null>;
-}
-
-/** The same field, whose `ref` is the text input. */
-const FloatingLabelTextFieldWithRef = ({ ref, ...props }: ForwardingProps) => (
-  <FloatingLabelTextField textInputRef={ref} {...props} />
-);
-
-export default FloatingLabelTextFieldWithRef;
+export default FloatingLabelTextField;
 
 const styles = StyleSheet.create({
   box: {

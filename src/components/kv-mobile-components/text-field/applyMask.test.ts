@@ -23,6 +23,8 @@ test.each([
   ['a number typed with its country code', '(120) 655-50142|', PHONE_MASK, '(206) 555-0142|'],
   ['a ZIP code pasted with the state', 'WA 98101-1234|', '99999', '98101|'],
   ['the whole year of a saved card', '09/2031|', DATE_MASK, '09/31|'],
+  ['a month of one digit', '5|', DATE_MASK, '05|'],
+  ['the same pasted with its year', '5/31|', DATE_MASK, '05/31|'],
   ['over another one that ends alike', '98102-4321|', '99999', '98102|'],
 ])('%s', (_, typed, mask, expected) => {
   const { text, cursor } = editMasked(typed.replace('|', ''), typed.indexOf('|'), mask);

@@ -10,8 +10,11 @@ const isPhone = (mask: string) => mask.includes('(');
 function readDigits(text: string, mask: string): string {
   // A phone that fills in a number by itself writes the country code before it, and so do many who paste one.
   if (isPhone(mask)) return toPhoneDigits(text.replace(/^\s*\+1/, ''));
+  if (mask !== DATE_MASK) return sanitizePhoneNumber(text);
   // A saved card may come with its whole year, such as "09/2031".
-  return sanitizePhoneNumber(mask === DATE_MASK ? text.replace(/(\/\s*)20(?=\d\d\s*$)/, '$1') : text);
+  const digits = sanitizePhoneNumber(text.replace(/(\/\s*)20(?=\d\d\s*$)/, '$1'));
+  // No month begins with a digit above 1.
+  return digits.charAt(0) > '1' ? `0${digits}` : digits;
 }
 
 function fill(mask: string, digits: string): string {

@@ -1,4 +1,10 @@
-import { type CardType, detectCardType, isCardNumber, isMonthToCome } from '@/features/checkout/state/cards';
+import {
+  cardNumberLengthsByProvider,
+  type CardType,
+  detectCardType,
+  isCardNumber,
+  isMonthToCome,
+} from '@/features/checkout/state/cards';
 
 /** What is wrong with each part of a card; empty where nothing is. */
 export interface CardInputErrors {
@@ -13,21 +19,37 @@ export const noErrors: CardInputErrors = { number: '', exp: '', cvv: '' };
 export const getCardType = (cardNumber: string): CardType | null =>
   detectCardType(cardNumber.replace(/\D/g, ''));
 
+export const CODE_MASK = '9999';
+
 /** As the digits stand on the card. */
 export const getNumberMask = (cardNumber: string): string =>
   getCardType(cardNumber) === 'AMERICANEXPRESS' ? '9999 999999 99999' : '9999 9999 9999 9999';
 
-export function getNumberError(cardNumber: string, availableCards: readonly string[]): string {
+/** Whether it has as many digits as a card of its kind, right or wrong. */
+export const isWholeNumber = (cardNumber: string): boolean =>
+  cardNumber.replace(/\s/g, '').length === cardNumberLengthsByProvider[getCardType(cardNumber) ?? 'VISA'];
+
+function getNumberError(cardNumber: string, availableCards: readonly string[]): string {
   if (!isCardNumber(cardNumber)) return 'Please enter valid card number';
   return availableCards.includes(getCardType(cardNumber) ?? '') ? '' : 'We do not support this card type';
 }
 
 /** Takes "MM/YY". */
-export function validateExpirationDate(text: string, today?: Date): boolean {
+export function validateExpirationDate(text: string): boolean {
   const [, month, year] = /^(\d\d)\/(\d\d)$/.exec(text) ?? [];
-  return isMonthToCome(Number(month), 2000 + Number(year), today);
+  return isMonthToCome(Number(month), 2000 + Number(year));
 }
 
 /** The short code will do for American Express as well, until the card is to pay. */
-export const validateCVV = (cvv: string, type: CardType | null): boolean =>
+const validateCVV = (cvv: string, type: CardType | null): boolean =>
   cvv.length === 3 || (type === 'AMERICANEXPRESS' && cvv.length === 4);
+
+/** For each part of a card: what is wrong with a text there, if anything is. */
+export const createChecks = (
+  availableCards: readonly string[],
+  type: CardType | null,
+): Record<keyof CardInputErrors, (text: string) => string> => ({
+  number: (text) => getNumberError(text, availableCards),
+  exp: (text) => (validateExpirationDate(text) ? '' : 'Invalid Expiration Date'),
+  cvv: (text) => (validateCVV(text, type) ? '' : 'CVV is invalid'),
+});

@@ -3,16 +3,16 @@ import { Keyboard, type TextInput } from 'react-native';
 import { applyMask, DATE_MASK } from '@/components/kv-mobile-components/text-field/applyMask';
 import { describeByHint } from '@/components/kv-mobile-components/text-field/FieldHint';
 import { useLabelProgress } from '@/components/kv-mobile-components/text-field/useLabelProgress';
-import { cardNumberLengthsByProvider } from '@/features/checkout/state/cards';
 import { useKeyboardGone } from '@/platform/keyboard/useKeyboardGone';
 import { useSettled } from '@/platform/press';
 import {
   type CardInputErrors,
+  CODE_MASK,
+  createChecks,
   getCardType,
-  getNumberError,
   getNumberMask,
-  validateCVV,
-  validateExpirationDate,
+  isWholeNumber,
+  noErrors,
 } from './cardInput';
 import { useMoveOn } from './useMoveOn';
 
@@ -30,8 +30,7 @@ export interface CreditCardInputProps {
   onChangeCVV: (text: string) => void;
 }
 
-type Part = 'number' | 'exp' | 'cvv';
-type Ending = { nativeEvent: { text: string } };
+type Part = keyof CardInputErrors;
 
 /** What the three parts of a card check, and how they hand the focus on. */
 export function useCardParts({
@@ -46,57 +45,60 @@ export function useCardParts({
   onChangeCVV,
 }: CreditCardInputProps) {
   const [focused, setFocused] = useState<Part>();
+  useKeyboardGone(() => focused && Keyboard.dismiss());
   const dateInput = useRef<TextInput>(null);
   const codeInput = useRef<TextInput>(null);
-  const hintId = useId();
-  const { progress, moveLabel } = useLabelProgress(cardNumber);
   const { moveOn, onKeyPress } = useMoveOn();
-  useKeyboardGone(() => focused && Keyboard.dismiss());
-
-  const type = getCardType(cardNumber);
-  const isAccepted = getNumberError(cardNumber, availableCards) === '';
+  const { progress, moveLabel } = useLabelProgress(cardNumber);
+  const hintId = useId();
   const error = useSettled(focused ? errors[focused] : errors.number || errors.exp || errors.cvv);
 
-  const setError = (part: Part, message: string) =>
-    setErrors((others) => (others[part] === message ? others : { ...others, [part]: message }));
+  const type = getCardType(cardNumber);
+  const findError = createChecks(availableCards, type);
+  const check = (part: Part, text: string) =>
+    setErrors((others) => ({ ...others, [part]: findError[part](text) }));
+  const isAccepted = !findError.number(cardNumber);
 
-  const checkNumber = (text: string) => setError('number', getNumberError(text, availableCards));
-  const changeNumber = (text: string) => {
+  function changeNumber(text: string) {
     onChangeCreditCardText(text);
-    if (isAccepted && text !== cardNumber) {
+    if (text === cardNumber) return;
+    if (isAccepted) {
       // Another card has another date and code.
       onExpirationDateChange('');
       onChangeCVV('');
-      setErrors((others) => ({ ...others, exp: '', cvv: '' }));
+      setErrors(({ number }) => ({ ...noErrors, number }));
     }
-    const newType = getCardType(text);
-    const isWhole = text.replace(/\s/g, '').length === cardNumberLengthsByProvider[newType ?? 'VISA'];
-    if (!isWhole || text === cardNumber) return;
-    checkNumber(text);
-    if (getNumberError(text, availableCards) === '') moveOn(dateInput);
-  };
-
-  const checkDate = (text: string) =>
-    setError('exp', validateExpirationDate(text) ? '' : 'Invalid Expiration Date');
-  const changeDate = (text: string) => {
+    if (isWholeNumber(text)) check('number', text);
+    if (!findError.number(text)) moveOn(dateInput);
+  }
+  function changeDate(text: string) {
     onExpirationDateChange(text);
-    if (text.length === 5) checkDate(text);
+    if (text.length === DATE_MASK.length) check('exp', text);
     // Who deletes the stroke, which comes back, is on the way to the digits before it.
-    if (text !== expirationDate && validateExpirationDate(text)) moveOn(codeInput);
-  };
-
-  const checkCode = (text: string) => setError('cvv', validateCVV(text, type) ? '' : 'CVV is invalid');
-  const changeCode = (text: string) => {
+    if (text !== expirationDate && !findError.exp(text)) moveOn(codeInput);
+  }
+  function changeCode(text: string) {
     onChangeCVV(text);
-    if (validateCVV(text, type)) checkCode(text);
-  };
+    if (!findError.cvv(text)) check('cvv', text);
+  }
 
-  // The next part may have the focus already.
-  const leave = (part: Part) => setFocused((current) => (current === part ? undefined : current));
-  const follow = (part: Part) => ({ onKeyPress, onFocus: () => setFocused(part), onBlur: () => leave(part) });
-  const hint = describeByHint(hintId, error, true);
+  const getField = (part: Part, getMask: (text: string) => string) => ({
+    ...(errors[part] && describeByHint(hintId, error, true)),
+    mask: getMask,
+    onFocus: () => {
+      setFocused(part);
+      if (part === 'number') moveLabel(1);
+    },
+    // The next part may have the focus already.
+    onBlur: () => setFocused((current) => (current === part ? undefined : current)),
+    onEndEditing: ({ nativeEvent: { text } }: { nativeEvent: { text: string } }) => {
+      // What was pasted moves the focus on before the field has brought it into its pattern.
+      check(part, applyMask(text, getMask(text)));
+      if (!cardNumber) moveLabel(0);
+    },
+  });
   /** Out of reach until there is a card that they belong to. */
-  const besideNumber = { tabIndex: isAccepted ? 0 : -1, 'aria-hidden': !isAccepted } as const;
+  const besideNumber = { onKeyPress, tabIndex: isAccepted ? 0 : -1, 'aria-hidden': !isAccepted } as const;
 
   return {
     type,
@@ -107,42 +109,25 @@ export function useCardParts({
     hintId,
     progress,
     number: {
-      ...(errors.number && hint),
-      mask: getNumberMask,
+      ...getField('number', getNumberMask),
       value: cardNumber,
+      onChangeText: changeNumber,
       // Whoever comes back to a whole number has another card, and has pressed in the midst of the last digits.
       selectTextOnFocus: isAccepted,
-      onChangeText: changeNumber,
-      onFocus: () => {
-        setFocused('number');
-        moveLabel(1);
-      },
-      onBlur: () => leave('number'),
-      // What was pasted moves the focus on before the field has brought it into its pattern.
-      onEndEditing: ({ nativeEvent: { text } }: Ending) => {
-        checkNumber(applyMask(text, getNumberMask(text)));
-        if (!text) moveLabel(0);
-      },
     },
     date: {
-      ...follow('exp'),
+      ...getField('exp', () => DATE_MASK),
       ...besideNumber,
-      ...(errors.exp && hint),
       ref: dateInput,
-      mask: DATE_MASK,
       value: expirationDate,
       onChangeText: changeDate,
-      onEndEditing: ({ nativeEvent }: Ending) => checkDate(applyMask(nativeEvent.text, DATE_MASK)),
     },
     code: {
-      ...follow('cvv'),
+      ...getField('cvv', () => CODE_MASK),
       ...besideNumber,
-      ...(errors.cvv && hint),
       ref: codeInput,
-      mask: '9999',
       value: cvv,
       onChangeText: changeCode,
-      onEndEditing: ({ nativeEvent }: Ending) => checkCode(nativeEvent.text),
     },
   };
 }

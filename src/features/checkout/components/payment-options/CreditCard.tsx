@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CollapsibleSection, colors } from '@/components/kv-mobile-components';
-import { applyMask, DATE_MASK } from '@/components/kv-mobile-components/text-field/applyMask';
 import { Title } from '@/components/kv-mobile-components/typography';
 import { CreditCardInput } from '@/features/checkout/components/card-entry/CreditCardInput';
 import type { CreditCardInputProps } from '@/features/checkout/components/card-entry/useCardParts';
@@ -15,17 +14,7 @@ interface CreditCardProps extends CreditCardInputProps {
   children: ReactNode;
 }
 
-/** No month begins with a digit above 1, so a zero goes before it. */
-const completeMonth = (text: string) => (text.charAt(0) > '1' ? applyMask(`0${text}`, DATE_MASK) : text);
-
-export const CreditCard = ({
-  disabled,
-  isSelected,
-  onSelect,
-  children,
-  onExpirationDateChange,
-  ...card
-}: CreditCardProps) => (
+export const CreditCard = ({ disabled, isSelected, onSelect, children, ...card }: CreditCardProps) => (
   <CollapsibleSection
     disabled={disabled}
     isSelected={isSelected}
@@ -41,10 +30,7 @@ export const CreditCard = ({
       </View>
     )}
   >
-    <CreditCardInput
-      {...card}
-      onExpirationDateChange={(text) => onExpirationDateChange(completeMonth(text))}
-    />
+    <CreditCardInput {...card} />
     <View style={styles.billing}>{children}</View>
   </CollapsibleSection>
 );

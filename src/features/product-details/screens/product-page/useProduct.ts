@@ -13,9 +13,15 @@ import { getProductDetails } from '../../api/getProductDetails';
 import type { ProductPageProps } from './ProductPageProps';
 import { type Failure, useDetour } from './useDetour';
 
-/** Price and stock come after the product, and may fail without it. */
-type Prices = 'loading' | 'known' | 'failed';
-type Answer = { product: ProductDetails; prices: Prices } | { failure: Failure };
+interface Answer {
+  /** The vehicle and the store that it is for. */
+  shoppingKey: string;
+  product?: ProductDetails;
+  /** They come after the product, and may fail without it. */
+  prices?: 'loading' | 'known' | 'failed';
+  /** Why there is no product. */
+  failure?: Failure;
+}
 
 function requestProduct(
   { seoUrl = '', productBarcode, skuNumber = getSkuFromPDPUrl(seoUrl) }: ProductPageProps['route']['params'],
@@ -34,16 +40,17 @@ const isTooLate = ({ fulfillmentOptions }: ProductDetails) =>
 export function useProduct(page: ProductPageProps) {
   const { params } = page.route;
   const shoppingKey = useAppSelector(getShoppingKey);
-  const [answer, setAnswer] = useState<(Answer & { shoppingKey: string }) | undefined>(
+  const [answer, setAnswer] = useState<Answer | undefined>(
     () => params.product && { product: params.product, prices: 'known', shoppingKey },
   );
 
   const load = useLoadForShopping(async (isCurrent) => {
     const requestKey = getShoppingKey(getState());
-    const show = (next: Answer) => isCurrent() && setAnswer({ ...next, shoppingKey: requestKey });
+    const show = (next: Omit<Answer, 'shoppingKey'>) =>
+      isCurrent() && setAnswer({ ...next, shoppingKey: requestKey });
     // What is shown whole gives way only to what is whole.
-    const isWhole = answer?.shoppingKey === requestKey && 'product' in answer && answer.prices === 'known';
-    const showPart = (next: Answer) => !isWhole && show(next);
+    const isWhole = answer?.shoppingKey === requestKey && answer.prices === 'known';
+    const showPart: typeof show = (next) => !isWhole && show(next);
     let early: ProductDetails | undefined;
     try {
       const product = await requestProduct(params, (found) => {
@@ -60,26 +67,25 @@ export function useProduct(page: ProductPageProps) {
   const isUnknown = useIsShoppingUnknown();
 
   const current = !isUnknown && answer?.shoppingKey === shoppingKey ? answer : undefined;
-  const found = current && 'product' in current ? current : undefined;
-  const movedTo = found?.product.redirectURL;
-  useDetour(page, current && 'failure' in current ? current.failure : undefined, movedTo);
+  const { product, prices = 'loading', failure } = current ?? {};
+  const movedTo = product?.redirectURL;
+  useDetour(page, failure, movedTo);
   useOnReturn(() => {
-    if (found?.prices === 'known' && isTooLate(found.product)) void load();
+    if (product && prices === 'known' && isTooLate(product)) void load();
   });
 
   const retryPrices = () => {
-    if (found) setAnswer({ ...found, prices: 'loading' });
+    if (current?.product) setAnswer({ ...current, prices: 'loading' });
     void load();
   };
-  const last = answer && 'product' in answer ? answer.product : undefined;
   return {
-    product: movedTo ? undefined : found?.product,
+    product: movedTo ? undefined : product,
     /** What stays true for every vehicle and store. Before the first answer, what the customer has pressed. */
     known: {
-      name: last?.name ?? params.title ?? '',
-      images: last?.images ?? (params.imageUrl ? [params.imageUrl] : []),
+      name: answer?.product?.name ?? params.title ?? '',
+      images: answer?.product?.images ?? (params.imageUrl ? [params.imageUrl] : []),
     },
-    prices: found?.prices ?? 'loading',
+    prices,
     retryPrices,
   };
 }

@@ -11,6 +11,7 @@ import { getItem, removeItem } from '@/core/storage/storage';
 import { getAcesVehiclesByLicensePlate, getVehiclesByLicensePlate } from '@/features/garage/api/vehicleApi';
 import type { VehicleMatch } from '@/features/vehicle-selection/api/vinApi';
 import { saveFoundVehicle } from '@/features/vehicle-selection/state/saveFoundVehicle';
+import { useFoundVehicles } from '@/features/vehicle-selection/state/useFoundVehicles';
 import { useLeaveWithVehicle } from '@/features/vehicle-selection/state/useLeaveWithVehicle';
 import { SAVE_FAILED } from '@/features/vehicle-selection/state/ymmeReports';
 import type { RootRoutes } from '@/navigation/routes';
@@ -37,7 +38,6 @@ export function useLicensePlateLookup({ navigation }: LicensePlateLookupProps) {
   const [licensePlate, setLicensePlate] = useState('');
   const [stateIndex, setStateIndex] = useState(-1);
   const [errorMessage, setErrorMessage] = useState('');
-  const [matches, setMatches] = useState<VehicleMatch[]>([]);
   const [search, isSearching] = useOneAtATime();
   const [add, isAdding] = useOneAtATime();
   const leave = useLeaveWithVehicle(navigation);
@@ -61,6 +61,8 @@ export function useLicensePlateLookup({ navigation }: LicensePlateLookupProps) {
       return showAlert('Kestrova', SAVE_FAILED);
     });
 
+  const { matches, takeFound } = useFoundVehicles(navigation, addVehicle);
+
   /** Without an answer, nobody knows whether there is such a vehicle. */
   function tellNothingFound(plate: string, isAnswered: boolean) {
     trackFailure(NO_VEHICLES_FOUND);
@@ -75,11 +77,7 @@ export function useLicensePlateLookup({ navigation }: LicensePlateLookupProps) {
       setErrorMessage('');
       const plate = licensePlate.replace(/[^a-zA-Z0-9]/g, '');
       const found = await findVehicles(plate, state);
-      if (!found?.length) return tellNothingFound(plate, !!found);
-      const hasCatalogue = isAces();
-      // Who has closed the screen wants no vehicle any more. One of the catalogue is theirs already, though.
-      if (!hasCatalogue && !navigation.isFocused()) return undefined;
-      return hasCatalogue || found.length === 1 ? addVehicle(found[0]!) : setMatches(found);
+      return found?.length ? takeFound(found) : tellNothingFound(plate, !!found);
     });
 
   return {

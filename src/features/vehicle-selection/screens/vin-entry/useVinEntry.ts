@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
 import { stayBusy, useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
-import { isAces } from '@/core/configuration/isAces';
 import { TRY_AGAIN_LATER } from '@/core/constants';
 import { decodeVin, type VehicleMatch } from '@/features/vehicle-selection/api/vinApi';
 import { saveFoundVehicle } from '@/features/vehicle-selection/state/saveFoundVehicle';
+import { useFoundVehicles } from '@/features/vehicle-selection/state/useFoundVehicles';
 import { useLeaveWithVehicle } from '@/features/vehicle-selection/state/useLeaveWithVehicle';
 import type { RootRoutes } from '@/navigation/routes';
 import { showAlert } from '@/platform/alert';
@@ -26,7 +26,6 @@ function takeVin(text: string, former: string) {
 
 export function useVinEntry({ navigation }: VinEntryProps) {
   const [vin, setVin] = useState('');
-  const [matches, setMatches] = useState<VehicleMatch[]>([]);
   const [decode, isDecoding] = useOneAtATime();
   const [add, isAdding] = useOneAtATime();
   const leave = useLeaveWithVehicle(navigation);
@@ -41,17 +40,13 @@ export function useVinEntry({ navigation }: VinEntryProps) {
       return showAlert('Kestrova', TRY_AGAIN_LATER);
     });
 
+  const { matches, takeFound } = useFoundVehicles(navigation, addVehicle);
+
   const onAddVehicle = () =>
     decode(async () => {
       const result = await decodeVin(vin);
-      const hasCatalogue = isAces();
-      if ('vehicles' in result) {
-        const [first, ...others] = result.vehicles;
-        // Who has closed the screen wants no vehicle any more. One of the catalogue is theirs already, though.
-        if (!hasCatalogue && !navigation.isFocused()) return;
-        if (hasCatalogue || others.length === 0) await addVehicle(first!);
-        else setMatches(result.vehicles);
-      } else if (navigation.isFocused()) {
+      if ('vehicles' in result) await takeFound(result.vehicles);
+      else if (navigation.isFocused()) {
         const { alertTitle, alertMessage } = result;
         await awaitAlert(alertTitle, alertMessage);
         trackEvent('add_vehicle_failure', {

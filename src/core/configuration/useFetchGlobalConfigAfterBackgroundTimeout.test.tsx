@@ -5,7 +5,7 @@ import { legacy_createStore as createStore } from 'redux';
 import { LOADING_TAGS } from '@/core/constants';
 import type { AppStateStatus } from '@/platform/app-state/types';
 import { initialState, mapGlobalConfigFlags } from './globalConfig';
-import { useFetchGlobalConfigAfterBackgroundTimeout } from './refreshGlobalConfig';
+import { useFetchGlobalConfigAfterBackgroundTimeout } from './useFetchGlobalConfigAfterBackgroundTimeout';
 
 let mockState: AppStateStatus = 'active';
 const mockListeners = new Set<(state: AppStateStatus) => void>();
