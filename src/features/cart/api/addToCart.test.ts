@@ -1,11 +1,11 @@
 import { pass, startShop, until } from '@/core/http/testShop';
 import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import { store } from '@/core/store/store';
-import { clearCart, updateCartObject } from '@/features/cart/state/cartSlice';
-import { getAllPersistentCartItems, ProductRecommendationTypes } from '@/features/cart/state/persistentCart';
 import { getStoreId } from '@/features/stores/state/storesSlice';
 import { allProducts } from '../../../../backend/world/catalogue/products';
 import { stockAt, stockOnline } from '../../../../backend/world/catalogue/stock';
+import { clearCart, updateCartObject } from '../state/cartSlice';
+import { getAllPersistentCartItems, ProductRecommendationTypes } from '../state/persistentCart';
 import { addItemsToCart, addToCart } from './addToCart';
 import {
   changeOrderType,

@@ -8,16 +8,16 @@ import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getRequest, patchRequest, postRequest } from '@/core/http/requests';
 import { CustomerError, getErrorText, handleServiceError } from '@/core/http/serviceErrors';
 import { dispatch, getState } from '@/core/store/storeAccess';
-import type { CartSkuEntry } from '@/features/cart/state/cartRecords';
-import { updateCart, updateCartObject } from '@/features/cart/state/cartSlice';
+import type { Product } from '@/features/catalogue/state/productRecords';
+import { parseFulfillmentTypeIdToName } from '@/features/fulfillment/state/fulfillmentTypes';
+import { confirmByTouch } from '@/platform/haptics';
+import type { CartSkuEntry } from '../state/cartRecords';
+import { updateCart, updateCartObject } from '../state/cartSlice';
 import {
   addItemsToPersistentCart,
   addItemToPersistentCart,
   type ProductRecommendationType,
-} from '@/features/cart/state/persistentCart';
-import type { Product } from '@/features/catalogue/state/productRecords';
-import { parseFulfillmentTypeIdToName } from '@/features/fulfillment/state/fulfillmentTypes';
-import { confirmByTouch } from '@/platform/haptics';
+} from '../state/persistentCart';
 import { expectLine, getCartItems, makeSureOf } from './cartApi';
 import { readCart } from './cartTurns';
 

@@ -1,14 +1,6 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { roundToCents } from '@/core/formatters';
 import {
-  type CartDiscount,
-  type CartItem,
-  type CartProductGroup,
-  type CartSkuEntry,
-  type FullCartData,
-  NO_VEHICLE,
-} from '@/features/cart/state/cartRecords';
-import {
   getFulfillmentState,
   prepareFulfillmentOptions,
 } from '@/features/fulfillment/state/fulfillmentOptions';
@@ -20,6 +12,14 @@ import {
   STORE_ORDER,
   VehicleFitment,
 } from '@/features/fulfillment/state/fulfillmentRecords';
+import {
+  type CartDiscount,
+  type CartItem,
+  type CartProductGroup,
+  type CartSkuEntry,
+  type FullCartData,
+  NO_VEHICLE,
+} from '../state/cartRecords';
 import { getBatteryFee } from './getBatteryFee';
 import type {
   CartAvailabilityReply,

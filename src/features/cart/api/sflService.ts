@@ -3,9 +3,9 @@ import { segment } from '@/core/endpoints/address';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { deleteRequest, getRequest, postRequest } from '@/core/http/requests';
 import { inTime } from '@/core/inTime';
-import type { CartItem } from '@/features/cart/state/cartRecords';
-import type { SavedOrderLineItem, SaveForLaterState } from '@/features/cart/state/saveForLaterSlice';
 import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
+import type { CartItem } from '../state/cartRecords';
+import type { SavedOrderLineItem, SaveForLaterState } from '../state/saveForLaterSlice';
 
 export const SAVE_FOR_LATER_BATCH_SIZE = 12;
 

@@ -1,5 +1,5 @@
 import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
-import type { CartDiscount, OrderAddress } from '@/features/cart/state/cartRecords';
+import type { CartDiscount, OrderAddress } from '../state/cartRecords';
 
 /** The back end keeps what is picked up and what is delivered as two orders. */
 export interface OrderDetailsReply {

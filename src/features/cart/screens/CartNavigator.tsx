@@ -2,9 +2,9 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { Keyboard, useWindowDimensions } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { useAppSelector } from '@/core/store/hooks';
-import { saveForLaterCountSelector } from '@/features/cart/state/saveForLaterSlice';
 import type { CartTabRoutes } from '@/navigation/routes';
 import { screenLayout } from '@/navigation/stack/screenLayout';
+import { saveForLaterCountSelector } from '../state/saveForLaterSlice';
 import { areTabsSwiped } from './areTabsSwiped';
 import { CartScreen } from './cart/CartScreen';
 import { SaveForLaterScreen } from './saved/SaveForLaterScreen';

@@ -4,9 +4,9 @@ import { SheetScrollView } from '@/components/kv-mobile-components/bottom-sheet/
 import { SCREENS } from '@/analytics';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import { Button } from '@/design-system';
-import { LineLink } from '@/features/cart/components/line/LineLink';
 import { useSignInChoice } from '@/features/sign-in/components/useSignInChoice';
 import type { RootRoutes } from '@/navigation/routes';
+import { LineLink } from '../components/line/LineLink';
 
 /** A guest wants to save a part: that takes an account. Signing in takes the part along. */
 export function SFLGuestUserBottomSheet({ route }: StackScreenProps<RootRoutes, 'SFLGuestUserBottomSheet'>) {

@@ -2,7 +2,7 @@ import { getCartBenefitsEnabled } from '@/core/configuration/globalConfig';
 import { LOADING_TAGS } from '@/core/constants';
 import { getLoadingSelector, whileLoading } from '@/core/store/loading';
 import type { AppThunk } from '@/core/store/store';
-import { getCartItems, getRewardsEligibility, removeItem } from '@/features/cart/api/cartApi';
+import { getCartItems, getRewardsEligibility, removeItem } from '../api/cartApi';
 import type { CartItem } from './cartRecords';
 import { setRewardsEligibility } from './cartSlice';
 import { changeLine, finishLineChange, withdrawLineChange } from './lineChanges';

@@ -1,7 +1,7 @@
-import type { LineFailure } from '@/features/cart/api/cartApi';
-import type { LineError } from '@/features/cart/api/wire';
 import { FulfillmentMethod } from '@/features/fulfillment/state/fulfillmentRecords';
 import { getDeliveryLabel } from '@/features/fulfillment/state/fulfillmentTypes';
+import type { LineFailure } from '../api/cartApi';
+import type { LineError } from '../api/wire';
 import type { CartItem } from './cartRecords';
 import type { CartSection } from './cartSections';
 

@@ -1,8 +1,8 @@
 import { getPriceInfo } from '@/analytics/personalisation/getPriceInfo';
-import type { CartAddOnItem } from '@/features/checkout/state/checkoutRecords';
 import { prepareFulfillmentOptions } from '@/features/fulfillment/state/fulfillmentOptions';
 import { FulfillmentMethod } from '@/features/fulfillment/state/fulfillmentRecords';
 import type { ProductRatingSummary } from '@/features/product-details/reviews/api/reviewRecords';
+import type { CartAddOnItem } from '../state/checkoutRecords';
 import type { SkuAvailabilityReply, SkuPriceReply } from './wire';
 
 /** One for each price. A part whose stock isn't known can't be offered. */

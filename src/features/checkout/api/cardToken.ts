@@ -4,7 +4,7 @@ import { LITTLEPAY_ID, LITTLEPAY_PAYPAGEID, LITTLEPAY_REPORTGROUP } from '@/core
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { postRequest } from '@/core/http/requests';
 import { inTime } from '@/core/inTime';
-import { createOrderId } from '@/features/checkout/state/createOrderId';
+import { createOrderId } from '../state/createOrderId';
 
 export interface TokenizationResult {
   isSuccess: boolean;

@@ -4,9 +4,9 @@ import { toFailureText } from '@/analytics/reporting/toFailureText';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getRequest } from '@/core/http/requests';
 import { getSkuPricesUrl } from '@/features/catalogue/api/skuDetails';
-import type { CartAddOnItem } from '@/features/checkout/state/checkoutRecords';
 import { mapAvailability } from '@/features/fulfillment/state/availability';
 import { getShelfProductRatings } from '@/features/product-details/reviews/api/reviewsApi';
+import type { CartAddOnItem } from '../state/checkoutRecords';
 import { mapAdditionalListResponse } from './addOnMapper';
 import type { SkuAvailabilityReply, SkuPriceReply } from './wire';
 

@@ -3,8 +3,8 @@ import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { deleteRequest, getRequest, postRequest } from '@/core/http/requests';
 import { pass, startShop } from '@/core/http/testShop';
 import { verifyCartOrder } from '@/features/cart/api/cartApi';
-import type { CheckoutAddress, CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
 import { stockOnline } from '../../../../backend/world/catalogue/stock';
+import type { CheckoutAddress, CheckoutSummary } from '../state/checkoutRecords';
 import {
   addGiftCard,
   applyRewardsBalance,

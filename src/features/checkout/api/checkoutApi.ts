@@ -13,15 +13,15 @@ import type {
   AddressVerificationInfo,
   SaveAddressResponse,
   SuggestedAddress,
-} from '@/features/checkout/state/addressRecords';
+} from '../state/addressRecords';
 import type {
   CheckoutAddress,
   CheckoutSummary,
   PaymentAccount,
   PaymentOptions,
   ShippingOptions,
-} from '@/features/checkout/state/checkoutRecords';
-import type { GiftCardEntry } from '@/features/checkout/state/paymentRoutes';
+} from '../state/checkoutRecords';
+import type { GiftCardEntry } from '../state/paymentRoutes';
 import { mapGetPaymentOptions, mapShippingOptionsResponse } from './optionMappers';
 import { mapCheckoutSummary } from './summaryMapper';
 import type { CheckoutReply, PaymentOptionReply, ShippingOptionsReply } from './wire';

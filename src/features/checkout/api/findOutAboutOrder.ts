@@ -1,8 +1,8 @@
 import { wait } from '@/core/wait';
-import type { CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
-import { getOrderIds } from '@/features/checkout/state/getOrderIds';
-import { forgetSentOrder, getSentOrder, type OrderReference } from '@/features/checkout/state/sentOrder';
 import { getTrackOrderDetails } from '@/features/orders/api/ordersApi';
+import type { CheckoutSummary } from '../state/checkoutRecords';
+import { getOrderIds } from '../state/getOrderIds';
+import { forgetSentOrder, getSentOrder, type OrderReference } from '../state/sentOrder';
 import { getCheckoutSummary } from './checkoutApi';
 import { LONGEST_COMMIT_MS } from './placeOrder';
 

@@ -1,9 +1,5 @@
-import type {
-  PaymentOptions,
-  ShippingMethodOption,
-  ShippingOptions,
-} from '@/features/checkout/state/checkoutRecords';
 import { ShippingMethod } from '@/features/fulfillment/state/fulfillmentRecords';
+import type { PaymentOptions, ShippingMethodOption, ShippingOptions } from '../state/checkoutRecords';
 import type { PaymentOptionReply, ShippingMethodReply, ShippingOptionsReply } from './wire';
 
 export const mapShippingOption = (method: ShippingMethodReply): ShippingMethodOption => ({

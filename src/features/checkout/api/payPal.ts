@@ -7,10 +7,10 @@ import { toPhoneDigits, toZip5 } from '@/core/formatters';
 import { getRequest, postExternalUrl, postRequest } from '@/core/http/requests';
 import { inTime } from '@/core/inTime';
 import type { FullCartData } from '@/features/cart/state/cartRecords';
-import type { CheckoutAddress, OrderTotals } from '@/features/checkout/state/checkoutRecords';
-import { mapFullCartDataToPayPalLineItems } from '@/features/checkout/state/payPalItems';
 import { hasPermission } from '@/platform/geolocation';
 import { BraintreeModule, type OneTimePayment } from '@/platform/vendors/braintree';
+import type { CheckoutAddress, OrderTotals } from '../state/checkoutRecords';
+import { mapFullCartDataToPayPalLineItems } from '../state/payPalItems';
 
 /** PayPal's page on which the customer approves a payment, or why there is none. */
 export interface PayPalCheckoutResult {

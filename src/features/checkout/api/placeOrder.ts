@@ -5,8 +5,8 @@ import { getSalesChannel } from '@/core/environment/salesChannel';
 import { postRequest } from '@/core/http/requests';
 import { CustomerError, getErrorText, handleServiceError } from '@/core/http/serviceErrors';
 import { changeCart } from '@/features/cart/api/cartTurns';
-import { detectCardType } from '@/features/checkout/state/cards';
-import type { GooglePayData, PayPalData } from '@/features/checkout/state/walletRecords';
+import { detectCardType } from '../state/cards';
+import type { GooglePayData, PayPalData } from '../state/walletRecords';
 
 export interface CreditCardDetails {
   /** Digits alone. */

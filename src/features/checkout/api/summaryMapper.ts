@@ -1,6 +1,12 @@
 import { roundToCents } from '@/core/formatters';
 import { getBatteryFee } from '@/features/cart/api/getBatteryFee';
 import {
+  FulfillmentMethod,
+  ONLINE_ORDER,
+  ShippingMethod,
+  STORE_ORDER,
+} from '@/features/fulfillment/state/fulfillmentRecords';
+import {
   type BopusGroup,
   type CheckoutAddress,
   type CheckoutItem,
@@ -9,13 +15,7 @@ import {
   type PaymentAccount,
   ShipmentMethod,
   type SthGroup,
-} from '@/features/checkout/state/checkoutRecords';
-import {
-  FulfillmentMethod,
-  ONLINE_ORDER,
-  ShippingMethod,
-  STORE_ORDER,
-} from '@/features/fulfillment/state/fulfillmentRecords';
+} from '../state/checkoutRecords';
 import type { CheckoutLineReply, CheckoutOrderReply, CheckoutReply, ShipmentReply } from './wire';
 
 export const isNDD = (shipmentMethod?: string) => shipmentMethod === ShipmentMethod.NDD;

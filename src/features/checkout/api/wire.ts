@@ -4,7 +4,7 @@ import type {
   PaymentAccount,
   ShippingMethodOption,
   SkuQuantities,
-} from '@/features/checkout/state/checkoutRecords';
+} from '../state/checkoutRecords';
 
 export interface CheckoutReply {
   /** None when there is nothing to check out. */

@@ -3,7 +3,7 @@ import { colors } from '@/components/kv-mobile-components';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import { formatPrice } from '@/core/formatters';
 import { ProductPrice } from '@/features/catalogue/components/prices/ProductPrice';
-import type { OrderTotals } from '@/features/checkout/state/checkoutRecords';
+import type { OrderTotals } from '../state/checkoutRecords';
 
 interface RowProps {
   label: string;

@@ -5,8 +5,8 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, KVIconList } from '@/components/kv-mobile-components';
 import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolbar';
-import type { AddressRouteParams } from '@/features/checkout/state/checkoutRoutes';
 import { showAlert } from '@/platform/alert';
+import type { AddressRouteParams } from '../state/checkoutRoutes';
 
 type CheckoutHeaderProps = Pick<StackHeaderProps, 'navigation' | 'route'> & {
   options: { title?: string };

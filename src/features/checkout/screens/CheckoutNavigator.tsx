@@ -1,6 +1,6 @@
 import { createStackNavigator, type StackHeaderProps } from '@react-navigation/stack';
-import type { CheckoutRoutes } from '@/features/checkout/state/checkoutRoutes';
 import { appStack } from '@/navigation/stack/appStack';
+import type { CheckoutRoutes } from '../state/checkoutRoutes';
 import { AddressScreen } from './address/AddressScreen';
 import { CheckoutHeader } from './CheckoutHeader';
 import { Payment } from './payment/Payment';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { SheetScrollView } from '@/components/kv-mobile-components/bottom-sheet/SheetScrollView';
 import { colors } from '@/components/kv-mobile-components';
 import { Body, Subtitle } from '@/components/kv-mobile-components/typography';
-import { PhoneSignalIcon } from '@/features/checkout/components/order-blocks/icons';
+import { PhoneSignalIcon } from '../components/order-blocks/icons';
 
 /** What comes of asking for messages about a delivery. */
 export function SddTextUpdateBottomSheet() {

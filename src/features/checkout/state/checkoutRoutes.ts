@@ -1,6 +1,6 @@
-import type { AddressVerificationInfo, SaveAddressResponse } from '@/features/checkout/state/addressRecords';
-import type { CheckoutAddress, ExpressPayments } from '@/features/checkout/state/checkoutRecords';
-import type { GooglePayData, PayPalData } from '@/features/checkout/state/walletRecords';
+import type { AddressVerificationInfo, SaveAddressResponse } from './addressRecords';
+import type { CheckoutAddress, ExpressPayments } from './checkoutRecords';
+import type { GooglePayData, PayPalData } from './walletRecords';
 
 export interface AddressRouteParams {
   /** Everything is picked up, so only the bill needs an address. */

@@ -6,8 +6,8 @@ import {
 } from '@/core/configuration/globalConfig';
 import { useAppSelector } from '@/core/store/hooks';
 import { type FullCartData, getAllLines } from '@/features/cart/state/cartRecords';
-import GooglePayBridge from '@/features/checkout/api/googlePay';
 import { FulfillmentMethod } from '@/features/fulfillment/state/fulfillmentRecords';
+import GooglePayBridge from '../api/googlePay';
 import type { CheckoutSummary } from './checkoutRecords';
 
 export const hasSDD = (cart: Pick<FullCartData, 'products'>): boolean =>

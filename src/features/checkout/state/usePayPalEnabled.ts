@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { getPayPalEnabled } from '@/core/configuration/globalConfig';
 import { useAppSelector } from '@/core/store/hooks';
-import { getPaymentOptions } from '@/features/checkout/api';
+import { getPaymentOptions } from '../api';
 
 /** Whether the cart may offer PayPal: the app can, and the shop takes it. Undefined until the shop has said so. */
 export function usePayPalEnabled(): boolean | undefined {

@@ -4,8 +4,8 @@ import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/design-system';
 import { MOST_OF_ONE } from '@/features/cart/state/cartRecords';
-import { WheelPicker } from '@/features/fulfillment/components/quantity/WheelPicker';
 import type { RootRoutes } from '@/navigation/routes';
+import { WheelPicker } from '../components/quantity/WheelPicker';
 
 const createValues = (maxQuantity: number) => {
   const count = Math.max(0, Math.min(maxQuantity, MOST_OF_ONE) + 1);

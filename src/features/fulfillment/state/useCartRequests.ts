@@ -6,14 +6,10 @@ import { getState } from '@/core/store/storeAccess';
 import { countWithOneMore, getCartItems } from '@/features/cart/api/cartApi';
 import { getCartLine } from '@/features/cart/state/cartSlice';
 import { changeLine } from '@/features/cart/state/lineChanges';
-import {
-  addProductToCart,
-  type CartProduct,
-  type ProductAddition,
-} from '@/features/fulfillment/api/addProductToCart';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getStoreId } from '@/features/stores/state/storesSlice';
 import { confirmByTouch } from '@/platform/haptics';
+import { addProductToCart, type CartProduct, type ProductAddition } from '../api/addProductToCart';
 
 /** The part, and what reports say of where it was found. */
 export type ReportedPart = Pick<

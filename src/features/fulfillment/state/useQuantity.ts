@@ -4,7 +4,7 @@ import { useNewest } from '@/components/kv-mobile-components/hooks/useNewest';
 import { useAppSelector } from '@/core/store/hooks';
 import { MOST_OF_ONE } from '@/features/cart/state/cartRecords';
 import { getCartLine } from '@/features/cart/state/cartSlice';
-import type { CartProduct } from '@/features/fulfillment/api/addProductToCart';
+import type { CartProduct } from '../api/addProductToCart';
 import { countEachTap, ignoreSecondTap } from '@/platform/double-tap/doubleTap';
 import { announce, keepPlace } from '@/platform/screen-reader';
 

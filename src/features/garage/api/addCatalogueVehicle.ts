@@ -1,6 +1,6 @@
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { postRequest } from '@/core/http/requests';
-import type { VehiclesState } from '@/features/garage/state/vehiclesSlice';
+import type { VehiclesState } from '../state/vehiclesSlice';
 import { changeVehicles } from './garageTurns';
 import type { AcesVehicleRequest } from './wire';
 

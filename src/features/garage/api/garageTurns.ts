@@ -5,9 +5,9 @@ import { tryTwice } from '@/core/http/tryTwice';
 import { getRequest } from '@/core/http/requests';
 import { watchSession } from '@/core/session/watchSession';
 import { dispatch } from '@/core/store/storeAccess';
-import { setVehicleState, type VehiclesState } from '@/features/garage/state/vehiclesSlice';
 import { inTime, PATIENCE_FOR_CHECKS_MS } from '@/core/inTime';
 import { takeTurns } from '@/core/takeTurns';
+import { setVehicleState, type VehiclesState } from '../state/vehiclesSlice';
 import { mapGetVehicleResponse } from './vehicleMappers';
 import type { VehiclesReply } from './wire';
 

@@ -1,7 +1,7 @@
 import { fetcher } from '@/core/http/requests';
 import { startShop } from '@/core/http/testShop';
 import { store } from '@/core/store/store';
-import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
+import { fetchVehiclesThunk } from '../state/vehicleThunks';
 import {
   getCarSpecificationCategory,
   getCarSpecificationDetails,

@@ -1,5 +1,5 @@
-import { DrivingCondition, MileageRate, type GarageVehicle } from '@/features/garage/state/vehicleRecords';
-import { initialState, type VehiclesState } from '@/features/garage/state/vehiclesSlice';
+import { DrivingCondition, MileageRate, type GarageVehicle } from '../state/vehicleRecords';
+import { initialState, type VehiclesState } from '../state/vehiclesSlice';
 import type { AcesVehicleRequest, VehicleInfo, VehiclesReply } from './wire';
 
 /** A vehicle that the older decoder has found. Its id is the catalogue's. */

@@ -1,4 +1,4 @@
-import type { AcesVehicleAttributes } from '@/features/garage/state/vehicleRecords';
+import type { AcesVehicleAttributes } from '../state/vehicleRecords';
 
 /** A vehicle as the retailer's back ends describe it. What the customer hasn't told is empty or missing. */
 export interface VehicleInfo {

@@ -1,7 +1,7 @@
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
 import { TRY_AGAIN_LATER } from '@/core/constants';
 import { dispatch } from '@/core/store/storeAccess';
-import { removeDefaultVehicle, updatePreferredVehicle } from '@/features/garage/api/vehicleApi';
+import { removeDefaultVehicle, updatePreferredVehicle } from '../api/vehicleApi';
 import { explainFailure } from './explainFailure';
 import type { GarageVehicle } from './vehicleRecords';
 import { setVehicleState } from './vehiclesSlice';

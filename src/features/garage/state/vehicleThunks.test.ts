@@ -5,19 +5,19 @@ import { pass, startShop, until } from '@/core/http/testShop';
 import { forgetCustomer } from '@/core/session/signOut';
 import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import { store } from '@/core/store/store';
-import { addCatalogueVehicle } from '@/features/garage/api/addCatalogueVehicle';
+import { findVehicle } from '../../../../backend/world/vehicles/vehicles';
+import { createVin } from '../../../../backend/world/vehicles/vin';
+import { addCatalogueVehicle } from '../api/addCatalogueVehicle';
 import {
   editVehicle,
   fetchVehicles,
   removeDefaultVehicle,
   removeVehicle,
   updatePreferredVehicle,
-} from '@/features/garage/api/vehicleApi';
-import { findVehicle } from '../../../../backend/world/vehicles/vehicles';
-import { createVin } from '../../../../backend/world/vehicles/vin';
+} from '../api/vehicleApi';
 import type { GarageVehicle } from './vehicleRecords';
-import { fetchVehiclesThunk } from './vehicleThunks';
 import { initialState, setVehicleState, type VehiclesState } from './vehiclesSlice';
+import { fetchVehiclesThunk } from './vehicleThunks';
 
 const CAMRY = '90052302';
 const MUSTANG = '90052303';

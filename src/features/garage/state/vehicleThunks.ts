@@ -4,7 +4,7 @@ import { setVehicleCookies } from '@/core/cookies/cookies';
 import { numberAnswers } from '@/core/numberRuns';
 import { whileLoading } from '@/core/store/loading';
 import type { AppDispatch, AppThunk } from '@/core/store/store';
-import { fetchVehicles } from '@/features/garage/api/vehicleApi';
+import { fetchVehicles } from '../api/vehicleApi';
 import { setVehicleState } from './vehiclesSlice';
 
 const askForGarage = numberAnswers();

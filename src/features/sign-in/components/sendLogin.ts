@@ -1,7 +1,7 @@
 import type { SendAsHuman } from '@/core/captcha/useCaptcha';
 import { getLoginRecaptchaEnabled } from '@/core/configuration/globalConfig';
 import { getState } from '@/core/store/storeAccess';
-import type { SignInCredentials } from '@/features/sign-in/api/signIn';
+import type { SignInCredentials } from '../api/signIn';
 
 /** Sends a login, with a captcha where the server wants one. */
 export const sendLogin = (

@@ -13,8 +13,8 @@ import {
   initialState,
   setVehicleState,
 } from '@/features/garage/state/vehiclesSlice';
-import { addVehicleToAccount } from '@/features/vehicle-selection/api/identificationApi';
-import type { VehicleMatch } from '@/features/vehicle-selection/api/vinApi';
+import { addVehicleToAccount } from '../api/identificationApi';
+import type { VehicleMatch } from '../api/vinApi';
 
 type AddVehicleEvent = VehicleEvents['add_vehicle'];
 type Details = Omit<

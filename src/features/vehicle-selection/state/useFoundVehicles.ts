@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { isAces } from '@/core/configuration/isAces';
-import type { VehicleMatch } from '@/features/vehicle-selection/api/vinApi';
+import type { VehicleMatch } from '../api/vinApi';
 
 /** What comes of a VIN or a licence plate: a single vehicle is added at once, of several the customer chooses one. */
 export function useFoundVehicles(

@@ -1,5 +1,5 @@
 import type { ScreenInfo } from '@/analytics/reporting/screenState';
-import type { YmmeStep } from '@/features/vehicle-selection/api/identificationApi';
+import type { YmmeStep } from '../api/identificationApi';
 
 /** What has been chosen in the stacked picker. */
 export interface YmmeNavigation {

@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import { Body } from '@/components/kv-mobile-components/typography';
-import type { CartItem } from '@/features/cart/state/cartRecords';
 import { FulfillmentOption } from '@/features/fulfillment/components/options/FulfillmentOption';
 import { FulfillmentState } from '@/features/fulfillment/state/fulfillmentRecords';
+import type { CartItem } from '../../state/cartRecords';
 import { useAccessibilityFocusOnBottomSheetClose } from './useAccessibilityFocusOnBottomSheetClose';
 
 const canChange = ({ fulfillmentOptions, quantity }: CartItem) =>

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { Caption } from '@/components/kv-mobile-components/typography';
-import type { CartItem } from '@/features/cart/state/cartRecords';
 import { CorePrice } from '@/features/catalogue/components/prices/CorePrice';
 import { ProductPrice } from '@/features/catalogue/components/prices/ProductPrice';
+import type { CartItem } from '../../state/cartRecords';
 import { LineHead } from './LineHead';
 
 interface LineProductProps {

@@ -5,7 +5,7 @@ import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { colors } from '@/components/kv-mobile-components';
 import { useNewest } from '@/components/kv-mobile-components/hooks/useNewest';
 import type { describeBy } from '@/components/kv-mobile-components/utilities/describeBy';
-import { MOST_OF_ONE } from '@/features/cart/state/cartRecords';
+import { MOST_OF_ONE } from '../../state/cartRecords';
 import { countEachTap } from '@/platform/double-tap/doubleTap';
 import { useKeyboardGone } from '@/platform/keyboard/useKeyboardGone';
 import { announce, keepPlace } from '@/platform/screen-reader';

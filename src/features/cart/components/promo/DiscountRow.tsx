@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
 import { Body } from '@/components/kv-mobile-components/typography';
-import type { CartDiscount } from '@/features/cart/state/cartRecords';
+import type { CartDiscount } from '../../state/cartRecords';
 
 export type DiscountKind = 'PROMOTION' | 'COUPON';
 

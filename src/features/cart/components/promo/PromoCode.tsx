@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors, FloatingLabelTextField } from '@/components/kv-mobile-components';
 import { Subtitle, Title } from '@/components/kv-mobile-components/typography';
 import { Button } from '@/design-system';
-import type { CartDiscount } from '@/features/cart/state/cartRecords';
+import type { CartDiscount } from '../../state/cartRecords';
 import { type DiscountKind, DiscountRow } from './DiscountRow';
 
 interface PromoCodeProps {

@@ -8,8 +8,8 @@ import { customerInfoSelector, loyaltyAccountSelector } from '@/core/session/use
 import { useAppSelector } from '@/core/store/hooks';
 import { Icon, InfoCircle } from '@/design-system';
 import { useIsStreamlined } from '@/features/sign-in/components/useSignInChoice';
-import type { RewardsEligibility } from '@/features/cart/state/cartRecords';
 import { RewardsProgramToolTip } from '@/features/rewards/components/link-rewards/RewardsProgramToolTip';
+import type { RewardsEligibility } from '../../state/cartRecords';
 import { GapToEarnBar } from './GapToEarnBar';
 
 const CHECK_ICON_SIZE = 12;

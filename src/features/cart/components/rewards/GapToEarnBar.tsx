@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Caption } from '@/components/kv-mobile-components/typography';
-import type { RewardsEligibility } from '@/features/cart/state/cartRecords';
+import type { RewardsEligibility } from '../../state/cartRecords';
 
 /** How much of what earns a credit is in the cart. */
 export function GapToEarnBar({ eligibilityInfo }: { eligibilityInfo: RewardsEligibility }) {

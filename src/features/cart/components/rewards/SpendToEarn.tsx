@@ -7,14 +7,14 @@ import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramp
 import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
 import { Caption } from '@/components/kv-mobile-components/typography';
 import { useAppDispatch } from '@/core/store/hooks';
-import { useAccessibilityFocusOnBottomSheetClose } from '@/features/cart/components/line/useAccessibilityFocusOnBottomSheetClose';
-import type { RewardsEligibility } from '@/features/cart/state/cartRecords';
-import { getGapToEarnStatus } from '@/features/cart/state/gapToEarn';
 import { KvRewardsIcon } from '@/features/checkout/components/payment-marks/KvRewardsIcon';
 import {
   setLoyaltyBenefitEarned,
   setLoyaltyBenefitLinked,
 } from '@/features/rewards/state/loyaltyBenefitsSlice';
+import type { RewardsEligibility } from '../../state/cartRecords';
+import { getGapToEarnStatus } from '../../state/gapToEarn';
+import { useAccessibilityFocusOnBottomSheetClose } from '../line/useAccessibilityFocusOnBottomSheetClose';
 import { EligibilityInfo } from './EligibilityInfo';
 
 /** Keeps for checkout what the purchase earns, and reports each change of it. */

@@ -3,7 +3,7 @@ import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCov
 import { LOADING_TAGS } from '@/core/constants';
 import { useAppSelector } from '@/core/store/hooks';
 import { getLoadingSelector } from '@/core/store/loading';
-import { useHasLineChanges } from '@/features/cart/state/lineChanges';
+import { useHasLineChanges } from '../../state/lineChanges';
 
 /** Lies over the cart: briefly for what is only read, and to the end for whatever changes it. */
 export function CartCover({ isChanging }: { isChanging: boolean }) {

@@ -4,11 +4,11 @@ import { FeedbackButton } from '@/analytics/feedback/FeedbackButton';
 import { colors } from '@/components/kv-mobile-components';
 import { getCartAddOnsEnabled } from '@/core/configuration/globalConfig';
 import { useAppSelector } from '@/core/store/hooks';
-import { AdditionalItemsList } from '@/features/cart/components/add-ons/AdditionalItemsList';
-import { PromoCode } from '@/features/cart/components/promo/PromoCode';
-import type { FullCartData } from '@/features/cart/state/cartRecords';
 import { OrderSummary } from '@/features/checkout/components/OrderSummary';
 import { CSCartBanner } from '@/features/home/components/CSCartBanner';
+import { AdditionalItemsList } from '../../components/add-ons/AdditionalItemsList';
+import { PromoCode } from '../../components/promo/PromoCode';
+import type { FullCartData } from '../../state/cartRecords';
 
 const getCartTotals = (cart: FullCartData) => ({
   subTotal: cart.subtotal,

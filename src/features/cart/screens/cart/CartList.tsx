@@ -1,11 +1,11 @@
 import { type ReactElement, useCallback, useDeferredValue } from 'react';
 import { SectionList, type SectionListRenderItem, StyleSheet, View } from 'react-native';
-import { CartProductItem, type LineActions } from '@/features/cart/components/line/CartProductItem';
-import { CartProductSection } from '@/features/cart/components/line/CartProductSection';
-import type { CartItem, FullCartData } from '@/features/cart/state/cartRecords';
-import type { CartSection } from '@/features/cart/state/cartSections';
-import { type CartLineErrors, getLineKey } from '@/features/cart/state/lineErrors';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
+import { CartProductItem, type LineActions } from '../../components/line/CartProductItem';
+import { CartProductSection } from '../../components/line/CartProductSection';
+import type { CartItem, FullCartData } from '../../state/cartRecords';
+import type { CartSection } from '../../state/cartSections';
+import { type CartLineErrors, getLineKey } from '../../state/lineErrors';
 
 interface CartListProps {
   sections: CartSection[];

@@ -6,11 +6,11 @@ import { getSaveForLaterEnabled } from '@/core/configuration/globalConfig';
 import { visitorSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { Button } from '@/design-system';
-import { EmptyCartDrawing } from '@/features/cart/components/empty/EmptyCartDrawing';
-import { useContinueShopping } from '@/features/cart/components/empty/useContinueShopping';
-import { useCartSignIn } from '@/features/cart/components/useCartSignIn';
-import { saveForLaterCountSelector } from '@/features/cart/state/saveForLaterSlice';
 import type { CartTabRoutes } from '@/navigation/routes';
+import { EmptyCartDrawing } from '../../components/empty/EmptyCartDrawing';
+import { useContinueShopping } from '../../components/empty/useContinueShopping';
+import { useCartSignIn } from '../../components/useCartSignIn';
+import { saveForLaterCountSelector } from '../../state/saveForLaterSlice';
 
 function SignInLine() {
   const { isStreamlined, signIn } = useCartSignIn('Empty Cart');

@@ -1,8 +1,8 @@
 import { getCartBenefitsEnabled } from '@/core/configuration/globalConfig';
 import { loyaltyAccountSelector, visitorSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
-import { SpendToEarn, SpendToEarnSkeleton } from '@/features/cart/components/rewards/SpendToEarn';
-import { rewardsEligibilitySelector } from '@/features/cart/state/cartSlice';
+import { SpendToEarn, SpendToEarnSkeleton } from '../../components/rewards/SpendToEarn';
+import { rewardsEligibilitySelector } from '../../state/cartSlice';
 
 /** Above the lines: what the cart earns. Its place is kept whether or not that can be read: they must not move. */
 export function RewardsProgress() {

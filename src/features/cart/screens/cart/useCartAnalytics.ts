@@ -5,12 +5,12 @@ import { getRecommendationTypes } from '@/analytics/payloads/checkoutInfo';
 import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { useReportVisit } from '@/analytics/screens/useReportVisit';
 import { useAppSelector } from '@/core/store/hooks';
-import type { FullCartData } from '@/features/cart/state/cartRecords';
-import { rewardsEligibilitySelector } from '@/features/cart/state/cartSlice';
-import { getGapToEarnStatus } from '@/features/cart/state/gapToEarn';
-import type { CartLineErrors, VerificationErrors } from '@/features/cart/state/lineErrors';
-import { getAllPersistentCartItems } from '@/features/cart/state/persistentCart';
 import { showAlert } from '@/platform/alert';
+import type { FullCartData } from '../../state/cartRecords';
+import { rewardsEligibilitySelector } from '../../state/cartSlice';
+import { getGapToEarnStatus } from '../../state/gapToEarn';
+import type { CartLineErrors, VerificationErrors } from '../../state/lineErrors';
+import { getAllPersistentCartItems } from '../../state/persistentCart';
 
 /** Tells of each line about which there is something new to say. */
 function useLineErrorEvents(lineErrors: CartLineErrors, productIdList?: string[]) {

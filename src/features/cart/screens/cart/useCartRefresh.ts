@@ -5,12 +5,12 @@ import { customerInfoSelector } from '@/core/session/userSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getLoadingSelector } from '@/core/store/loading';
 import { getState } from '@/core/store/storeAccess';
-import { refreshCartThunk } from '@/features/cart/state/cartThunks';
-import { finishLineChanges } from '@/features/cart/state/lineChanges';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getAddress } from '@/features/stores/state/storesSlice';
 import { NavigationHistory } from '@/navigation/navigationHistory';
 import { addAppStateListener } from '@/platform/app-state';
+import { refreshCartThunk } from '../../state/cartThunks';
+import { finishLineChanges } from '../../state/lineChanges';
 
 /** Whoever comes back from these has changed nothing, or it was read already. */
 const besideTheCart = [

@@ -9,20 +9,20 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { getLoadingSelector, whileLoading } from '@/core/store/loading';
 import { getState } from '@/core/store/storeAccess';
 import { wait } from '@/core/wait';
-import { changeOrderType, updateItemQuantity } from '@/features/cart/api/cartApi';
-import { isCartInDoubt } from '@/features/cart/api/cartTurns';
-import type { LineActions } from '@/features/cart/components/line/CartProductItem';
-import { type CartItem, getAllLines } from '@/features/cart/state/cartRecords';
-import { refreshCartThunk, removeItemFromCart } from '@/features/cart/state/cartThunks';
-import { changeLine, changeLineSoon, finishLineChanges } from '@/features/cart/state/lineChanges';
-import { moveToSaveForLater } from '@/features/cart/state/saveForLaterThunks';
-import { getFulfillmentTypeId } from '@/features/cart/state/lineQuantity';
 import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
 import { toShownType } from '@/features/fulfillment/state/fulfillmentTypes';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getStoreId } from '@/features/stores/state/storesSlice';
 import { openInTab } from '@/navigation/openInTab';
 import { announce, keepPlace } from '@/platform/screen-reader';
+import { changeOrderType, updateItemQuantity } from '../../api/cartApi';
+import { isCartInDoubt } from '../../api/cartTurns';
+import type { LineActions } from '../../components/line/CartProductItem';
+import { type CartItem, getAllLines } from '../../state/cartRecords';
+import { refreshCartThunk, removeItemFromCart } from '../../state/cartThunks';
+import { changeLine, changeLineSoon, finishLineChanges } from '../../state/lineChanges';
+import { getFulfillmentTypeId } from '../../state/lineQuantity';
+import { moveToSaveForLater } from '../../state/saveForLaterThunks';
 import type { useLineProblems } from './useLineProblems';
 
 /** The sheet in which it was chosen has closed by then. */

@@ -1,17 +1,17 @@
 import { useCallback, useMemo, useState } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
-import type { LineFailure } from '@/features/cart/api/cartApi';
-import { type CartItem, getAllLines } from '@/features/cart/state/cartRecords';
-import type { CartSection } from '@/features/cart/state/cartSections';
+import { getStoreId } from '@/features/stores/state/storesSlice';
+import type { LineFailure } from '../../api/cartApi';
+import { type CartItem, getAllLines } from '../../state/cartRecords';
+import type { CartSection } from '../../state/cartSections';
 import {
   type CartLineErrors,
   getLineErrors,
   getLineKey,
   getLineQuantityError,
   type VerificationErrors,
-} from '@/features/cart/state/lineErrors';
-import { getStoreId } from '@/features/stores/state/storesSlice';
+} from '../../state/lineErrors';
 
 const describe = (item: CartItem, storeId: string) =>
   [item.commerceId, item.quantity, getLineKey(item), storeId].join(' ');

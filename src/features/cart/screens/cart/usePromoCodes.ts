@@ -5,11 +5,11 @@ import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtA
 import { GENERIC_ERROR_MESSAGE } from '@/core/constants';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
-import { applyCoupon, removeCoupon } from '@/features/cart/api/cartApi';
-import type { DiscountKind } from '@/features/cart/components/promo/DiscountRow';
-import type { FullCartData } from '@/features/cart/state/cartRecords';
-import { refreshCartThunk } from '@/features/cart/state/cartThunks';
 import { keepPlace } from '@/platform/screen-reader';
+import { applyCoupon, removeCoupon } from '../../api/cartApi';
+import type { DiscountKind } from '../../components/promo/DiscountRow';
+import type { FullCartData } from '../../state/cartRecords';
+import { refreshCartThunk } from '../../state/cartThunks';
 
 const { pageType } = SCREENS.CartScreen;
 const customLinkName = `Add Promo Code-${pageType} Promo List Customer Triggered`;

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { setSaveForLaterState } from '@/features/cart/state/saveForLaterSlice';
+import { setSaveForLaterState } from '../../state/saveForLaterSlice';
 
 /** Says once that a line has moved to the saved list, above what is pinned to the bottom. */
 export function useSavedConfirmation(marginBottom: number) {

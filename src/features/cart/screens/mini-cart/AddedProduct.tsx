@@ -3,10 +3,10 @@ import { colors } from '@/components/kv-mobile-components';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { useAppSelector } from '@/core/store/hooks';
 import { Text } from '@/design-system';
-import { getCartLine } from '@/features/cart/state/cartSlice';
 import { getImageUrl } from '@/features/catalogue/api/getImageUrl';
 import { ProductPrice } from '@/features/catalogue/components/prices/ProductPrice';
 import type { CartProduct } from '@/features/fulfillment/api/addProductToCart';
+import { getCartLine } from '../../state/cartSlice';
 
 /** What the customer has just put into the cart, with the whole number that is there now. */
 export function AddedProduct({ product }: { product: CartProduct }) {

@@ -13,8 +13,6 @@ import { Caption } from '@/components/kv-mobile-components/typography';
 import { formatPrice } from '@/core/formatters';
 import { Button, Cart, Text } from '@/design-system';
 import { createIcon } from '@/design-system/icons/createIcon';
-import { getCartItems } from '@/features/cart/api/cartApi';
-import { MOST_OF_ONE } from '@/features/cart/state/cartRecords';
 import { getImageUrl } from '@/features/catalogue/api/getImageUrl';
 import type { CartProduct } from '@/features/fulfillment/api/addProductToCart';
 import { useCartModification } from '@/features/fulfillment/state/useCartModification';
@@ -22,6 +20,8 @@ import { ProductRating } from '@/features/product-details/reviews/components/Pro
 import { openInTab } from '@/navigation/openInTab';
 import type { RootRoutes } from '@/navigation/routes';
 import { announce, keepPlace } from '@/platform/screen-reader';
+import { getCartItems } from '../../api/cartApi';
+import { MOST_OF_ONE } from '../../state/cartRecords';
 
 const AddToCart = createIcon('AddToCart', {
   shape:

@@ -6,15 +6,15 @@ import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-component
 import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
 import { Caption } from '@/components/kv-mobile-components/typography';
 import { useAppDispatch } from '@/core/store/hooks';
-import { LineHead } from '@/features/cart/components/line/LineHead';
-import { LineLink } from '@/features/cart/components/line/LineLink';
-import type { SavedOrderLineItem } from '@/features/cart/state/saveForLaterSlice';
-import { moveItemToCart } from '@/features/cart/state/moveItemToCart';
-import { deleteSaveForLaterItem } from '@/features/cart/state/saveForLaterThunks';
 import { CorePrice } from '@/features/catalogue/components/prices/CorePrice';
 import { ProductPrice } from '@/features/catalogue/components/prices/ProductPrice';
 import { openInTab } from '@/navigation/openInTab';
 import { keepPlace } from '@/platform/screen-reader';
+import { LineHead } from '../../components/line/LineHead';
+import { LineLink } from '../../components/line/LineLink';
+import { moveItemToCart } from '../../state/moveItemToCart';
+import type { SavedOrderLineItem } from '../../state/saveForLaterSlice';
+import { deleteSaveForLaterItem } from '../../state/saveForLaterThunks';
 import { SaveForLaterVehicle } from './SaveForLaterVehicle';
 
 interface SaveForLaterItemProps {

@@ -13,12 +13,12 @@ import { LOADING_TAGS, SAVED_LIST_ERROR } from '@/core/constants';
 import { isUserLoggedSelector } from '@/core/session/userSlice';
 import { useAppDispatch, useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { Loader } from '@/design-system';
-import { SAVE_FOR_LATER_BATCH_SIZE } from '@/features/cart/api/sflService';
-import { saveForLaterSelector } from '@/features/cart/state/saveForLaterSlice';
-import { fetchSaveForLaterItems } from '@/features/cart/state/saveForLaterThunks';
-import { createSaveForLaterAnalyticsData } from '@/features/cart/state/trackSaveForLater';
 import { RefreshControl } from '@/platform/refresh-control';
 import { announce } from '@/platform/screen-reader';
+import { SAVE_FOR_LATER_BATCH_SIZE } from '../../api/sflService';
+import { saveForLaterSelector } from '../../state/saveForLaterSlice';
+import { fetchSaveForLaterItems } from '../../state/saveForLaterThunks';
+import { createSaveForLaterAnalyticsData } from '../../state/trackSaveForLater';
 import { SaveForLaterEmptyScreen } from './SaveForLaterEmptyScreen';
 import { SaveForLaterItem } from './SaveForLaterItem';
 

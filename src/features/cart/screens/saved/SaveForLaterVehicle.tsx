@@ -3,7 +3,7 @@ import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-component
 import { Caption } from '@/components/kv-mobile-components/typography';
 import { getSaveForLaterVehicleEnabled } from '@/core/configuration/globalConfig';
 import { useAppSelector } from '@/core/store/hooks';
-import type { SavedOrderLineItem } from '@/features/cart/state/saveForLaterSlice';
+import type { SavedOrderLineItem } from '../../state/saveForLaterSlice';
 
 const NO_VEHICLE_SELECTED_MESSAGE = 'Item with no vehicle selected';
 

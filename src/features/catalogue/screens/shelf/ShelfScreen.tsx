@@ -1,6 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { ProductList } from '@/features/catalogue/components/product-list/ProductList';
 import type { ProductRoutes } from '@/navigation/routes';
+import { ProductList } from '../../components/product-list/ProductList';
 import { useShelf } from './useShelf';
 
 export type ShelfProps = StackScreenProps<ProductRoutes, 'Shelf'>;

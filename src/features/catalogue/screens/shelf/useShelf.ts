@@ -1,10 +1,10 @@
 import { useEffect, useMemo } from 'react';
 import { SCREENS } from '@/analytics/screens/screens';
 import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
-import type { ProductListProps } from '@/features/catalogue/components/product-list/ProductList';
-import { useProductList } from '@/features/catalogue/components/product-list/useProductList';
-import { fetchShelfProducts } from '@/features/catalogue/state/productListThunks';
 import { calmAnimation } from '@/navigation/stack/calmAnimation';
+import type { ProductListProps } from '../../components/product-list/ProductList';
+import { useProductList } from '../../components/product-list/useProductList';
+import { fetchShelfProducts } from '../../state/productListThunks';
 import type { ShelfProps } from './ShelfScreen';
 
 export function useShelf({ navigation, route }: ShelfProps): ProductListProps {

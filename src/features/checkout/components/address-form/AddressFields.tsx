@@ -6,8 +6,8 @@ import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramp
 import type { FormField } from '@/components/kv-mobile-components/hooks/useFormFields';
 import { toZip5 } from '@/core/formatters';
 import type { StateOption } from '@/core/session/getStates';
-import type { CheckoutAddress } from '@/features/checkout/state/checkoutRecords';
 import { useKeyboardGone } from '@/platform/keyboard/useKeyboardGone';
+import type { CheckoutAddress } from '../../state/checkoutRecords';
 import { AddressLookupList, useAddressLookup } from '../address-lookup';
 
 type Name = keyof CheckoutAddress;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { postAddress } from '@/features/checkout/api';
-import type { SaveAddressResponse } from '@/features/checkout/state/addressRecords';
-import type { CheckoutAddress } from '@/features/checkout/state/checkoutRecords';
 import { showAlert } from '@/platform/alert';
+import { postAddress } from '../../api';
+import type { SaveAddressResponse } from '../../state/addressRecords';
+import type { CheckoutAddress } from '../../state/checkoutRecords';
 
 export interface AddressUse {
   isBilling: boolean;

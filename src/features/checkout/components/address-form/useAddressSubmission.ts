@@ -5,11 +5,11 @@ import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtA
 import { getErrorText } from '@/core/http/serviceErrors';
 import { changeProfile } from '@/core/session/accountThunks';
 import { dispatch } from '@/core/store/storeAccess';
-import { verifyOrderAddress } from '@/features/checkout/api';
-import type { AddressVerificationInfo, SuggestedAddress } from '@/features/checkout/state/addressRecords';
-import { AVSActionType, type CheckoutAddress } from '@/features/checkout/state/checkoutRecords';
-import { sanitizeAddressData } from '@/features/checkout/state/sanitizeAddressData';
 import { showAlert } from '@/platform/alert';
+import { verifyOrderAddress } from '../../api';
+import type { AddressVerificationInfo, SuggestedAddress } from '../../state/addressRecords';
+import { AVSActionType, type CheckoutAddress } from '../../state/checkoutRecords';
+import { sanitizeAddressData } from '../../state/sanitizeAddressData';
 import { type AddressUse, useAddressPost } from './useAddressPost';
 
 export interface SubmissionOptions extends AddressUse {

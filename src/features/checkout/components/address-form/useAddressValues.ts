@@ -5,8 +5,8 @@ import { useFieldValues } from '@/components/kv-mobile-components/form-fields/us
 import { useFormReset } from '@/components/kv-mobile-components/hooks/useFormReset';
 import { customerAddressInfo, customerInfoSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
-import type { CheckoutAddress } from '@/features/checkout/state/checkoutRecords';
-import { sanitizeAddressData, toOwnAddress } from '@/features/checkout/state/sanitizeAddressData';
+import type { CheckoutAddress } from '../../state/checkoutRecords';
+import { sanitizeAddressData, toOwnAddress } from '../../state/sanitizeAddressData';
 
 /** The address as it stands in the form, beginning with the one given or the customer's own. */
 export function useAddressValues(initialAddress?: CheckoutAddress) {

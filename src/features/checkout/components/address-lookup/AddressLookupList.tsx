@@ -5,8 +5,8 @@ import { NativeTouchable } from '@/components/kv-mobile-components/elements/Nati
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { announceSuggestions } from '@/components/kv-mobile-components/utilities/announceSuggestions';
-import type { AddressLookupItem, LookupAddress } from '@/features/checkout/api/addressLookupApi';
 import { keepPlace } from '@/platform/screen-reader';
+import type { AddressLookupItem, LookupAddress } from '../../api/addressLookupApi';
 import { getSemiBoldStringSets } from './getSemiBoldStringSets';
 import { useAddressLookupList } from './useAddressLookupList';
 

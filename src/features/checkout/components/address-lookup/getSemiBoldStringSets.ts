@@ -1,4 +1,4 @@
-import type { AddressLookupItem } from '@/features/checkout/api/addressLookupApi';
+import type { AddressLookupItem } from '../../api/addressLookupApi';
 
 export interface HighlightSegment {
   bold: boolean;

@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { fetchAddressData, fetchAddressPossibilities } from '@/features/checkout/api/addressLookupApi';
+import { fetchAddressData, fetchAddressPossibilities } from '../../api/addressLookupApi';
 import { useAddressLookupList } from './useAddressLookupList';
 
-jest.mock('@/features/checkout/api/addressLookupApi');
+jest.mock('../../api/addressLookupApi');
 
 const farnam = { address1: '1402 Farnam St', address2: '', city: 'Omaha', state: 'NE', postalCode: '68102' };
 

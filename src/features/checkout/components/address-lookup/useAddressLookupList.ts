@@ -4,7 +4,7 @@ import {
   fetchAddressData,
   fetchAddressPossibilities,
   type LookupAddress,
-} from '@/features/checkout/api/addressLookupApi';
+} from '../../api/addressLookupApi';
 
 interface AddressLookupOptions {
   addressQuery: string;

@@ -3,8 +3,8 @@ import { Animated, Easing, Modal, Pressable, StyleSheet, useWindowDimensions } f
 import { colors } from '@/components/kv-mobile-components';
 import { useLayer } from '@/components/kv-mobile-components/elements/layers';
 import { useAccessibilityFocus } from '@/components/kv-mobile-components/hooks/useAccessibilityFocus';
-import { AVSActionType } from '@/features/checkout/state/checkoutRecords';
 import { hasNativeDriver, isMotionReduced } from '@/platform/motion';
+import { AVSActionType } from '../../state/checkoutRecords';
 import { AddressModal } from './AddressModal';
 
 interface AddressVerificationProps {

@@ -1,14 +1,9 @@
 import type { ReactElement } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
-import {
-  AmexIcon,
-  DiscoverIcon,
-  MastercardIcon,
-  VisaIcon,
-} from '@/features/checkout/components/payment-marks/cardIcons';
-import type { CardType } from '@/features/checkout/state/cards';
 import { Path, Svg } from '@/platform/svg';
+import type { CardType } from '../../state/cards';
+import { AmexIcon, DiscoverIcon, MastercardIcon, VisaIcon } from '../payment-marks/cardIcons';
 
 /** Where the code stands: on the back beside the signature, or above the number of an American Express card. */
 const CodeHint = ({ isOnFront = false }: { isOnFront?: boolean }) => (

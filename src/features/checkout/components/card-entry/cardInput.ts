@@ -4,7 +4,7 @@ import {
   detectCardType,
   isCardNumber,
   isMonthToCome,
-} from '@/features/checkout/state/cards';
+} from '../../state/cards';
 
 /** What is wrong with each part of a card; empty where nothing is. */
 export interface CardInputErrors {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Title } from '@/components/kv-mobile-components/typography';
-import type { CheckoutItem, PickUpAddress } from '@/features/checkout/state/checkoutRecords';
-import { getProp65Info } from '@/features/checkout/state/prop65';
 import { Prop65Warning } from '@/features/product-details/components/about/Prop65Warning';
+import type { CheckoutItem, PickUpAddress } from '../../state/checkoutRecords';
+import { getProp65Info } from '../../state/prop65';
 import { DeliveryAddressCard } from './DeliveryAddressCard';
 import { PickupStoreIcon } from './icons';
 import { ProductThumbnailList } from './ProductThumbnailList';

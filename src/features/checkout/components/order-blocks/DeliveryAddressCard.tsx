@@ -2,9 +2,9 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Body, Caption } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
-import type { PickUpAddress } from '@/features/checkout/state/checkoutRecords';
 import { getOpenStatus } from '@/features/stores/state/openingHours';
 import { getPreferredStore } from '@/features/stores/state/storesSlice';
+import type { PickUpAddress } from '../../state/checkoutRecords';
 import { TextLink } from './TextLink';
 
 interface DeliveryAddressCardProps {

@@ -4,7 +4,7 @@ import { colors } from '@/components/kv-mobile-components';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { getImageUrl } from '@/features/catalogue/api/getImageUrl';
-import type { CheckoutItem } from '@/features/checkout/state/checkoutRecords';
+import type { CheckoutItem } from '../../state/checkoutRecords';
 
 interface ProductThumbnailProps {
   item: CheckoutItem;

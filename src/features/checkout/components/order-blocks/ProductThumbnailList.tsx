@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Body } from '@/components/kv-mobile-components/typography';
-import type { CheckoutItem } from '@/features/checkout/state/checkoutRecords';
+import type { CheckoutItem } from '../../state/checkoutRecords';
 import { ProductThumbnail } from './ProductThumbnail';
 
 interface ProductThumbnailListProps {

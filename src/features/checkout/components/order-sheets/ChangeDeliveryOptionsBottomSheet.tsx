@@ -6,9 +6,9 @@ import {
   type DynamicHeightBottomSheetHandle,
 } from '@/components/kv-mobile-components/bottom-sheet/DynamicHeightBottomSheet';
 import { getErrorText, isRefused } from '@/core/http/serviceErrors';
-import { chooseMultipleShippingOptions } from '@/features/checkout/api';
-import type { ShippingOptions, SthGroup } from '@/features/checkout/state/checkoutRecords';
 import { showAlert } from '@/platform/alert';
+import { chooseMultipleShippingOptions } from '../../api';
+import type { ShippingOptions, SthGroup } from '../../state/checkoutRecords';
 import { GroupDeliveryOptionsList } from './GroupDeliveryOptionsList';
 
 interface ChangeDeliveryOptionsBottomSheetProps {

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
 import { Caption } from '@/components/kv-mobile-components/typography';
-import { RadioButtonItem } from '@/features/checkout/components/address-verification/RadioButtonItem';
-import { ProductThumbnailList } from '@/features/checkout/components/order-blocks/ProductThumbnailList';
-import type { CheckoutItem, ShippingMethodOption } from '@/features/checkout/state/checkoutRecords';
-import { formatEstimatedDeliveryDate, getMethodLabel } from '@/features/checkout/state/deliveryTexts';
-import { getProp65Info } from '@/features/checkout/state/prop65';
+import { RadioButtonItem } from '../address-verification/RadioButtonItem';
+import { ProductThumbnailList } from '../order-blocks/ProductThumbnailList';
+import type { CheckoutItem, ShippingMethodOption } from '../../state/checkoutRecords';
+import { formatEstimatedDeliveryDate, getMethodLabel } from '../../state/deliveryTexts';
+import { getProp65Info } from '../../state/prop65';
 import { Prop65Warning } from '@/features/product-details/components/about/Prop65Warning';
 import { ProductExpandedView } from './ProductExpandedView';
 

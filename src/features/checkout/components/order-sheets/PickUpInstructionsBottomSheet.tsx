@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
-import type { CheckoutItem } from '@/features/checkout/state/checkoutRecords';
+import type { CheckoutItem } from '../../state/checkoutRecords';
 import { PickUpDocuments } from './PickUpDocuments';
 import { ProductExpandedView } from './ProductExpandedView';
 

@@ -3,9 +3,9 @@ import { Caption } from '@/components/kv-mobile-components/typography';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { getImageUrl } from '@/features/catalogue/api/getImageUrl';
 import { ProductPrice } from '@/features/catalogue/components/prices/ProductPrice';
-import type { CheckoutItem } from '@/features/checkout/state/checkoutRecords';
-import { getProp65Info } from '@/features/checkout/state/prop65';
 import { Prop65Warning } from '@/features/product-details/components/about/Prop65Warning';
+import type { CheckoutItem } from '../../state/checkoutRecords';
+import { getProp65Info } from '../../state/prop65';
 
 interface ProductExpandedViewProps {
   item: CheckoutItem;

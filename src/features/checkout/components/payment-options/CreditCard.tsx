@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CollapsibleSection, colors } from '@/components/kv-mobile-components';
 import { Title } from '@/components/kv-mobile-components/typography';
-import { CreditCardInput } from '@/features/checkout/components/card-entry/CreditCardInput';
-import type { CreditCardInputProps } from '@/features/checkout/components/card-entry/useCardParts';
+import { CreditCardInput } from '../card-entry/CreditCardInput';
+import type { CreditCardInputProps } from '../card-entry/useCardParts';
 import { DefaultCardIconV2 } from './DefaultCardIconV2';
 
 interface CreditCardProps extends CreditCardInputProps {

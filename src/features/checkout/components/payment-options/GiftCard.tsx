@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { KVIconList, SharedIcon } from '@/components/kv-mobile-components';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
-import { GiftCardIcon } from '@/features/checkout/components/payment-marks/GiftCardIcon';
+import { GiftCardIcon } from '../payment-marks/GiftCardIcon';
 
 interface GiftCardProps {
   onPress: () => void;

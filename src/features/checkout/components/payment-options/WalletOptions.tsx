@@ -2,8 +2,8 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CollapsibleSection, colors } from '@/components/kv-mobile-components';
 import { Body } from '@/components/kv-mobile-components/typography';
-import { GooglePayIcon } from '@/features/checkout/components/payment-marks/GooglePayIcon';
-import { PayPalLogo } from '@/features/checkout/components/payment-marks/PayPalLogo';
+import { GooglePayIcon } from '../payment-marks/GooglePayIcon';
+import { PayPalLogo } from '../payment-marks/PayPalLogo';
 
 type WalletOptionProps = Omit<ComponentProps<typeof CollapsibleSection>, 'renderHeader' | 'children'>;
 

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { KVIconList, SharedIcon } from '@/components/kv-mobile-components';
 import { Title } from '@/components/kv-mobile-components/typography';
-import { KvRewardsIcon } from '@/features/checkout/components/payment-marks/KvRewardsIcon';
+import { KvRewardsIcon } from '../payment-marks/KvRewardsIcon';
 
 interface RewardsHeaderProps {
   /** Else it invites the customer to add their account. */

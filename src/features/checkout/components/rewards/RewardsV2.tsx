@@ -5,7 +5,7 @@ import { Body, Caption } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
 import { getRewardsEligibility } from '@/features/cart/api/cartApi';
 import { rewardsEligibilitySelector } from '@/features/cart/state/cartSlice';
-import { DividedSection } from '@/features/checkout/components/DividedSection';
+import { DividedSection } from '../DividedSection';
 import { PillButton } from './PillButton';
 import { RewardsHeader } from './RewardsHeader';
 

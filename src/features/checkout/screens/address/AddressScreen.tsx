@@ -8,11 +8,11 @@ import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOn
 import { colors } from '@/components/kv-mobile-components';
 import { useAppSelector } from '@/core/store/hooks';
 import { cartSelector } from '@/features/cart/state/cartSlice';
-import { AddressFormContent } from '@/features/checkout/components/address-form/AddressFormContent';
-import { addressIsAvailable } from '@/features/checkout/state/addressIsAvailable';
-import type { CheckoutRoutes } from '@/features/checkout/state/checkoutRoutes';
-import { isSameAddress } from '@/features/checkout/state/isSameAddress';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
+import { AddressFormContent } from '../../components/address-form/AddressFormContent';
+import { addressIsAvailable } from '../../state/addressIsAvailable';
+import type { CheckoutRoutes } from '../../state/checkoutRoutes';
+import { isSameAddress } from '../../state/isSameAddress';
 
 /** Whoever comes back to a checkout may have given the bill an address of its own, which must not change unseen. */
 function useHasOwnBill(): boolean {

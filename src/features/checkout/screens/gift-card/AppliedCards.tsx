@@ -2,8 +2,8 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
 import { Body, Caption, Title } from '@/components/kv-mobile-components/typography';
 import { formatPrice } from '@/core/formatters';
-import type { PaymentAccount } from '@/features/checkout/state/checkoutRecords';
 import { Path, Svg } from '@/platform/svg';
+import type { PaymentAccount } from '../../state/checkoutRecords';
 
 const FulfillmentCircleCheckIcon = () => (
   <Svg aria-hidden viewBox="0 0 25 24" width={25} height={24}>

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ComponentProps, type Ref, useImperativeHandle, useRef } from 'react';
 import type { DynamicHeightBottomSheetHandle } from '@/components/kv-mobile-components/bottom-sheet/DynamicHeightBottomSheet';
-import { AddressFormBottomSheetWrapper } from '@/features/checkout/components/address-form/AddressFormBottomSheetWrapper';
-import { AddressFormContent } from '@/features/checkout/components/address-form/AddressFormContent';
+import { AddressFormBottomSheetWrapper } from '../../components/address-form/AddressFormBottomSheetWrapper';
+import { AddressFormContent } from '../../components/address-form/AddressFormContent';
 
 interface AddressSheetProps extends Pick<
   ComponentProps<typeof AddressFormContent>,

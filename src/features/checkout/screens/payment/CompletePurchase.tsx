@@ -7,13 +7,13 @@ import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/ope
 import { TERMS_AND_CONDITIONS_URL } from '@/core/constants';
 import { formatPrice } from '@/core/formatters';
 import { Button } from '@/design-system';
-import { PayPalLogo } from '@/features/checkout/components/payment-marks/PayPalLogo';
+import { showAlert } from '@/platform/alert';
+import { PayPalLogo } from '../../components/payment-marks/PayPalLogo';
 import {
   CHECKOUT_BUTTON_HEIGHT,
   CheckoutButtonAGPay,
-} from '@/features/checkout/components/wallet-buttons/CheckoutButtonAGPay';
-import type { PaymentMethod } from '@/features/checkout/state/paymentRoutes';
-import { showAlert } from '@/platform/alert';
+} from '../../components/wallet-buttons/CheckoutButtonAGPay';
+import type { PaymentMethod } from '../../state/paymentRoutes';
 
 interface CompletePurchaseProps {
   handleCompletePurchasePush: () => void;

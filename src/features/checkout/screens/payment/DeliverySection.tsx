@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { colors, KVIconList, LinkButton, SharedIcon } from '@/components/kv-mobile-components';
 import { AlertNotification } from '@/components/kv-mobile-components/errors/AlertNotification';
 import { Caption, Title } from '@/components/kv-mobile-components/typography';
-import { DeliveryAddressCard } from '@/features/checkout/components/order-blocks/DeliveryAddressCard';
-import { DeliveryIcon } from '@/features/checkout/components/order-blocks/icons';
-import { SddTextUpdate } from '@/features/checkout/components/order-blocks/SddTextUpdate';
-import { ShippingBlock } from '@/features/checkout/components/order-blocks/ShippingBlock';
-import type { CheckoutSummary, ShippingOptions } from '@/features/checkout/state/checkoutRecords';
+import { DeliveryAddressCard } from '../../components/order-blocks/DeliveryAddressCard';
+import { DeliveryIcon } from '../../components/order-blocks/icons';
+import { SddTextUpdate } from '../../components/order-blocks/SddTextUpdate';
+import { ShippingBlock } from '../../components/order-blocks/ShippingBlock';
+import type { CheckoutSummary, ShippingOptions } from '../../state/checkoutRecords';
 
 interface DeliverySectionProps {
   sth: NonNullable<CheckoutSummary['sth']>;

@@ -1,6 +1,6 @@
 import type { ComponentProps, RefObject } from 'react';
-import { DividedSection } from '@/features/checkout/components/DividedSection';
-import type { CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
+import { DividedSection } from '../../components/DividedSection';
+import type { CheckoutSummary } from '../../state/checkoutRecords';
 import { DeliverySection } from './DeliverySection';
 import type { OrderSheetsHandle } from './OrderSheets';
 import { PickupSection } from './PickupSection';

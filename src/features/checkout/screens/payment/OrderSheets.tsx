@@ -3,10 +3,10 @@ import {
   DynamicHeightBottomSheet,
   type DynamicHeightBottomSheetHandle,
 } from '@/components/kv-mobile-components/bottom-sheet/DynamicHeightBottomSheet';
-import { ChangeDeliveryOptionsBottomSheet } from '@/features/checkout/components/order-sheets/ChangeDeliveryOptionsBottomSheet';
-import { PickUpInstructionsBottomSheet } from '@/features/checkout/components/order-sheets/PickUpInstructionsBottomSheet';
-import type { CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
-import { isSameAddress } from '@/features/checkout/state/isSameAddress';
+import { ChangeDeliveryOptionsBottomSheet } from '../../components/order-sheets/ChangeDeliveryOptionsBottomSheet';
+import { PickUpInstructionsBottomSheet } from '../../components/order-sheets/PickUpInstructionsBottomSheet';
+import type { CheckoutSummary } from '../../state/checkoutRecords';
+import { isSameAddress } from '../../state/isSameAddress';
 import { AddressSheet } from './AddressSheet';
 import type { useOpenOrder } from './useOpenOrder';
 

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { addGiftCard, deleteGiftCard } from '@/features/checkout/api';
-import { DividedSection } from '@/features/checkout/components/DividedSection';
-import { GiftCard } from '@/features/checkout/components/payment-options/GiftCard';
-import type { CheckoutSummary, PaymentOptions } from '@/features/checkout/state/checkoutRecords';
-import type { PaymentMethod } from '@/features/checkout/state/paymentRoutes';
 import { showAlert } from '@/platform/alert';
+import { addGiftCard, deleteGiftCard } from '../../api';
+import { DividedSection } from '../../components/DividedSection';
+import { GiftCard } from '../../components/payment-options/GiftCard';
+import type { CheckoutSummary, PaymentOptions } from '../../state/checkoutRecords';
+import type { PaymentMethod } from '../../state/paymentRoutes';
 import { changeBalances } from './changeBalances';
 import type { useOpenOrder } from './useOpenOrder';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { BOPUSBlock } from '@/features/checkout/components/order-blocks/BOPUSBlock';
-import type { CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
+import { BOPUSBlock } from '../../components/order-blocks/BOPUSBlock';
+import type { CheckoutSummary } from '../../state/checkoutRecords';
 
 interface PickupSectionProps {
   bopus: NonNullable<CheckoutSummary['bopus']>;

@@ -1,5 +1,5 @@
-import { type deleteGiftCard, getCheckoutSummary } from '@/features/checkout/api';
-import type { CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
+import { type deleteGiftCard, getCheckoutSummary } from '../../api';
+import type { CheckoutSummary } from '../../state/checkoutRecords';
 import { NOTHING_LEFT } from './useInsist';
 import type { useOpenOrder } from './useOpenOrder';
 

@@ -5,9 +5,9 @@ import { spendRewards } from '@/core/session/rewardsAccount';
 import { dispatch } from '@/core/store/storeAccess';
 import { overtakeCartReads } from '@/features/cart/api/cartTurns';
 import { clearCart } from '@/features/cart/state/cartSlice';
-import type { OrderConfirmationRouteParams } from '@/features/checkout/state/paymentRoutes';
-import { forgetSentOrder } from '@/features/checkout/state/sentOrder';
 import { appNavigationContainerRef } from '@/navigation/navigationRef';
+import type { OrderConfirmationRouteParams } from '../../state/paymentRoutes';
+import { forgetSentOrder } from '../../state/sentOrder';
 
 /** After an order was placed: the cart is empty, checkout closes, and the confirmation stands above the home tab. */
 export function showConfirmation(params: OrderConfirmationRouteParams): void {

@@ -1,7 +1,7 @@
 import { getCartItems } from '@/features/cart/api/cartApi';
 import { overtakeCartReads } from '@/features/cart/api/cartTurns';
-import { followSentOrder } from '@/features/checkout/api/findOutAboutOrder';
 import { showAlert } from '@/platform/alert';
+import { followSentOrder } from '../../api/findOutAboutOrder';
 
 export const NOBODY_KNOWS =
   'We couldn’t find out whether your order was placed. Please look for an email from us, or try again: you won’t pay twice.';

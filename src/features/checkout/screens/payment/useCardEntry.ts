@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { noErrors } from '@/features/checkout/components/card-entry/cardInput';
-import { getCvvLength } from '@/features/checkout/state/cards';
+import { noErrors } from '../../components/card-entry/cardInput';
+import { getCvvLength } from '../../state/cards';
 
 /** The card as it is typed. It lives in the screen alone: not in the store, nor in any route. */
 export function useCardEntry() {

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { type Dispatch, type SetStateAction, useEffect, useEffectEvent, useRef } from 'react';
-import { findOutAboutOrder } from '@/features/checkout/api/findOutAboutOrder';
-import type { CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
-import { getReference } from '@/features/checkout/state/sentOrder';
 import { showAlert } from '@/platform/alert';
+import { findOutAboutOrder } from '../../api/findOutAboutOrder';
+import type { CheckoutSummary } from '../../state/checkoutRecords';
+import { getReference } from '../../state/sentOrder';
 import { refuse } from './refuse';
 import { NOBODY_KNOWS, tellAboutSentOrder } from './tellAboutSentOrder';
 import { NOTHING_LEFT } from './useInsist';

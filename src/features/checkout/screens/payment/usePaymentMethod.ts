@@ -1,13 +1,9 @@
 import { useState } from 'react';
 import { getGooglePayComplexOrdersEnabled, getPayPalEnabled } from '@/core/configuration/globalConfig';
 import { useAppSelector } from '@/core/store/hooks';
-import {
-  type CheckoutSummary,
-  ExpressPayments,
-  type PaymentOptions,
-} from '@/features/checkout/state/checkoutRecords';
-import type { PaymentMethod } from '@/features/checkout/state/paymentRoutes';
-import { useGooglePayEnabled } from '@/features/checkout/state/useGooglePayEnabled';
+import { type CheckoutSummary, ExpressPayments, type PaymentOptions } from '../../state/checkoutRecords';
+import type { PaymentMethod } from '../../state/paymentRoutes';
+import { useGooglePayEnabled } from '../../state/useGooglePayEnabled';
 
 /** The wallets that can pay for the order as it is now. One that has approved it in the cart stays, and is the only one. */
 function useOfferedWallets(

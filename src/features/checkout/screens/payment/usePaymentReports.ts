@@ -6,7 +6,7 @@ import { createCheckoutInfo } from '@/analytics/payloads/checkoutInfo';
 import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
 import { useAppSelector } from '@/core/store/hooks';
 import { getAllPersistentCartItems } from '@/features/cart/state/persistentCart';
-import type { CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
+import type { CheckoutSummary } from '../../state/checkoutRecords';
 
 /** Reports the payment screen once it has its order, and keeps the order for the report of the purchase. */
 export function usePaymentReports(checkoutSummary?: CheckoutSummary): void {

@@ -5,10 +5,10 @@ import { fetchUserRewards } from '@/core/session/rewardsAccount';
 import { useRewardsOnReturn } from '@/core/session/useRewardsOnReturn';
 import { isUserLoggedSelector, loyaltyAccountSelector } from '@/core/session/userSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import type { GuestRewards } from '@/features/checkout/components/rewards/RewardsV2';
-import { type CheckoutSummary, RewardsEligible } from '@/features/checkout/state/checkoutRecords';
-import { parseRewardState } from '@/features/checkout/state/parseRewardState';
 import { setLoyaltyBenefitLinked } from '@/features/rewards/state/loyaltyBenefitsSlice';
+import type { GuestRewards } from '../../components/rewards/RewardsV2';
+import { type CheckoutSummary, RewardsEligible } from '../../state/checkoutRecords';
+import { parseRewardState } from '../../state/parseRewardState';
 
 /** The rewards account that the order counts for: the customer's own, until they name another. */
 export function useRewardsEntry() {

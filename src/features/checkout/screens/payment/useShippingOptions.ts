@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getGooglePayComplexOrdersEnabled } from '@/core/configuration/globalConfig';
 import { useAppSelector } from '@/core/store/hooks';
-import { getShippingOptions } from '@/features/checkout/api';
-import type { CheckoutSummary, ShippingOptions } from '@/features/checkout/state/checkoutRecords';
+import { getShippingOptions } from '../../api';
+import type { CheckoutSummary, ShippingOptions } from '../../state/checkoutRecords';
 
 const ONE_SHIPMENT_ONLY =
   'Multiple shipping groups not allowed for Google Pay. Please update your order, change your shipping address, or use a different payment method.';

@@ -3,9 +3,9 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { WebPage } from '@/components/kv-mobile-components/web-view/WebPage';
 import { WebPageFrame } from '@/components/kv-mobile-components/web-view/WebPageFrame';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
-import { getPayPalReturnUrl } from '@/features/checkout/api/payPal';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import type { RootRoutes } from '@/navigation/routes';
+import { getPayPalReturnUrl } from '../../api/payPal';
 
 /** Where PayPal leads to when the customer is done, whatever they have answered. */
 const isReturn = (url: string) =>

@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { Rect } from 'react-native-svg';
 import { colors, ContentLoader } from '@/components/kv-mobile-components';
 import { useAppSelector } from '@/core/store/hooks';
-import type { CartProduct } from '@/features/fulfillment/api/addProductToCart';
+import { getPreferredStore } from '@/features/stores/state/storesSlice';
+import type { CartProduct } from '../../api/addProductToCart';
 import {
   FulfillmentMethod,
   FulfillmentState,
   type SkuFulfillmentOption,
-} from '@/features/fulfillment/state/fulfillmentRecords';
-import { getPreferredStore } from '@/features/stores/state/storesSlice';
+} from '../../state/fulfillmentRecords';
 import { FulfillmentNDDIcon, FulfillmentSDDIcon } from '../fulfillmentDrawings';
 import {
   BOPUSInStock,

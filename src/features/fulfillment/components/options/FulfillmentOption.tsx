@@ -2,18 +2,18 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Title } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
-import type { CartProduct } from '@/features/fulfillment/api/addProductToCart';
+import { getPreferredStore } from '@/features/stores/state/storesSlice';
+import type { CartProduct } from '../../api/addProductToCart';
 import {
   FulfillmentMethod,
   FulfillmentState,
   type SkuFulfillmentOption,
-} from '@/features/fulfillment/state/fulfillmentRecords';
+} from '../../state/fulfillmentRecords';
 import {
   getFulFillmentTextByID,
   isFulfillmentOptionAvailable,
   isNewSTHFulfillments,
-} from '@/features/fulfillment/state/fulfillmentTypes';
-import { getPreferredStore } from '@/features/stores/state/storesSlice';
+} from '../../state/fulfillmentTypes';
 import {
   BOPUSInStock,
   BOPUSNearbyStores,

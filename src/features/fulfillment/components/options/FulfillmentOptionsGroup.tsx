@@ -1,18 +1,15 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors, KVRadioButton } from '@/components/kv-mobile-components';
-import type { CartProduct } from '@/features/fulfillment/api/addProductToCart';
+import type { CartProduct } from '../../api/addProductToCart';
 import {
   FulfillmentMethod,
   FulfillmentState,
   type SkuFulfillmentOption,
-} from '@/features/fulfillment/state/fulfillmentRecords';
-import {
-  getFulFillmentTextByID,
-  isFulfillmentOptionAvailable,
-} from '@/features/fulfillment/state/fulfillmentTypes';
-import { isNextDayOffered, settleHomeDelivery } from '@/features/fulfillment/state/nextDay';
-import { usePreferredOption } from '@/features/fulfillment/state/useFulfillmentOption';
+} from '../../state/fulfillmentRecords';
+import { getFulFillmentTextByID, isFulfillmentOptionAvailable } from '../../state/fulfillmentTypes';
+import { isNextDayOffered, settleHomeDelivery } from '../../state/nextDay';
+import { usePreferredOption } from '../../state/useFulfillmentOption';
 import { ignoreSecondTap } from '@/platform/double-tap/doubleTap';
 import { FulfillmentOption } from './FulfillmentOption';
 

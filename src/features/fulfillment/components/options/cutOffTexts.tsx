@@ -5,8 +5,8 @@ import { colors, LinkButton } from '@/components/kv-mobile-components';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { daysFromToday, readDay } from '@/core/days';
 import { toOrdinal } from '@/core/formatters';
-import { FulfillmentState } from '@/features/fulfillment/state/fulfillmentRecords';
-import { readMoment } from '@/features/fulfillment/state/readMoment';
+import { FulfillmentState } from '../../state/fulfillmentRecords';
+import { readMoment } from '../../state/readMoment';
 import { CapitalizedText } from '../availability/CapitalizedText';
 
 const MINUTE_MS = 60_000;

@@ -1,8 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { store } from '@/core/store/store';
-import { prepareFulfillmentOptions } from '@/features/fulfillment/state/fulfillmentOptions';
-import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
+import { prepareFulfillmentOptions } from '../../state/fulfillmentOptions';
+import type { SkuFulfillmentOption } from '../../state/fulfillmentRecords';
 import { DeliveryCutOffText, SDDCutOffText } from './cutOffTexts';
 import { FulfillmentOptionsGroup } from './FulfillmentOptionsGroup';
 

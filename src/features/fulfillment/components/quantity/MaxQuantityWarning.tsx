@@ -3,11 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
 import { Body } from '@/components/kv-mobile-components/typography';
-import {
-  FulfillmentMethod,
-  type SkuFulfillmentOption,
-} from '@/features/fulfillment/state/fulfillmentRecords';
-import { getDeliveryLabel, isNewSTHFulfillments } from '@/features/fulfillment/state/fulfillmentTypes';
+import { FulfillmentMethod, type SkuFulfillmentOption } from '../../state/fulfillmentRecords';
+import { getDeliveryLabel, isNewSTHFulfillments } from '../../state/fulfillmentTypes';
 
 interface MaxQuantityWarningProps {
   quantity: number;

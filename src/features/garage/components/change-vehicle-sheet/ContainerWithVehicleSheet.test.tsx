@@ -10,10 +10,10 @@ import { deleteRequest, postRequest } from '@/core/http/requests';
 import { getItem, setItem } from '@/core/storage/storage';
 import { store } from '@/core/store/store';
 import { Orvex } from '@/design-system/orvex/Orvex';
-import { mapGetVehicleResponse } from '@/features/garage/api/vehicleMappers';
-import type { VehiclesReply } from '@/features/garage/api/wire';
-import { setVehicleState } from '@/features/garage/state/vehiclesSlice';
 import { showAlert } from '@/platform/alert';
+import { mapGetVehicleResponse } from '../../api/vehicleMappers';
+import type { VehiclesReply } from '../../api/wire';
+import { setVehicleState } from '../../state/vehiclesSlice';
 import { ChangeVehicleSheetContext } from './ChangeVehicleSheetContext';
 import { ContainerWithVehicleSheet } from './ContainerWithVehicleSheet';
 

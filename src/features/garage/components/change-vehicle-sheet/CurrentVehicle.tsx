@@ -4,11 +4,11 @@ import { colors } from '@/components/kv-mobile-components';
 import { Title } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
 import { Button } from '@/design-system';
-import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCard';
-import { VehicleIcon } from '@/features/garage/components/vehicle-card/VehicleIcon';
-import { toServicedVehicle } from '@/features/garage/state/garageRoutes';
-import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { focusOnTitle } from '@/platform/screen-reader';
+import { toServicedVehicle } from '../../state/garageRoutes';
+import { getDefaultVehicle } from '../../state/vehiclesSlice';
+import { VehicleCard } from '../vehicle-card/VehicleCard';
+import { VehicleIcon } from '../vehicle-card/VehicleIcon';
 
 interface CurrentVehicleProps {
   onShopWithoutVehicle: () => void;

@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
-import { useAddVehicle } from '@/features/garage/components/useAddVehicle';
-import { getVehiclesState } from '@/features/garage/state/vehiclesSlice';
+import { getVehiclesState } from '../../state/vehiclesSlice';
+import { useAddVehicle } from '../useAddVehicle';
 import { ChangeVehicleSheetContext } from './ChangeVehicleSheetContext';
 
 /** Lets the customer choose among their vehicles, or add one when they have none. */

@@ -4,8 +4,8 @@ import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { STORAGE_KEYS } from '@/core/constants';
 import { removeItem } from '@/core/storage/storage';
-import { chooseVehicle, shopWithoutVehicle } from '@/features/garage/state/chooseVehicle';
-import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
+import { chooseVehicle, shopWithoutVehicle } from '../../state/chooseVehicle';
+import type { GarageVehicle } from '../../state/vehicleRecords';
 import type { SheetState } from './VehicleSheet';
 
 export interface SheetControls {

@@ -4,9 +4,9 @@ import { Body } from '@/components/kv-mobile-components/typography';
 import { visitorSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { Button } from '@/design-system';
-import type { ChangeVehicleSheet } from '@/features/garage/components/change-vehicle-sheet/ChangeVehicleSheetContext';
-import { useAddVehicle } from '@/features/garage/components/useAddVehicle';
-import { useGarageSignIn } from '@/features/garage/components/useGarageSignIn';
+import type { ChangeVehicleSheet } from '../change-vehicle-sheet/ChangeVehicleSheetContext';
+import { useAddVehicle } from '../useAddVehicle';
+import { useGarageSignIn } from '../useGarageSignIn';
 import { NoVehicleSelectedHeader } from './NoVehicleSelectedHeader';
 import { UserMessage } from './UserMessage';
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
-import { NoVehicleAnimation } from '@/features/garage/components/drawings/NoVehicleAnimation';
+import { NoVehicleAnimation } from '../drawings/NoVehicleAnimation';
 
 interface NoVehicleSelectedHeaderProps {
   description: ReactNode;

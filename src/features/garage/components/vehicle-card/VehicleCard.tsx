@@ -5,7 +5,7 @@ import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramp
 import { KVSimpleImage } from '@/components/kv-mobile-components/images/KVSimpleImage';
 import { Body, Caption } from '@/components/kv-mobile-components/typography';
 import { applyThousandSeparator } from '@/core/formatters';
-import { NoVehicleDrawing } from '@/features/garage/components/drawings/NoVehicleDrawing';
+import { NoVehicleDrawing } from '../drawings/NoVehicleDrawing';
 import { getTruncatedDisplayName } from './vehicleTexts';
 
 interface VehicleCardProps {

@@ -2,9 +2,9 @@ import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { KVSimpleImage } from '@/components/kv-mobile-components/images/KVSimpleImage';
 import { Caption } from '@/components/kv-mobile-components/typography';
-import { CarDrawing } from '@/features/garage/components/drawings/CarDrawing';
-import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
-import { moreActions } from '@/features/garage/components/drawings/pictures';
+import { CarDrawing } from '../drawings/CarDrawing';
+import type { GarageVehicle } from '../../state/vehicleRecords';
+import { moreActions } from '../drawings/pictures';
 import { ignoreSecondTap } from '@/platform/double-tap/doubleTap';
 
 interface VehicleCellProps {

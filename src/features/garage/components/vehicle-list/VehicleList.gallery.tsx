@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
-import { CarDrawing } from '@/features/garage/components/drawings/CarDrawing';
-import { NoVehicleAnimation } from '@/features/garage/components/drawings/NoVehicleAnimation';
-import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
+import type { GarageVehicle } from '../../state/vehicleRecords';
+import { CarDrawing } from '../drawings/CarDrawing';
+import { NoVehicleAnimation } from '../drawings/NoVehicleAnimation';
 import { VehicleCell } from './VehicleCell';
 
 const vehicle = (displayName: string, aliasName = '') =>

@@ -4,7 +4,7 @@ import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { LOADING_TAGS } from '@/core/constants';
 import { useIsLoading } from '@/core/store/hooks';
-import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
+import type { GarageVehicle } from '../../state/vehicleRecords';
 import { VehicleCell } from './VehicleCell';
 import { VehicleListHeader } from './VehicleListHeader';
 

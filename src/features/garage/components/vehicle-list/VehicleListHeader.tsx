@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Body, Caption } from '@/components/kv-mobile-components/typography';
 import { Button } from '@/design-system';
-import { useAddVehicle } from '@/features/garage/components/useAddVehicle';
-import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
+import type { GarageVehicle } from '../../state/vehicleRecords';
+import { useAddVehicle } from '../useAddVehicle';
 
 interface VehicleListHeaderProps {
   vehicles?: readonly GarageVehicle[];

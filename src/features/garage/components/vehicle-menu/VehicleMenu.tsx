@@ -4,12 +4,12 @@ import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert'
 import { MenuContentRoot } from '@/components/kv-mobile-components/menu/MenuContentRoot';
 import { TRY_AGAIN_LATER } from '@/core/constants';
 import { useAppDispatch } from '@/core/store/hooks';
-import { removeVehicle } from '@/features/garage/api/vehicleApi';
-import { chooseVehicle } from '@/features/garage/state/chooseVehicle';
-import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
-import { setVehicleState } from '@/features/garage/state/vehiclesSlice';
 import { showAlert } from '@/platform/alert';
 import { announce, keepPlace } from '@/platform/screen-reader';
+import { removeVehicle } from '../../api/vehicleApi';
+import { chooseVehicle } from '../../state/chooseVehicle';
+import type { GarageVehicle } from '../../state/vehicleRecords';
+import { setVehicleState } from '../../state/vehiclesSlice';
 import { DELETE_VEHICLE, getMenuSettings, SET_AS_DEFAULT, type VehicleMenuContext } from './getMenuSettings';
 
 interface VehicleMenuProps extends VehicleMenuContext {

@@ -1,4 +1,4 @@
-import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
+import type { GarageVehicle } from '../../state/vehicleRecords';
 import { getMenuSettings } from './getMenuSettings';
 
 const vehicle = (mileageRate = '') =>

@@ -1,4 +1,4 @@
-import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
+import type { GarageVehicle } from '../../state/vehicleRecords';
 
 export const SET_AS_DEFAULT = 'Set as Default Vehicle';
 export const DELETE_VEHICLE = 'Delete Vehicle';

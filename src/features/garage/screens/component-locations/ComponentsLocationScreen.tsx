@@ -11,9 +11,9 @@ import { NativeTouchable } from '@/components/kv-mobile-components/elements/Nati
 import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { Loader } from '@/design-system';
-import { RepairPicture } from '@/features/garage/components/repair/RepairPicture';
-import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCard';
-import { type GarageRoutes, toServicedVehicle } from '@/features/garage/state/garageRoutes';
+import { RepairPicture } from '../../components/repair/RepairPicture';
+import { VehicleCard } from '../../components/vehicle-card/VehicleCard';
+import { type GarageRoutes, toServicedVehicle } from '../../state/garageRoutes';
 import { useComponentDetails } from './useComponentDetails';
 import { useComponents } from './useComponents';
 

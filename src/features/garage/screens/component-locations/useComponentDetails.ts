@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { numberRuns } from '@/core/numberRuns';
-import { getComponentLocationDetails } from '@/features/garage/api/repairInformationApi';
-import type { ComponentDetails } from '@/features/garage/api/wire';
 import { showAlert } from '@/platform/alert';
+import { getComponentLocationDetails } from '../../api/repairInformationApi';
+import type { ComponentDetails } from '../../api/wire';
 
 /** Where one part is. Of several that were pressed, the last one counts. */
 export function useComponentDetails(catalogVehicleId: string, onFailure: () => void) {

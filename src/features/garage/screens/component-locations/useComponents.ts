@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
-import { getComponentsLocation } from '@/features/garage/api/repairInformationApi';
-import type { ComponentPart } from '@/features/garage/api/wire';
+import { getComponentsLocation } from '../../api/repairInformationApi';
+import type { ComponentPart } from '../../api/wire';
 
 /** The parts whose place is known, page by page. An empty page is the end. */
 export function useComponents(catalogVehicleId: string, firstPage: ComponentPart[]) {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { DrivingCondition } from '@/features/garage/state/vehicleRecords';
+import { DrivingCondition } from '../../state/vehicleRecords';
 import DrivingConditionItem from './DrivingConditionItem';
 
 const drivingConditions = [

@@ -8,13 +8,13 @@ import { inTime, PATIENCE_FOR_CHECKS_MS } from '@/core/inTime';
 import { watchSession } from '@/core/session/watchSession';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
-import { editVehicle } from '@/features/garage/api/vehicleApi';
-import { type GarageRoutes, toServicedVehicle } from '@/features/garage/state/garageRoutes';
-import { tellOfNewVehicle } from '@/features/garage/state/tellOfNewVehicle';
-import { findVehicle, updateVehicleDetails } from '@/features/garage/state/vehiclesSlice';
-import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
 import { whenFocused } from '@/navigation/whenFocused';
 import { showAlert } from '@/platform/alert';
+import { editVehicle } from '../../api/vehicleApi';
+import { type GarageRoutes, toServicedVehicle } from '../../state/garageRoutes';
+import { tellOfNewVehicle } from '../../state/tellOfNewVehicle';
+import { findVehicle, updateVehicleDetails } from '../../state/vehiclesSlice';
+import { fetchVehiclesThunk } from '../../state/vehicleThunks';
 import {
   applyChanges,
   toFormValues,

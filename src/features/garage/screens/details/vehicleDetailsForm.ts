@@ -1,6 +1,6 @@
 import { z } from 'zod';
-import { keepEdits } from '@/features/garage/state/keepEdits';
-import { DrivingCondition, type GarageVehicle, MileageRate } from '@/features/garage/state/vehicleRecords';
+import { keepEdits } from '../../state/keepEdits';
+import { DrivingCondition, type GarageVehicle, MileageRate } from '../../state/vehicleRecords';
 
 export const mileageRates = Object.values(MileageRate);
 

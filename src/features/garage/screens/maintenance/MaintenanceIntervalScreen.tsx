@@ -8,18 +8,18 @@ import { EmptyList } from '@/components/kv-mobile-components/lists/EmptyList';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { applyThousandSeparator } from '@/core/formatters';
+import { leaveScreen } from '@/navigation/leaveScreen';
+import { showAlert } from '@/platform/alert';
 import {
   getVehicleMaintenanceActions,
   getVehicleMaintenanceIntervalRanges,
-} from '@/features/garage/api/serviceHistoryApi';
-import type { MaintenanceAction } from '@/features/garage/api/serviceMappers';
-import { AddServiceButton } from '@/features/garage/components/service-history/AddServiceButton';
-import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCard';
-import { type GarageRoutes, toServicedVehicle } from '@/features/garage/state/garageRoutes';
-import { useGarageCheck } from '@/features/garage/state/useGarageCheck';
-import { findActionValueByLabel } from '@/features/garage/state/serviceActions';
-import { leaveScreen } from '@/navigation/leaveScreen';
-import { showAlert } from '@/platform/alert';
+} from '../../api/serviceHistoryApi';
+import type { MaintenanceAction } from '../../api/serviceMappers';
+import { AddServiceButton } from '../../components/service-history/AddServiceButton';
+import { VehicleCard } from '../../components/vehicle-card/VehicleCard';
+import { type GarageRoutes, toServicedVehicle } from '../../state/garageRoutes';
+import { findActionValueByLabel } from '../../state/serviceActions';
+import { useGarageCheck } from '../../state/useGarageCheck';
 import { GearIcon } from './GearIcon';
 import { MaintenanceItemCell } from './MaintenanceItemCell';
 import { RangeButton } from './RangeButton';

@@ -3,7 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Body, Caption } from '@/components/kv-mobile-components/typography';
 import { readDay } from '@/core/days';
-import type { VehicleRecall } from '@/features/garage/api/wire';
+import type { VehicleRecall } from '../../api/wire';
 
 interface RecallCellProps {
   recall: VehicleRecall;

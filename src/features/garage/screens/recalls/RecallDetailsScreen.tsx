@@ -4,8 +4,8 @@ import { colors } from '@/components/kv-mobile-components';
 import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
 import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
-import { RepairGuideText } from '@/features/garage/components/repair/RepairGuideText';
-import type { GarageRoutes } from '@/features/garage/state/garageRoutes';
+import { RepairGuideText } from '../../components/repair/RepairGuideText';
+import type { GarageRoutes } from '../../state/garageRoutes';
 
 export function RecallDetailsScreen({ route }: StackScreenProps<GarageRoutes, 'RecallDetails'>) {
   const { source, style } = route.params;

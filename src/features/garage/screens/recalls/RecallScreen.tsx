@@ -5,11 +5,11 @@ import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailur
 import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { Body } from '@/components/kv-mobile-components/typography';
-import { getVehicleRecallDetails, getVehicleRecalls } from '@/features/garage/api/repairInformationApi';
-import type { VehicleRecall } from '@/features/garage/api/wire';
-import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCard';
-import { type GarageRoutes, toServicedVehicle } from '@/features/garage/state/garageRoutes';
-import { useGarageCheck } from '@/features/garage/state/useGarageCheck';
+import { getVehicleRecallDetails, getVehicleRecalls } from '../../api/repairInformationApi';
+import type { VehicleRecall } from '../../api/wire';
+import { VehicleCard } from '../../components/vehicle-card/VehicleCard';
+import { type GarageRoutes, toServicedVehicle } from '../../state/garageRoutes';
+import { useGarageCheck } from '../../state/useGarageCheck';
 import { RecallCell } from './RecallCell';
 
 /** What the manufacturer warns the owners of a vehicle of. */

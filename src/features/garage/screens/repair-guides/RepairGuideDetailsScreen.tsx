@@ -3,9 +3,9 @@ import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 import { colors } from '@/components/kv-mobile-components';
-import type { GarageRoutes } from '@/features/garage/state/garageRoutes';
+import { RepairGuideText } from '../../components/repair/RepairGuideText';
+import type { GarageRoutes } from '../../state/garageRoutes';
 import { RepairGuideDrawerContent } from './RepairGuideDrawerContent';
-import { RepairGuideText } from '@/features/garage/components/repair/RepairGuideText';
 
 const HamburgerButton = ({ onPress }: { onPress: () => void }) => (
   <TouchableOpacity accessibilityRole="button" aria-label="Sections" onPress={onPress} style={styles.button}>

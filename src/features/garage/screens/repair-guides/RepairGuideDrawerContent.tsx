@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/kv-mobile-components';
 import { useLayer } from '@/components/kv-mobile-components/elements/layers';
 import { Body, Subtitle } from '@/components/kv-mobile-components/typography';
-import type { RepairGuideEntry } from '@/features/garage/api/repairGuideMappers';
+import type { RepairGuideEntry } from '../../api/repairGuideMappers';
 
 interface RepairGuideDrawerContentProps {
   breadcrumbs: RepairGuideEntry[];

@@ -4,13 +4,13 @@ import { colors } from '@/components/kv-mobile-components';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { Subtitle } from '@/components/kv-mobile-components/typography';
-import type { RepairGuideEntry } from '@/features/garage/api/repairGuideMappers';
-import { getRepairGuidesDetails } from '@/features/garage/api/repairInformationApi';
-import { TopicRow } from '@/features/garage/components/repair/TopicRow';
-import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCard';
-import { type GarageRoutes, toServicedVehicle } from '@/features/garage/state/garageRoutes';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import { showAlert } from '@/platform/alert';
+import type { RepairGuideEntry } from '../../api/repairGuideMappers';
+import { getRepairGuidesDetails } from '../../api/repairInformationApi';
+import { TopicRow } from '../../components/repair/TopicRow';
+import { VehicleCard } from '../../components/vehicle-card/VehicleCard';
+import { type GarageRoutes, toServicedVehicle } from '../../state/garageRoutes';
 
 /** One level of the guides: chapters, their sections, or the titles in one of these. */
 export function RepairGuidesScreen({ navigation, route }: StackScreenProps<GarageRoutes, 'RepairGuides'>) {

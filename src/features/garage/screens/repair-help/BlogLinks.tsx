@@ -5,7 +5,7 @@ import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramp
 import { Body, Caption, Title } from '@/components/kv-mobile-components/typography';
 import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
 import { PUBLIC_SITE } from '@/core/constants/retailer';
-import { advice, blogImage, howTo } from '@/features/garage/components/drawings/pictures';
+import { advice, blogImage, howTo } from '../../components/drawings/pictures';
 
 const cards = [
   { label: 'How-To’s', picture: howTo, path: '/diy/how-to' },

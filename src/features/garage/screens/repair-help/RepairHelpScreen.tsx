@@ -8,11 +8,11 @@ import {
   getCarSpecificationCategory,
   getComponentsLocation,
   getRepairGuides,
-} from '@/features/garage/api/repairInformationApi';
-import { TopicRow } from '@/features/garage/components/repair/TopicRow';
-import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCard';
-import { type GarageRoutes, toServicedVehicle } from '@/features/garage/state/garageRoutes';
-import { useGarageCheck } from '@/features/garage/state/useGarageCheck';
+} from '../../api/repairInformationApi';
+import { TopicRow } from '../../components/repair/TopicRow';
+import { VehicleCard } from '../../components/vehicle-card/VehicleCard';
+import { type GarageRoutes, toServicedVehicle } from '../../state/garageRoutes';
+import { useGarageCheck } from '../../state/useGarageCheck';
 import { BlogLinks } from './BlogLinks';
 
 /** What there is to read about one vehicle. All that opens from here keeps to this vehicle. */

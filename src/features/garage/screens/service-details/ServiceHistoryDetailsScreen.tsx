@@ -5,14 +5,14 @@ import { colors, KVIconList, LoadingOverlay } from '@/components/kv-mobile-compo
 import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon';
 import { Caption, Subtitle, Title } from '@/components/kv-mobile-components/typography';
 import { TRY_AGAIN_LATER } from '@/core/constants';
-import { removeServiceHistoryItem } from '@/features/garage/api/serviceHistoryApi';
-import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCard';
-import { formatServiceDate } from '@/features/garage/state/formatServiceDate';
-import type { GarageRoutes } from '@/features/garage/state/garageRoutes';
-import { actionFilters } from '@/features/garage/state/serviceActions';
 import { whenFocused } from '@/navigation/whenFocused';
 import { showAlert } from '@/platform/alert';
 import { announce } from '@/platform/screen-reader';
+import { removeServiceHistoryItem } from '../../api/serviceHistoryApi';
+import { VehicleCard } from '../../components/vehicle-card/VehicleCard';
+import { formatServiceDate } from '../../state/formatServiceDate';
+import type { GarageRoutes } from '../../state/garageRoutes';
+import { actionFilters } from '../../state/serviceActions';
 import { ServiceHistoryMenu } from './ServiceHistoryMenu';
 import { ServiceSection } from './ServiceSection';
 

@@ -1,7 +1,7 @@
 import type { UseFormReturn } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { Title } from '@/components/kv-mobile-components/typography';
-import { FormTextField } from '@/features/garage/components/forms/FormTextField';
+import { FormTextField } from '../../components/forms/FormTextField';
 import type { ServiceValues } from './serviceForm';
 
 const groups: { title: string; fields: { name: keyof ServiceValues; label: string; isCost?: boolean }[] }[] =

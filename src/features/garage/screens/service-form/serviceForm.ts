@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { z } from 'zod';
 import { getToday, readDay } from '@/core/days';
-import type { ServiceHistoryItem } from '@/features/garage/api/serviceMappers';
-import { actionFilters } from '@/features/garage/state/serviceActions';
+import type { ServiceHistoryItem } from '../../api/serviceMappers';
+import { actionFilters } from '../../state/serviceActions';
 
 const cost = z.string().regex(/^(\d{1,8}|\d{0,8}\.\d{1,2})?$/, 'Only numbers allowed.');
 const known = actionFilters.map(({ value }) => value);

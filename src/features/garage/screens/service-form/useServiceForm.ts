@@ -6,14 +6,14 @@ import { stayBusy, useOneAtATime } from '@/components/kv-mobile-components/hooks
 import { getErrorText } from '@/core/http/serviceErrors';
 import { inTime, PATIENCE_FOR_CHECKS_MS } from '@/core/inTime';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { editService, readService, startLogging } from '@/features/garage/api/saveService';
-import type { GarageRoutes } from '@/features/garage/state/garageRoutes';
-import { keepEdits } from '@/features/garage/state/keepEdits';
-import { tellOfNewVehicle } from '@/features/garage/state/tellOfNewVehicle';
-import { findVehicle } from '@/features/garage/state/vehiclesSlice';
-import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
 import { whenFocused } from '@/navigation/whenFocused';
 import { showAlert } from '@/platform/alert';
+import { editService, readService, startLogging } from '../../api/saveService';
+import type { GarageRoutes } from '../../state/garageRoutes';
+import { keepEdits } from '../../state/keepEdits';
+import { tellOfNewVehicle } from '../../state/tellOfNewVehicle';
+import { findVehicle } from '../../state/vehiclesSlice';
+import { fetchVehiclesThunk } from '../../state/vehicleThunks';
 import { serviceSchema, type ServiceValues, toFormValues, toService } from './serviceForm';
 
 export type AddOrEditServiceProps = StackScreenProps<GarageRoutes, 'AddOrEditService'>;

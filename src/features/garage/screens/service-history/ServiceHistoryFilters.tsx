@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors, KVPicker } from '@/components/kv-mobile-components';
 import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import type { DateFilterOption } from '@/core/createServiceHistoryDateFilter';
-import { serviceHistoryActionFilters } from '@/features/garage/state/serviceActions';
+import { serviceHistoryActionFilters } from '../../state/serviceActions';
 
 interface ServiceHistoryFiltersProps {
   dateFilters: DateFilterOption[];

@@ -3,7 +3,7 @@ import { colors } from '@/components/kv-mobile-components';
 import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
 import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import { Caption, Subtitle } from '@/components/kv-mobile-components/typography';
-import { formatServiceDate } from '@/features/garage/state/formatServiceDate';
+import { formatServiceDate } from '../../state/formatServiceDate';
 
 interface ServiceHistoryListItemProps {
   action: string;

@@ -1,5 +1,5 @@
-import { getVehicleServicesHistory } from '@/features/garage/api/serviceHistoryApi';
-import type { ServiceHistoryItem } from '@/features/garage/api/serviceMappers';
+import { getVehicleServicesHistory } from '../../api/serviceHistoryApi';
+import type { ServiceHistoryItem } from '../../api/serviceMappers';
 
 export interface ServiceList {
   services: ServiceHistoryItem[];

@@ -2,10 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import dayjs from 'dayjs';
 import { numberRuns } from '@/core/numberRuns';
-import type { ServiceHistoryItem } from '@/features/garage/api/serviceMappers';
 import { createServiceHistoryDateFilter } from '@/core/createServiceHistoryDateFilter';
-import { filterServices } from '@/features/garage/state/filterServices';
-import { serviceHistoryActionFilters } from '@/features/garage/state/serviceActions';
+import type { ServiceHistoryItem } from '../../api/serviceMappers';
+import { filterServices } from '../../state/filterServices';
+import { serviceHistoryActionFilters } from '../../state/serviceActions';
 import { nothing, readServices, type ServiceList } from './readServices';
 
 /** The back end is asked for a year by its number. */

@@ -4,9 +4,9 @@ import { colors } from '@/components/kv-mobile-components';
 import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
 import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
-import { getCarSpecificationDetails } from '@/features/garage/api/repairInformationApi';
-import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCard';
-import { type GarageRoutes, toServicedVehicle } from '@/features/garage/state/garageRoutes';
+import { getCarSpecificationDetails } from '../../api/repairInformationApi';
+import { VehicleCard } from '../../components/vehicle-card/VehicleCard';
+import { type GarageRoutes, toServicedVehicle } from '../../state/garageRoutes';
 import { SpecificationDetailsListItem } from './SpecificationDetailsListItem';
 
 export function SpecificationDetailsList({

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { Body, Caption } from '@/components/kv-mobile-components/typography';
-import type { SpecificationDetail } from '@/features/garage/api/wire';
-import { RepairPicture } from '@/features/garage/components/repair/RepairPicture';
+import type { SpecificationDetail } from '../../api/wire';
+import { RepairPicture } from '../../components/repair/RepairPicture';
 
 const ChoiceItem = ({ name }: { name: string }) => (
   <View style={styles.item}>

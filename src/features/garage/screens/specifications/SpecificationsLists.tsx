@@ -5,14 +5,14 @@ import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtA
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { TRY_AGAIN_LATER } from '@/core/constants';
-import { getCarSpecificationCategory } from '@/features/garage/api/repairInformationApi';
-import type { SpecificationCategory } from '@/features/garage/api/wire';
-import { TopicRow } from '@/features/garage/components/repair/TopicRow';
-import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCard';
-import { type GarageRoutes, toServicedVehicle } from '@/features/garage/state/garageRoutes';
-import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import { showAlert } from '@/platform/alert';
+import { getCarSpecificationCategory } from '../../api/repairInformationApi';
+import type { SpecificationCategory } from '../../api/wire';
+import { TopicRow } from '../../components/repair/TopicRow';
+import { VehicleCard } from '../../components/vehicle-card/VehicleCard';
+import { type GarageRoutes, toServicedVehicle } from '../../state/garageRoutes';
+import type { GarageVehicle } from '../../state/vehicleRecords';
 
 interface ListProps {
   vehicle: GarageVehicle;

@@ -3,8 +3,8 @@ import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { colors } from '@/components/kv-mobile-components';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import { Button } from '@/design-system';
-import { phone, phoneStreamlined } from '@/features/garage/components/drawings/pictures';
 import { useIsStreamlined } from '@/features/sign-in/components/useSignInChoice';
+import { phone, phoneStreamlined } from '../../components/drawings/pictures';
 
 export interface AuthCardProps {
   onSignUpPress: () => void;

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
-import { NOT_IN_GARAGE } from '@/features/garage/state/explainFailure';
-import type { GarageRoutes } from '@/features/garage/state/garageRoutes';
-import { findVehicle, getVehiclesState } from '@/features/garage/state/vehiclesSlice';
 import { showAlert } from '@/platform/alert';
+import { NOT_IN_GARAGE } from '../../state/explainFailure';
+import type { GarageRoutes } from '../../state/garageRoutes';
+import { findVehicle, getVehiclesState } from '../../state/vehiclesSlice';
 import type { VehicleNavigation } from './useVehicleScreen';
 
 function getVehicleId(params: GarageRoutes[keyof GarageRoutes]) {

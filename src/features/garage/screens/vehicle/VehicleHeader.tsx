@@ -1,9 +1,9 @@
 import { Image, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { Title } from '@/components/kv-mobile-components/typography';
-import { NoVehicleSelectedHeader } from '@/features/garage/components/no-vehicle/NoVehicleSelectedHeader';
-import { VehicleCard } from '@/features/garage/components/vehicle-card/VehicleCard';
-import { VehicleIcon } from '@/features/garage/components/vehicle-card/VehicleIcon';
-import { moreActions } from '@/features/garage/components/drawings/pictures';
+import { moreActions } from '../../components/drawings/pictures';
+import { NoVehicleSelectedHeader } from '../../components/no-vehicle/NoVehicleSelectedHeader';
+import { VehicleCard } from '../../components/vehicle-card/VehicleCard';
+import { VehicleIcon } from '../../components/vehicle-card/VehicleIcon';
 
 interface VehicleHeaderProps {
   headerTitle: string;

@@ -3,12 +3,12 @@ import type { ScrollView } from 'react-native';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { chooseVehicle } from '@/features/garage/state/chooseVehicle';
-import { toServicedVehicle } from '@/features/garage/state/garageRoutes';
-import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
-import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
-import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
 import type { InnerScreenProps, VehicleRoutes } from '@/navigation/routes';
+import { chooseVehicle } from '../../state/chooseVehicle';
+import { toServicedVehicle } from '../../state/garageRoutes';
+import type { GarageVehicle } from '../../state/vehicleRecords';
+import { getDefaultVehicle } from '../../state/vehiclesSlice';
+import { fetchVehiclesThunk } from '../../state/vehicleThunks';
 import { prepareSetDefaultVehicleData } from './prepareSetDefaultVehicleData';
 
 export type VehicleNavigation = InnerScreenProps<VehicleRoutes, 'Vehicle'>['navigation'];

@@ -3,8 +3,8 @@ import { SCREENS } from '@/analytics/screens/screens';
 import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
 import { ProductList } from '@/features/catalogue/components/product-list/ProductList';
 import { useProductList } from '@/features/catalogue/components/product-list/useProductList';
-import { ALL_RESULTS, fetchSearchProducts } from '@/features/search/state/searchThunks';
 import type { ProductRoutes } from '@/navigation/routes';
+import { ALL_RESULTS, fetchSearchProducts } from '../../state/searchThunks';
 
 type ProductSearchResultsProps = StackScreenProps<ProductRoutes, 'ProductSearchResults'>;
 

@@ -3,8 +3,8 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import { memo } from 'react';
 import { Pressable } from 'react-native';
 import { CategoryCell } from '@/features/catalogue/components/categories/CategoryCell';
-import type { SearchCategory } from '@/features/search/state/searchRecords';
 import type { ProductRoutes } from '@/navigation/routes';
+import type { SearchCategory } from '../../state/searchRecords';
 
 /** A part type among the results. */
 export const SearchResultsItem = memo(function SearchResultsItem({ item }: { item: SearchCategory }) {

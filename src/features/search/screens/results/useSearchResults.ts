@@ -5,9 +5,9 @@ import { RECORDS_PER_PAGE_SEARCH } from '@/core/constants';
 import { getShoppingKey } from '@/core/shopping/shoppingKey';
 import { useLoadForShopping } from '@/core/shopping/useLoadForShopping';
 import { getState } from '@/core/store/storeAccess';
-import { generalSearchQueryNew } from '@/features/search/api/partTypeSearch';
-import type { CategoryList } from '@/features/search/state/searchRecords';
-import { sendLinkFromSearchResponse } from '@/features/search/state/searchRouting';
+import { generalSearchQueryNew } from '../../api/partTypeSearch';
+import type { CategoryList } from '../../state/searchRecords';
+import { sendLinkFromSearchResponse } from '../../state/searchRouting';
 import type { SearchResultsProps } from './SearchResults';
 
 const analyticsData = {

@@ -4,12 +4,12 @@ import { useEffect, useRef, useState } from 'react';
 import { getCurrentScreen } from '@/analytics/reporting/screenState';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
-import { processBarCodeData } from '@/features/search/state/processBarCodeData';
 import { noteVehicle } from '@/features/vehicle-selection/state/noteVehicle';
 import type { RootRoutes } from '@/navigation/routes';
 import { addAppStateListener } from '@/platform/app-state';
 import { useAppState } from '@/platform/app-state/useAppState';
 import type { ScannedCode } from '@/platform/scanner/types';
+import { processBarCodeData } from '../../state/processBarCodeData';
 import { useScannedVehicles } from './useScannedVehicles';
 import { watchCodes } from './watchCodes';
 

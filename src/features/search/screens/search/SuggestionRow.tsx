@@ -1,6 +1,6 @@
 import { KVIconList } from '@/components/kv-mobile-components';
-import { SearchSuggestionText } from '@/features/search/components/SearchSuggestionText';
-import { TermRow } from '@/features/search/components/TermRow';
+import { SearchSuggestionText } from '../../components/SearchSuggestionText';
+import { TermRow } from '../../components/TermRow';
 
 interface SuggestionRowProps {
   suggestion: string;

@@ -6,10 +6,10 @@ import { getIsSearchProductsApi } from '@/core/configuration/globalConfig';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
 import { resetFilters } from '@/features/catalogue/state/reloadProductList';
-import { generalSearchQueryNew } from '@/features/search/api/partTypeSearch';
-import type { SearchOrigin } from '@/features/search/state/searchRecords';
-import { sendLinkFromSearchResponse } from '@/features/search/state/searchRouting';
 import { openInTab } from '@/navigation/openInTab';
+import { generalSearchQueryNew } from '../../api/partTypeSearch';
+import type { SearchOrigin } from '../../state/searchRecords';
+import { sendLinkFromSearchResponse } from '../../state/searchRouting';
 import type { SearchScreenProps } from './SearchScreen';
 
 /** Searches for a term, for products or for part types, as the back end can. The results open in the tab below. */

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { announceSuggestions } from '@/components/kv-mobile-components/utilities/announceSuggestions';
 import { numberAnswers } from '@/core/numberRuns';
-import { getSearchSuggestions } from '@/features/search/api/suggestionsApi';
+import { getSearchSuggestions } from '../../api/suggestionsApi';
 
 const FEWEST_LETTERS = 3;
 /** Shorter than a pause for thought, longer than from one letter to the next. */

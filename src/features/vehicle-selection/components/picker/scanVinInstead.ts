@@ -1,7 +1,7 @@
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { withCameraPermission } from '@/components/kv-mobile-components/utilities/camera';
-import type { PickerNavigation } from '@/features/vehicle-selection/state/useFinishPicking';
 import { appNavigationContainerRef } from '@/navigation/navigationRef';
+import type { PickerNavigation } from '../../state/useFinishPicking';
 
 /** Closes the picker, and with it the picker's own navigation, before the scanner opens. */
 export function scanVinInstead(navigation: PickerNavigation) {

@@ -5,8 +5,8 @@ import { colors, KVIconList } from '@/components/kv-mobile-components';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolbar';
 import { Title } from '@/components/kv-mobile-components/typography';
-import type { VehicleMatch } from '@/features/vehicle-selection/api/vinApi';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
+import type { VehicleMatch } from '../../api/vinApi';
 import { VehicleResultsList } from './VehicleResultsList';
 
 interface LookupScreenProps {

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
 import { Overline } from '@/components/kv-mobile-components/typography';
-import type { VehicleMatch } from '@/features/vehicle-selection/api/vinApi';
+import type { VehicleMatch } from '../../api/vinApi';
 
 interface VehicleItemProps {
   vehicle: VehicleMatch;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Body, Overline, Title } from '@/components/kv-mobile-components/typography';
-import type { VehicleMatch } from '@/features/vehicle-selection/api/vinApi';
+import type { VehicleMatch } from '../../api/vinApi';
 import { VehicleItem } from './VehicleItem';
 
 interface VehicleResultsProps {

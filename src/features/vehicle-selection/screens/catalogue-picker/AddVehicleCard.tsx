@@ -7,13 +7,13 @@ import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramp
 import { useIsLow } from '@/components/kv-mobile-components/hooks/useIsLow';
 import { Subtitle, Title } from '@/components/kv-mobile-components/typography';
 import { Button, Checkmark, Icon, Link } from '@/design-system';
-import type { YmmeModel } from '@/features/vehicle-selection/api/ymmeRecords';
-import { scanVinInstead } from '@/features/vehicle-selection/components/picker/scanVinInstead';
-import type { PickerNavigation } from '@/features/vehicle-selection/state/useFinishPicking';
 import { announce } from '@/platform/screen-reader';
+import type { YmmeModel } from '../../api/ymmeRecords';
+import { scanVinInstead } from '../../components/picker/scanVinInstead';
+import type { PickerNavigation } from '../../state/useFinishPicking';
 import { VehicleIcon } from './drawings/VehicleIcon';
-import { prepareDisplayNameFromYMMEModel } from './state/ymmeChoices';
 import { SlidingPart } from './SlidingPart';
+import { prepareDisplayNameFromYMMEModel } from './state/ymmeChoices';
 
 export const ADD_VEHICLE_CARD_HEIGHT = 320;
 const OFFER = 'You can shop for parts that fit your';

@@ -3,9 +3,9 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, SectionList, StyleSh
 import { SlideInRight, SlideOutLeft } from 'react-native-reanimated';
 import { colors } from '@/components/kv-mobile-components';
 import { Body } from '@/components/kv-mobile-components/typography';
-import type { YmmeModel, YmmeSection } from '@/features/vehicle-selection/api/ymmeRecords';
 import { arrowKeys } from '@/platform/arrow-keys';
 import { useKeyboardHeight } from '@/platform/keyboard';
+import type { YmmeModel, YmmeSection } from '../../api/ymmeRecords';
 import { SectionHeader } from './SectionHeader';
 import { SelectionButton } from './SelectionButton';
 import { SlidingPart } from './SlidingPart';

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Barcode, Button } from '@/design-system';
-import { FloatingPlace } from '@/features/vehicle-selection/components/picker/FloatingPlace';
-import { scanVinInstead } from '@/features/vehicle-selection/components/picker/scanVinInstead';
-import type { PickerNavigation } from '@/features/vehicle-selection/state/useFinishPicking';
+import { FloatingPlace } from '../../components/picker/FloatingPlace';
+import { scanVinInstead } from '../../components/picker/scanVinInstead';
+import type { PickerNavigation } from '../../state/useFinishPicking';
 
 interface VinButtonProps {
   navigation: PickerNavigation;

@@ -5,7 +5,7 @@ import { colors } from '@/components/kv-mobile-components';
 import { useIsLowWithoutKeyboard } from '@/components/kv-mobile-components/hooks/useIsLow';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
-import { VIN_BUTTON_DISTANCE_FROM_BOTTOM } from '@/features/vehicle-selection/components/picker/useHiddenOnScroll';
+import { VIN_BUTTON_DISTANCE_FROM_BOTTOM } from '../../components/picker/useHiddenOnScroll';
 import { ADD_VEHICLE_CARD_HEIGHT, AddVehicleCard } from './AddVehicleCard';
 import { LoadingIndicator } from './LoadingIndicator';
 import { SearchBar } from './SearchBar';

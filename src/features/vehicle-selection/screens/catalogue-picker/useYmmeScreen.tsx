@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useCallback, useEffectEvent, useLayoutEffect, useMemo } from 'react';
-import { EMPTY_SECTION_LIST, type YmmeModel } from '@/features/vehicle-selection/api/ymmeRecords';
-import { useHiddenOnScroll } from '@/features/vehicle-selection/components/picker/useHiddenOnScroll';
 import type { RootRoutes } from '@/navigation/routes';
 import { useBackListener } from '@/platform/back';
+import { EMPTY_SECTION_LIST, type YmmeModel } from '../../api/ymmeRecords';
+import { useHiddenOnScroll } from '../../components/picker/useHiddenOnScroll';
 import { YmmeNavigationHeader } from './header/YmmeNavigationHeader';
 import type { SectionTitle } from './state/sections';
 import { useYMME } from './state/useYMME';

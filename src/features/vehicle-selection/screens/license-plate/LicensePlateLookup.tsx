@@ -1,7 +1,7 @@
 import { Keyboard, StyleSheet } from 'react-native';
 import { FloatingLabelTextField, KVPicker } from '@/components/kv-mobile-components';
 import { Button } from '@/design-system';
-import { LookupScreen } from '@/features/vehicle-selection/components/vehicle-results/LookupScreen';
+import { LookupScreen } from '../../components/vehicle-results/LookupScreen';
 import { type LicensePlateLookupProps, useLicensePlateLookup } from './useLicensePlateLookup';
 
 export function LicensePlateLookup(props: LicensePlateLookupProps) {

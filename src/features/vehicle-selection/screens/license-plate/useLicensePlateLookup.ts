@@ -9,13 +9,13 @@ import { STORAGE_KEYS } from '@/core/constants';
 import { useStates } from '@/core/session/useStates';
 import { getItem, removeItem } from '@/core/storage/storage';
 import { getAcesVehiclesByLicensePlate, getVehiclesByLicensePlate } from '@/features/garage/api/vehicleApi';
-import type { VehicleMatch } from '@/features/vehicle-selection/api/vinApi';
-import { saveFoundVehicle } from '@/features/vehicle-selection/state/saveFoundVehicle';
-import { useFoundVehicles } from '@/features/vehicle-selection/state/useFoundVehicles';
-import { useLeaveWithVehicle } from '@/features/vehicle-selection/state/useLeaveWithVehicle';
-import { SAVE_FAILED } from '@/features/vehicle-selection/state/ymmeReports';
 import type { RootRoutes } from '@/navigation/routes';
 import { showAlert } from '@/platform/alert';
+import type { VehicleMatch } from '../../api/vinApi';
+import { saveFoundVehicle } from '../../state/saveFoundVehicle';
+import { useFoundVehicles } from '../../state/useFoundVehicles';
+import { useLeaveWithVehicle } from '../../state/useLeaveWithVehicle';
+import { SAVE_FAILED } from '../../state/ymmeReports';
 
 export type LicensePlateLookupProps = StackScreenProps<RootRoutes, 'LicensePlateLookupModal'>;
 

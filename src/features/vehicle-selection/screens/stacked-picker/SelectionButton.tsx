@@ -1,8 +1,8 @@
 import { Body } from '@/components/kv-mobile-components/typography';
-import type { YmmeStep } from '@/features/vehicle-selection/api/identificationApi';
-import type { YmmeSectionItem } from '@/features/vehicle-selection/api/ymmeRecords';
-import { ChoiceRow } from '@/features/vehicle-selection/components/picker/ChoiceRow';
-import type { YmmeNavigation } from '@/features/vehicle-selection/state/ymmeRoutes';
+import type { YmmeStep } from '../../api/identificationApi';
+import type { YmmeSectionItem } from '../../api/ymmeRecords';
+import { ChoiceRow } from '../../components/picker/ChoiceRow';
+import type { YmmeNavigation } from '../../state/ymmeRoutes';
 import { prepareSectionData } from './ymmeChoices';
 
 interface SelectionButtonProps {

@@ -1,7 +1,7 @@
 import { createStackNavigator, type StackHeaderProps } from '@react-navigation/stack';
-import type { YMMERoutes } from '@/features/vehicle-selection/state/ymmeRoutes';
 import { appStack } from '@/navigation/stack/appStack';
 import { calmAnimation } from '@/navigation/stack/calmAnimation';
+import type { YMMERoutes } from '../../state/ymmeRoutes';
 import { YmmeNavigationHeader } from './YmmeNavigationHeader';
 import { YmmeScreen } from './YmmeScreen';
 

@@ -1,7 +1,7 @@
 import type { StackHeaderProps } from '@react-navigation/stack';
-import { getHeaderIcon } from '@/features/vehicle-selection/components/picker/getHeaderIcon';
-import { PickerHeader } from '@/features/vehicle-selection/components/picker/PickerHeader';
-import type { YmmeStepParams } from '@/features/vehicle-selection/state/ymmeRoutes';
+import { getHeaderIcon } from '../../components/picker/getHeaderIcon';
+import { PickerHeader } from '../../components/picker/PickerHeader';
+import type { YmmeStepParams } from '../../state/ymmeRoutes';
 import { prepareHeaderSubtitle } from './ymmeChoices';
 import { YmmeSectionBar } from './YmmeSectionBar';
 

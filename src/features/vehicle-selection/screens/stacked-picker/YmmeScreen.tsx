@@ -5,13 +5,13 @@ import ErrorsBox from '@/components/kv-mobile-components/errors/ErrorsBox';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { Button } from '@/design-system';
 import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
-import { FloatingPlace } from '@/features/vehicle-selection/components/picker/FloatingPlace';
-import { scanVinInstead } from '@/features/vehicle-selection/components/picker/scanVinInstead';
+import { arrowKeys } from '@/platform/arrow-keys';
+import { FloatingPlace } from '../../components/picker/FloatingPlace';
+import { scanVinInstead } from '../../components/picker/scanVinInstead';
 import {
   useHiddenOnScroll,
   VIN_BUTTON_DISTANCE_FROM_BOTTOM,
-} from '@/features/vehicle-selection/components/picker/useHiddenOnScroll';
-import { arrowKeys } from '@/platform/arrow-keys';
+} from '../../components/picker/useHiddenOnScroll';
 import { SelectionButton } from './SelectionButton';
 import { useYmmeStep, type YmmeStepProps } from './useYmmeStep';
 

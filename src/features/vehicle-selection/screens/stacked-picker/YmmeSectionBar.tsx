@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Caption, MOST_GROWTH } from '@/components/kv-mobile-components/typography';
-import type { YmmeStep } from '@/features/vehicle-selection/api/identificationApi';
+import type { YmmeStep } from '../../api/identificationApi';
 
 const steps: YmmeStep[] = ['Year', 'Make', 'Model', 'Engine'];
 

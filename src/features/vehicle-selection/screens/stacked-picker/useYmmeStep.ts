@@ -6,18 +6,14 @@ import { YMME_ERROR_DATA_FETCH, YMME_ERROR_SAVE_VEHICLE } from '@/core/constants
 import { addError, clearScreenFromErrors } from '@/core/store/errors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/store';
-import {
-  addVehicleToAccount,
-  getSectionDataList,
-  type YmmeStep,
-} from '@/features/vehicle-selection/api/identificationApi';
-import type { YmmeSection } from '@/features/vehicle-selection/api/ymmeRecords';
-import { saveYmmeVehicle } from '@/features/vehicle-selection/state/saveYmmeVehicle';
-import { enterPicker, useFinishPicking } from '@/features/vehicle-selection/state/useFinishPicking';
-import { FETCH_FAILED, SAVE_FAILED, trackYmmeFailure } from '@/features/vehicle-selection/state/ymmeReports';
-import type { YMMERoutes, YmmeNavigation } from '@/features/vehicle-selection/state/ymmeRoutes';
 import type { InnerScreenProps } from '@/navigation/routes';
 import { showAlert } from '@/platform/alert';
+import { addVehicleToAccount, getSectionDataList, type YmmeStep } from '../../api/identificationApi';
+import type { YmmeSection } from '../../api/ymmeRecords';
+import { saveYmmeVehicle } from '../../state/saveYmmeVehicle';
+import { enterPicker, useFinishPicking } from '../../state/useFinishPicking';
+import { FETCH_FAILED, SAVE_FAILED, trackYmmeFailure } from '../../state/ymmeReports';
+import type { YMMERoutes, YmmeNavigation } from '../../state/ymmeRoutes';
 import { addChoice, prepareSectionData } from './ymmeChoices';
 
 export type YmmeStepProps = InnerScreenProps<YMMERoutes>;

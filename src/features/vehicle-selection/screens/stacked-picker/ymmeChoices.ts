@@ -1,6 +1,6 @@
-import type { YmmeStep } from '@/features/vehicle-selection/api/identificationApi';
-import type { YmmeSectionItem } from '@/features/vehicle-selection/api/ymmeRecords';
-import type { YmmeNavigation, YmmeStepParams } from '@/features/vehicle-selection/state/ymmeRoutes';
+import type { YmmeStep } from '../../api/identificationApi';
+import type { YmmeSectionItem } from '../../api/ymmeRecords';
+import type { YmmeNavigation, YmmeStepParams } from '../../state/ymmeRoutes';
 
 /** A chosen item under the names that the choices have for its step. */
 export const prepareSectionData = (step: YmmeStep, { id, title }: YmmeSectionItem): YmmeNavigation => ({

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { FloatingLabelTextField } from '@/components/kv-mobile-components';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { Button } from '@/design-system';
-import { LookupScreen } from '@/features/vehicle-selection/components/vehicle-results/LookupScreen';
+import { LookupScreen } from '../../components/vehicle-results/LookupScreen';
 import { isVinLength, useVinEntry, type VinEntryProps } from './useVinEntry';
 
 const EXAMPLE = 'Example: 4Y1SL65848Z411439';

@@ -4,12 +4,12 @@ import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
 import { stayBusy, useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { TRY_AGAIN_LATER } from '@/core/constants';
-import { decodeVin, type VehicleMatch } from '@/features/vehicle-selection/api/vinApi';
-import { saveFoundVehicle } from '@/features/vehicle-selection/state/saveFoundVehicle';
-import { useFoundVehicles } from '@/features/vehicle-selection/state/useFoundVehicles';
-import { useLeaveWithVehicle } from '@/features/vehicle-selection/state/useLeaveWithVehicle';
 import type { RootRoutes } from '@/navigation/routes';
 import { showAlert } from '@/platform/alert';
+import { decodeVin, type VehicleMatch } from '../../api/vinApi';
+import { saveFoundVehicle } from '../../state/saveFoundVehicle';
+import { useFoundVehicles } from '../../state/useFoundVehicles';
+import { useLeaveWithVehicle } from '../../state/useLeaveWithVehicle';
 
 export type VinEntryProps = StackScreenProps<RootRoutes, 'AddVinManuallyModal'>;
 

@@ -1,8 +1,8 @@
 import { startShop } from '@/core/http/testShop';
-import { getCartItems, removeItem } from '@/features/cart/api/cartApi';
-import type { FullCartData } from '@/features/cart/state/cartRecords';
 import { getCheckoutSummary } from '@/features/checkout/api';
 import { FulfillmentGroup } from '@/features/fulfillment/state/fulfillmentRecords';
+import { getCartItems, removeItem } from '../../../api/cartApi';
+import type { FullCartData } from '../../../state/cartRecords';
 import { findCheckoutStart } from './findCheckoutStart';
 
 let shop: Awaited<ReturnType<typeof startShop>>;

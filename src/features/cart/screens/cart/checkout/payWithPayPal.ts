@@ -1,7 +1,5 @@
 import { CONTINUE_WITH_ANOTHER, PAYPAL_ERROR_MESSAGE } from '@/core/constants';
 import { handleServiceError } from '@/core/http/serviceErrors';
-import type { FullCartData } from '@/features/cart/state/cartRecords';
-import { findBOPUSInCart } from '@/features/cart/state/findBOPUSInCart';
 import {
   mapNonceToCheckoutAddress,
   startOneTimePayment,
@@ -11,6 +9,8 @@ import {
 import { isPayPalAppUsed, openPayPalPage, tellPayPalFailure } from '@/features/checkout/api/payPalRoads';
 import { ExpressPayments } from '@/features/checkout/state/checkoutRecords';
 import { showAlert } from '@/platform/alert';
+import type { FullCartData } from '../../../state/cartRecords';
+import { findBOPUSInCart } from '../../../state/findBOPUSInCart';
 import { type CheckoutStart, findAddressProblem, postShippingAddress } from './findCheckoutStart';
 
 const expressPaymentType = ExpressPayments.PayPal;

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
-import { getYmmeAcesVehicleTypes } from '@/features/vehicle-selection/api/catalogueApi';
-import { useYmmeAcesFlags } from '@/features/vehicle-selection/state/useYmmeAcesFlags';
+import { getYmmeAcesVehicleTypes } from '../../../api/catalogueApi';
+import { useYmmeAcesFlags } from '../../../state/useYmmeAcesFlags';
 
 /** The kinds of vehicle that the catalogue knows. */
 export function useVehicleTypes() {

@@ -1,12 +1,12 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useCallback, useEffect, useReducer, useRef, useState } from 'react';
 import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation';
-import { addVehicleToAccount } from '@/features/vehicle-selection/api/catalogueApi';
-import { YMME_ACES_CONSTANTS, type YmmeModel } from '@/features/vehicle-selection/api/ymmeRecords';
-import { saveYmmeVehicle } from '@/features/vehicle-selection/state/saveYmmeVehicle';
-import { enterPicker, useFinishPicking } from '@/features/vehicle-selection/state/useFinishPicking';
-import { SAVE_FAILED, trackYmmeFailure } from '@/features/vehicle-selection/state/ymmeReports';
 import type { RootRoutes } from '@/navigation/routes';
+import { addVehicleToAccount } from '../../../api/catalogueApi';
+import { YMME_ACES_CONSTANTS, type YmmeModel } from '../../../api/ymmeRecords';
+import { saveYmmeVehicle } from '../../../state/saveYmmeVehicle';
+import { enterPicker, useFinishPicking } from '../../../state/useFinishPicking';
+import { SAVE_FAILED, trackYmmeFailure } from '../../../state/ymmeReports';
 import { isBacktracking, type SectionTitle } from './sections';
 import { useYMMEConfig } from './useYMMEConfig';
 import { useYmmeSectionData } from './useYmmeSectionData';

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { useYmmeAcesFlags } from '@/features/vehicle-selection/state/useYmmeAcesFlags';
+import { useYmmeAcesFlags } from '../../../state/useYmmeAcesFlags';
 import { getYMMYConfiguration } from './getYMMYConfiguration';
 import type { SectionTitle } from './sections';
 

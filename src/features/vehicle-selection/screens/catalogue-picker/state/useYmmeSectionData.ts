@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { reportServiceCall } from '@/analytics/reporting/serviceCalls';
-import { getSectionDataList } from '@/features/vehicle-selection/api/catalogueApi';
-import type { YmmeModel, YmmeSection } from '@/features/vehicle-selection/api/ymmeRecords';
-import { FETCH_FAILED, trackYmmeFailure } from '@/features/vehicle-selection/state/ymmeReports';
+import { getSectionDataList } from '../../../api/catalogueApi';
+import type { YmmeModel, YmmeSection } from '../../../api/ymmeRecords';
+import { FETCH_FAILED, trackYmmeFailure } from '../../../state/ymmeReports';
 import type { SectionTitle } from './sections';
 import { useYMMEConfig } from './useYMMEConfig';
 import { prepareAcesSectionData } from './ymmeChoices';

@@ -1,4 +1,4 @@
-import type { YmmeModel, YmmeSection, YmmeSectionItem } from '@/features/vehicle-selection/api/ymmeRecords';
+import type { YmmeModel, YmmeSection, YmmeSectionItem } from '../../../api/ymmeRecords';
 
 /** "SubModel" becomes "subModel". */
 export const decapitalize = <Text extends string>(text: Text) =>
