@@ -1,4 +1,4 @@
-import { daysFromToday, getToday, readDay, toDateRange } from './days';
+import { daysFromToday, readDay } from './days';
 
 test.each([
   ['3/5/2027', '2027-03-05'],
@@ -29,15 +29,4 @@ test.each([
 ] as const)('counted from %j, %s is %i days away', ([year, month, ...rest], day, count) => {
   jest.setSystemTime(new Date(year, month, ...rest));
   expect(daysFromToday(day)).toBe(count);
-});
-
-test.each([
-  ['days-90', {}],
-  ['month-first', { fromDate: '20270101', toDate: '20270305' }],
-  ['year-2025', { fromDate: '20250101', toDate: '20251231' }],
-  ['interval-2016', { fromDate: '20160101', toDate: '20201231' }],
-])('the filter %s on 5 March 2027', (value, range) => {
-  jest.setSystemTime(new Date(2027, 2, 5, 23, 30));
-  expect(getToday()).toBe('2027-03-05');
-  expect(toDateRange(value)).toEqual(range);
 });

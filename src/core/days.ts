@@ -32,22 +32,3 @@ export const getToday = () => dayjs().format(PATTERN);
 
 /** 0 is today, 1 tomorrow, -1 yesterday. */
 export const daysFromToday = (day: string) => dayjs(day).diff(getToday(), 'day');
-
-/** "YYYYMMDD", as the filters by date want it. */
-export const getFirstDayOfYear = (year: string) => `${year}0101`;
-export const getLastDayOfYear = (year: string) => `${year}1231`;
-
-/** The days, both included, that a date filter's value asks for: none for the last 90 days, the back end's default. */
-export function toDateRange(value: string): { fromDate?: string; toDate?: string } {
-  const [kind, year = ''] = value.split('-');
-  switch (kind) {
-    case 'year':
-      return { fromDate: getFirstDayOfYear(year), toDate: getLastDayOfYear(year) };
-    case 'interval':
-      return { fromDate: getFirstDayOfYear(year), toDate: getLastDayOfYear(String(Number(year) + 4)) };
-    case 'month': // "month-first": this year until today
-      return { fromDate: getFirstDayOfYear(dayjs().format('YYYY')), toDate: dayjs().format('YYYYMMDD') };
-    default:
-      return {};
-  }
-}

@@ -1,18 +1,18 @@
-import { Fragment, type ReactNode, type RefObject, useRef, useState } from 'react';
-import { type LayoutRectangle, type ScrollView, StyleSheet, View } from 'react-native';
+import { Fragment, type ReactNode, type RefObject } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { KVPicker } from '@/components/kv-mobile-components';
 import { ContactField } from '@/components/kv-mobile-components/form-fields/ContactField';
 import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import type { FormField } from '@/components/kv-mobile-components/hooks/useFormFields';
-import { toZip5 } from '@/core/formatters';
 import type { StateOption } from '@/core/session/getStates';
 import { useKeyboardGone } from '@/platform/keyboard/useKeyboardGone';
 import type { CheckoutAddress } from '../../state/checkoutRecords';
-import { AddressLookupList, useAddressLookup } from '../address-lookup';
+import { AddressLookupList } from '../address-lookup';
+import { useStreetLookup } from './useStreetLookup';
 
 type Name = keyof CheckoutAddress;
 
-interface AddressFieldsProps {
+export interface AddressFieldsProps {
   /** What the form holds, and how that is changed. */
   form: {
     fields: (FormField | FormField[])[];
@@ -56,25 +56,9 @@ export const isStreet = ({ name }: FormField) => name === 'address1';
 /** The fields of an address, and under the street those that it may become. */
 export function AddressFields({ form, states, children, scrollView }: AddressFieldsProps) {
   const { fields, values, errors, change } = form;
-  const lookup = useAddressLookup();
+  const street = useStreetLookup({ form, states, scrollView });
   useKeyboardGone(form.blurAllFields);
   const isCramped = useIsCramped();
-  const [lookupLayout, setLookupLayout] = useState<LayoutRectangle>();
-  /** Only what somebody types is completed: neither a chosen address nor the one that the form begins with. */
-  const [typedStreet, setTypedStreet] = useState('');
-  const top = useRef(0);
-  const box = useRef<View>(null);
-  const street = useRef<View>(null);
-
-  /** A message above the street moves it, which browsers don't tell. */
-  const findStreet = () => {
-    if (!box.current) return;
-    street.current?.measureLayout(box.current, (x, y, width, height) =>
-      lookup.onLayoutAddress(true, { nativeEvent: { layout: { x, y, width, height } } }),
-    );
-  };
-  const scrollToStreet = () =>
-    scrollView?.current?.scrollTo({ y: top.current + lookup.addressFieldLayout.y - 12, animated: true });
 
   const textFields = fields.flat().filter(({ name }) => name !== 'state');
   const renderField = (field: FormField) => {
@@ -91,12 +75,12 @@ export function AddressFields({ form, states, children, scrollView }: AddressFie
         isLast={!next}
         onChangeText={(text) => {
           change({ [name]: text.trimStart() });
-          if (isStreet(field)) setTypedStreet(text.trimStart());
+          if (isStreet(field)) street.onType(text.trimStart());
         }}
-        onFocus={() => lookup.onFocusAddress(isStreet(field))}
+        onFocus={() => isStreet(field) && street.onFocus()}
         onBlur={() => {
           form.validateField(field);
-          lookup.onBlurAddress(isStreet(field));
+          if (isStreet(field)) street.onBlur();
         }}
         onSubmitEditing={() => next?.ref.current?.focus()}
         style={name === 'postalCode' && !isCramped && styles.half}
@@ -105,41 +89,15 @@ export function AddressFields({ form, states, children, scrollView }: AddressFie
     if (!isStreet(field)) return input;
     return (
       <Fragment key={name}>
-        <View ref={street} onLayout={findStreet}>
-          {input}
-        </View>
+        <View {...street.field}>{input}</View>
         {/* Here, so that the Tab key comes to it next. */}
-        <AddressLookupList
-          addressQuery={values.address1 === typedStreet ? typedStreet : ''}
-          otherLines={[values.address2, values.city, values.state, values.postalCode].join('\n')}
-          hide={lookup.hideAddressLookup}
-          layout={lookup.addressFieldLayout}
-          onAddressSelect={({ state, postalCode, ...address }) => {
-            // Better no state than a wrong one. Without the list, nobody could choose it anew.
-            const isKnownState = states.length === 0 || states.some(({ value }) => value === state);
-            change({ ...address, state: isKnownState ? state : '', postalCode: toZip5(postalCode) });
-            setTypedStreet('');
-            scrollToStreet();
-          }}
-          onShowResults={scrollToStreet}
-          onLayout={({ layout }) => setLookupLayout(layout.height > 0 ? layout : undefined)}
-          onFocus={() => lookup.onFocusAddress(true)}
-          onBlur={() => lookup.onBlurAddress(true)}
-        />
+        <AddressLookupList {...street.list} />
       </Fragment>
     );
   };
 
   return (
-    <View
-      ref={box}
-      onLayout={({ nativeEvent }) => {
-        top.current = nativeEvent.layout.y;
-        findStreet();
-      }}
-      // The list under the street must end inside the form, else nobody can press its last lines.
-      style={[styles.form, { minHeight: lookupLayout && lookupLayout.y + lookupLayout.height }]}
-    >
+    <View {...street.form} style={[styles.form, { minHeight: street.minHeight }]}>
       {(isCramped ? fields.flat() : fields).map((entry) =>
         Array.isArray(entry) ? (
           <View key="row" style={styles.row}>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, KVPicker } from '@/components/kv-mobile-components';
 import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
-import type { DateFilterOption } from '@/core/createServiceHistoryDateFilter';
+import type { DateFilterOption } from '@/core/dateFilters';
 import { serviceHistoryActionFilters } from '../../state/serviceActions';
 
 interface ServiceHistoryFiltersProps {

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import dayjs from 'dayjs';
 import { numberRuns } from '@/core/numberRuns';
-import { createServiceHistoryDateFilter } from '@/core/createServiceHistoryDateFilter';
+import { createServiceHistoryDateFilter } from '@/core/dateFilters';
 import type { ServiceHistoryItem } from '../../api/serviceMappers';
 import { filterServices } from '../../state/filterServices';
 import { serviceHistoryActionFilters } from '../../state/serviceActions';

@@ -1,5 +1,5 @@
 import { ListFilters } from '@/components/kv-mobile-components/lists/ListFilters';
-import { createServiceHistoryDateFilter } from '@/core/createServiceHistoryDateFilter';
+import { createServiceHistoryDateFilter } from '@/core/dateFilters';
 import { orderHistoryFilters, orderStatusFilters } from '../../state/orderFilters';
 import type { HistoryChoice } from './useOrderHistory';
 

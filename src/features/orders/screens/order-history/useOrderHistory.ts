@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { getOrderHistoryV3nabled } from '@/core/configuration/globalConfig';
-import { getToday, toDateRange } from '@/core/days';
+import { toDateRange } from '@/core/dateFilters';
+import { getToday } from '@/core/days';
 import { inTime } from '@/core/inTime';
 import { numberRuns } from '@/core/numberRuns';
 import { useAppSelector } from '@/core/store/hooks';

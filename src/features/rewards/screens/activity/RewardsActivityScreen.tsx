@@ -6,12 +6,11 @@ import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorSt
 import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
 import { ListFilters } from '@/components/kv-mobile-components/lists/ListFilters';
 import { ListScreen } from '@/components/kv-mobile-components/lists/ListScreen';
-import { toDateRange } from '@/core/days';
+import { createServiceHistoryDateFilter, toDateRange } from '@/core/dateFilters';
 import { fetchUserActivityRewards } from '../../api/rewardsActivity';
 import { useRewardsOnReturn } from '@/core/session/useRewardsOnReturn';
 import { loyaltyAccountSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
-import { createServiceHistoryDateFilter } from '@/core/createServiceHistoryDateFilter';
 import { orderHistoryFilters } from '@/features/orders/state/orderFilters';
 import type { AccountRoutes, InnerScreenProps } from '@/navigation/routes';
 import { RewardsActivityEmptyState } from './RewardsActivityEmptyState';
