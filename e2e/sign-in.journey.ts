@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { button, field } from './find';
-import { press } from './press';
+import { press, pressTwice } from './press';
 import type { Shop } from './shop';
 
 const marcus = 'marcus.bell@example.com';
@@ -159,7 +159,7 @@ test('a new account takes the rewards account from the store along, once its own
   shop,
 }) => {
   await signInFromGarage(page, 'dana.new@example.com');
-  await press(button(page, 'Did you sign up in-store?'));
+  await pressTwice(button(page, 'Did you sign up in-store?'), 200);
   await press(button(page, 'Look Up My ID'));
   await field(page, 'Last Name').fill('Kowalski');
   await field(page, 'Phone Number').fill('4025550199');

@@ -6,7 +6,7 @@ import { useFetchGlobalConfigAfterBackgroundTimeout } from '@/core/configuration
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { WebViewUserAgent } from '@/core/environment/userAgents';
 import { AlertHost } from '@/platform/alert';
-import { DoubleTapGuard } from '@/platform/double-tap';
+import { PressGuard } from '@/platform/press';
 import { useNetworkState } from '@/platform/network-state';
 import { keepSplash } from '@/platform/splash';
 import { ConnectionErrorScreen } from './gates/ConnectionErrorScreen';
@@ -40,13 +40,13 @@ export function App() {
   useNetworkSnackbar(verdict === 'online' && network.isInternetReachable === false);
 
   return (
-    <DoubleTapGuard>
+    <PressGuard>
       <StatusBar backgroundColor={colors.white} barStyle="dark-content" />
       {shown === 'shop' && <RootStackScreen />}
       {shown === 'connectionError' && <ConnectionErrorScreen onRetry={retry} />}
       {shown === 'maintenance' && <MaintenanceBreakScreen />}
       {shown === 'update' && <ForceUpdateScreen />}
       {shown !== 'maintenance' && <AlertHost />}
-    </DoubleTapGuard>
+    </PressGuard>
   );
 }

@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useInformed } from '@/platform/press';
+import { countOnce } from '@/platform/press/doubleTap';
 import { Icon } from '../icon/Icon';
 import { ChevronRight } from '../icons/ChevronRight';
 import { Loader } from '../loader/Loader';
@@ -58,6 +59,8 @@ export function Button({
   const look = looks[variant];
   const text = textOf(children);
   const { height } = StyleSheet.flatten(style) ?? {};
+  // What was typed or chosen just before may have disabled it.
+  const press = useInformed<void>(disabled ? undefined : onPress);
 
   const drawIcon = (svg?: Drawing) =>
     svg &&
@@ -101,7 +104,7 @@ export function Button({
 
   return (
     <PlatformPressable
-      onPress={useInformed(onPress)}
+      onPress={countOnce(press)}
       disabled={disabled}
       pressColor={theme[variant === 'primary' || variant === 'pill' ? 'color-secondary' : 'color-primary']}
       style={[

@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigationState, useRoute } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
-import { ignoreSecondTap } from '@/platform/double-tap/doubleTap';
+import { ignoreSecondTap } from '@/platform/press/doubleTap';
 import { useReturnedFocus } from '@/platform/screen-reader';
 import type { ScreenFrameProps } from './ScreenFrameProps';
 

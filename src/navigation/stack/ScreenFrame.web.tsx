@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { enableScreens } from 'react-native-screens';
-import { ignoreSecondTap } from '@/platform/double-tap/doubleTap';
+import { ignoreSecondTap } from '@/platform/press/doubleTap';
 import { focusOnce } from '@/platform/screen-reader/focusOnce';
 import type { ScreenFrameProps } from './ScreenFrameProps';
 

@@ -1,7 +1,7 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { Alert } from 'react-native';
 import { useAppState } from '../app-state/useAppState';
-import { ignoreSecondTap, noteTap } from '../double-tap/doubleTap';
+import { ignoreSecondTap, noteTap } from '../press/doubleTap';
 import { addAlertListener, getCurrentAlert, pressAlertButton } from './alertQueue';
 import type { AlertPlatform } from './types';
 

@@ -1,5 +1,5 @@
 import { useId, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
-import { useIgnoredSecondTap } from '../double-tap/doubleTap';
+import { useIgnoredSecondTap } from '../press/doubleTap';
 import { openModalDialog } from '../modal-dialog/openModalDialog';
 import { addAlertListener, getCurrentAlert, pressAlertButton } from './alertQueue';
 import { styles } from './alertStyles';

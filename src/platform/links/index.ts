@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { ignoreSecondTap } from '../double-tap/doubleTap';
+import { ignoreSecondTap } from '../press/doubleTap';
 import type { LinksPlatform } from './types';
 
 export const openUrl: LinksPlatform['openUrl'] = async (url) => {

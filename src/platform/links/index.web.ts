@@ -1,4 +1,4 @@
-import { ignoreSecondTap } from '../double-tap/doubleTap';
+import { ignoreSecondTap } from '../press/doubleTap';
 import type { LinksPlatform } from './types';
 
 // Taken at the start: it may change while the app runs.

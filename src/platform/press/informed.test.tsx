@@ -1,16 +1,25 @@
-import { act, renderHook } from '@testing-library/react-native';
-import { useInformed } from './index';
-import { noteUndrawn } from './undrawn';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Button } from '@/design-system/button/Button';
+import { PressGuard } from '.';
 
-test('a press that comes together with the last letter of a field knows it', async () => {
+test.each([
+  ['knows it', '94107', ['94107']],
+  ['does nothing if that has disabled the button', '', []],
+])('a press that comes together with the last change of a field %s', async (_, text, expected) => {
   const sent: string[] = [];
-  const { result, rerender } = renderHook((text: string) => useInformed<void>(() => sent.push(text)), {
-    initialProps: '9410',
-  });
-  noteUndrawn();
-  result.current?.();
-  rerender('94107');
+  const draw = (typed: string) => (
+    <PressGuard>
+      <Text>Field</Text>
+      <Button disabled={!typed} onPress={() => sent.push(typed)}>
+        Send
+      </Button>
+    </PressGuard>
+  );
+  const { rerender } = render(draw('9410'));
+  fireEvent(screen.getByText('Field'), 'change');
+  fireEvent.press(screen.getByText('Send'));
+  rerender(draw(text));
   await act(async () => {});
-  result.current?.();
-  expect(sent).toEqual(['94107', '94107']);
+  expect(sent).toEqual(expected);
 });

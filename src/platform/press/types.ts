@@ -1,10 +1,12 @@
+import type { ComponentType, ReactNode } from 'react';
+
+/**
+ * Presses come twice, as double taps do; late and several at once, from a busy phone; and upon something that has just taken
+ * another's place. `docs/map.md` says under "Presses" what sees to each of these.
+ */
 export interface PressPlatform {
-  /**
-   * Gives the value, but while the customer presses somewhere the one from before. A press on a button takes the focus
-   * from a field first: a message that comes or goes by that would push the button away under the finger. Once it has come,
-   * the second half of a double tap is ignored: it would hit what lies there now.
-   */
-  useSettled: <Value>(value: Value) => Value;
+  /** Goes around the whole app, and keeps from it each tap of which `noteTap` says so. */
+  PressGuard: ComponentType<{ children: ReactNode }>;
   /**
    * For what sends, saves or checks. A busy phone hands the last letter, or the last choice, over together with the press
    * that follows. The action would be that of the drawing before, and not know it: so it waits until that is drawn.
@@ -12,4 +14,10 @@ export interface PressPlatform {
   useInformed: <Event extends { persist: () => void } | void>(
     action?: (event: Event) => void,
   ) => ((event: Event) => void) | undefined;
+  /**
+   * Gives the value, but while the customer presses somewhere the one from before. A press on a button takes the focus
+   * from a field first: a message that comes or goes by that would push the button away under the finger. Once it has come,
+   * the second half of a double tap is ignored: it would hit what lies there now.
+   */
+  useSettled: <Value>(value: Value) => Value;
 }

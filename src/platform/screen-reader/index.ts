@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { AccessibilityInfo, type HostInstance } from 'react-native';
-import { ignoreTapsUntilGone } from '../double-tap/doubleTap';
+import { ignoreTapsUntilGone } from '../press/doubleTap';
 import { lastClick } from './lastClick';
 import type { ScreenReaderPlatform } from './types';
 

@@ -1,4 +1,4 @@
-import { expectImpatience, ignoreSecondTap, ignoreTapsUntilGone } from '../double-tap/doubleTap';
+import { expectImpatience, ignoreSecondTap, ignoreTapsUntilGone } from '../press/doubleTap';
 import { bringOutFromUnderBars } from '../keyboard/helpKeys';
 import { focusScreenAgain, hasNoPlace } from './focusOnce';
 import type { ScreenReaderPlatform } from './types';

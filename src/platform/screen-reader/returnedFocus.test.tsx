@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, Text } from 'react-native';
-import { DoubleTapGuard } from '../double-tap';
+import { PressGuard } from '../press';
 import { useReturnedFocus } from '.';
 
 function Screen({ isCovered = false }) {
@@ -9,9 +9,9 @@ function Screen({ isCovered = false }) {
 }
 
 const draw = (isCovered: boolean) => (
-  <DoubleTapGuard>
+  <PressGuard>
     <Screen isCovered={isCovered} />
-  </DoubleTapGuard>
+  </PressGuard>
 );
 
 test.each([

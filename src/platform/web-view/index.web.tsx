@@ -1,6 +1,6 @@
 import { useEffect, useId, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { ignoreSecondTap } from '../double-tap/doubleTap';
+import { ignoreSecondTap } from '../press/doubleTap';
 import { SYSTEM_FONT } from '../systemFont';
 import { createVisit, type Shown } from './createVisit';
 import type { PageMessage } from './framedPage';

@@ -9,7 +9,6 @@ import type { ReactNode } from 'react';
 import { Animated, Pressable, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { useBackListener } from '@/platform/back';
-import { useIgnoredSecondTap } from '@/platform/double-tap/doubleTap';
 import { colors } from '../colors/colors';
 import { BottomSheetHeaderView, type BottomSheetHeaderViewProps } from './BottomSheetHeaderView';
 import { PullDownPanel } from './PullDownPanel';
@@ -44,8 +43,6 @@ function BottomSheetContainer({
   useFocusEffect(dimStatusBar);
 
   const isFocused = useIsFocused();
-  useIgnoredSecondTap(isFocused);
-
   const goBack = () => navigation.goBack();
   // A sheet that mustn't be closed this way keeps the press from the screens below.
   useBackListener(() => {

@@ -2,7 +2,7 @@ import type BottomSheet from '@gorhom/bottom-sheet';
 import { type RefObject, useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { ignoreSecondTap } from '@/platform/double-tap/doubleTap';
+import { ignoreSecondTap } from '@/platform/press/doubleTap';
 
 interface SheetStateOptions {
   onClose?: () => void;

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { countOnce } from '@/platform/press/doubleTap';
 import { colors } from '../colors/colors';
 import { followLink } from './followLink';
 
@@ -26,7 +27,9 @@ const LinkText = ({
   <Text
     testID={testID}
     aria-label={accessibilityLabel}
-    onPress={onPress || (linkTo && onPress !== null) ? () => followLink(linkTo, onPress) : undefined}
+    onPress={
+      onPress || (linkTo && onPress !== null) ? countOnce(() => followLink(linkTo, onPress)) : undefined
+    }
     style={[{ color }, styles.text, style]}
   >
     {title}

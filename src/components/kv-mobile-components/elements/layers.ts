@@ -1,5 +1,5 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
-import { useIgnoredSecondTap } from '@/platform/double-tap/doubleTap';
+import { useIgnoredSecondTap } from '@/platform/press/doubleTap';
 
 const open = new Set<() => void>();
 

@@ -6,7 +6,7 @@ import { Icon } from '@/design-system/icon/Icon';
 import { ExclamationCircle } from '@/design-system/icons/ExclamationCircle';
 import { Text } from '@/design-system/text/Text';
 import { View } from '@/design-system/view/View';
-import { useIgnoredSecondTap } from '@/platform/double-tap/doubleTap';
+import { useIgnoredSecondTap } from '@/platform/press/doubleTap';
 
 export interface ErrorStateViewProps {
   title?: string;

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, type View, type ViewProps } from 'react-native';
 import { useSpokenAlert } from '@/design-system/accessibility/useSpokenAlert';
-import { expectImpatience, useIgnoredSecondTap } from '@/platform/double-tap/doubleTap';
+import { expectImpatience, useIgnoredSecondTap } from '@/platform/press/doubleTap';
 import { hasNativeDriver, isMotionReduced } from '@/platform/motion';
 import { coverNeighbours } from '@/platform/screen-reader';
 import { colors } from '../colors/colors';

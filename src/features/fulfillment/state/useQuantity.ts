@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { useNewest } from '@/components/kv-mobile-components/hooks/useNewest';
 import { useAppSelector } from '@/core/store/hooks';
 import { MOST_OF_ONE } from '@/features/cart/state/cartRecords';
 import { getCartLine } from '@/features/cart/state/cartSlice';
 import type { CartProduct } from '../api/addProductToCart';
-import { countEachTap, ignoreSecondTap } from '@/platform/double-tap/doubleTap';
+import { countEachTap } from '@/platform/press/doubleTap';
+import { useNewest } from '@/platform/press/useNewest';
 import { announce, keepPlace } from '@/platform/screen-reader';
 
 /**
@@ -65,8 +65,7 @@ export function useQuantity(
     const next = Math.max(0, before - 1);
     if (next === 0 && before > 0) void remove();
     else if (sendNow && next !== before) void update(next);
-    if (next === 1) ignoreSecondTap(); // the bin comes under the finger
-    else if (next > 1) countEachTap();
+    if (next > 1) countEachTap(); // at one the bin comes under the finger
     show(next);
   }
 

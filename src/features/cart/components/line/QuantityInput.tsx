@@ -3,11 +3,11 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { colors } from '@/components/kv-mobile-components';
-import { useNewest } from '@/components/kv-mobile-components/hooks/useNewest';
 import type { describeBy } from '@/components/kv-mobile-components/utilities/describeBy';
 import { MOST_OF_ONE } from '../../state/cartRecords';
-import { countEachTap } from '@/platform/double-tap/doubleTap';
 import { useKeyboardGone } from '@/platform/keyboard/useKeyboardGone';
+import { countEachTap } from '@/platform/press/doubleTap';
+import { useNewest } from '@/platform/press/useNewest';
 import { announce, keepPlace } from '@/platform/screen-reader';
 import { QuantityControlButton } from './QuantityControlButton';
 

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { type LayoutChangeEvent, PixelRatio, StyleSheet } from 'react-native';
 import { Link } from '@/design-system/link/Link';
 import { Text } from '@/design-system/text/Text';
-import { useIgnoredSecondTap } from '@/platform/double-tap/doubleTap';
 
 const MOST_LINES = 2;
 const FOLDED_LENGTH = 49;
@@ -17,8 +16,6 @@ export function FoldingNote({ note }: { note: string }) {
   const [openNote, setOpenNote] = useState<string>();
   const isLong = longNotes.get(note);
   const isOpen = openNote === note;
-  // The link moves, and leaves its place to others.
-  useIgnoredSecondTap(isOpen);
 
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     if (isLong !== undefined) return;

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
 import { useAppSelector } from '@/core/store/hooks';
-import { ignoreSecondTap } from '@/platform/double-tap/doubleTap';
 import { getProductListData, getProductListFiltersByType } from '../../state/productListSlice';
 import type { Refinement } from '../../state/productRecords';
 import { FilterPill } from './FilterPill';
@@ -98,10 +97,7 @@ export function QuickFilters({ productListKey, onSortChange, style }: QuickFilte
             key={filter.filterId}
             toggleStyle={filter.selected}
             label={filter.selected ? `${filter.name}, selected` : filter.name}
-            onPressFilter={() => {
-              ignoreSecondTap(); // the pills move along
-              pressFilter(filter);
-            }}
+            onPressFilter={() => pressFilter(filter)}
           >
             <PillFilterCaption toggleStyle={filter.selected}>{filter.name}</PillFilterCaption>
           </FilterPill>

@@ -4,7 +4,6 @@ import { colors } from '@/components/kv-mobile-components/colors/colors';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { Add, Icon, Link } from '@/design-system';
-import { useIgnoredSecondTap } from '@/platform/double-tap/doubleTap';
 import type { DealDetails, FilledConstraint } from '../../state/dealRecords';
 
 const MOST_PICTURES = 4;
@@ -17,8 +16,6 @@ interface BundleItemsProps {
 /** What belongs together, at a glance. */
 export function BundleItems({ constraints, deal }: BundleItemsProps) {
   const [isExpanded, setIsExpanded] = useState(false);
-  // The link moves, and leaves its place to others.
-  useIgnoredSecondTap(isExpanded);
   return (
     <View style={styles.box}>
       <View style={styles.row} aria-hidden>

@@ -1,7 +1,6 @@
 import { type ReactNode, useContext, useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Button } from '@/design-system';
-import { ignoreSecondTap } from '@/platform/double-tap/doubleTap';
 import { DOT_SIZE, DotContext } from './DotContext';
 import { type PlaceProps, ShrinkingPlace } from './ShrinkingPlace';
 
@@ -54,7 +53,6 @@ export function QuantityCartButton({
   function press() {
     // The kit's button passes presses on while it shows its dots.
     if (loading) return;
-    ignoreSecondTap(); // by then it leads to the cart
     if (large && !itemInCart)
       button.current?.measureInWindow((x, y, buttonWidth, height) => {
         start.current = { x: x + (buttonWidth - DOT_SIZE) / 2, y: y + (height - DOT_SIZE) / 2 };

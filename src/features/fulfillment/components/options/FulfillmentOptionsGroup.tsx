@@ -10,7 +10,7 @@ import {
 import { getFulFillmentTextByID, isFulfillmentOptionAvailable } from '../../state/fulfillmentTypes';
 import { isNextDayOffered, settleHomeDelivery } from '../../state/nextDay';
 import { usePreferredOption } from '../../state/useFulfillmentOption';
-import { ignoreSecondTap } from '@/platform/double-tap/doubleTap';
+import { ignoreSecondTap } from '@/platform/press/doubleTap';
 import { FulfillmentOption } from './FulfillmentOption';
 
 interface CardProps {

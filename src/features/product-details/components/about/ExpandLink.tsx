@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
 import { Body } from '@/components/kv-mobile-components/typography';
-import { useIgnoredSecondTap } from '@/platform/double-tap/doubleTap';
 
 interface ExpandLinkProps {
   isExpanded: boolean;
@@ -11,25 +10,21 @@ interface ExpandLinkProps {
   onPress: () => void;
 }
 
-export function ExpandLink({ isExpanded, about, onPress }: ExpandLinkProps) {
-  // It moves, and leaves its place to others.
-  useIgnoredSecondTap(isExpanded);
-  return (
-    <NativeTouchable
-      onPress={onPress}
-      style={styles.touchable}
-      attributes={{
-        accessibilityRole: 'button',
-        accessibilityHint: `Tap to ${isExpanded ? 'close' : 'expand'} ${about}`,
-        'aria-expanded': isExpanded,
-      }}
-    >
-      <Body underline color={colors.gray5}>
-        {isExpanded ? 'Close' : 'Read More'}
-      </Body>
-    </NativeTouchable>
-  );
-}
+export const ExpandLink = ({ isExpanded, about, onPress }: ExpandLinkProps) => (
+  <NativeTouchable
+    onPress={onPress}
+    style={styles.touchable}
+    attributes={{
+      accessibilityRole: 'button',
+      accessibilityHint: `Tap to ${isExpanded ? 'close' : 'expand'} ${about}`,
+      'aria-expanded': isExpanded,
+    }}
+  >
+    <Body underline color={colors.gray5}>
+      {isExpanded ? 'Close' : 'Read More'}
+    </Body>
+  </NativeTouchable>
+);
 
 const styles = StyleSheet.create({
   touchable: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: 44 },

@@ -8,7 +8,6 @@ import { useAppSelector } from '@/core/store/hooks';
 import { getCartLine } from '@/features/cart/state/cartSlice';
 import type { CompleteTheJobItem } from '@/features/catalogue/api/completeTheJob';
 import { showAlert } from '@/platform/alert';
-import { useIgnoredSecondTap } from '@/platform/double-tap/doubleTap';
 import { announce } from '@/platform/screen-reader';
 import { addJobToCart, type Job } from '../../state/addJobToCart';
 
@@ -40,8 +39,6 @@ export function useCompleteTheJobSection(job: Job) {
   const items = job.completeTheJobItems;
   const navigation = useNavigation();
   const [expanded, setExpanded] = useState(false);
-  // Parts come under the finger, and each leads to its page.
-  useIgnoredSecondTap(expanded);
   const { selectedSkus, onItemSelect, shouldItemBeDisabled, allItemsAreInCart } = useSelection(items);
   const selected = items.filter(({ skuId }) => selectedSkus.includes(skuId));
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { useNewest } from '@/components/kv-mobile-components/hooks/useNewest';
 import { STORAGE_KEYS } from '@/core/constants';
 import { getArray, removeItem, setArray } from '@/core/storage/storage';
+import { useNewest } from '@/platform/press/useNewest';
 import { keepPlace } from '@/platform/screen-reader';
 
 const MOST_TERMS = 4;

@@ -8,7 +8,6 @@ import { REQUEST_FAILED } from '@/core/constants';
 import { useAppSelector } from '@/core/store/hooks';
 import { Button, Link, Text } from '@/design-system';
 import { hasErrors } from '@/features/rewards/state/formChecks';
-import { ignoreSecondTap } from '@/platform/double-tap/doubleTap';
 import { EmailDisplay } from '../../components/EmailDisplay';
 import { FormField } from '../../components/FormField';
 import { reportSignIn, signInPage } from '../../components/reportSignIn';
@@ -73,7 +72,6 @@ export function CodeSentScreen({ navigation, route }: StackScreenProps<Streamlin
       : signIn.mutate({ username: email, otpCode: oneTimePasscode }),
   );
   const handleResendCode = () => {
-    ignoreSecondTap(); // it would send one more, and the first to arrive would be good for nothing
     signIn.reset();
     form.reset();
     void code.requestCode(email, isBySms, () => {

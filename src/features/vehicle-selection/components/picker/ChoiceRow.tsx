@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
-import { ignoreSecondTap } from '@/platform/double-tap/doubleTap';
+import { countOnce } from '@/platform/press/doubleTap';
 
 interface ChoiceRowProps {
   isSelected?: boolean;
@@ -17,11 +17,7 @@ export const ChoiceRow = ({ isSelected, disabled, onPress, children }: ChoiceRow
     aria-current={isSelected}
     accessibilityState={{ selected: isSelected }}
     disabled={disabled}
-    onPress={() => {
-      // The next list may be there before it.
-      ignoreSecondTap();
-      onPress();
-    }}
+    onPress={countOnce(onPress)}
     style={({ pressed }) => [styles.row, pressed && styles.pressed]}
   >
     {children}

@@ -2,7 +2,6 @@ import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
 import { colors } from '@/components/kv-mobile-components';
 import { Loader, Text } from '@/design-system';
-import { useIgnoredSecondTap } from '@/platform/double-tap/doubleTap';
 import { VehicleIcon } from '../drawings/VehicleIcon';
 import { useVehicleTypes } from '../state/useVehicleTypes';
 import { SlidingPart } from '../SlidingPart';
@@ -45,8 +44,6 @@ const Chip = ({ type, selected, setVehicleType }: ChipProps) => (
 /** The kinds of vehicle to choose from. Without them the picker stays with the one it has. */
 export function ChipBarAces({ vehicleType, setVehicleType }: VehicleTypeProps) {
   const { isLoading, data = [] } = useVehicleTypes();
-  // It comes where the tab was that has been pressed, and goes from there.
-  useIgnoredSecondTap();
   return (
     <SlidingPart entering={FadeIn} exiting={FadeOut} layout={LinearTransition} style={styles.strip}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>

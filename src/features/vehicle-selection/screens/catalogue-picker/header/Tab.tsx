@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
+import { countOnce } from '@/platform/press/doubleTap';
 
 interface TabProps {
   /** What to draw. */
@@ -17,7 +18,8 @@ export const Tab = ({ label, accessibilityLabel, selected, disabled, onPress }: 
     aria-selected={selected}
     disabled={disabled}
     android_ripple={{ borderless: true }}
-    onPress={onPress}
+    // The kinds of vehicle may come in its place.
+    onPress={countOnce(onPress)}
     style={styles.tab}
   >
     {label}

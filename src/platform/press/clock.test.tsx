@@ -1,13 +1,13 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { DoubleTapGuard } from '.';
+import { PressGuard } from '.';
 import { ignoreSecondTap } from './doubleTap';
 
 test('a phone whose touches go by another clock loses no press for that', () => {
   render(
-    <DoubleTapGuard>
+    <PressGuard>
       <Text>Next</Text>
-    </DoubleTapGuard>,
+    </PressGuard>,
   );
   const isIgnored = () =>
     fireEvent(screen.getByText('Next'), 'startShouldSetResponderCapture', {

@@ -29,7 +29,7 @@ function startTap(tap: Pick<Tap, 'at' | 'x' | 'y'>) {
  * half has done something already, so that something else lies there now. A third one goes the same way.
  */
 export function noteTap({ isEarly = false, ...tap }: Tap): boolean {
-  const isSoon = hasAnsweredMeanwhile() && tap.at - last.at < last.longestPause;
+  const isSoon = hasAnsweredSince() && tap.at - last.at < last.longestPause;
   const isElsewhere = Math.hypot(tap.x - last.x, tap.y - last.y) > LARGEST_DISTANCE;
   const isSecond = ((isEarly && !last.isRepeatable) || isSoon) && !isElsewhere;
   const { answeredAt } = last;
@@ -44,11 +44,6 @@ export function ignoreSecondTap() {
   last.isRepeatable = false;
 }
 
-/** Call it when a tap counts each time, as on "+": the next one does, too, unless something has moved by then. */
-export function countEachTap() {
-  last.isRepeatable = true;
-}
-
 /** The same for whatever opens over something else: when it opens, and when it closes. */
 export function useIgnoredSecondTap(isOpen = true) {
   useLayoutEffect(() => {
@@ -56,6 +51,19 @@ export function useIgnoredSecondTap(isOpen = true) {
     ignoreSecondTap();
     return ignoreSecondTap;
   }, [isOpen]);
+}
+
+/**
+ * The same for whatever is pressed: `onPress={countOnce(send)}`. Buttons, links and `NativeTouchable` do so by themselves.
+ */
+export const countOnce = (action?: () => void) => () => {
+  action?.();
+  if (!last.isRepeatable) ignoreSecondTap();
+};
+
+/** Call it when a tap counts each time, as on "+": the next one does, too, unless something has moved by then. */
+export function countEachTap() {
+  last.isRepeatable = true;
 }
 
 /** Call it when a tap has hit a cover, or when what was pressed has gone after a while. */
@@ -81,8 +89,5 @@ export function forgetTap() {
   last.y = Infinity;
 }
 
-/** Whether something has opened, closed or been chosen since the last tap began. */
-export const hasAnsweredMeanwhile = () => hasAnsweredSince(-Infinity);
-
-/** The same, but only what came after a moment. */
-export const hasAnsweredSince = (moment: number) => last.answeredAt > moment;
+/** Whether something has opened, closed or been chosen since a moment, or since the last tap began. */
+export const hasAnsweredSince = (moment = -Infinity) => last.answeredAt > moment;

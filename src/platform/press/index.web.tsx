@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
-import { forgetTap, hasAnsweredMeanwhile, noteTap } from './doubleTap';
-import type { DoubleTapPlatform } from './types';
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { forgetTap, hasAnsweredSince, ignoreSecondTap, noteTap } from './doubleTap';
+import type { PressPlatform } from './types';
 
 /** All that a browser tells of one tap. */
 const events = [
@@ -36,7 +36,7 @@ function ignoreClickElsewhere({ target, changedTouches }: TouchEvent) {
   // It may have moved a little, from a button's text to its edge.
   const pressed = (target as Element).closest('a, button, [tabindex="0"]') ?? (target as Element);
   const isStillThere = pressed.contains(document.elementFromPoint(clientX, clientY));
-  if (hasAnsweredMeanwhile() && !isStillThere) isIgnored = true;
+  if (hasAnsweredSince() && !isStillThere) isIgnored = true;
 }
 
 /** Far from what fingers press. */
@@ -52,7 +52,7 @@ function filterKey(event: KeyboardEvent) {
   event.preventDefault();
 }
 
-export const DoubleTapGuard: DoubleTapPlatform['DoubleTapGuard'] = ({ children }) => {
+export const PressGuard: PressPlatform['PressGuard'] = ({ children }) => {
   useEffect(() => {
     const listening = new AbortController();
     const beforeOthers = { capture: true, signal: listening.signal };
@@ -63,4 +63,38 @@ export const DoubleTapGuard: DoubleTapPlatform['DoubleTapGuard'] = ({ children }
     return () => listening.abort();
   }, []);
   return children;
+};
+
+let isPressing = false;
+const waiting = new Set<() => void>();
+
+const begin = () => {
+  isPressing = true;
+};
+const end = () =>
+  // The click comes in the same turn.
+  setTimeout(() => {
+    isPressing = false;
+    for (const show of waiting) show();
+    waiting.clear();
+  });
+
+// A tap has these two as well, both at its end, and the field loses the focus between them.
+addEventListener('mousedown', begin, true);
+addEventListener('mouseup', end, true);
+addEventListener('dragend', end, true);
+
+/** A browser draws after each event. */
+export const useInformed: PressPlatform['useInformed'] = (action) => action;
+
+export const useSettled: PressPlatform['useSettled'] = (value) => {
+  const [settled, setSettled] = useState(value);
+  useLayoutEffect(() => {
+    const show = () => setSettled(() => value);
+    if (isPressing) waiting.add(show);
+    else show();
+    return () => void waiting.delete(show);
+  }, [value]);
+  useLayoutEffect(ignoreSecondTap, [settled]);
+  return settled;
 };

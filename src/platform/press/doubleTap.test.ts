@@ -1,5 +1,6 @@
 import {
   countEachTap,
+  countOnce,
   expectImpatience,
   forgetTap,
   ignoreSecondTap,
@@ -44,6 +45,16 @@ test('of taps that come together the first counts, and a later one again if noth
   countEachTap();
   ignoreSecondTap();
   expect(tap(11_500, true)).toBe(true);
+});
+
+test('what is pressed counts once, unless it says otherwise', () => {
+  const tap = (at: number) => noteTap({ at, x: 50, y: 400 });
+  tap(15_000);
+  countOnce()();
+  expect(tap(15_200)).toBe(true);
+  tap(16_000);
+  countOnce(countEachTap)();
+  expect(tap(16_200)).toBe(false);
 });
 
 test('who goes on pressing what takes its time to go does not press what comes then', () => {
