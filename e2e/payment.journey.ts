@@ -363,19 +363,21 @@ test('another delivery can be chosen though another phone has changed it meanwhi
   shop.fillCart([{ type: 101, shelf: 'Wiper Blades' }]);
   await openCart(page);
   await press(button(page, 'Checkout'));
+  // The sheet that is closing has the same words.
+  const shown = (delivery: RegExp) => page.getByRole('heading', { name: delivery });
   const choose = async () => {
     await press(button(page, 'Change Delivery Method'));
     await press(page.getByTestId('change-shipping-method-206').getByRole('radio'));
     await press(button(page, 'APPLY'));
   };
-  await expect(page.getByText(/^Shipping Ground/)).toBeVisible();
+  await expect(shown(/^Shipping Ground/)).toBeVisible();
   shop.backEnd.state.visitor.customer!.belongings.cart[0]!.fulfillmentTypeId = 106;
   await choose();
   await expect(alert(page)).toContainText('Your order has changed.');
   await press(button(page, 'OK'));
-  await expect(page.getByText(/^Shipping Rush/)).toBeVisible();
+  await expect(shown(/^Shipping Rush/)).toBeVisible();
   await choose();
-  await expect(page.getByText(/^Next Day Delivery - /)).toBeVisible();
+  await expect(shown(/^Next Day Delivery - /)).toBeVisible();
 
   // A parcel that has come since has its options, too.
   await enterCard(page, visa);

@@ -18,7 +18,7 @@ export const getOwnAddress = (): CheckoutAddress =>
 const isSame = (one: CheckoutAddress, other: CheckoutAddress) =>
   JSON.stringify(one) === JSON.stringify(other);
 
-export type AddressedOrder = Pick<FullCartData, 'sthShippingAddress' | 'billingAddress'>;
+type AddressedOrder = Pick<FullCartData, 'sthShippingAddress' | 'billingAddress'>;
 
 const getAddresses = (cart: AddressedOrder): OrderAddresses => ({
   shipping: sanitizeAddressData(cart.sthShippingAddress ?? {}),

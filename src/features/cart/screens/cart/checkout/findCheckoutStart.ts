@@ -15,6 +15,12 @@ import { sanitizeAddressData } from '@/features/checkout/state/sanitizeAddressDa
 /** The step with which a checkout begins. */
 export type CheckoutStart = NavigatorScreenParams<CheckoutRoutes>;
 
+/**
+ * What has come of a wallet. It was "refused" after it had given the order its addresses, or nothing has come of it. In both
+ * cases the customer knows why.
+ */
+export type WalletAnswer = CheckoutStart | 'refused' | void;
+
 const askForAddress = (params: AddressRouteParams): CheckoutStart => ({ screen: 'AddressScreen', params });
 
 /** The order's first address is for the parcel and the bill. */

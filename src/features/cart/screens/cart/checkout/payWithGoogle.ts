@@ -8,7 +8,7 @@ import { getFullCheckoutSummary, getShippingOptions } from '@/features/checkout/
 import { askGooglePay, postGooglePayAddress } from '@/features/checkout/api/googlePay';
 import { ExpressPayments } from '@/features/checkout/state/checkoutRecords';
 import type { GooglePayData } from '@/features/checkout/state/walletRecords';
-import { type CheckoutStart, getShippingAction } from './findCheckoutStart';
+import { getShippingAction, type WalletAnswer } from './findCheckoutStart';
 
 const SEVERAL_SHIPMENTS =
   'Multiple shipping groups not allowed for Google Pay. Please use a different shipping address or update your cart';
@@ -32,18 +32,21 @@ async function takeAddresses(
   return postGooglePayAddress(billingAddress, 'billing');
 }
 
-/** Lets the customer pay from the cart. Nothing when they didn't: then they know why. */
+/** Lets the customer pay from the cart. */
 export async function payWithGoogle(
   cart: FullCartData,
   showCartAlert: (message: string, title?: string) => void,
-): Promise<CheckoutStart | void> {
+): Promise<WalletAnswer> {
   const isOnlyBOPUS = findBOPUSInCart(cart);
   const { checkoutSummary: checkout } = await getFullCheckoutSummary();
   if (!checkout) return showCartAlert('Something went wrong');
   const googlePayData = await askGooglePay(checkout, !isOnlyBOPUS);
   if (!googlePayData) return showCartAlert(CONTINUE_WITH_ANOTHER, "You've Exited Google Pay");
   const problem = await takeAddresses(googlePayData, cart);
-  if (problem) return showCartAlert(problem);
+  if (problem) {
+    showCartAlert(problem);
+    return 'refused';
+  }
   const params = { isOnlyBOPUS, expressPaymentType: ExpressPayments.GooglePay, googlePayData };
   return { screen: 'PaymentScreen', params };
 }

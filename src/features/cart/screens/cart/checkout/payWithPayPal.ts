@@ -11,7 +11,12 @@ import { ExpressPayments } from '@/features/checkout/state/checkoutRecords';
 import { showAlert } from '@/platform/alert';
 import type { FullCartData } from '../../../state/cartRecords';
 import { findBOPUSInCart } from '../../../state/findBOPUSInCart';
-import { type CheckoutStart, findAddressProblem, postShippingAddress } from './findCheckoutStart';
+import {
+  type CheckoutStart,
+  findAddressProblem,
+  postShippingAddress,
+  type WalletAnswer,
+} from './findCheckoutStart';
 
 const expressPaymentType = ExpressPayments.PayPal;
 
@@ -37,7 +42,7 @@ async function payInApp(cart: FullCartData): Promise<CheckoutStart> {
 
 type ShowCartAlert = (message: string, title?: string) => void;
 
-async function payOnPage(cart: FullCartData, showCartAlert: ShowCartAlert) {
+async function payOnPage(cart: FullCartData, showCartAlert: ShowCartAlert): Promise<WalletAnswer> {
   const page = await startPayPalCheckout(true);
   if (page.error) return showCartAlert(page.error);
   await openPayPalPage(page);
@@ -48,16 +53,14 @@ async function payOnPage(cart: FullCartData, showCartAlert: ShowCartAlert) {
     const { errorMessageKey, errorMessage } = handleServiceError(error);
     const isRestricted =
       errorMessageKey.includes('restriction') || errorMessage.includes('cannot be shipped');
-    return showAlert('Kestrova', isRestricted ? errorMessage : PAYPAL_ERROR_MESSAGE);
+    showAlert('Kestrova', isRestricted ? errorMessage : PAYPAL_ERROR_MESSAGE);
+    return 'refused';
   }
   const params = { isOnlyBOPUS: findBOPUSInCart(cart), expressPaymentType };
-  return { screen: 'PaymentScreen', params } satisfies CheckoutStart;
+  return { screen: 'PaymentScreen', params };
 }
 
-/** Lets the customer pay from the cart. Nothing when they didn't: then they know why. */
-export async function payWithPayPal(
-  cart: FullCartData,
-  showCartAlert: ShowCartAlert,
-): Promise<CheckoutStart | void> {
+/** Lets the customer pay from the cart. */
+export async function payWithPayPal(cart: FullCartData, showCartAlert: ShowCartAlert): Promise<WalletAnswer> {
   return (await isPayPalAppUsed()) ? payInApp(cart).catch(tellPayPalFailure) : payOnPage(cart, showCartAlert);
 }

@@ -80,8 +80,8 @@ export function useCheckout(
   }
 
   /** Whoever was signed out meanwhile has left their cart behind. */
-  function open(start: CheckoutStart | void, session: ReturnType<typeof watchSession>) {
-    if (start && navigation.isFocused() && !session.isOver()) navigation.navigate('CheckoutModal', start);
+  function open(start: CheckoutStart, session: ReturnType<typeof watchSession>) {
+    if (navigation.isFocused() && !session.isOver()) navigation.navigate('CheckoutModal', start);
   }
 
   async function checkOut() {
@@ -101,8 +101,9 @@ export function useCheckout(
     if (!verification || !cart) return;
     const session = watchSession();
     const pay = wallet === ExpressPayments.PayPal ? payWithPayPal : payWithGoogle;
-    open(await pay(cart, showCartAlert), session);
-    if (session.isOver()) return;
+    const answer = await pay(cart, showCartAlert);
+    if (!answer || session.isOver()) return;
+    if (answer !== 'refused') open(answer, session);
     visitWallet(cart);
   }
 
