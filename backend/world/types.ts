@@ -1,3 +1,4 @@
+import type { CheckoutAddress } from '../../src/features/checkout/state/checkoutRecords';
 import type { Shelf } from './catalogue/categories';
 import type { DeliveryType } from './deliveryTypes';
 import type { Generation } from './vehicles/makeTable';
@@ -252,13 +253,8 @@ export interface Checkout {
   usesRewards: boolean;
 }
 
-export interface ContactAddress extends Address {
-  firstName: string;
-  lastName: string;
-  phoneNumber: string;
-  /** Empty in a shipping address. */
-  email: string;
-}
+/** As the app sends it: a new field there is one here, too. An e-mail address isn't in all of them. */
+export type ContactAddress = CheckoutAddress;
 
 export interface Bundle {
   dealId: string;
