@@ -16,7 +16,8 @@ const page = await browser.newPage({
 });
 page.on('console', (message) => message.type() === 'error' && console.error(message.text()));
 page.on('pageerror', (error) => console.error(error));
-await page.goto(url);
+// While it is built anew, as by `npm run dev`, the first page may take long.
+await page.goto(url, { waitUntil: 'networkidle', timeout: 120_000 });
 await page.waitForTimeout(2500);
 if (full) {
   // The app scrolls inside, so the window itself grows to what the longest scroller holds.

@@ -79,7 +79,7 @@ const bonus: Partial<Product> = {
   bonusRewardEndDate: day(3),
 };
 
-const frame = { navigate: () => {}, isFocused: () => true } as never;
+const frame = { navigate: () => {}, isFocused: () => true, addListener: () => () => {} } as never;
 const Frame = ({ children }: { children: ReactNode }) => (
   <NavigationContext value={frame}>
     <NavigationRouteContext value={{ key: 'Shelf', name: 'Shelf', params: {} }}>
