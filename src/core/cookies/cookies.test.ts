@@ -8,16 +8,13 @@ import {
   mergeCookies,
   parseCookieString,
   prepareCookies,
-  prepareWebViewCookies,
   readCookies,
-  saveManagerCookies,
   setCustomCookie,
-  setHeaderCookies,
-  setVehicleCookies,
-  setWebViewCookies,
   storeReplyCookies,
   storeSignInCookies,
 } from './cookies';
+import { prepareWebViewCookies, saveManagerCookies, setWebViewCookies } from './webViewCookies';
+import { setHeaderCookies, setVehicleCookies } from './customerCookies';
 
 const stored = async () => (await readCookies()).text;
 

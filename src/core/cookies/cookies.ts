@@ -1,9 +1,5 @@
-import { isStagingHost } from '@/core/environment/hosts';
 import { deleteFromKeyStore, getFromKeyStore, saveToKeyStore } from '@/core/environment/keyStore';
 import { changeCustomer, countCustomers, watchSession } from '@/core/session/watchSession';
-import { getManagedCookies, setManagedCookie } from '@/platform/cookie-manager';
-import type { ManagedCookie } from '@/platform/cookie-manager/types';
-import { buildEnvironment } from '@/platform/environment';
 
 /**
  * The app keeps the cookies of its server session itself, as one text: "a=1; b=2". Web views have cookies of their own,
@@ -77,7 +73,7 @@ function keepCookies(cookies: string): Promise<void> {
 }
 
 /** Changes the cookies as they are at that moment, so that no change undoes another. Answers them all. */
-async function changeCookies(change: (cookies: string) => string): Promise<string> {
+export async function changeCookies(change: (cookies: string) => string): Promise<string> {
   await readCookies();
   const changed = change(held ?? '');
   if (changed !== held) await keepCookies(changed);
@@ -133,84 +129,3 @@ export async function setCustomCookie(cookies: CookieMap): Promise<void> {
     return prepareCookies(Object.fromEntries(all.filter(([, value]) => value && value !== 'NaN')));
   });
 }
-
-interface CookieVehicle {
-  year?: string;
-  make?: string;
-  model?: string;
-  engineCylinder?: string;
-  vehicleId?: string;
-}
-
-const vehicleCookies = (vehicle?: CookieVehicle | null): CookieMap => ({
-  preferredVehicleYear: vehicle?.year,
-  preferredVehicleMake: vehicle?.make,
-  preferredVehicleModel: vehicle?.model,
-  preferredVehicleEngine: vehicle?.engineCylinder,
-  preferredVehicleId: vehicle?.vehicleId,
-});
-
-/** What the retailer's web site wants to know of the customer. */
-export const setHeaderCookies = (
-  account: { profileId?: string; rewardsId?: string; userType?: string },
-  /** Left out, the one in the cookies stays. */
-  preferredStoreId?: string,
-  vehicle?: CookieVehicle,
-  vehicleCount?: string,
-): Promise<void> =>
-  setCustomCookie({
-    profileId: account.profileId,
-    rewardsId: account.rewardsId,
-    userType: account.userType,
-    ...(preferredStoreId && { preferredStoreId }),
-    ...vehicleCookies(vehicle),
-    userVehicleCount: vehicleCount,
-  });
-
-export const setVehicleCookies = (garage: {
-  defaultVehicle: CookieVehicle | null;
-  vehicles: readonly unknown[];
-}): Promise<void> =>
-  setCustomCookie({
-    ...vehicleCookies(garage.defaultVehicle),
-    userVehicleCount: String(garage.vehicles.length + (garage.defaultVehicle ? 1 : 0)),
-  });
-
-const withoutBotManager = (cookies: string) =>
-  Object.entries(parseCookieString(cookies)).filter(([name]) => !name.includes('bm'));
-
-/** Gives the web views the cookies of the session. */
-export async function setWebViewCookies(): Promise<void> {
-  const { kvUrl, webDomain, stagingAccessCookie } = buildEnvironment;
-  const cookies = withoutBotManager((await readCookies()).text);
-  if (stagingAccessCookie && isStagingHost(kvUrl))
-    cookies.push([stagingAccessCookie.name, stagingAccessCookie.value]);
-  const settings = {
-    domain: `.${webDomain.split(':')[0]}`, // cookies know no ports
-    path: '/',
-    version: '1',
-    httpOnly: false,
-    secure: kvUrl.startsWith('https:'),
-  };
-  // All at once: a phone writes its store to disk before it answers, and the customer waits for the page.
-  await Promise.all(
-    cookies.map(([name, value = '']) =>
-      // It refuses some names that the web site gives. The session doesn't hang on those.
-      setManagedCookie(kvUrl, { ...settings, name, value }).catch(() => {}),
-    ),
-  );
-}
-
-/** The same cookies, for the "Cookie" header of a web view's first page. */
-export const prepareWebViewCookies = (cookies: string): string =>
-  prepareCookies(Object.fromEntries(withoutBotManager(cookies)));
-
-export const getManagerCookies = (address: string): Promise<Record<string, ManagedCookie>> =>
-  getManagedCookies(address);
-
-/** Takes over the cookies of the web views after a sign-in on a web page. */
-export const saveManagerCookies = (managed: Record<string, ManagedCookie>): Promise<string> =>
-  changeCookies((cookies) => {
-    const values = Object.entries(managed).map(([name, { value }]) => [name, value]);
-    return prepareCookies({ ...parseCookieString(cookies), ...Object.fromEntries(values) });
-  });

@@ -1,7 +1,7 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { isAces } from '@/core/configuration/isAces';
 import { USER_TYPE } from '@/core/constants';
-import { setHeaderCookies } from '@/core/cookies/cookies';
+import { setHeaderCookies } from '@/core/cookies/customerCookies';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { connected } from '@/core/http/connections';
 import { tryTwice } from '@/core/http/tryTwice';

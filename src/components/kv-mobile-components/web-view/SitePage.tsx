@@ -1,6 +1,7 @@
 import { type ComponentProps, useEffect, useState } from 'react';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
-import { prepareWebViewCookies, readCookies, setWebViewCookies } from '@/core/cookies/cookies';
+import { prepareWebViewCookies, setWebViewCookies } from '@/core/cookies/webViewCookies';
+import { readCookies } from '@/core/cookies/cookies';
 import { ModalStatusBar } from '../modal/ModalStatusBar';
 import { WebPage } from './WebPage';
 import { WebPageFrame } from './WebPageFrame';

@@ -1,5 +1,5 @@
 import { isAces } from '@/core/configuration/isAces';
-import { setVehicleCookies } from '@/core/cookies/cookies';
+import { setVehicleCookies } from '@/core/cookies/customerCookies';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { tryTwice } from '@/core/http/tryTwice';
 import { getRequest } from '@/core/http/requests';

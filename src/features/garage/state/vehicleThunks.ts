@@ -1,6 +1,6 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { LOADING_TAGS } from '@/core/constants';
-import { setVehicleCookies } from '@/core/cookies/cookies';
+import { setVehicleCookies } from '@/core/cookies/customerCookies';
 import { numberAnswers } from '@/core/numberRuns';
 import { whileLoading } from '@/core/store/loading';
 import type { AppDispatch, AppThunk } from '@/core/store/store';

@@ -2,7 +2,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useRef } from 'react';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { SitePage } from '@/components/kv-mobile-components/web-view/SitePage';
-import { getManagerCookies } from '@/core/cookies/cookies';
+import { getManagerCookies } from '@/core/cookies/webViewCookies';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import type { RootRoutes } from '@/navigation/routes';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { LOADING_TAGS } from '@/core/constants';
-import { getManagerCookies, saveManagerCookies } from '@/core/cookies/cookies';
+import { getManagerCookies, saveManagerCookies } from '@/core/cookies/webViewCookies';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { acceptSignIn } from '@/core/session/loginState';
 import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
