@@ -3,8 +3,9 @@ import type { SkuFulfillmentOption, VehicleFitment } from '@/features/fulfillmen
 /** The record behind every product tile of shelves and search results. */
 export interface Product {
   name: string;
-  /** The part number. To tell products apart, compare `skuNumber`. */
+  /** The same as `partNumber`. To tell products apart, compare `skuNumber`. */
   id: string;
+  /** The same as `skuNumber`. */
   identifier: string;
   skuNumber: string;
   partNumber: string;

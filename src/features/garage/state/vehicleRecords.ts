@@ -28,7 +28,11 @@ export type DrivingCondition = (typeof DrivingCondition)[keyof typeof DrivingCon
 export const MileageRate = { day: 'Day', week: 'Week', month: 'Month', year: 'Year' } as const;
 export type MileageRate = (typeof MileageRate)[keyof typeof MileageRate];
 
-/** A vehicle of the customer's garage. What the vehicle catalogue knows of it stands at the top level too. */
+/**
+ * A vehicle of the customer's garage. What the vehicle catalogue knows of it stands at the top level too. `vehicleName`,
+ * `nickName`, `engineCylinder`, `vehicleImageURL` and `estimatedMileage` are the back end's names for `displayName`,
+ * `aliasName`, `engine`, `imageURL` and `maintenance.currentMileage`: screens read these.
+ */
 export interface GarageVehicle extends Partial<Omit<AcesVehicleAttributes, 'year'>> {
   /** Its id in the garage; `catalogVehicleId` is the one that the shop's catalogue understands. */
   vehicleId: string;
