@@ -1,6 +1,8 @@
 // Who may import whom (docs/map.md draws it), and which direct imports the platform layer replaces.
 // In overrides the last match replaces a rule, so each folder gets its whole list at once.
 
+import { readdirSync } from 'node:fs';
+
 const facility = (importNames, instead) => ({
   group: ['react-native'],
   importNames,
@@ -43,6 +45,14 @@ const screens = above(
   '../../../../*/screens/**',
 );
 
+/** Whoever reads a file sees at once what it takes from elsewhere. */
+const ownFiles = (feature) =>
+  above(
+    'Name a file of the same feature by the way there: @/ marks what is foreign.',
+    `@/features/${feature}/**`,
+  );
+const features = readdirSync(new URL('src/features', import.meta.url));
+
 const layers = {
   'src/platform/**': [above(noShop, '@/*', '!@/platform', '**/core/**', '**/features/**')],
   'src/design-system/**': [
@@ -76,7 +86,9 @@ const layers = {
     ...facilities,
     above('Shared components know no feature.', '@/features/**', '@/navigation/screens/**'),
   ],
-  'src/features/**': [...facilities, screens],
+  ...Object.fromEntries(
+    features.map((name) => [`src/features/${name}/**`, [...facilities, screens, ownFiles(name)]]),
+  ),
   'src/navigation/**': facilities,
   'backend/**': [
     { ...above('The back end takes only types from the app.', '@/**', '**/src/**'), allowTypeImports: true },

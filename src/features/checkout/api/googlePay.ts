@@ -1,9 +1,9 @@
 import { toPhoneDigits, toZip5 } from '@/core/formatters';
-import type { AddressActionType } from '@/features/checkout/state/addressRecords';
-import type { CheckoutAddress, CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
-import { createOrderId } from '@/features/checkout/state/createOrderId';
-import type { GooglePayData } from '@/features/checkout/state/walletRecords';
 import { type GooglePayAddress, type GooglePayPaymentData, RNGooglePay } from '@/platform/vendors/googlePay';
+import type { AddressActionType } from '../state/addressRecords';
+import type { CheckoutAddress, CheckoutSummary } from '../state/checkoutRecords';
+import { createOrderId } from '../state/createOrderId';
+import type { GooglePayData } from '../state/walletRecords';
 import { postAddress } from './checkoutApi';
 
 /** The phone's wallet. */

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Subtitle, Title } from '@/components/kv-mobile-components/typography';
-import { DashContainer } from '@/features/checkout/components/DashContainer';
-import { GooglePayOption, PayPal } from '@/features/checkout/components/payment-options/WalletOptions';
-import { ExpressPayments } from '@/features/checkout/state/checkoutRecords';
-import type { PaymentMethod } from '@/features/checkout/state/paymentRoutes';
+import { DashContainer } from '../../components/DashContainer';
+import { GooglePayOption, PayPal } from '../../components/payment-options/WalletOptions';
+import { ExpressPayments } from '../../state/checkoutRecords';
+import type { PaymentMethod } from '../../state/paymentRoutes';
 
 interface PaymentMethodsProps {
   wallets: readonly ExpressPayments[];

@@ -1,18 +1,18 @@
 import { trackEvent } from '@/analytics';
 import { CONTINUE_WITH_ANOTHER, PAYPAL_ERROR_MESSAGE } from '@/core/constants';
 import { getState } from '@/core/store/storeAccess';
-import { postAddress } from '@/features/checkout/api';
-import { askGooglePay, postGooglePayAddress } from '@/features/checkout/api/googlePay';
+import { showAlert } from '@/platform/alert';
+import { postAddress } from '../../api';
+import { askGooglePay, postGooglePayAddress } from '../../api/googlePay';
 import {
   mapNonceToCheckoutAddress,
   startOneTimePayment,
   startPayPalCheckout,
   verifyPayPalPaymentStatus,
-} from '@/features/checkout/api/payPal';
-import { isPayPalAppUsed, openPayPalPage, tellPayPalFailure } from '@/features/checkout/api/payPalRoads';
-import type { GivenPayment } from '@/features/checkout/api/placeOrder';
-import type { CheckoutAddress, CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
-import { showAlert } from '@/platform/alert';
+} from '../../api/payPal';
+import { isPayPalAppUsed, openPayPalPage, tellPayPalFailure } from '../../api/payPalRoads';
+import type { GivenPayment } from '../../api/placeOrder';
+import type { CheckoutAddress, CheckoutSummary } from '../../state/checkoutRecords';
 import { PAYMENT_ERROR_MESSAGE_TYPE } from './refuse';
 
 const CHOOSE_ANOTHER = 'Please choose another payment to complete your purchase.';

@@ -1,9 +1,9 @@
-import { getLittlePayToken } from '@/features/checkout/api/cardToken';
-import { getBillWithoutWallet } from '@/features/checkout/api/ownAddress';
-import { visitWallet } from '@/features/checkout/api/visitWallet';
-import { getAnyCardInfoError } from '@/features/checkout/state/cards';
-import type { CheckoutSummary } from '@/features/checkout/state/checkoutRecords';
-import type { PaymentRouteParams } from '@/features/checkout/state/checkoutRoutes';
+import { getLittlePayToken } from '../../api/cardToken';
+import { getBillWithoutWallet } from '../../api/ownAddress';
+import { visitWallet } from '../../api/visitWallet';
+import { getAnyCardInfoError } from '../../state/cards';
+import type { CheckoutSummary } from '../../state/checkoutRecords';
+import type { PaymentRouteParams } from '../../state/checkoutRoutes';
 import { askGoogle, askPayPal } from './askWallets';
 import { refuse } from './refuse';
 import { type Placement, usePlaceOrder } from './usePlaceOrder';

@@ -3,14 +3,14 @@ import { inTime, PATIENCE_FOR_CHECKS_MS } from '@/core/inTime';
 import { fetchUserDetails } from '@/core/session/sessionApi';
 import { isUserLoggedSelector } from '@/core/session/userSlice';
 import { getState } from '@/core/store/storeAccess';
-import type { FullCartData } from '@/features/cart/state/cartRecords';
-import { findBOPUSInCart } from '@/features/cart/state/findBOPUSInCart';
 import { postAddress, verifyOrderAddress } from '@/features/checkout/api';
 import { getOwnAddress } from '@/features/checkout/api/ownAddress';
 import { addressIsAvailable } from '@/features/checkout/state/addressIsAvailable';
 import type { CheckoutAddress } from '@/features/checkout/state/checkoutRecords';
 import type { AddressRouteParams, CheckoutRoutes } from '@/features/checkout/state/checkoutRoutes';
 import { sanitizeAddressData } from '@/features/checkout/state/sanitizeAddressData';
+import type { FullCartData } from '../../../state/cartRecords';
+import { findBOPUSInCart } from '../../../state/findBOPUSInCart';
 
 /** The step with which a checkout begins. */
 export type CheckoutStart = NavigatorScreenParams<CheckoutRoutes>;

@@ -1,13 +1,13 @@
 import { getGooglePayComplexOrdersEnabled } from '@/core/configuration/globalConfig';
 import { CONTINUE_WITH_ANOTHER } from '@/core/constants';
 import { dispatch, getState } from '@/core/store/storeAccess';
-import type { FullCartData } from '@/features/cart/state/cartRecords';
-import { refreshCartThunk } from '@/features/cart/state/cartThunks';
-import { findBOPUSInCart } from '@/features/cart/state/findBOPUSInCart';
 import { getFullCheckoutSummary, getShippingOptions } from '@/features/checkout/api';
 import { askGooglePay, postGooglePayAddress } from '@/features/checkout/api/googlePay';
 import { ExpressPayments } from '@/features/checkout/state/checkoutRecords';
 import type { GooglePayData } from '@/features/checkout/state/walletRecords';
+import type { FullCartData } from '../../../state/cartRecords';
+import { refreshCartThunk } from '../../../state/cartThunks';
+import { findBOPUSInCart } from '../../../state/findBOPUSInCart';
 import { getShippingAction, type WalletAnswer } from './findCheckoutStart';
 
 const SEVERAL_SHIPMENTS =

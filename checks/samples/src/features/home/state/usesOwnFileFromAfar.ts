@@ -1,0 +1,3 @@
+import { readBlocks } from '@/features/home/state/homeBlocks';
+
+export const read = readBlocks;
