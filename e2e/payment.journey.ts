@@ -460,6 +460,31 @@ test('who picks up can pay with PayPal, which may know no phone number', async (
   expect(getPayments(shop)).toMatchObject([{ method: 'PAYPAL' }]);
 });
 
+test('who pays from the cart with a wallet that lives far away learns that nothing comes today', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('member with a vehicle and a store');
+  shop.makeIt(12);
+  shop.fillCart([{ type: 106, shelf: 'Washer Fluid' }]);
+  const shippingAddress = {
+    streetAddress: '100 Main St',
+    locality: 'San Diego',
+    region: 'CA',
+    postalCode: '92113',
+  };
+  const payer = { firstName: 'Robin', lastName: 'Vance', phone: '4025550142', email: 'robin@example.com' };
+  const nonce = giveToken(shop.backEnd.state, {});
+  shop.reply({
+    path: '/ask/Braintree/startOneTimePayment',
+    body: { answer: { ...payer, nonce, shippingAddress } },
+  });
+  await openCart(page);
+  await press(button(page, 'Checkout with PayPal'));
+  await press(button(page, 'Pay'));
+  await expect(page.getByText('Same Day Delivery is not available at this address')).toBeVisible();
+});
+
 test('what is sent later doesn’t go to where PayPal lives, which couldn’t pay for a pickup', async ({
   page,
   shop,

@@ -15,13 +15,10 @@ import { useShippingOptions } from './useShippingOptions';
 /** Whoever only picks up was asked neither where nor how anything is sent. */
 const SENT_NOW = 'Your order has changed. Something in it is sent to you now, so please check out again.';
 
-/** Whether the customer wants something today: the cart knows it until there is a summary. */
-const wantsSameDay = (checkout?: CheckoutSummary) =>
-  checkout
-    ? checkout.skusWithSDDSelected.length > 0
-    : Object.values(getState().cart.cart).some(
-        ({ fulfillmentTypeId }) => fulfillmentTypeId === FulfillmentMethod.SAMEDAY,
-      );
+const hasSameDayInCart = () =>
+  Object.values(getState().cart.cart).some(
+    ({ fulfillmentTypeId }) => fulfillmentTypeId === FulfillmentMethod.SAMEDAY,
+  );
 
 /** Who comes back later than this may find other prices and days of arrival. */
 const FRESH_MS = 15 * 60_000;
@@ -39,6 +36,8 @@ export function useOpenOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings)
   const [checkout, setCheckout] = useState<CheckoutSummary>();
   const ways = useShippingOptions(checkout, isExpressGooglePay);
   const [paymentOptions, setPaymentOptions] = useState<PaymentOptions>();
+  /** As the cart was when the checkout opened: read anew, it has what can come to a wallet's address. */
+  const [wantedSameDay] = useState(hasSameDayInCart);
   const [isSameDayLost, setIsSameDayLost] = useState(false);
   const readAt = useRef(0);
   const [runOne, isBusy] = useOneAtATime();
@@ -52,7 +51,8 @@ export function useOpenOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings)
   function takeOrder({ shipping, checkoutSummary }: Awaited<ReturnType<typeof readOrder>>) {
     const { shippingOptions: options, errorMessage } = shipping;
     readAt.current = Date.now();
-    setIsSameDayLost(!!options && !options.sddAvailableForOrder && wantsSameDay(checkout));
+    const wantsSameDay = checkout ? checkout.skusWithSDDSelected.length > 0 : wantedSameDay;
+    setIsSameDayLost(!!options && !options.sddAvailableForOrder && wantsSameDay);
     ways.takeShippingOptions(options, errorMessage);
     setCheckout(checkoutSummary);
   }
