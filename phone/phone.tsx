@@ -269,8 +269,11 @@ export async function scan(type: string, data: string) {
   await act(async () => camera.props.onBarcodeScanned({ nativeEvent: { type, data, bounds } }));
 }
 
-/** Presses the phone's Back key. Answers whether the app stays open. A dialog keeps the press for itself. */
-export async function goBack() {
+/**
+ * Presses the phone's Back key. Answers whether the app stays open. A dialog keeps the press for itself. Several presses come
+ * together, as from a busy phone.
+ */
+export async function goBack(presses = 1) {
   const dialog = findDialog();
   if (dialog) {
     await act(async () => dialog.props.onRequestClose?.());
@@ -278,6 +281,10 @@ export async function goBack() {
   }
   const { invokeDefaultBackPressHandler: leave } = DeviceEventManager!;
   leave!.mockClear();
-  await act(async () => DeviceEventEmitter.emit('hardwareBackPress'));
+  await act(async () => {
+    for (let press = 0; press < presses; press++) DeviceEventEmitter.emit('hardwareBackPress');
+    // Nobody presses again before that.
+    await new Promise(requestAnimationFrame);
+  });
   return leave!.mock.calls.length === 0;
 }

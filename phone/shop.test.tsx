@@ -12,8 +12,9 @@ test('a member goes from the departments to a shelf that fits, narrows it, searc
   await press('Tarrow (6)');
   await press('APPLY');
   await see('6 Results ');
-  expect(await goBack()).toBe(true);
-  await see('Brake Rotors');
+  expect(await goBack(2)).toBe(true);
+  await press('Brake Pads category');
+  await see('14 Results ');
 
   await press('Find parts and products');
   await enter('Text input field', 'wiper blades', { submitEditing: true });

@@ -66,7 +66,21 @@ const sheetOptions: StackNavigationOptions = {
   cardStyle: { backgroundColor: colors.transparent },
 };
 
-/** What the container needs, and the browser's back button, which the container doesn't hear. */
+const goBack = () => {
+  const canGoBack = appNavigationContainerRef.isReady() && appNavigationContainerRef.canGoBack();
+  if (canGoBack) appNavigationContainerRef.goBack();
+  return canGoBack;
+};
+
+/**
+ * The container doesn't hear a browser's back button, and lets each press on a busy phone's count. Who listens last is asked
+ * first: this stands after the container, and before what may cover it.
+ */
+function WayBack() {
+  useEffect(() => setBackFallback(goBack), []);
+  return null;
+}
+
 function useContainer() {
   const lastRouteName = useRef('');
   const lastRouteKey = useRef('');
@@ -76,16 +90,6 @@ function useContainer() {
     lastRouteName.current = name ?? '';
   };
   const getRouteName = () => appNavigationContainerRef.getCurrentRoute()?.name;
-
-  useEffect(
-    () =>
-      setBackFallback(() => {
-        const canGoBack = appNavigationContainerRef.isReady() && appNavigationContainerRef.canGoBack();
-        if (canGoBack) appNavigationContainerRef.goBack();
-        return canGoBack;
-      }),
-    [],
-  );
 
   return {
     onReady: () => {
@@ -143,6 +147,7 @@ function RootStack() {
           <Stack.Group screenOptions={sheetOptions}>{bottomSheets.map(toRoute)}</Stack.Group>
         </Stack.Navigator>
       </NavigationContainer>
+      <WayBack />
       <FollowCustomer />
       <BusyOverlay />
     </View>

@@ -1,23 +1,36 @@
 import { BackHandler } from 'react-native';
+import { whenPressed } from '../press/whenPressed';
 import { makeBackHook } from './makeBackHook';
 import type { BackPlatform } from './types';
 
-let isUndrawn = false;
+/** When the customer could see what has come of the last press. */
+let drawnAt = -Infinity;
 
-/** Of several presses that a busy phone hands over together the first counts: a form would ask its question twice. */
+/**
+ * A busy phone hands several presses over together. The first counts: a form would ask its question twice, and the third
+ * press would be three screens further.
+ */
 export const addBackListener: BackPlatform['addBackListener'] = (listener) => {
-  const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-    if (isUndrawn) return true;
-    isUndrawn = listener();
-    requestAnimationFrame(() => {
-      isUndrawn = false;
-    });
-    return isUndrawn;
+  const subscription = BackHandler.addEventListener('hardwareBackPress', ({ timeStamp }) => {
+    if (whenPressed(timeStamp) < drawnAt) return true;
+    const isUsed = listener();
+    if (isUsed) {
+      drawnAt = Infinity;
+      requestAnimationFrame(() => {
+        drawnAt = performance.now();
+      });
+    }
+    return isUsed;
   });
   return () => subscription.remove();
 };
 
-/** The navigation container listens to the key itself. */
-export const setBackFallback: BackPlatform['setBackFallback'] = () => {};
+let removeFallback = () => {};
+
+/** The navigation container listens to the key itself, but lets each press count. */
+export const setBackFallback: BackPlatform['setBackFallback'] = (goBack) => {
+  removeFallback();
+  removeFallback = addBackListener(goBack);
+};
 
 export const useBackListener: BackPlatform['useBackListener'] = makeBackHook(addBackListener);

@@ -3,6 +3,7 @@ import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { lastClick } from '../screen-reader/lastClick';
 import { forgetTap, hasAnsweredSince, ignoreSecondTap, noteTap } from './doubleTap';
 import type { PressPlatform } from './types';
+import { whenPressed } from './whenPressed';
 
 let isUndrawn = false;
 
@@ -17,17 +18,13 @@ function noteUndrawn() {
   });
 }
 
-/** No phone is busy for longer. A tap that seems older goes by another clock, and would count as early for ever. */
-const LONGEST_DELAY_MS = 5000;
-
 /**
  * A busy phone hands a tap over late, so the clock can't say when it was, and several at once: who had pressed the way back
  * three times was three screens further.
  */
 function takeSecondHalf({ nativeEvent }: GestureResponderEvent): boolean {
   const { pageX: x, pageY: y, timestamp, touches } = nativeEvent;
-  const now = performance.now();
-  const at = Math.abs(now - timestamp) < LONGEST_DELAY_MS ? timestamp : now;
+  const at = whenPressed(timestamp);
   return touches.length < 2 && noteTap({ at, x, y, isEarly: isUndrawn || hasAnsweredSince(at) });
 }
 
