@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { DeviceEventEmitter, Keyboard } from 'react-native';
+import { DeviceEventEmitter, Keyboard, TextInput } from 'react-native';
 import * as controller from 'react-native-keyboard-controller';
 import { addAppStateListener } from '../app-state';
 import type { KeyboardAwareScrollViewProps, KeyboardPlatform } from './types';
@@ -15,6 +15,9 @@ export const isFocusOfKeys: KeyboardPlatform['isFocusOfKeys'] = () => true;
 /** React Native leaves a field alone that has the focus already. */
 export const openKeyboard: KeyboardPlatform['openKeyboard'] = (input) =>
   input?.isFocused() ? controller.KeyboardController.setFocusTo('current') : input?.focus();
+
+export const getFocusedField: KeyboardPlatform['getFocusedField'] = () =>
+  TextInput.State.currentlyFocusedInput();
 
 export const useKeyboardHeight: KeyboardPlatform['useKeyboardHeight'] = () =>
   controller.useKeyboardState(({ isVisible, height }) => (isVisible ? height : 0));

@@ -16,6 +16,8 @@ export interface KeyboardPlatform {
   isFocusOfKeys: (event: { target: unknown }) => boolean;
   /** Gives a field the focus and the keyboard, also when the Back key has put that away. */
   openKeyboard: (input: TextInput | null | undefined) => void;
+  /** The field that has the focus. */
+  getFocusedField: () => { blur: () => void } | null;
   /** How much of the window the keyboard covers, in full as soon as it begins to rise. */
   useKeyboardHeight: () => number;
 }

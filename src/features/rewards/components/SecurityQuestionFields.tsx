@@ -42,7 +42,11 @@ export const SecurityQuestionFields = ({
           disabled={!question}
           inputMode={question?.mask ? 'numeric' : 'text'}
           value={answer}
-          onValueChange={setAnswer}
+          onValueChange={(text) => {
+            // On a phone the field still has the focus after a press on the button.
+            onRetry();
+            setAnswer(text);
+          }}
           inputAttributes={{
             testID: 'answer-text-field-input',
             maxLength: question?.maxLength,

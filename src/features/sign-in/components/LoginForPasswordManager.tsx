@@ -1,11 +1,13 @@
 import { StyleSheet, TextInput } from 'react-native';
 
-/** Password managers look for a login next to a password. Here it was typed a screen before. */
+/**
+ * Password managers look for a login next to a password. Here it was typed a screen before. It isn't `readOnly`: Android
+ * tells them only of fields that they could fill in.
+ */
 export const LoginForPasswordManager = ({ login }: { login: string }) => (
   <TextInput
     value={login}
     autoComplete="username"
-    readOnly
     focusable={false}
     tabIndex={-1}
     aria-hidden

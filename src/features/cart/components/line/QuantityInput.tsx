@@ -1,11 +1,9 @@
-import { useRef } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { colors } from '@/components/kv-mobile-components';
 import type { describeBy } from '@/components/kv-mobile-components/utilities/describeBy';
 import { MOST_OF_ONE } from '../../state/cartRecords';
-import { useKeyboardGone } from '@/platform/keyboard/useKeyboardGone';
 import { countEachTap } from '@/platform/press/doubleTap';
 import { useNewest } from '@/platform/press/useNewest';
 import { announce, keepPlace } from '@/platform/screen-reader';
@@ -36,9 +34,6 @@ export function QuantityInput({
 }: QuantityInputProps) {
   const quantity = value || 0;
   const newestRef = useNewest(quantity);
-  const input = useRef<TextInput>(null);
-  // Else a cleared field stays empty over the number that is bought, and the next digit is added to the last ones.
-  useKeyboardGone(() => input.current?.blur());
   // There may be none left of what the line holds. It can then become less, and no more.
   const most = maxQuantity < 1 ? quantity : Math.min(maxQuantity, MOST_OF_ONE);
 
@@ -84,7 +79,6 @@ export function QuantityInput({
         onPress={() => add(-1)}
       />
       <TextInput
-        ref={input}
         {...description}
         aria-label="Enter Quantity"
         // As in `EditableInput`.

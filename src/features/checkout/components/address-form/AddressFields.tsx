@@ -5,7 +5,6 @@ import { ContactField } from '@/components/kv-mobile-components/form-fields/Cont
 import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import type { FormField } from '@/components/kv-mobile-components/hooks/useFormFields';
 import type { StateOption } from '@/core/session/getStates';
-import { useKeyboardGone } from '@/platform/keyboard/useKeyboardGone';
 import type { CheckoutAddress } from '../../state/checkoutRecords';
 import { AddressLookupList } from '../address-lookup';
 import { useStreetLookup } from './useStreetLookup';
@@ -57,7 +56,6 @@ export const isStreet = ({ name }: FormField) => name === 'address1';
 export function AddressFields({ form, states, children, scrollView }: AddressFieldsProps) {
   const { fields, values, errors, change } = form;
   const street = useStreetLookup({ form, states, scrollView });
-  useKeyboardGone(form.blurAllFields);
   const isCramped = useIsCramped();
 
   const textFields = fields.flat().filter(({ name }) => name !== 'state');

@@ -1,9 +1,8 @@
 import { type Dispatch, type SetStateAction, useId, useRef, useState } from 'react';
-import { Keyboard, type TextInput } from 'react-native';
+import type { TextInput } from 'react-native';
 import { applyMask, DATE_MASK } from '@/components/kv-mobile-components/text-field/applyMask';
 import { describeByHint } from '@/components/kv-mobile-components/text-field/FieldHint';
 import { useLabelProgress } from '@/components/kv-mobile-components/text-field/useLabelProgress';
-import { useKeyboardGone } from '@/platform/keyboard/useKeyboardGone';
 import { useSettled } from '@/platform/press';
 import {
   type CardInputErrors,
@@ -45,7 +44,6 @@ export function useCardParts({
   onChangeCVV,
 }: CreditCardInputProps) {
   const [focused, setFocused] = useState<Part>();
-  useKeyboardGone(() => focused && Keyboard.dismiss());
   const dateInput = useRef<TextInput>(null);
   const codeInput = useRef<TextInput>(null);
   const { moveOn, onKeyPress } = useMoveOn();

@@ -8,7 +8,6 @@ import {
 } from 'react-hook-form';
 import type { TextInput } from 'react-native';
 import { FloatingLabelTextField } from '@/components/kv-mobile-components/text-field/FloatingLabelTextField';
-import { useKeyboardGone } from '@/platform/keyboard/useKeyboardGone';
 
 interface FormTextFieldProps<Values extends FieldValues> extends Omit<
   ComponentProps<typeof FloatingLabelTextField>,
@@ -32,8 +31,6 @@ export function FormTextField<Values extends FieldValues>({
   const { ref } = field;
   // The form moves the focus to the first field that is wrong.
   useEffect(() => ref(input.current), [ref]);
-  // Else the next press finds the focus there, and selects no number.
-  useKeyboardGone(() => input.current?.blur());
 
   return (
     <FloatingLabelTextField

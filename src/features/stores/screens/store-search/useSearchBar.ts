@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
 import { openKeyboard } from '@/platform/keyboard';
-import { useKeyboardGone } from '@/platform/keyboard/useKeyboardGone';
 import { checkAndroidLocationPermission } from '../../components/location';
 import {
   hasLocationPermission,
@@ -35,7 +34,6 @@ export function useSearchBar(screen: StoreSearchBarProps) {
   const [isFocused, setFocused] = useState(false);
   const [isClearMode, setClearMode] = useState(false);
   const [error, setError] = useState<string>();
-  useKeyboardGone(() => input.current?.blur());
 
   const submit = (place: string) => {
     const message = searchValidation(place);
