@@ -11,6 +11,7 @@ export const WebView: WebViewPlatform['WebView'] = ({
   style,
   userAgent,
   onShouldStartLoadWithRequest,
+  onOpenWindow,
   ...props
 }) => {
   const view = useRef<SystemWebView>(null);
@@ -32,7 +33,7 @@ export const WebView: WebViewPlatform['WebView'] = ({
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={(request) => mayGo(request) && !leavesWebView(request.url)}
       onOpenWindow={({ nativeEvent: { targetUrl: url } }) => {
-        if (mayGo({ url, navigationType: 'other' })) openUrl(url).catch(() => {});
+        if (mayGo({ url, navigationType: 'other' }) && !onOpenWindow?.(url)) openUrl(url).catch(() => {});
       }}
       onRenderProcessGone={() => setLost((count) => count + 1)}
       renderError={() => <PageError onRetry={() => view.current?.reload()} />}

@@ -31,6 +31,11 @@ export interface WebViewProps {
   onMessage?: (event: { nativeEvent: { data: string; url: string } }) => void;
   /** Answers whether the page may go there. */
   onShouldStartLoadWithRequest?: (request: WebViewNavigation) => boolean;
+  /**
+   * Told of a page that asks for a window of its own. Answers whether the app shows it itself. A browser opens a tab without
+   * asking.
+   */
+  onOpenWindow?: (url: string) => boolean;
   onNavigationStateChange?: (event: WebViewNavigation) => void;
   onLoadStart?: () => void;
   onLoadEnd?: () => void;

@@ -1,8 +1,10 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { trackScreen } from '@/analytics/screens/trackScreen';
+import { appNavigationContainerRef } from '@/navigation/navigationRef';
+import * as links from '@/platform/links';
 import { WebView } from '@/platform/web-view';
 import type { WebViewSource } from '@/platform/web-view/types';
 import appConfig from '../../../../app.json';
@@ -40,19 +42,23 @@ test.each<[string, WebViewSource, WebViewSource?]>([
   expect(trackScreen).toHaveBeenCalledTimes(1);
 });
 
-test('a second page opened over a first one is shown, and the X leads back', async () => {
+function showStack() {
   const { Navigator, Screen } = createStackNavigator<{ Home: undefined; WebViewModal: WebViewParams }>();
-  const navigation = createNavigationContainerRef();
   render(
-    <NavigationContainer ref={navigation}>
+    <NavigationContainer ref={appNavigationContainerRef}>
       <Navigator screenOptions={{ animation: 'none' }}>
         <Screen name="Home">{() => null}</Screen>
         <Screen name="WebViewModal" component={WebViewScreen} />
       </Navigator>
     </NavigationContainer>,
   );
+  return (url: string) => act(() => openInAppBrowser({ url, navigation: appNavigationContainerRef }));
+}
+
+test('a second page opened over a first one is shown, and the X leads back', async () => {
+  const open = showStack();
   for (const url of ['https://a.example/', 'https://b.example/']) {
-    act(() => openInAppBrowser({ url, navigation }));
+    open(url);
     await pass();
     expect(shownPages()).toEqual([{ uri: url }]);
     expect(trackScreen).toHaveBeenLastCalledWith(expect.objectContaining({ pageName: `app:webview:${url}` }));
@@ -61,4 +67,19 @@ test('a second page opened over a first one is shown, and the X leads back', asy
   fireEvent.press(screen.getByLabelText('Close Modal'));
   await pass();
   expect(shownPages()).toEqual([]);
+});
+
+test('of the pages that want a window of their own, those of the shop stay in the app', async () => {
+  const openOutside = jest.spyOn(links, 'openUrl').mockResolvedValue();
+  showStack()('https://a.example/');
+  await pass();
+  const askForWindow = (targetUrl: string) =>
+    fireEvent(screen.UNSAFE_getByType('WebView' as never), 'openWindow', { nativeEvent: { targetUrl } });
+
+  askForWindow('https://b.example/');
+  expect(openOutside.mock.calls).toEqual([['https://b.example/']]);
+  askForWindow('https://www.kestrova.example/lp/terms');
+  await pass();
+  expect(shownPages()).toEqual([{ uri: 'https://www.kestrova.example/lp/terms' }]);
+  expect(openOutside).toHaveBeenCalledTimes(1);
 });
