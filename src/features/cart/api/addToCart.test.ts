@@ -7,15 +7,9 @@ import { stockAt, stockOnline } from '../../../../backend/world/catalogue/stock'
 import { clearCart, updateCartObject } from '../state/cartSlice';
 import { getAllPersistentCartItems, ProductRecommendationTypes } from '../state/persistentCart';
 import { addItemsToCart, addToCart } from './addToCart';
-import {
-  changeOrderType,
-  countWithOneMore,
-  ensureCartIsKnown,
-  getCartItems,
-  getRewardsEligibility,
-  removeItem,
-  updateItemQuantity,
-} from './cartApi';
+import { changeOrderType, removeItem, updateItemQuantity } from './lineApi';
+import { countWithOneMore, ensureCartIsKnown, getCartItems } from './cartApi';
+import { getRewardsEligibility } from './getRewardsEligibility';
 
 const ITEM = '/ecomm/b2c/order/v4/item';
 const DETAILS = '/ecomm/b2c/order/v4/details';

@@ -1,5 +1,6 @@
 import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
-import { mapGetCartItemsResponse, parseDeliveryMethodAndQuantity } from './cartMappers';
+import { mapGetCartItemsResponse } from './cartMappers';
+import { parseDeliveryMethodAndQuantity } from './lineDelivery';
 import type { DiscountReply, LineReply, OrderReply } from './wire';
 
 const option = (fulfillmentTypeId: number, availableQty: number, selected = false) =>

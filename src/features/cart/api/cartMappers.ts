@@ -1,19 +1,11 @@
-import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { roundToCents } from '@/core/formatters';
 import {
-  getFulfillmentState,
-  prepareFulfillmentOptions,
-} from '@/features/fulfillment/state/fulfillmentOptions';
-import {
   FulfillmentGroup,
-  FulfillmentMethod,
   ONLINE_ORDER,
-  type SkuFulfillmentOption,
   STORE_ORDER,
   VehicleFitment,
 } from '@/features/fulfillment/state/fulfillmentRecords';
 import {
-  type CartDiscount,
   type CartItem,
   type CartProductGroup,
   type CartSkuEntry,
@@ -23,62 +15,13 @@ import {
 import { getBatteryFee } from './getBatteryFee';
 import type {
   CartAvailabilityReply,
-  DiscountReply,
   LineAvailabilityReply,
   LineReply,
   OrderDetailsReply,
   OrderReply,
 } from './wire';
-
-const { SAMEDAY, NEXTDAY, ONLINEORDER } = FulfillmentMethod;
-const ONLY_DELIVERED = 'Promo codes can only be applied to ship to home orders (exclusions may apply).';
-
-type DeliveryMethod = Pick<
-  CartItem,
-  'fulfillmentOptions' | 'selectedMethod' | 'availableQuantity' | 'nddQuantity'
->;
-
-const noMethod: DeliveryMethod = {
-  fulfillmentOptions: [],
-  selectedMethod: undefined,
-  availableQuantity: 0,
-  nddQuantity: 0,
-};
-
-/** A quicker way that has too few left gives way to the next slower one that has any. */
-function chooseDelivery(options: readonly SkuFulfillmentOption[], quantity: number) {
-  const byType = new Map(options.map((option) => [option.fulfillmentTypeId, option]));
-  const left = (typeId: FulfillmentMethod) => byType.get(typeId)?.availableQty ?? 0;
-  const isShort = (typeId: FulfillmentMethod) => left(typeId) > 0 && quantity > left(typeId);
-
-  let method = options.find(({ selected }) => selected);
-  if (method?.fulfillmentTypeId === SAMEDAY && isShort(SAMEDAY)) method = byType.get(NEXTDAY);
-  if (method?.fulfillmentTypeId === NEXTDAY && isShort(NEXTDAY) && left(ONLINEORDER) > 0)
-    method = byType.get(ONLINEORDER);
-  return { method, availableQuantity: left(ONLINEORDER), nddQuantity: left(NEXTDAY) };
-}
-
-function choosePickup(options: readonly SkuFulfillmentOption[]) {
-  const method = options.find(({ groupTypeId }) => groupTypeId === FulfillmentGroup.STOREORDER);
-  if (!method) notifyAboutError('NO BOPUS OPTION FOR STORE ORDER SELECTED');
-  return { method, availableQuantity: method?.availableQty ?? 0, nddQuantity: 0 };
-}
-
-/** How one line is to reach the customer. */
-export function parseDeliveryMethodAndQuantity(
-  options: readonly SkuFulfillmentOption[],
-  quantity: number,
-  group: FulfillmentGroup,
-): DeliveryMethod {
-  const isPickup = group === FulfillmentGroup.STOREORDER;
-  const { method, ...quantities } = isPickup ? choosePickup(options) : chooseDelivery(options, quantity);
-  if (!method) return noMethod;
-  return {
-    ...quantities,
-    selectedMethod: { ...method, fulfillmentState: getFulfillmentState(method) },
-    fulfillmentOptions: prepareFulfillmentOptions(options),
-  };
-}
+import { parseDeliveryMethodAndQuantity } from './lineDelivery';
+import { countDiscounts, findOrder, getDeals, getPromotions } from './discountMappers';
 
 function getFitment({ vehicleSpecific, vehicleFit }: LineReply): VehicleFitment {
   if (!vehicleSpecific) return VehicleFitment.NOT_VEHICLE_SPECIFIC;
@@ -161,39 +104,6 @@ function groupByVehicle(items: readonly CartItem[]): CartProductGroup[] {
 
 export const cartQuantity = (items: readonly Pick<CartItem, 'quantity'>[]): number =>
   items.reduce((count, { quantity }) => count + quantity, 0);
-
-/** By the code of a discount: how many lines it touches. */
-type DiscountCounts = ReadonlyMap<string, number>;
-
-function countDiscounts(items: readonly CartItem[]): DiscountCounts {
-  const counts = new Map<string, number>();
-  for (const { discountsApplied } of items)
-    for (const code of new Set(discountsApplied)) counts.set(code, (counts.get(code) ?? 0) + 1);
-  return counts;
-}
-
-const findOrder = ({ orders = [] }: OrderDetailsReply, type: string) =>
-  orders.find(({ orderType }) => orderType === type);
-
-const withCount =
-  (counts: DiscountCounts) =>
-  (discount: DiscountReply): CartDiscount => ({ ...discount, itemCount: counts.get(discount.code) ?? 0 });
-
-export const getDeals = (details: OrderDetailsReply, counts: DiscountCounts): CartDiscount[] =>
-  [ONLINE_ORDER, STORE_ORDER]
-    .flatMap((type) => findOrder(details, type)?.promotionInfoList ?? [])
-    .map(withCount(counts));
-
-/** On a part that is picked up a code does nothing, and the customer should know why. */
-const mapBopusPromotions = (coupons: readonly DiscountReply[]) =>
-  coupons.map((coupon) => ({ ...coupon, discountMessage: coupon.discountMessage || ONLY_DELIVERED }));
-
-export function getPromotions(details: OrderDetailsReply, counts: DiscountCounts): CartDiscount[] {
-  const online = findOrder(details, ONLINE_ORDER)?.couponInfoList ?? [];
-  const coupons =
-    online.length > 0 ? online : mapBopusPromotions(findOrder(details, STORE_ORDER)?.couponInfoList ?? []);
-  return coupons.map(withCount(counts));
-}
 
 /** Makes one cart of the two orders. */
 export function mapGetCartItemsResponse(

@@ -1,6 +1,6 @@
 import { FulfillmentMethod } from '@/features/fulfillment/state/fulfillmentRecords';
 import { getDeliveryLabel } from '@/features/fulfillment/state/fulfillmentTypes';
-import type { LineFailure } from '../api/cartApi';
+import type { LineFailure } from '../api/lineApi';
 import type { LineError } from '../api/wire';
 import type { CartItem } from './cartRecords';
 import type { CartSection } from './cartSections';

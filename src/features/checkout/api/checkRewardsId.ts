@@ -1,5 +1,4 @@
-import { getErrorMessage } from '@/analytics/reporting/getErrorMessage';
-import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { notifyAboutFailure } from '@/analytics/reporting/notifyAboutFailure';
 import { toFailureText } from '@/analytics/reporting/toFailureText';
 import { REQUEST_FAILED } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
@@ -23,7 +22,7 @@ export async function checkRewardsId(rewardsId: string): Promise<RewardsIdCheck>
     );
     return { isValid: reply.isIdValid === true, errorMessage: reply.errorMessage ?? '' };
   } catch (error) {
-    notifyAboutError(`checkRewardsId error: ${getErrorMessage(error)}`, { error: toFailureText(error) });
+    notifyAboutFailure('checkRewardsId', error, { error: toFailureText(error) });
     const isUnchecked = !isRefused(error);
     const errorMessage = getErrorText(error, isUnchecked ? REQUEST_FAILED : NOT_FOUND);
     return { isValid: false, errorMessage, isUnchecked };

@@ -2,20 +2,17 @@ import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { deleteRequest, getRequest, postRequest } from '@/core/http/requests';
 import { pass, startShop } from '@/core/http/testShop';
-import { verifyCartOrder } from '@/features/cart/api/cartApi';
+import { verifyCartOrder } from '@/features/cart/api/verifyCartOrder';
 import { stockOnline } from '../../../../backend/world/catalogue/stock';
 import type { CheckoutAddress, CheckoutSummary } from '../state/checkoutRecords';
+import { addGiftCard, applyRewardsBalance, deleteGiftCard } from './paymentAccounts';
 import {
-  addGiftCard,
-  applyRewardsBalance,
   chooseMultipleShippingOptions,
-  deleteGiftCard,
   getCheckoutSummary,
   getPaymentOptions,
   getShippingOptions,
-  postAddress,
-  verifyOrderAddress,
 } from './checkoutApi';
+import { postAddress, verifyOrderAddress } from './addressApi';
 
 let shop: Awaited<ReturnType<typeof startShop>>;
 beforeAll(async () => {

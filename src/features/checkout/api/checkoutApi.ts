@@ -1,33 +1,20 @@
-import { getErrorMessage } from '@/analytics/reporting/getErrorMessage';
-import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
-import { withQuery } from '@/core/endpoints/address';
+import { notifyAboutFailure } from '@/analytics/reporting/notifyAboutFailure';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getSalesChannel } from '@/core/environment/salesChannel';
 import { tryTwice } from '@/core/http/tryTwice';
-import { deleteRequest, getRequest, patchRequest, postQuestion } from '@/core/http/requests';
+import { getRequest, patchRequest, postQuestion } from '@/core/http/requests';
 import { handleServiceError, isRefused } from '@/core/http/serviceErrors';
 import { changeCart, readCart } from '@/features/cart/api/cartTurns';
 import type {
-  AddressActionType,
-  AddressVerificationInfo,
-  SaveAddressResponse,
-  SuggestedAddress,
-} from '../state/addressRecords';
-import type {
   CheckoutAddress,
   CheckoutSummary,
-  PaymentAccount,
   PaymentOptions,
   ShippingOptions,
 } from '../state/checkoutRecords';
-import type { GiftCardEntry } from '../state/paymentRoutes';
 import { mapGetPaymentOptions, mapShippingOptionsResponse } from './optionMappers';
 import { mapCheckoutSummary } from './summaryMapper';
 import type { CheckoutReply, PaymentOptionReply, ShippingOptionsReply } from './wire';
-
-const report = (operation: string, error: unknown) =>
-  notifyAboutError(`${operation} error: ${getErrorMessage(error)}`);
 
 /** No `checkoutSummary` in an answer means that there is nothing to check out. */
 interface SummaryAnswer {
@@ -38,7 +25,7 @@ async function readSummary(url: string): Promise<SummaryAnswer & { error?: true 
   try {
     return { checkoutSummary: mapCheckoutSummary(await readCart(() => getRequest<CheckoutReply>(url))) };
   } catch (error) {
-    report('getCheckoutSummary', error);
+    notifyAboutFailure('getCheckoutSummary', error);
     return { error: true };
   }
 }
@@ -61,7 +48,7 @@ export async function getShippingOptions(): Promise<{
     const reply = await tryTwice(() => getRequest<ShippingOptionsReply>(URLBuilderNew.shipmentOptionsUrl()));
     return { shippingOptions: mapShippingOptionsResponse(reply) };
   } catch (error) {
-    report('shipmentOptions', error);
+    notifyAboutFailure('shipmentOptions', error);
     const errorMessage = handleServiceError(error).errorCodeDescription || 'Something went wrong';
     return { errorMessage, isUnanswered: !isRefused(error) };
   }
@@ -75,7 +62,7 @@ export async function getShippingOptionsWithoutStreet(
     const reply = await postQuestion<ShippingOptionsReply>(URLBuilderNew.shipmentOptionsV2Url(), address);
     return { shippingOptions: mapShippingOptionsResponse(reply) };
   } catch (error) {
-    report('shipmentOptions', error);
+    notifyAboutFailure('shipmentOptions', error);
     const { errorCodeDescription, errorCode } = handleServiceError(error);
     return { errorMessage: errorCodeDescription || 'Something went wrong', errorCode };
   }
@@ -97,7 +84,7 @@ export async function chooseMultipleShippingOptions(choices: ShippingChoice[]): 
       ),
     );
   } catch (error) {
-    report('chooseShippingOptions', error);
+    notifyAboutFailure('chooseShippingOptions', error);
     // Where only the answer was lost, the order tells that it was done. A refusal may be the answer to the same request that
     // a connection has sent twice: by then the parcel has another id.
     const options = (await getShippingOptions()).shippingOptions;
@@ -122,92 +109,7 @@ export async function getPaymentOptions(): Promise<PaymentOptions> {
     );
     return mapGetPaymentOptions(paymentOptionList ?? []);
   } catch (error) {
-    report('getPaymentOptions', error);
+    notifyAboutFailure('getPaymentOptions', error);
     return { ...mapGetPaymentOptions([]), paymentMethodsAvailable: false };
   }
 }
-
-/** Gives the order an address. Never fails. */
-export async function postAddress(
-  address: CheckoutAddress,
-  actionType: AddressActionType,
-): Promise<SaveAddressResponse> {
-  try {
-    const url = URLBuilderNew.orderAddressUrl();
-    // It may be given twice: where the answer is lost, the second one tells what became of it.
-    await tryTwice(() => changeCart(() => patchRequest(url, { ...address, actionType })));
-    return { isValid: true, shippingRestriction: false, shippingRestrictionMessage: '' };
-  } catch (error) {
-    report('postAddress', error);
-    const { errorMessageKey, errorMessage, errorDetails } = handleServiceError(error);
-    return {
-      isValid: false,
-      shippingRestriction: errorMessageKey.includes('restriction'),
-      shippingRestrictionMessage: errorMessage,
-      errorDetails: errorDetails?.map(({ errorMessageDefault }) => errorMessageDefault ?? ''),
-    };
-  }
-}
-
-interface VerificationReply {
-  addressNotFound?: boolean;
-  suggestedAddress?: SuggestedAddress | null;
-  shippingAddressWarningMsg?: string | null;
-}
-
-/** Whether there is such an address. Never fails: one that can't be checked is for the customer to look at. */
-export async function verifyOrderAddress(address: CheckoutAddress): Promise<AddressVerificationInfo> {
-  const { address1, address2, city, state, postalCode: zip } = address;
-  try {
-    const url = URLBuilderNew.verifyOrderAddressUrl({ address1, address2, city, state, zip });
-    // Nobody shall doubt an address because of one bad moment of the network.
-    const reply = await tryTwice(() => getRequest<VerificationReply>(url));
-    return {
-      addressFound: !reply.addressNotFound,
-      suggestedShippingAddress: reply.suggestedAddress,
-      error: reply.shippingAddressWarningMsg ?? '',
-    };
-  } catch (error) {
-    report('verifyOrderAddress', error);
-    return { addressFound: false, isUnanswered: true };
-  }
-}
-
-type AccountAnswer = SummaryAnswer & { errorMessage?: string };
-
-async function changeAccounts(request: Promise<CheckoutReply>): Promise<AccountAnswer> {
-  try {
-    return { checkoutSummary: mapCheckoutSummary(await changeCart(() => request)) };
-  } catch (error) {
-    report('getCheckoutSummary', error);
-    return { errorMessage: handleServiceError(error).errorMessage };
-  }
-}
-
-/** Merchandise cards go the same way. */
-export const addGiftCard = ({ cardNumber, pin, captcha }: GiftCardEntry) =>
-  changeAccounts(
-    patchRequest(URLBuilderNew.getPaymentOrderUrl(), {
-      paymentMethod: 'GIFTCARD',
-      pin,
-      accountNumber: cardNumber,
-      googleRecaptchaToken: captcha,
-    }),
-  );
-
-const removeAccount = ({
-  paymentMethod,
-  paymentRefToken,
-}: Pick<PaymentAccount, 'paymentMethod' | 'paymentRefToken'>) =>
-  changeAccounts(
-    deleteRequest(withQuery(URLBuilderNew.getPaymentOrderUrl(), { paymentMethod, paymentRefToken })),
-  );
-
-export const deleteGiftCard = removeAccount;
-
-/** Lets the rewards balance pay as much as it can. */
-export const applyRewardsBalance = () =>
-  changeAccounts(patchRequest(URLBuilderNew.getPaymentOrderUrl(), { paymentMethod: 'LOYALTYCARD' }));
-
-export const removeRewardsBalance = (paymentRefToken: string) =>
-  removeAccount({ paymentMethod: 'LOYALTYCARD', paymentRefToken });

@@ -4,7 +4,7 @@ import type { AddressActionType } from '../state/addressRecords';
 import type { CheckoutAddress, CheckoutSummary } from '../state/checkoutRecords';
 import { createOrderId } from '../state/createOrderId';
 import type { GooglePayData } from '../state/walletRecords';
-import { postAddress } from './checkoutApi';
+import { postAddress } from './addressApi';
 
 /** The phone's wallet. */
 const GooglePayBridge = {

@@ -1,7 +1,8 @@
 import { pass, startShop } from '@/core/http/testShop';
 import { changeProfile } from '@/core/session/accountThunks';
 import { store } from '@/core/store/store';
-import { getCheckoutSummary, postAddress } from './checkoutApi';
+import { getCheckoutSummary } from './checkoutApi';
+import { postAddress } from './addressApi';
 import { enterWallet, getOwnAddress, leaveWallet, takeOrderAlong } from './ownAddress';
 
 let shop: Awaited<ReturnType<typeof startShop>>;

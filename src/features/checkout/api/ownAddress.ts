@@ -9,7 +9,7 @@ import type { CheckoutAddress } from '../state/checkoutRecords';
 import { followCustomer } from '../state/followCustomer';
 import { sanitizeAddressData, toOwnAddress } from '../state/sanitizeAddressData';
 import { type OrderAddresses, type WalletVisit, walletVisit } from '../state/walletVisit';
-import { postAddress } from './checkoutApi';
+import { postAddress } from './addressApi';
 
 /** The customer's own address, as an order takes it. */
 export const getOwnAddress = (): CheckoutAddress =>

@@ -1,5 +1,6 @@
 import { getErrorMessage } from '@/analytics/reporting/getErrorMessage';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { notifyAboutFailure } from '@/analytics/reporting/notifyAboutFailure';
 import { merchantAppLink } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
@@ -80,7 +81,7 @@ export async function verifyPayPalPaymentStatus(
     );
     return { isCancelled: canceled };
   } catch (error) {
-    notifyAboutError(`verifyPayPalService error: ${getErrorMessage(error)}`, { isExpress, orderId });
+    notifyAboutFailure('verifyPayPalService', error, { isExpress, orderId });
     throw error;
   }
 }

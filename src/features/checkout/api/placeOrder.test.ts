@@ -1,11 +1,12 @@
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { deleteRequest } from '@/core/http/requests';
 import { pass, startShop, until } from '@/core/http/testShop';
-import { verifyCartOrder } from '@/features/cart/api/cartApi';
+import { verifyCartOrder } from '@/features/cart/api/verifyCartOrder';
 import type { CheckoutSummary } from '../state/checkoutRecords';
 import { getReference, keepSentOrder } from '../state/sentOrder';
 import { getLittlePayToken } from './cardToken';
-import { getCheckoutSummary, postAddress } from './checkoutApi';
+import { getCheckoutSummary } from './checkoutApi';
+import { postAddress } from './addressApi';
 import { findOutAboutOrder, followSentOrder } from './findOutAboutOrder';
 import { type PlaceOrderParams, proceedPayment } from './placeOrder';
 

@@ -1,5 +1,6 @@
 import { createVehicleData } from '@/analytics/payloads/vehicleData';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { notifyAboutFailure } from '@/analytics/reporting/notifyAboutFailure';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { isAces } from '@/core/configuration/isAces';
 import { LOADING_TAGS } from '@/core/constants';
@@ -125,7 +126,7 @@ export async function addAcesVehicleToAccount({
   try {
     return await addCatalogueVehicle(mapVehicleRawToVehicleRequest(vehicleInfo));
   } catch (error) {
-    notifyAboutError(`addVehicleToAccount error: ${(error as Error).message}`);
+    notifyAboutFailure('addVehicleToAccount', error);
     return null;
   }
 }

@@ -1,4 +1,4 @@
-import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { notifyAboutFailure } from '@/analytics/reporting/notifyAboutFailure';
 import { COUNTRY_CODE_USA } from '@/components/kv-mobile-components/utilities/countries';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { getRequest } from '@/core/http/requests';
@@ -40,9 +40,6 @@ interface EnginesQuery extends SubModelsQuery {
   vehicleSubModelId: string;
 }
 
-const report = (operation: string, error: unknown, extras?: Record<string, unknown>) =>
-  notifyAboutError(`${operation} error: ${(error as Error).message}`, extras);
-
 async function lookUp<Reply>(
   operation: string,
   url: string,
@@ -52,7 +49,7 @@ async function lookUp<Reply>(
   try {
     return map(await inTime(getRequest<Reply>(url, { ...retailer, ...query })));
   } catch (error) {
-    report(operation, error);
+    notifyAboutFailure(operation, error);
     throw error;
   }
 }
@@ -182,7 +179,7 @@ export async function getSectionDataList({
   try {
     return (await lookups[section]?.(chosen)) ?? EMPTY_SECTION_LIST;
   } catch (error) {
-    report('getSectionDataList', error);
+    notifyAboutFailure('getSectionDataList', error);
     throw error;
   }
 }
@@ -195,7 +192,7 @@ export async function getYmmeAcesVehicleTypes({ isHolvik }: { isHolvik: boolean 
     // A reply that is no list fails here, not while it is drawn.
     return types.map(String);
   } catch (error) {
-    report('getYmmeAcesVehicleTypes', error);
+    notifyAboutFailure('getYmmeAcesVehicleTypes', error);
     return [];
   }
 }
@@ -211,7 +208,7 @@ export async function addVehicleToAccount({
   try {
     return await addCatalogueVehicle(mapVehiclePayload({ ymmeModel, vehicleType }));
   } catch (error) {
-    report('addVehicleToAccount', error, { ...ymmeModel });
+    notifyAboutFailure('addVehicleToAccount', error, { ...ymmeModel });
     return null;
   }
 }

@@ -1,4 +1,4 @@
-import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { notifyAboutFailure } from '@/analytics/reporting/notifyAboutFailure';
 import { defaultRAParams, URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getRequest, postRequest } from '@/core/http/requests';
 import { changeVehicles } from '@/features/garage/api/garageTurns';
@@ -49,7 +49,7 @@ export async function getSectionDataList<Step extends YmmeStep>(
     const reply = await inTime(getRequest<IdentificationReplies[Step]>(url(), query));
     return [{ title: section, data: map(reply) }];
   } catch (error) {
-    notifyAboutError(`getSectionDataList error: ${(error as Error).message}`);
+    notifyAboutFailure('getSectionDataList', error);
     throw error;
   }
 }
@@ -62,7 +62,7 @@ export async function addVehicleToAccount(vehicleId: string): Promise<VehiclesSt
       ({ defaultVehicle }) => defaultVehicle?.catalogVehicleId === vehicleId,
     );
   } catch (error) {
-    notifyAboutError(`addVehicleToAccount error: ${(error as Error).message}`, { engineId: vehicleId });
+    notifyAboutFailure('addVehicleToAccount', error, { engineId: vehicleId });
     return null;
   }
 }

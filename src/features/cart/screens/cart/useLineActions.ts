@@ -15,7 +15,7 @@ import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getStoreId } from '@/features/stores/state/storesSlice';
 import { openInTab } from '@/navigation/openInTab';
 import { announce, keepPlace } from '@/platform/screen-reader';
-import { changeOrderType, updateItemQuantity } from '../../api/cartApi';
+import { changeOrderType, updateItemQuantity } from '../../api/lineApi';
 import { isCartInDoubt } from '../../api/cartTurns';
 import type { LineActions } from '../../components/line/CartProductItem';
 import { type CartItem, getAllLines } from '../../state/cartRecords';

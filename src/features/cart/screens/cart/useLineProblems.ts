@@ -2,7 +2,7 @@ import { useCallback, useMemo, useState } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
 import { getStoreId } from '@/features/stores/state/storesSlice';
-import type { LineFailure } from '../../api/cartApi';
+import type { LineFailure } from '../../api/lineApi';
 import { type CartItem, getAllLines } from '../../state/cartRecords';
 import type { CartSection } from '../../state/cartSections';
 import {

@@ -6,7 +6,7 @@ import { GENERIC_ERROR_MESSAGE } from '@/core/constants';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
 import { keepPlace } from '@/platform/screen-reader';
-import { applyCoupon, removeCoupon } from '../../api/cartApi';
+import { applyCoupon, removeCoupon } from '../../api/promoCodes';
 import type { DiscountKind } from '../../components/promo/DiscountRow';
 import type { FullCartData } from '../../state/cartRecords';
 import { refreshCartThunk } from '../../state/cartThunks';

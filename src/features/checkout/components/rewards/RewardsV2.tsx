@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Body, Caption } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
-import { getRewardsEligibility } from '@/features/cart/api/cartApi';
+import { getRewardsEligibility } from '@/features/cart/api/getRewardsEligibility';
 import { rewardsEligibilitySelector } from '@/features/cart/state/cartSlice';
 import { DividedSection } from '../DividedSection';
 import { PillButton } from './PillButton';

@@ -1,7 +1,8 @@
 import { startShop } from '@/core/http/testShop';
 import { getCheckoutSummary } from '@/features/checkout/api';
 import { FulfillmentGroup } from '@/features/fulfillment/state/fulfillmentRecords';
-import { getCartItems, removeItem } from '../../../api/cartApi';
+import { getCartItems } from '../../../api/cartApi';
+import { removeItem } from '../../../api/lineApi';
 import type { FullCartData } from '../../../state/cartRecords';
 import { findCheckoutStart } from './findCheckoutStart';
 

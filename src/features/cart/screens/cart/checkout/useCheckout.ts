@@ -13,7 +13,7 @@ import { visitWallet } from '@/features/checkout/api/visitWallet';
 import { tellOfNewVehicle } from '@/features/garage/state/tellOfNewVehicle';
 import { ExpressPayments } from '@/features/checkout/state/checkoutRecords';
 import { showAlert } from '@/platform/alert';
-import { type CartVerification, verifyCartOrder } from '../../../api/cartApi';
+import { type CartVerification, verifyCartOrder } from '../../../api/verifyCartOrder';
 import type { FullCartData } from '../../../state/cartRecords';
 import { finishLineChanges } from '../../../state/lineChanges';
 import type { VerificationErrors } from '../../../state/lineErrors';

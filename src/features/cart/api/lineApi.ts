@@ -1,0 +1,78 @@
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
+import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
+import { deleteRequest, patchRequest } from '@/core/http/requests';
+import { getErrorText } from '@/core/http/serviceErrors';
+import { getState } from '@/core/store/storeAccess';
+import { parseGroupTypeIdToString } from '@/features/fulfillment/state/fulfillmentTypes';
+import { getAllLines } from '../state/cartRecords';
+import { expectLine, makeSureOf } from './cartApi';
+
+/** What a request about a line of the cart names of it. */
+export interface LineRequest {
+  /** The part's own id. */
+  productId: string;
+  fulfillmentTypeId?: number;
+  quantity: number;
+  skuId: string;
+  storeNumber: string;
+  vehicleId: string;
+}
+
+/** What the cart shows beside a line whose change has failed. */
+export interface LineFailure {
+  errorMessage: string;
+  /** The line's id. */
+  errorItem: string;
+}
+
+const patchLine = (body: LineRequest | (Omit<LineRequest, 'quantity'> & { quantity: string })) =>
+  makeSureOf(
+    () => patchRequest(URLBuilderRA.updateItemUrl(), body),
+    expectLine(body.skuId, Number(body.quantity), body.fulfillmentTypeId ?? 0),
+  );
+
+export async function updateItemQuantity(
+  change: LineRequest & { commerceItemId: string },
+): Promise<LineFailure | undefined> {
+  try {
+    await patchLine(change);
+    return undefined;
+  } catch (error) {
+    const { commerceItemId } = change;
+    notifyAboutError(error, { ...change, lineItemId: commerceItemId });
+    return { errorMessage: getErrorText(error), errorItem: commerceItemId };
+  }
+}
+
+/** Another way of delivery for a line. Resolves to a text when that has failed. */
+export async function changeOrderType(change: LineRequest): Promise<string | undefined> {
+  const body = { ...change, quantity: String(change.quantity) };
+  try {
+    await patchLine(body);
+    return undefined;
+  } catch (error) {
+    notifyAboutError(error, body);
+    return getErrorText(error, 'Cannot change the order type. Please try again.');
+  }
+}
+
+const hasLine = (lineId: string) =>
+  getAllLines(getState().cart.fullCartData).some(({ commerceId }) => commerceId === lineId);
+
+/** Resolves to a text when the line could not be removed. */
+export async function removeItem(lineId: string, groupTypeId: number): Promise<string | undefined> {
+  const url = getState().globalConfig.optimizedCartItemDelete
+    ? URLBuilderNew.removeItemFromCartOptimized(lineId)
+    : URLBuilderNew.removeItemFromCartUrl(lineId, parseGroupTypeIdToString(groupTypeId));
+  try {
+    await makeSureOf(
+      () => deleteRequest(url),
+      () => !hasLine(lineId),
+    );
+    return undefined;
+  } catch (error) {
+    notifyAboutError(error, { productId: lineId });
+    return getErrorText(error, 'Service error, product could not be removed. Please try again.');
+  }
+}

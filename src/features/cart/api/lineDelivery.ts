@@ -1,0 +1,60 @@
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import {
+  getFulfillmentState,
+  prepareFulfillmentOptions,
+} from '@/features/fulfillment/state/fulfillmentOptions';
+import {
+  FulfillmentGroup,
+  FulfillmentMethod,
+  type SkuFulfillmentOption,
+} from '@/features/fulfillment/state/fulfillmentRecords';
+import type { CartItem } from '../state/cartRecords';
+
+const { SAMEDAY, NEXTDAY, ONLINEORDER } = FulfillmentMethod;
+
+type DeliveryMethod = Pick<
+  CartItem,
+  'fulfillmentOptions' | 'selectedMethod' | 'availableQuantity' | 'nddQuantity'
+>;
+
+const noMethod: DeliveryMethod = {
+  fulfillmentOptions: [],
+  selectedMethod: undefined,
+  availableQuantity: 0,
+  nddQuantity: 0,
+};
+
+/** A quicker way that has too few left gives way to the next slower one that has any. */
+function chooseDelivery(options: readonly SkuFulfillmentOption[], quantity: number) {
+  const byType = new Map(options.map((option) => [option.fulfillmentTypeId, option]));
+  const left = (typeId: FulfillmentMethod) => byType.get(typeId)?.availableQty ?? 0;
+  const isShort = (typeId: FulfillmentMethod) => left(typeId) > 0 && quantity > left(typeId);
+
+  let method = options.find(({ selected }) => selected);
+  if (method?.fulfillmentTypeId === SAMEDAY && isShort(SAMEDAY)) method = byType.get(NEXTDAY);
+  if (method?.fulfillmentTypeId === NEXTDAY && isShort(NEXTDAY) && left(ONLINEORDER) > 0)
+    method = byType.get(ONLINEORDER);
+  return { method, availableQuantity: left(ONLINEORDER), nddQuantity: left(NEXTDAY) };
+}
+
+function choosePickup(options: readonly SkuFulfillmentOption[]) {
+  const method = options.find(({ groupTypeId }) => groupTypeId === FulfillmentGroup.STOREORDER);
+  if (!method) notifyAboutError('NO BOPUS OPTION FOR STORE ORDER SELECTED');
+  return { method, availableQuantity: method?.availableQty ?? 0, nddQuantity: 0 };
+}
+
+/** How one line is to reach the customer. */
+export function parseDeliveryMethodAndQuantity(
+  options: readonly SkuFulfillmentOption[],
+  quantity: number,
+  group: FulfillmentGroup,
+): DeliveryMethod {
+  const isPickup = group === FulfillmentGroup.STOREORDER;
+  const { method, ...quantities } = isPickup ? choosePickup(options) : chooseDelivery(options, quantity);
+  if (!method) return noMethod;
+  return {
+    ...quantities,
+    selectedMethod: { ...method, fulfillmentState: getFulfillmentState(method) },
+    fulfillmentOptions: prepareFulfillmentOptions(options),
+  };
+}

@@ -1,0 +1,59 @@
+import { notifyAboutFailure } from '@/analytics/reporting/notifyAboutFailure';
+import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
+import { tryTwice } from '@/core/http/tryTwice';
+import { getRequest, patchRequest } from '@/core/http/requests';
+import { handleServiceError } from '@/core/http/serviceErrors';
+import { changeCart } from '@/features/cart/api/cartTurns';
+import type {
+  AddressActionType,
+  AddressVerificationInfo,
+  SaveAddressResponse,
+  SuggestedAddress,
+} from '../state/addressRecords';
+import type { CheckoutAddress } from '../state/checkoutRecords';
+
+/** Gives the order an address. Never fails. */
+export async function postAddress(
+  address: CheckoutAddress,
+  actionType: AddressActionType,
+): Promise<SaveAddressResponse> {
+  try {
+    const url = URLBuilderNew.orderAddressUrl();
+    // It may be given twice: where the answer is lost, the second one tells what became of it.
+    await tryTwice(() => changeCart(() => patchRequest(url, { ...address, actionType })));
+    return { isValid: true, shippingRestriction: false, shippingRestrictionMessage: '' };
+  } catch (error) {
+    notifyAboutFailure('postAddress', error);
+    const { errorMessageKey, errorMessage, errorDetails } = handleServiceError(error);
+    return {
+      isValid: false,
+      shippingRestriction: errorMessageKey.includes('restriction'),
+      shippingRestrictionMessage: errorMessage,
+      errorDetails: errorDetails?.map(({ errorMessageDefault }) => errorMessageDefault ?? ''),
+    };
+  }
+}
+
+interface VerificationReply {
+  addressNotFound?: boolean;
+  suggestedAddress?: SuggestedAddress | null;
+  shippingAddressWarningMsg?: string | null;
+}
+
+/** Whether there is such an address. Never fails: one that can't be checked is for the customer to look at. */
+export async function verifyOrderAddress(address: CheckoutAddress): Promise<AddressVerificationInfo> {
+  const { address1, address2, city, state, postalCode: zip } = address;
+  try {
+    const url = URLBuilderNew.verifyOrderAddressUrl({ address1, address2, city, state, zip });
+    // Nobody shall doubt an address because of one bad moment of the network.
+    const reply = await tryTwice(() => getRequest<VerificationReply>(url));
+    return {
+      addressFound: !reply.addressNotFound,
+      suggestedShippingAddress: reply.suggestedAddress,
+      error: reply.shippingAddressWarningMsg ?? '',
+    };
+  } catch (error) {
+    notifyAboutFailure('verifyOrderAddress', error);
+    return { addressFound: false, isUnanswered: true };
+  }
+}

@@ -1,0 +1,52 @@
+import { notifyAboutFailure } from '@/analytics/reporting/notifyAboutFailure';
+import { withQuery } from '@/core/endpoints/address';
+import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
+import { deleteRequest, patchRequest } from '@/core/http/requests';
+import { handleServiceError } from '@/core/http/serviceErrors';
+import { changeCart } from '@/features/cart/api/cartTurns';
+import type { CheckoutSummary, PaymentAccount } from '../state/checkoutRecords';
+import type { GiftCardEntry } from '../state/paymentRoutes';
+import { mapCheckoutSummary } from './summaryMapper';
+import type { CheckoutReply } from './wire';
+
+interface AccountAnswer {
+  checkoutSummary?: CheckoutSummary;
+  errorMessage?: string;
+}
+
+async function changeAccounts(request: Promise<CheckoutReply>): Promise<AccountAnswer> {
+  try {
+    return { checkoutSummary: mapCheckoutSummary(await changeCart(() => request)) };
+  } catch (error) {
+    notifyAboutFailure('getCheckoutSummary', error);
+    return { errorMessage: handleServiceError(error).errorMessage };
+  }
+}
+
+/** Merchandise cards go the same way. */
+export const addGiftCard = ({ cardNumber, pin, captcha }: GiftCardEntry) =>
+  changeAccounts(
+    patchRequest(URLBuilderNew.getPaymentOrderUrl(), {
+      paymentMethod: 'GIFTCARD',
+      pin,
+      accountNumber: cardNumber,
+      googleRecaptchaToken: captcha,
+    }),
+  );
+
+const removeAccount = ({
+  paymentMethod,
+  paymentRefToken,
+}: Pick<PaymentAccount, 'paymentMethod' | 'paymentRefToken'>) =>
+  changeAccounts(
+    deleteRequest(withQuery(URLBuilderNew.getPaymentOrderUrl(), { paymentMethod, paymentRefToken })),
+  );
+
+export const deleteGiftCard = removeAccount;
+
+/** Lets the rewards balance pay as much as it can. */
+export const applyRewardsBalance = () =>
+  changeAccounts(patchRequest(URLBuilderNew.getPaymentOrderUrl(), { paymentMethod: 'LOYALTYCARD' }));
+
+export const removeRewardsBalance = (paymentRefToken: string) =>
+  removeAccount({ paymentMethod: 'LOYALTYCARD', paymentRefToken });
