@@ -1,7 +1,5 @@
 import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
-import { getCurrentScreen } from '@/analytics/reporting/screenState';
-import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { SOMETHING_WENT_WRONG } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
@@ -9,17 +7,13 @@ import { getRequest, patchRequest, postRequest } from '@/core/http/requests';
 import { CustomerError, getErrorText, handleServiceError } from '@/core/http/serviceErrors';
 import { dispatch, getState } from '@/core/store/storeAccess';
 import type { Product } from '@/features/catalogue/state/productRecords';
-import { parseFulfillmentTypeIdToName } from '@/features/fulfillment/state/fulfillmentTypes';
 import { confirmByTouch } from '@/platform/haptics';
 import type { CartSkuEntry } from '../state/cartRecords';
 import { updateCart, updateCartObject } from '../state/cartSlice';
-import {
-  addItemsToPersistentCart,
-  addItemToPersistentCart,
-  type ProductRecommendationType,
-} from '../state/persistentCart';
+import { addItemToPersistentCart, type ProductRecommendationType } from '../state/persistentCart';
 import { expectLine, getCartItems, makeSureOf } from './cartApi';
 import { readCart } from './cartTurns';
+import { trackFailureToAddToCart } from './trackFailureToAddToCart';
 
 /** What an add reads of a part: products of every kind have these fields. */
 export type AddedItem = Partial<
@@ -54,36 +48,7 @@ interface Addition {
   addMonetateEvent?: AddMonetateEvent;
 }
 
-const getLines = () => Object.entries(getState().cart.cart);
-const countLines = () => getLines().reduce((sum, [, { count }]) => sum + count, 0);
-
-/** The lists tell of what is in the cart already. A field that a line lacks is left out of some and empty in others. */
-function trackFailureToAddToCart({ errorMessage, errorCode }: { errorMessage: string; errorCode: string }) {
-  const lines = getLines().map(([, line]) => line);
-  const known = (field: 'partNumber' | 'originalPartTypeId' | 'repositoryPartTypeId') =>
-    lines.flatMap((line) => line[field] || []);
-  const all = (field: 'brand' | 'totalPrice' | 'corePrice' | 'discountPrice') =>
-    lines.map((line) => line[field] || '');
-  trackEvent('addToCartFailure', {
-    errorMsgType: [`${getCurrentScreen()?.name ?? ''} - Add To Cart Failure`],
-    errorMessage: [errorMessage],
-    errorCode: [errorCode],
-    productPartList: known('partNumber'),
-    productIdList: getLines().map(([sku]) => sku),
-    productBrandList: all('brand'),
-    productPriceList: all('totalPrice'),
-    productCorePriceList: all('corePrice'),
-    productDiscountPriceList: all('discountPrice'),
-    productRequestedQuantityList: lines.map(({ count }) => String(count)),
-    productAvailableQuantityList: lines.map(({ availableQuantity }) => String(availableQuantity || '')),
-    productFulfillmentTypeList: lines.map(({ fulfillmentTypeId }) =>
-      parseFulfillmentTypeIdToName(fulfillmentTypeId),
-    ),
-    originalPartTypeIdList: known('originalPartTypeId'),
-    productRepositoryIdList: known('repositoryPartTypeId'),
-    productPartNumberList: known('partNumber'),
-  });
-}
+const countLines = () => Object.values(getState().cart.cart).reduce((sum, { count }) => sum + count, 0);
 
 /** Writes what the back end has accepted into the store, where the badge and every button of the part follow it. */
 function storeLine({ item, quantity, fulfillmentTypeId }: Addition) {
@@ -167,37 +132,4 @@ export async function addToCart(addition: Addition): Promise<void> {
   void addItemToPersistentCart(skuNumber, addition.productRecommendationType);
   if (trackMonetate && skuNumber && item.price) addition.addMonetateEvent?.('cart');
   if (handleHapticFeedback) confirmByTouch();
-}
-
-/** A line of several that are added together. */
-export interface AddedLine {
-  fulfillmentTypeId: number;
-  productId: string;
-  quantity: number;
-  skuId: string;
-  storeNumber: string;
-  vehicleId?: string;
-  originalPartTypeId?: string;
-}
-
-/** Puts several parts into the cart, all or none. Only a failure resolves to null: an accepted add may have no reply. */
-export async function addItemsToCart(
-  itemsList: readonly AddedLine[],
-  productRecommendationType: ProductRecommendationType,
-): Promise<object | null> {
-  let reply: object | null = null;
-  const request = async () => {
-    reply = await postRequest(URLBuilderRA.postItemsToCartUrl(), { itemsList });
-  };
-  const areThere = () =>
-    itemsList.every(({ skuId, quantity }) => (getState().cart.cart[skuId]?.count ?? 0) >= quantity);
-  try {
-    await makeSureOf(request, areThere);
-    await getCartItems();
-    void addItemsToPersistentCart(itemsList, productRecommendationType);
-    return reply || {};
-  } catch (error) {
-    notifyAboutError(error);
-    return null;
-  }
 }

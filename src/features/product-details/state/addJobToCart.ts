@@ -3,7 +3,7 @@ import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonet
 import { SOMETHING_WENT_WRONG } from '@/core/constants';
 import { CustomerError } from '@/core/http/serviceErrors';
 import { getState } from '@/core/store/storeAccess';
-import { type AddedLine, addItemsToCart } from '@/features/cart/api/addToCart';
+import { type AddedLine, addItemsToCart } from '@/features/cart/api/addItemsToCart';
 import { ensureCartIsKnown } from '@/features/cart/api/cartApi';
 import { getCartLine } from '@/features/cart/state/cartSlice';
 import { ProductRecommendationTypes } from '@/features/cart/state/persistentCart';

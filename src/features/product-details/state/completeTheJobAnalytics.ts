@@ -1,6 +1,6 @@
 import { getCurrentScreen } from '@/analytics/reporting/screenState';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
-import type { AddedLine } from '@/features/cart/api/addToCart';
+import type { AddedLine } from '@/features/cart/api/addItemsToCart';
 import { ProductRecommendationTypes } from '@/features/cart/state/persistentCart';
 import type { CompleteTheJobItem } from '@/features/catalogue/api/completeTheJob';
 import { parseFulfillmentTypeIdToName } from '@/features/fulfillment/state/fulfillmentTypes';

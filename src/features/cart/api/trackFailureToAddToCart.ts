@@ -1,0 +1,39 @@
+import { getCurrentScreen } from '@/analytics/reporting/screenState';
+import { trackEvent } from '@/analytics/reporting/trackEvent';
+import { getState } from '@/core/store/storeAccess';
+import { parseFulfillmentTypeIdToName } from '@/features/fulfillment/state/fulfillmentTypes';
+
+/** The lists tell of what is in the cart already. A field that a line lacks is left out of some and empty in others. */
+export function trackFailureToAddToCart({
+  errorMessage,
+  errorCode,
+}: {
+  errorMessage: string;
+  errorCode: string;
+}) {
+  const { cart } = getState().cart;
+  const lines = Object.values(cart);
+  const known = (field: 'partNumber' | 'originalPartTypeId' | 'repositoryPartTypeId') =>
+    lines.flatMap((line) => line[field] || []);
+  const all = (field: 'brand' | 'totalPrice' | 'corePrice' | 'discountPrice') =>
+    lines.map((line) => line[field] || '');
+  trackEvent('addToCartFailure', {
+    errorMsgType: [`${getCurrentScreen()?.name ?? ''} - Add To Cart Failure`],
+    errorMessage: [errorMessage],
+    errorCode: [errorCode],
+    productPartList: known('partNumber'),
+    productIdList: Object.keys(cart),
+    productBrandList: all('brand'),
+    productPriceList: all('totalPrice'),
+    productCorePriceList: all('corePrice'),
+    productDiscountPriceList: all('discountPrice'),
+    productRequestedQuantityList: lines.map(({ count }) => String(count)),
+    productAvailableQuantityList: lines.map(({ availableQuantity }) => String(availableQuantity || '')),
+    productFulfillmentTypeList: lines.map(({ fulfillmentTypeId }) =>
+      parseFulfillmentTypeIdToName(fulfillmentTypeId),
+    ),
+    originalPartTypeIdList: known('originalPartTypeId'),
+    productRepositoryIdList: known('repositoryPartTypeId'),
+    productPartNumberList: known('partNumber'),
+  });
+}
