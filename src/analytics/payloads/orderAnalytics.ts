@@ -1,5 +1,5 @@
 import type { CartPayload, CartScreenPayload } from './cartPayload';
-import type { CheckoutRecord } from './orderRecords';
+import type { CheckoutRecord } from './checkoutRecord';
 
 /** What the cart and the checkout leave for the confirmation of the order, which empties all three after its view. */
 let cartData: CartScreenPayload | null = null;

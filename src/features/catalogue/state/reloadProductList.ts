@@ -2,7 +2,7 @@ import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonet
 import type { AppThunk } from '@/core/store/store';
 import { ALL_RESULTS, fetchSearchProducts } from '@/features/search/state/searchThunks';
 import { getProductListData } from './productListSlice';
-import { fetchShelfProducts } from './productListThunks';
+import { fetchShelfProducts } from './fetchShelfProducts';
 import type { FilterEventData } from './trackProductListAnalytics';
 
 interface ListChange {

@@ -4,7 +4,7 @@ import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOn
 import { calmAnimation } from '@/navigation/stack/calmAnimation';
 import type { ProductListProps } from '../../components/product-list/ProductList';
 import { useProductList } from '../../components/product-list/useProductList';
-import { fetchShelfProducts } from '../../state/productListThunks';
+import { fetchShelfProducts } from '../../state/fetchShelfProducts';
 import type { ShelfProps } from './ShelfScreen';
 
 export function useShelf({ navigation, route }: ShelfProps): ProductListProps {

@@ -5,7 +5,7 @@ import { store } from '@/core/store/store';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import { setVehicleState } from '@/features/garage/state/vehiclesSlice';
 import { getProductListData, REMOVE_PRODUCT_LIST_STATE } from './productListSlice';
-import { fetchShelfProducts } from './productListThunks';
+import { fetchShelfProducts } from './fetchShelfProducts';
 import { retrySkuDetails } from './skuDetailsThunks';
 
 const productListKey = '/auto-parts/brakes/brake-pads';
