@@ -1,8 +1,20 @@
 import { useRef } from 'react';
-import { TextInput } from 'react-native';
+import { TextInput, type TextInputProps } from 'react-native';
 import type { EditableInputProps } from './EditableInputProps';
 
 export const placeCursor = (input: TextInput, place: number) => input.setSelection(place, place);
+
+/**
+ * A browser does so by itself. A phone only shows the lines of a pasted address as one, and its keyboard puts a blank after
+ * an e-mail address that it completes.
+ */
+function clean(
+  text: string,
+  { multiline, keyboardType }: Pick<TextInputProps, 'multiline' | 'keyboardType'>,
+) {
+  if (multiline) return text;
+  return keyboardType === 'email-address' ? text.trim() : text.replace(/[\r\n]/g, ' ');
+}
 
 export function EditableInput({ value = '', onChange, onEdit, ...others }: EditableInputProps) {
   // Where it was in the text that the phone had by then: who types fast is ahead of what stands in `value`.
@@ -20,12 +32,10 @@ export function EditableInput({ value = '', onChange, onEdit, ...others }: Edita
         cursor.current = (event.nativeEvent as { selection?: { end: number } }).selection?.end;
       }}
       onChangeText={(text) => {
-        // A browser does so by itself. A phone only shows the lines of a pasted address as one.
-        const line = others.multiline ? text : text.replace(/[\r\n]/g, ' ');
         const place = cursor.current ?? text.length;
         // The phone fills a field in with the cursor before its text, where typing never leaves it.
         const isFilledIn = place === 0 && text.length >= value.length;
-        onEdit(line, isFilledIn ? text.length : place);
+        onEdit(clean(text, others), isFilledIn ? text.length : place);
       }}
     />
   );

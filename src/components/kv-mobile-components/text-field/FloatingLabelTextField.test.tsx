@@ -53,13 +53,16 @@ test.each([
   expect(placeCursor).toHaveBeenLastCalledWith(place, place);
 });
 
-test('pasted lines become one, except where there is room for several', () => {
+test('pasted lines become one, except where there is room for several, and an e-mail address loses its blank', () => {
   const { rerender } = render(<Field />);
   fireEvent.changeText(input(), '12 Main St\nOmaha');
   expect(input()).toHaveDisplayValue('12 Main St Omaha');
   rerender(<Field multiline />);
   fireEvent.changeText(input(), 'Fits.\nQuiet.');
   expect(input()).toHaveDisplayValue('Fits.\nQuiet.');
+  rerender(<Field keyboardType="email-address" />);
+  fireEvent.changeText(input(), 'dana@example.com ');
+  expect(input()).toHaveDisplayValue('dana@example.com');
 });
 
 test('the check runs when editing ends; the next key clears its error', async () => {

@@ -1,8 +1,8 @@
 import { StyleSheet, TextInput } from 'react-native';
 
 /**
- * Password managers look for a login next to a password. Here it was typed a screen before. It isn't `readOnly`: Android
- * tells them only of fields that they could fill in.
+ * Password managers look for a login next to a password. Here it is known already. It isn't `readOnly`: Android tells them
+ * only of fields that they could fill in.
  */
 export const LoginForPasswordManager = ({ login }: { login: string }) => (
   <TextInput

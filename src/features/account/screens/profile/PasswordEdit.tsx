@@ -3,6 +3,9 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { colors, FloatingLabelTextField, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
 import { FORMGROUPTYPES } from '@/components/kv-mobile-components/form-fields/formFields';
 import { Body } from '@/components/kv-mobile-components/typography';
+import { customerInfoSelector } from '@/core/session/userSlice';
+import { useAppSelector } from '@/core/store/hooks';
+import { LoginForPasswordManager } from '@/features/sign-in/components/LoginForPasswordManager';
 import { roleOfNamed } from '@/platform/screen-reader';
 import { Modes } from '../../state/modes';
 import { UpdateButton } from './UpdateButton';
@@ -39,6 +42,7 @@ export function PasswordEdit({ onSavedButtonClick }: { onSavedButtonClick: (pass
     initialValues,
   });
   const { values, errors, isOpen } = form;
+  const { login } = useAppSelector(customerInfoSelector);
   const [marks, setMarks] = useState<PasswordMarks>();
   const [wasOpen, setWasOpen] = useState(isOpen);
   if (isOpen !== wasOpen) {
@@ -82,6 +86,7 @@ export function PasswordEdit({ onSavedButtonClick }: { onSavedButtonClick: (pass
 
   return (
     <View style={styles.form}>
+      <LoginForPasswordManager login={login ?? ''} />
       {first}
       <View>
         <Body>Your password must have:</Body>
