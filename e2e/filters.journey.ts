@@ -25,6 +25,17 @@ test('the customer narrows a shelf, sorts it, takes a filter away and begins ane
   await openBrakePads(page, shop);
 
   await press(button(page, 'Brand'));
+  // A press on the end of a brand doesn't tick the next one.
+  await expect
+    .poll(() =>
+      page.getByRole('checkbox').evaluateAll((rows) =>
+        rows.map((row) => {
+          const { left, bottom } = row.getBoundingClientRect();
+          return row.contains(document.elementFromPoint(left + 20, bottom - 3));
+        }),
+      ),
+    )
+    .toEqual([true, true, true]);
   await press(page.getByRole('checkbox', { name: 'Tarrow (6)' }));
   await expect(page.getByText('6 Results').last()).toBeVisible();
   await press(button(page, 'APPLY'));

@@ -41,7 +41,8 @@ export const renderListCell = (
     onToggle={() => onPress(filter, group)}
     ariaLabel={toLabel(group === 'Rating' ? { ...filter, name: toSpokenRating(filter.name) } : filter)}
     label={group === 'Rating' ? customRatingLabel(filter) : <Subtitle size={2}>{toLabel(filter)}</Subtitle>}
-    attributes={{ testID: `filter-${filter.filterId}` }}
+    // The rows touch each other: with more, a press at the end of one would tick the next.
+    attributes={{ testID: `filter-${filter.filterId}`, hitSlop: 0 }}
     style={styles.row}
   />
 );
