@@ -93,8 +93,11 @@ test('a member has an order of today sent elsewhere, where the drivers of the st
 test('a guest who picks everything up only gives the address for the bill', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
   shop.fillCart([{ type: 108, shelf: 'Batteries' }]);
+  shop.reply({ path: '/ecomm/b2c/v1/utility/states', status: 500, times: 2 });
   await openCheckout(page);
   await expect(page.getByText('Billing Address')).toBeVisible();
+  // The states can't be had yet. The form stays, and has them later.
+  await press(page.getByRole('button', { name: 'OK', exact: true }));
   await enterPerson(page);
   await enterAddress(page, '7 Elsewhere Ln', 'Lincoln', 'NE', '68510');
   await goOn(page);

@@ -1,16 +1,19 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { setAnalyticsError } from '@/analytics/reporting/screenState';
 import { useAppDispatch } from '@/core/store/hooks';
+import { wait } from '@/core/wait';
 import { getStates, type StateOption } from './getStates';
 
 const FAILURE = 'There was a problem retrieving the list of states. Please try again later';
+
+const PAUSE_MS = 2000;
 
 /** All forms of the app share the list; it doesn't change. */
 let known: StateOption[] | undefined;
 
 /**
  * The states to choose from, asked for when a form is opened: undefined while they are on their way, and none when they
- * can't be had. Only an open form complains.
+ * can't be had. An open form complains once and goes on asking: what was typed into it meanwhile must not be lost.
  */
 export function useStates(isOpen: boolean, complain: (text: string) => void): StateOption[] | undefined {
   const dispatch = useAppDispatch();
@@ -25,10 +28,13 @@ export function useStates(isOpen: boolean, complain: (text: string) => void): St
     if (!isOpen) return undefined;
     let isHere = true;
     void (async () => {
-      known ??= (await dispatch(getStates())) ?? undefined;
-      if (!isHere) return;
-      if (known) setStates(known);
-      else fail();
+      for (let isFirst = true; isHere; isFirst = false) {
+        known ??= (await dispatch(getStates())) ?? undefined;
+        if (!isHere) return;
+        if (known) return setStates(known);
+        if (isFirst) fail();
+        await wait(PAUSE_MS);
+      }
     })();
     return () => {
       isHere = false;

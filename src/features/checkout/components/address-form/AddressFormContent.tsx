@@ -23,8 +23,6 @@ interface AddressFormContentProps extends Pick<SubmissionOptions, 'changeOrder' 
   navigation: { isFocused: () => boolean; navigate: (name: 'Cart') => void };
   /** The order has the address. */
   onSuccess: () => void;
-  /** The form can't be filled in. */
-  onClose: () => void;
   isBilling?: boolean;
   initialAddress?: CheckoutAddress;
   addressVerificationInfo?: AddressVerificationInfo;
@@ -44,7 +42,6 @@ export function AddressFormContent({
   changeOrder,
   onSent,
   onSuccess,
-  onClose,
   isBilling = false,
   initialAddress,
   addressVerificationInfo,
@@ -59,8 +56,7 @@ export function AddressFormContent({
   const { isOpen, bottomSheetDidClose } = useDynamicHeightBottomSheet();
   // The next address may be somebody else's.
   if (bottomSheetDidClose && saveToProfile) setSaveToProfile(false);
-  const states =
-    useStates(isOpen, (text) => showAlert('Kestrova', text, [{ text: 'OK', onPress: onClose }])) ?? [];
+  const states = useStates(isOpen, (text) => showAlert('Kestrova', text)) ?? [];
   const isStarted = useRef(false);
 
   const submission = useAddressSubmission({

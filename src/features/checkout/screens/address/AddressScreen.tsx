@@ -49,7 +49,6 @@ export function AddressScreen({ route, navigation }: StackScreenProps<CheckoutRo
           onSuccess={() =>
             navigation.navigate('PaymentScreen', { isOnlyBOPUS, expressPaymentType, payPalData })
           }
-          onClose={() => root.navigate('Cart')}
         />
       </KeyboardAwareScrollView>
     </View>

@@ -39,7 +39,6 @@ export function AddressSheet({ ref, title, readOrder, ...form }: AddressSheetPro
         submitButtonText="UPDATE"
         onSent={readOrder}
         onSuccess={close}
-        onClose={close}
       />
     </AddressFormBottomSheetWrapper>
   );
