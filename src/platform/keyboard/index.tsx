@@ -6,8 +6,17 @@ import type { KeyboardAwareScrollViewProps, KeyboardPlatform } from './types';
 
 export const KeyboardProvider: KeyboardPlatform['KeyboardProvider'] = controller.KeyboardProvider;
 
-export const KeyboardAwareScrollView: KeyboardPlatform['KeyboardAwareScrollView'] =
-  controller.KeyboardAwareScrollView as ComponentType<KeyboardAwareScrollViewProps>;
+const AwareScrollView = controller.KeyboardAwareScrollView as ComponentType<
+  KeyboardAwareScrollViewProps & { disableScrollOnKeyboardHide: boolean }
+>;
+
+/**
+ * With the keyboard gone, the library would scroll back to where the page was before it came: away from the button that the
+ * customer has scrolled to, or from what has been brought into sight since.
+ */
+export const KeyboardAwareScrollView: KeyboardPlatform['KeyboardAwareScrollView'] = (props) => (
+  <AwareScrollView disableScrollOnKeyboardHide {...props} />
+);
 
 /** A press gives the focus to nothing but fields. */
 export const isFocusOfKeys: KeyboardPlatform['isFocusOfKeys'] = () => true;
