@@ -125,6 +125,24 @@ test('a link waits while an order is placed, and asks if there is still somethin
   await expect(alert(page)).toBeHidden();
 });
 
+test('who stays in the checkout goes on typing where they were', async ({ page, shop }) => {
+  shop.situation('member who only has to pay');
+  const change = button(page, 'Change Shipping Address');
+  await page.goto('/cart');
+  await press(button(page, 'Checkout'));
+  await expect(change).toBeVisible();
+  // Now the browser has all screens at hand, as a phone does.
+  await page.reload();
+  await press(button(page, 'Checkout'));
+  await press(change);
+  const sheet = page.getByRole('dialog', { name: 'Shipping Address' });
+  await enter(sheet.getByRole('textbox', { name: 'Address 2' }), 'Apt 5');
+  await openPushed(page, `https://www.kestrova.example${padsPage}`);
+  await press(alert(page).getByRole('button', { name: 'Cancel' }));
+  await press(sheet.getByRole('button', { name: 'UPDATE' }));
+  await expect(page.getByText('Apt 5').first()).toBeVisible();
+});
+
 test('a link on PayPal’s page waits for the order as well', async ({ page, shop }) => {
   shop.situation('member who only has to pay');
   shop.backEnd.set({

@@ -16,10 +16,11 @@ function openLink(url: string) {
   if (!url || !appNavigationContainerRef.isReady()) return;
   const action = getActionFromState(getLinkedState(url), linking.config);
   if (!action) return;
-  const lastState = appNavigationContainerRef.getRootState();
+  // Unlike the root state, which is put together anew at each call, it stays the same until something opens.
+  const lastState = appNavigationContainerRef.getState();
   appNavigationContainerRef.dispatch(action);
   // The checkout may hold the customer back, with whatever they were typing.
-  if (appNavigationContainerRef.getRootState() !== lastState) closeLayers();
+  if (appNavigationContainerRef.getState() !== lastState) closeLayers();
 }
 
 /**
