@@ -1,8 +1,9 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { isAxiosError } from 'axios';
+import { stayBusy } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { REQUEST_FAILED, USER_TYPE } from '@/core/constants';
 import { getErrorText, isRefused } from '@/core/http/serviceErrors';
-import { fetchUserDetails } from '@/core/session/sessionApi';
+import { fetchAllUserData } from '@/core/session/sessionApi';
 import { whenFocused } from '@/navigation/whenFocused';
 import { showAlert } from '@/platform/alert';
 import type { StandaloneRewardsRoutes } from '../../state/rewardsRoutes';
@@ -21,24 +22,31 @@ export const showCongratulations = ({ navigation, route }: FlowProps): void =>
 /** That somebody is a member already may be our own doing. */
 const isMemberAlready = (error: unknown) => isAxiosError(error) && error.response?.status === 409;
 
+/** Closes the flow from any of its screens. */
+export const closeFlow = (navigation: FlowProps['navigation']) => navigation.getParent()?.goBack();
+
 /**
  * Awaits a request that makes the customer a member. Where only its answer was lost, every other try would be refused, so
- * the profile tells whether it was done: there is no reply then.
+ * the profile tells whether it was done: there is no reply then. Whoever has become a member on another phone meanwhile
+ * may have another account than this one: `rewardsId`, or as much as is known of its end.
  */
 export async function becomeMember<Reply>(
   request: Promise<Reply>,
   navigation: FlowProps['navigation'],
+  rewardsId = '',
 ): Promise<Reply | undefined> {
   try {
     return await request;
   } catch (error) {
-    const customer = isRefused(error) && !isMemberAlready(error) ? undefined : await fetchUserDetails();
-    if (Number(customer?.userType) === USER_TYPE.TARNEX_LOYALTY_LINK_COMPLETED) return undefined;
+    const mayBeMember = !isRefused(error) || isMemberAlready(error);
+    const customer = mayBeMember ? await fetchAllUserData() : undefined;
+    const isMember = customer?.userType === USER_TYPE.TARNEX_LOYALTY_LINK_COMPLETED;
+    if (isMember && customer.rewardsId.endsWith(rewardsId.slice(-4))) return undefined;
+    if (isMember) closeFlow(navigation);
     // Whoever has left the form doesn't see its message.
-    if (!navigation.isFocused()) showAlert('Kestrova Rewards®', getErrorText(error, REQUEST_FAILED));
+    if (isMember || !navigation.isFocused())
+      showAlert('Kestrova Rewards®', getErrorText(error, REQUEST_FAILED));
+    if (isMember) return stayBusy();
     throw error;
   }
 }
-
-/** Closes the flow from any of its screens. */
-export const closeFlow = (navigation: FlowProps['navigation']) => navigation.getParent()?.goBack();
