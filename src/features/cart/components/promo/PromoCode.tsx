@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, FloatingLabelTextField } from '@/components/kv-mobile-components';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { Subtitle, Title } from '@/components/kv-mobile-components/typography';
 import { Button } from '@/design-system';
 import type { CartDiscount } from '../../state/cartRecords';
@@ -25,14 +26,13 @@ export function PromoCode({
   discounts: { promotions, deals },
 }: PromoCodeProps) {
   const [code, setCode] = useState('');
-  const [isSubmitting, setIsSubmitting] = useState(false);
+  const [runOne, isSubmitting] = useOneAtATime();
 
-  async function submit(typed = code) {
-    setIsSubmitting(true);
-    await onAddCoupon(typed);
-    setCode('');
-    setIsSubmitting(false);
-  }
+  const submit = (typed = code) =>
+    runOne(async () => {
+      await onAddCoupon(typed);
+      setCode('');
+    });
 
   const hasSavings = promotions.length + deals.length > 0;
   const drawGroup = (title: string, group: readonly CartDiscount[]) =>

@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
 import { Caption } from '@/components/kv-mobile-components/typography';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -53,7 +53,7 @@ function Product({ item }: { item: SavedOrderLineItem }) {
 export function SaveForLaterItem({ item, addMonetateEvent }: SaveForLaterItemProps) {
   const { skuDisplayName: name } = item;
   const dispatch = useAppDispatch();
-  const [isMoving, setIsMoving] = useState(false);
+  const [runOne, isMoving] = useOneAtATime();
   const { showSnackbar } = useOrvexSnackbar();
   const style = { marginBottom: useSafeAreaInsets().bottom + 16 };
 
@@ -76,7 +76,6 @@ export function SaveForLaterItem({ item, addMonetateEvent }: SaveForLaterItemPro
 
   async function moveToCart() {
     const goOn = keepPlace();
-    setIsMoving(true);
     await dispatch(
       moveItemToCart({
         item,
@@ -84,7 +83,6 @@ export function SaveForLaterItem({ item, addMonetateEvent }: SaveForLaterItemPro
         onSuccess: () => showSnackbar({ text: 'Moved to cart', hapticFeedback: true, style }),
       }),
     );
-    setIsMoving(false);
     goOn();
   }
 
@@ -102,7 +100,7 @@ export function SaveForLaterItem({ item, addMonetateEvent }: SaveForLaterItemPro
             title="Move to Cart"
             label={`Moves ${name} to Cart`}
             disabled={isMoving}
-            onPress={() => void moveToCart()}
+            onPress={() => void runOne(moveToCart)}
           />
         ) : (
           <View role="alert" style={styles.unavailable}>

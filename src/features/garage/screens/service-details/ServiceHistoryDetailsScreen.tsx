@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, KVIconList, LoadingOverlay } from '@/components/kv-mobile-components';
 import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { Caption, Subtitle, Title } from '@/components/kv-mobile-components/typography';
 import { TRY_AGAIN_LATER } from '@/core/constants';
 import { whenFocused } from '@/navigation/whenFocused';
@@ -27,12 +28,10 @@ export function ServiceHistoryDetailsScreen({
   const { vehicleService, ...vehicle } = route.params;
   const [service, setService] = useState(vehicleService);
   const [isMenuOpen, setIsMenuOpen] = useState(false);
-  const [isDeleting, setIsDeleting] = useState(false);
+  const [runOne, isDeleting] = useOneAtATime();
 
   const remove = async () => {
-    setIsDeleting(true);
     const reply = await removeServiceHistoryItem(vehicle.vehicleId, service.serviceItemId);
-    setIsDeleting(false);
     if (reply === undefined) showAlert('Kestrova', TRY_AGAIN_LATER);
     else
       whenFocused(navigation, () => {
@@ -43,7 +42,7 @@ export function ServiceHistoryDetailsScreen({
   const confirmRemoval = () =>
     showAlert(service.itemName, 'Are you sure you want to delete this service?', [
       { text: 'Cancel' },
-      { text: 'Delete', style: 'destructive', onPress: () => void remove() },
+      { text: 'Delete', style: 'destructive', onPress: () => void runOne(remove) },
     ]);
 
   return (

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { Path, Svg } from '@/platform/svg';
 import { type AddToWalletOptions, debouncedAddToWallet } from './addToWallet';
@@ -19,19 +20,14 @@ const WalletIcon = () => (
 
 /** Puts the member card into the phone's wallet. */
 export function AddToWalletButton(props: AddToWalletOptions) {
-  const [isAdding, setIsAdding] = useState(false);
+  const [runOne, isAdding] = useOneAtATime();
   const [height, setHeight] = useState(44);
   const { isFetching } = useCheckRewardsInWallet(props.rewardsPassInfo);
 
   const add = async () => {
-    setIsAdding(true);
-    try {
-      await debouncedAddToWallet(props);
-    } catch {
-      // The wallet has told the customer itself.
-    }
+    // The wallet tells the customer itself when it fails.
+    await debouncedAddToWallet(props).catch(() => {});
     trackEvent('Add_to_Wallet');
-    setIsAdding(false);
   };
 
   if (isAdding || isFetching)
@@ -49,7 +45,7 @@ export function AddToWalletButton(props: AddToWalletOptions) {
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      onPress={() => void add()}
+      onPress={() => void runOne(add)}
       onLayout={({ nativeEvent }) => {
         if (nativeEvent.layout.height > 0) setHeight(nativeEvent.layout.height);
       }}
