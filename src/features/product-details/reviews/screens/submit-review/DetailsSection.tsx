@@ -93,6 +93,8 @@ export const DetailsSection = ({
         color={colors.stateBlue}
         onPress={openTermsConditions}
         testID="tc-button"
+        // None at its sides: the end of the box's own text would open the terms.
+        hitSlop={{ top: 14, bottom: 14 }}
       />
     </View>
     {!!termsConditionsError && (
