@@ -1,51 +1,29 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FeedbackStaticButton } from '@/analytics/feedback/FeedbackStaticButton';
 import { qualtricsProjectConfig } from '@/analytics/feedback/qualtricsProjectConfig';
-import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
-import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
-import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
+import { colors } from '@/components/kv-mobile-components';
 import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCovered';
 import { ScrollScreen } from '@/components/kv-mobile-components/sticky-header/ScrollScreen';
-import { Subtitle, Title } from '@/components/kv-mobile-components/typography';
-import { formatPrice } from '@/core/formatters';
 import { OrderSummary } from '@/features/checkout/components/OrderSummary';
 import { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
-import { getStoreDetails } from '@/features/stores/api/storeApi';
 import type { AccountRoutes, InnerScreenProps } from '@/navigation/routes';
-import { useOnReturn } from '@/navigation/useOnReturn';
 import { formatOrderDate } from '../../state/orderDates';
 import { isOver, showReceiptBarcodeForShipment } from '../../state/orderStatus';
 import { isStorePurchaseWithReceipt } from '../../state/isStorePurchaseWithReceipt';
-import { OrderDetailsTooltip } from './OrderDetailsTooltip';
+import { OrderHead } from './OrderHead';
 import { OrderInformation } from './OrderInformation';
 import { ShipmentSection } from './ShipmentSection';
 import { useOrder } from './useOrder';
+import { useOrderStore } from './useOrderStore';
 
 type OrderDetailsScreenProps = InnerScreenProps<AccountRoutes, 'OrderDetails'>;
-
-const NOTE = 'Your order will come in multiple\n shipments. Your card could be\n charged for each shipment.';
 
 /** One order: where each of its shipments is, and what it has cost. */
 export function OrderDetailsScreen({ route, navigation }: OrderDetailsScreenProps) {
   const { order, isBusy, isCancelling, cancelShipment } = useOrder(route.params);
-  const { orderPrice: price, orderType, storeNumber } = order;
-  const [isNoteVisible, setIsNoteVisible] = useState(false);
+  const { orderPrice: price, orderType } = order;
   const isSent = orderType === OrderCategory.SHIP_TO_HOME;
-  const isFromStore = !isSent && !!storeNumber;
-  const {
-    data: store,
-    loading,
-    refetch,
-  } = useFetch({
-    queryFn: async () => (await getStoreDetails(storeNumber)).storeDetails,
-    watch: storeNumber,
-    enabled: isFromStore,
-  });
-  // It may have opened meanwhile.
-  useOnReturn(() => {
-    if (isFromStore) void refetch();
-  });
+  const { store, isStoreComing } = useOrderStore(order);
   const date = formatOrderDate(order.orderDate);
   const hasReceipt =
     isStorePurchaseWithReceipt(order) ||
@@ -66,39 +44,14 @@ export function OrderDetailsScreen({ route, navigation }: OrderDetailsScreenProp
         )
       }
     >
-      <View style={styles.block}>
-        <Title size={2} role="heading">
-          {date}
-        </Title>
-        <View style={styles.total}>
-          <Subtitle size={2} style={styles.totalText}>
-            Order Total: {formatPrice(price.totalPrice)}
-          </Subtitle>
-          {isSent && (
-            <OrderDetailsTooltip
-              content={NOTE}
-              isVisible={isNoteVisible}
-              onClose={() => setIsNoteVisible(false)}
-            >
-              <NativeTouchable
-                onPress={() => setIsNoteVisible(!isNoteVisible)}
-                attributes={{ accessibilityLabel: 'info', accessibilityRole: 'button' }}
-              >
-                <View style={styles.info}>
-                  <SharedIcon icon={KVIconList.informationIos} size={20} color={colors.black} />
-                </View>
-              </NativeTouchable>
-            </OrderDetailsTooltip>
-          )}
-        </View>
-      </View>
+      <OrderHead date={date} totalPrice={price.totalPrice} isSent={isSent} />
       {order.shipmentGroups.map((shipment, index) => (
         <ShipmentSection
           key={shipment.shipmentId ?? index}
           shipment={shipment}
           order={order}
           store={store}
-          isStoreComing={loading && !store}
+          isStoreComing={isStoreComing}
           onCancel={() => void cancelShipment(shipment)}
         />
       ))}
@@ -135,9 +88,6 @@ export function OrderDetailsScreen({ route, navigation }: OrderDetailsScreenProp
 
 const styles = StyleSheet.create({
   block: { padding: 16 },
-  total: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
-  totalText: { flexShrink: 1 },
-  info: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
   gap: { height: 8, backgroundColor: colors.gray1 },
   aboveFeedback: { paddingBottom: 96 },
 });

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
+import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
+import { Subtitle, Title } from '@/components/kv-mobile-components/typography';
+import { formatPrice } from '@/core/formatters';
+import { OrderDetailsTooltip } from './OrderDetailsTooltip';
+
+const NOTE = 'Your order will come in multiple\n shipments. Your card could be\n charged for each shipment.';
+
+interface OrderHeadProps {
+  date: string;
+  totalPrice?: number;
+  isSent: boolean;
+}
+
+/** When it was ordered and what it has cost, with a word on several parcels. */
+export function OrderHead({ date, totalPrice, isSent }: OrderHeadProps) {
+  const [isNoteVisible, setIsNoteVisible] = useState(false);
+  return (
+    <View style={styles.block}>
+      <Title size={2} role="heading">
+        {date}
+      </Title>
+      <View style={styles.total}>
+        <Subtitle size={2} style={styles.totalText}>
+          Order Total: {formatPrice(totalPrice)}
+        </Subtitle>
+        {isSent && (
+          <OrderDetailsTooltip
+            content={NOTE}
+            isVisible={isNoteVisible}
+            onClose={() => setIsNoteVisible(false)}
+          >
+            <NativeTouchable
+              onPress={() => setIsNoteVisible(!isNoteVisible)}
+              attributes={{ accessibilityLabel: 'info', accessibilityRole: 'button' }}
+            >
+              <View style={styles.info}>
+                <SharedIcon icon={KVIconList.informationIos} size={20} color={colors.black} />
+              </View>
+            </NativeTouchable>
+          </OrderDetailsTooltip>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { padding: 16 },
+  total: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+  totalText: { flexShrink: 1 },
+  info: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
+});
