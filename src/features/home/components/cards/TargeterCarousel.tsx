@@ -62,6 +62,26 @@ function Page({
   );
 }
 
+interface DotsProps {
+  count: number;
+  scrolled: Animated.Value;
+  /** Of a page. */
+  width: number;
+}
+
+/** One for each page, and a darker one that goes along with the finger. */
+const Dots = ({ count, scrolled, width }: DotsProps) => {
+  const translateX = scrolled.interpolate({ inputRange: [0, width], outputRange: [0, DOT_STEP] });
+  return (
+    <View aria-hidden style={styles.dots}>
+      {Array.from({ length: count }, (_, index) => (
+        <View key={index} style={styles.dot} />
+      ))}
+      <Animated.View style={[styles.dot, styles.shown, { transform: [{ translateX }] }]} />
+    </View>
+  );
+};
+
 /** Advertising pictures side by side, one at a time. */
 export function TargeterCarousel({
   targeters = [],
@@ -142,26 +162,7 @@ export function TargeterCarousel({
           ))}
         </Animated.ScrollView>
       </View>
-      {count > 1 && (
-        <View aria-hidden style={styles.dots}>
-          {targeters.map((_, index) => (
-            <View key={index} style={styles.dot} />
-          ))}
-          <Animated.View
-            style={[
-              styles.dot,
-              styles.shown,
-              {
-                transform: [
-                  {
-                    translateX: scrolled.interpolate({ inputRange: [0, width], outputRange: [0, DOT_STEP] }),
-                  },
-                ],
-              },
-            ]}
-          />
-        </View>
-      )}
+      {count > 1 && <Dots count={count} scrolled={scrolled} width={width} />}
     </View>
   );
 }
