@@ -259,6 +259,10 @@ export async function answerDialog(text: Name, button: string) {
   await act(async () => onAction(buttonClicked, keys[key!]));
 }
 
+/** Its page doesn't load here. */
+export const findWebPage = () =>
+  find('web page', () => screen.UNSAFE_root.findAll(({ type }) => (type as string) === 'WebView'));
+
 /** Holds a barcode before the camera. */
 export async function scan(type: string, data: string) {
   const camera = await find('camera', () =>

@@ -1,0 +1,25 @@
+import { fireEvent } from '@testing-library/react-native';
+import { enter, findWebPage, press, see, startApp } from './phone';
+
+test('a new customer is welcomed, opens an account and proves to be human', async () => {
+  const backEnd = await startApp('guest', { isNewHere: true });
+  await see('Skip');
+  await press('SIGN IN OR CREATE ACCOUNT');
+  // The keyboard has completed the address.
+  await enter('Email Address or Username', 'nora.new@example.com ');
+  await press('Continue');
+  await enter('First Name', 'Nora');
+  await enter('Last Name', 'New');
+  await enter('ZIP Code', '68102');
+  await enter('Phone Number', '4025550142');
+  await enter('Password', 'Wrench-99');
+  await press('Join Now');
+  backEnd.state.captchaTokens.add('human');
+  fireEvent(await findWebPage(), 'message', { nativeEvent: { data: '{"verify":["human"]}' } });
+  await see('Welcome Nora!');
+  await press('KEEP SHOPPING');
+  await see('Shop by Category');
+  expect(backEnd.requests().map(({ body }) => (body as { email?: string })?.email)).toContain(
+    'nora.new@example.com',
+  );
+});
