@@ -109,12 +109,13 @@ export async function startApp(
 }
 
 /**
- * Android throws away all that is drawn and has it drawn anew, in the same process: when the customer changes the size of
- * texts or the language, or when it needs memory while they are in another app.
+ * Android has everything drawn anew, in the same process, when the customer changes the size of texts or the language. What
+ * was drawn before goes only after that.
  */
 export function drawAnew() {
-  screen.unmount();
+  const former = screen;
   render(<Root />);
+  former.unmount();
 }
 
 const getText = ({ children }: ReactTestInstance): string =>

@@ -18,7 +18,7 @@ import { useHideBootSplash } from './gates/useHideBootSplash';
 import { getWebAddress } from './links/getWebAddress';
 import { useLinks } from './links/useLinks';
 import { NavigationHistory } from './navigationHistory';
-import { appNavigationContainerRef } from './navigationRef';
+import { appNavigationContainerRef, holdContainer } from './navigationRef';
 import { bottomSheets, fullModalsScreens, modalScreens, preloadSheets } from './registry/rootScreens';
 import { appStack } from './stack/appStack';
 import { calmAnimation } from './stack/calmAnimation';
@@ -130,7 +130,7 @@ function RootStack() {
   return (
     <View style={styles.root}>
       <NavigationContainer
-        ref={appNavigationContainerRef}
+        ref={holdContainer}
         theme={theme}
         documentTitle={documentTitle}
         initialState={start.initialState}
