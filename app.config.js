@@ -1,10 +1,11 @@
 const { version } = require('./package.json');
 const { getVersionCode } = require('./scripts/getVersionCode.js');
-const withAccentColor = require('./scripts/withAccentColor.js');
 const withFreshLinks = require('./scripts/withFreshLinks.js');
+const withKeyboards = require('./scripts/withKeyboards.js');
 const withLightBars = require('./scripts/withLightBars.js');
 const withSteadyConnections = require('./scripts/withSteadyConnections.js');
 const withSystemFont = require('./scripts/withSystemFont.js');
+const withTheme = require('./scripts/withTheme.js');
 
 /** What app.json can't say by itself. */
 module.exports = ({ config }) => ({
@@ -12,10 +13,11 @@ module.exports = ({ config }) => ({
   android: { ...config.android, versionCode: getVersionCode(version) },
   plugins: [
     ...config.plugins,
-    withAccentColor,
     withFreshLinks,
+    withKeyboards,
     withLightBars,
     withSteadyConnections,
     withSystemFont,
+    withTheme,
   ],
 });
