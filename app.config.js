@@ -3,6 +3,7 @@ const { getVersionCode } = require('./scripts/getVersionCode.js');
 const withFreshLinks = require('./scripts/withFreshLinks.js');
 const withKeyboards = require('./scripts/withKeyboards.js');
 const withLightBars = require('./scripts/withLightBars.js');
+const withPromptEnd = require('./scripts/withPromptEnd.js');
 const withSteadyConnections = require('./scripts/withSteadyConnections.js');
 const withSystemFont = require('./scripts/withSystemFont.js');
 const withTheme = require('./scripts/withTheme.js');
@@ -16,6 +17,7 @@ module.exports = ({ config }) => ({
     withFreshLinks,
     withKeyboards,
     withLightBars,
+    withPromptEnd,
     withSteadyConnections,
     withSystemFont,
     withTheme,
