@@ -1,9 +1,10 @@
 import { type ComponentProps, type ReactNode, useId } from 'react';
+import { useWindowDimensions } from 'react-native';
 import Svg, { ClipPath, LinearGradient, type NumberProp, Rect, Stop } from 'react-native-svg';
 import { useIsOnTop } from '../bottom-sheet/useIsOnTop';
 import { colors } from '../colors/colors';
 import { Definitions } from '../icons/Definitions';
-import { screenWidth } from '../utilities/screenSize';
+
 import { useSweep } from './useSweep';
 
 interface ContentLoaderProps extends Omit<ComponentProps<typeof Svg>, 'width' | 'height'> {
@@ -43,13 +44,15 @@ export default function ContentLoader({
   animate = false,
   duration = 1000,
   delay = 400,
-  width = screenWidth - 32,
+  width: ownWidth,
   height = 150,
   primaryColor = colors.gray1,
   secondaryColor = colors.gray2,
   children,
   ...others
 }: ContentLoaderProps) {
+  const window = useWindowDimensions();
+  const width = ownWidth ?? window.width - 32;
   // A browser looks an id up in the whole page, so each loader has its own.
   const id = useId();
   const [grad, clip] = [`grad${id}`, `clip${id}`];
