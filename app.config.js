@@ -1,7 +1,7 @@
 const { version } = require('./package.json');
 const { getVersionCode } = require('./scripts/getVersionCode.js');
+const withAnyDevice = require('./scripts/withAnyDevice.js');
 const withFreshLinks = require('./scripts/withFreshLinks.js');
-const withKeyboards = require('./scripts/withKeyboards.js');
 const withLightBars = require('./scripts/withLightBars.js');
 const withPromptEnd = require('./scripts/withPromptEnd.js');
 const withSteadyConnections = require('./scripts/withSteadyConnections.js');
@@ -14,8 +14,8 @@ module.exports = ({ config }) => ({
   android: { ...config.android, versionCode: getVersionCode(version) },
   plugins: [
     ...config.plugins,
+    withAnyDevice,
     withFreshLinks,
-    withKeyboards,
     withLightBars,
     withPromptEnd,
     withSteadyConnections,

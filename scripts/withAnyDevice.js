@@ -1,0 +1,21 @@
+const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
+
+const CHANGES = 'android:configChanges';
+
+/** The store takes them for indispensable, and would offer the app to no Chromebook and to few cheap phones. */
+const dispensable = ['android.hardware.camera', 'android.hardware.camera.autofocus'];
+
+module.exports = (config) =>
+  withAndroidManifest(config, (file) => {
+    const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(file.modResults);
+    // Where a keyboard, a mouse or a scanner is connected or falls asleep, Android calls it another way to navigate, and would
+    // have the whole app drawn anew: the customer would be back on Home, in the middle of a checkout.
+    if (!activity[CHANGES].split('|').includes('navigation')) activity[CHANGES] += '|navigation';
+
+    const { manifest } = file.modResults;
+    manifest['uses-feature'] = [
+      ...(manifest['uses-feature'] ?? []).filter(({ $ }) => !dispensable.includes($['android:name'])),
+      ...dispensable.map((name) => ({ $: { 'android:name': name, 'android:required': 'false' } })),
+    ];
+    return file;
+  });
