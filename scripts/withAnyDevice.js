@@ -1,5 +1,6 @@
 const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 
+const { getMainActivityOrThrow, getMainApplicationOrThrow } = AndroidConfig.Manifest;
 const CHANGES = 'android:configChanges';
 
 /** The store takes them for indispensable, and would offer the app to no Chromebook and to few cheap phones. */
@@ -7,7 +8,10 @@ const dispensable = ['android.hardware.camera', 'android.hardware.camera.autofoc
 
 module.exports = (config) =>
   withAndroidManifest(config, (file) => {
-    const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(file.modResults);
+    // The shop speaks English alone, from left to right also on a phone in Arabic. Newer versions of React Native mirror it there.
+    getMainApplicationOrThrow(file.modResults).$['android:supportsRtl'] = 'false';
+
+    const { $: activity } = getMainActivityOrThrow(file.modResults);
     // Where a keyboard, a mouse or a scanner is connected or falls asleep, Android calls it another way to navigate, and would
     // have the whole app drawn anew: the customer would be back on Home, in the middle of a checkout.
     if (!activity[CHANGES].split('|').includes('navigation')) activity[CHANGES] += '|navigation';
