@@ -2,6 +2,12 @@ const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 
 const { getMainActivityOrThrow, getMainApplicationOrThrow } = AndroidConfig.Manifest;
 const CHANGES = 'android:configChanges';
+/**
+ * Where these change, Android would have the whole app drawn anew: the customer would be back on Home, in the middle of a
+ * checkout. The first does when a keyboard, a mouse or a scanner is connected or falls asleep, the second when a phone is
+ * unfolded whose screens differ.
+ */
+const unimportant = ['navigation', 'colorMode'];
 
 /** The store takes them for indispensable, and would offer the app to no Chromebook and to few cheap phones. */
 const dispensable = ['android.hardware.camera', 'android.hardware.camera.autofocus'];
@@ -12,9 +18,8 @@ module.exports = (config) =>
     getMainApplicationOrThrow(file.modResults).$['android:supportsRtl'] = 'false';
 
     const { $: activity } = getMainActivityOrThrow(file.modResults);
-    // Where a keyboard, a mouse or a scanner is connected or falls asleep, Android calls it another way to navigate, and would
-    // have the whole app drawn anew: the customer would be back on Home, in the middle of a checkout.
-    if (!activity[CHANGES].split('|').includes('navigation')) activity[CHANGES] += '|navigation';
+    const handled = new Set([...activity[CHANGES].split('|'), ...unimportant]);
+    activity[CHANGES] = [...handled].join('|');
 
     const { manifest } = file.modResults;
     manifest['uses-feature'] = [
