@@ -5,12 +5,14 @@ test('the shop comes back to life when Android has it drawn anew', async () => {
   await press('Shop');
   await press('Cart, 7 items');
   await see('Order Summary');
-  drawAnew();
+  drawAnew({ isFormerGone: true });
   await press('Shop');
   await see('2015 Ford F-150 XLT 5.0L V8');
   await press('Find parts and products');
   await enter('Text input field', 'wiper blades', { submitEditing: true });
   await see(/Wiper Blade, /);
+  drawAnew({ isFormerGone: false });
+  await press('Shop');
   expect(await goBack()).toBe(true);
   await press('Cart, 7 items');
   await see('Order Summary');

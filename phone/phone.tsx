@@ -109,13 +109,14 @@ export async function startApp(
 }
 
 /**
- * Android has everything drawn anew, in the same process, when the customer changes the size of texts or the language. What
- * was drawn before goes only after that.
+ * Android throws away all that is drawn and has it drawn anew, in the same process, when the customer changes the size of
+ * texts or the language. It may also begin before the former drawing is gone.
  */
-export function drawAnew() {
+export function drawAnew({ isFormerGone }: { isFormerGone: boolean }) {
   const former = screen;
+  if (isFormerGone) former.unmount();
   render(<Root />);
-  former.unmount();
+  if (!isFormerGone) former.unmount();
 }
 
 const getText = ({ children }: ReactTestInstance): string =>

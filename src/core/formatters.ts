@@ -62,7 +62,11 @@ export function formattedPhoneNumber(text?: string | null): string {
   return isBare ? formatPhoneNumber(text) : (text ?? '');
 }
 
-export const sanitizePhoneNumber = (text: string) => text.replace(/[^0-9]/g, '');
+const toWesternDigit = (digit: string) => String(digit.charCodeAt(0) % 16);
+
+export const sanitizePhoneNumber = (text: string) =>
+  // Arabic and Persian keyboards have digits of their own.
+  text.replace(/[٠-٩۰-۹]/g, toWesternDigit).replace(/[^0-9]/g, '');
 
 /** The ten digits of a phone number, which a wallet or another phone may write with the country code before them. */
 export const toPhoneDigits = (text?: string | null) =>
