@@ -146,6 +146,18 @@ test('what one store has refused is not said of another that has it', async ({ p
   await expect(line(page, pads)).not.toContainText(/no longer available|exceeding/);
 });
 
+test('the cart shows which of many lines keeps the customer from checkout', async ({ page, shop }) => {
+  shop.situation('member with a full cart');
+  const shelves = ['Batteries', 'Alternators', 'Starters', 'Oil Filters', 'Spark Plugs', 'Wiper Blades'];
+  shop.fillCart(shelves.concat('Motor Oil', 'Headlight Bulbs').map((shelf) => ({ type: 108, shelf })));
+  const { cart } = shop.backEnd.state.visitor.customer!.belongings;
+  cart.push(...cart.splice(1, 1)); // the pads, which are sold out
+  await openCart(page);
+  await press(button(page, 'Checkout'));
+  await press(button(page, 'OK'));
+  await expect(line(page, pads)).toBeInViewport();
+});
+
 test('a line that is sold out keeps the customer from checkout until it is gone', async ({ page, shop }) => {
   shop.situation('member with a full cart');
   await openCart(page);

@@ -5,12 +5,15 @@ import { CartProductItem, type LineActions } from '../../components/line/CartPro
 import { CartProductSection } from '../../components/line/CartProductSection';
 import type { CartItem, FullCartData } from '../../state/cartRecords';
 import type { CartSection } from '../../state/cartSections';
-import { type CartLineErrors, getLineKey } from '../../state/lineErrors';
+import { type CartLineErrors, getLineKey, type VerificationErrors } from '../../state/lineErrors';
+import { useRefusedInSight } from './useRefusedInSight';
 
 interface CartListProps {
   sections: CartSection[];
   cart: Pick<FullCartData, 'deals' | 'promotions'>;
   lineErrors: CartLineErrors;
+  /** What the last try to check out has met. */
+  refusals: VerificationErrors;
   actions: LineActions;
   header?: ReactElement;
   footer: ReactElement;
@@ -25,6 +28,7 @@ export function CartList({
   sections,
   cart,
   lineErrors,
+  refusals,
   actions,
   header,
   footer,
@@ -45,8 +49,10 @@ export function CartList({
   );
   // The first lines fill the screen: what follows them must not hold them up.
   const hasFirstLines = useDeferredValue(true, false);
+  const refusedInSight = useRefusedInSight(sections, refusals);
   return (
     <SectionList
+      {...refusedInSight}
       sections={sections}
       keyExtractor={({ commerceId }) => commerceId}
       renderItem={renderItem}
@@ -57,7 +63,6 @@ export function CartList({
       // The name of the vehicle, and two lines.
       initialNumToRender={3}
       maxToRenderPerBatch={4}
-      windowSize={7}
       stickySectionHeadersEnabled={false}
       keyboardShouldPersistTaps="handled"
       renderScrollComponent={(props) => (

@@ -75,6 +75,7 @@ export function CartScreen() {
             sections={sections}
             cart={cart}
             lineErrors={lineErrors}
+            refusals={itemsErrors}
             actions={actions}
             header={<RewardsProgress />}
             footer={
