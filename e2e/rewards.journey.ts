@@ -72,8 +72,9 @@ test('a customer finds the account from the store, proves that it is theirs and 
   await press(button(page, 'Confirm'));
   await expect(page.getByText('tied to this zip code.')).toBeVisible();
   await field(page, 'Answer').fill('68132');
-  // It is linked, and the app hears nothing of it.
+  // It is linked, and the app hears nothing of it. The connection isn't back at once.
   shop.reply({ path: '*/validateSecurityQuestion', loseAnswer: true, times: 1 });
+  shop.reply({ path: '*/page/header', status: 500, times: 2 });
   await press(button(page, 'Confirm'));
   await expect(heading(page, 'Congrats!')).toBeVisible();
   await press(button(page, 'Keep Shopping'));

@@ -41,7 +41,9 @@ export async function becomeMember<Reply>(
     const mayBeMember = !isRefused(error) || isMemberAlready(error);
     const customer = mayBeMember ? await fetchAllUserData() : undefined;
     const isMember = customer?.userType === USER_TYPE.TARNEX_LOYALTY_LINK_COMPLETED;
-    if (isMember && customer.rewardsId.endsWith(rewardsId.slice(-4))) return undefined;
+    // The number is missing while the connection that has lost the answer isn't back for everything.
+    const isThisOne = !customer?.rewardsId || customer.rewardsId.endsWith(rewardsId.slice(-4));
+    if (isMember && isThisOne) return undefined;
     if (isMember) closeFlow(navigation);
     // Whoever has left the form doesn't see its message.
     if (isMember || !navigation.isFocused())
