@@ -11,20 +11,23 @@ export interface StateOption {
 }
 
 /** The states of the country by their codes, or null when they can't be had. */
-export const getStates = (): AppThunk<Promise<StateOption[] | null>> => () =>
-  whileLoading(LOADING_TAGS.MY_PROFILE_UPDATE, async () => {
-    try {
-      trackServiceCall('get_states', 'started');
-      const reply = await tryTwice(fetchStates); // no address can be given without them
-      if (!reply?.US) {
-        trackServiceCall('get_states', 'failure');
-        return null;
-      }
-      trackServiceCall('get_states', 'successful', reply);
-      const codes = reply.US.map(({ stateCode }) => stateCode).sort((one, other) => one.localeCompare(other));
-      return codes.map((code) => ({ label: code, value: code }));
-    } catch (error) {
-      trackServiceFailure('get_states', error);
+export async function readStates(): Promise<StateOption[] | null> {
+  try {
+    trackServiceCall('get_states', 'started');
+    const reply = await tryTwice(fetchStates); // no address can be given without them
+    if (!reply?.US) {
+      trackServiceCall('get_states', 'failure');
       return null;
     }
-  });
+    trackServiceCall('get_states', 'successful', reply);
+    const codes = reply.US.map(({ stateCode }) => stateCode).sort((one, other) => one.localeCompare(other));
+    return codes.map((code) => ({ label: code, value: code }));
+  } catch (error) {
+    trackServiceFailure('get_states', error);
+    return null;
+  }
+}
+
+/** The same, while the profile shows that it is busy. */
+export const getStates = (): AppThunk<Promise<StateOption[] | null>> => () =>
+  whileLoading(LOADING_TAGS.MY_PROFILE_UPDATE, readStates);

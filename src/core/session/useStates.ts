@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { setAnalyticsError } from '@/analytics/reporting/screenState';
 import { useAppDispatch } from '@/core/store/hooks';
 import { wait } from '@/core/wait';
-import { getStates, type StateOption } from './getStates';
+import { getStates, readStates, type StateOption } from './getStates';
 
 const FAILURE = 'There was a problem retrieving the list of states. Please try again later';
 
@@ -28,13 +28,13 @@ export function useStates(isOpen: boolean, complain: (text: string) => void): St
     if (!isOpen) return undefined;
     let isHere = true;
     void (async () => {
-      for (let isFirst = true; isHere; isFirst = false) {
-        known ??= (await dispatch(getStates())) ?? undefined;
-        if (!isHere) return;
-        if (known) return setStates(known);
-        if (isFirst) fail();
+      known ??= (await dispatch(getStates())) ?? undefined;
+      if (isHere && !known) fail();
+      while (isHere && !known) {
         await wait(PAUSE_MS);
+        if (isHere) known ??= (await readStates()) ?? undefined;
       }
+      if (isHere) setStates(known);
     })();
     return () => {
       isHere = false;

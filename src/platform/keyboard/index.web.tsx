@@ -13,7 +13,7 @@ export const KeyboardProvider: KeyboardPlatform['KeyboardProvider'] = ({ childre
 export const openKeyboard: KeyboardPlatform['openKeyboard'] = (input) => input?.focus();
 
 export const getFocusedField: KeyboardPlatform['getFocusedField'] = () =>
-  document.activeElement as HTMLElement | null;
+  document.querySelector<HTMLElement>(':is(input, textarea):focus');
 
 /** Browsers scroll the focused field into view themselves, and heed how far it has to stay from the edge. */
 export const KeyboardAwareScrollView: KeyboardPlatform['KeyboardAwareScrollView'] = ({
