@@ -100,9 +100,7 @@ test('an offer leads to its shelf, and Home is there at once the next time', asy
       .filter({ visible: true })
       .first(),
   ).toBeVisible();
-  await expect(
-    page.getByText('Free Next Day delivery on most parts').filter({ visible: true }),
-  ).toBeVisible();
+  await expect(page.getByText('Free Next Day delivery over $35').filter({ visible: true })).toBeVisible();
   expect(shop.events('Tealium.trackEvent')).toContainEqual([
     'Home Screen Clicks',
     expect.objectContaining({ Home_Screen_Clicks: 'Targeter Carousel' }),

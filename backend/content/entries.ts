@@ -68,14 +68,14 @@ export function writeEntries(origins: Origins): Record<string, object[]> {
         header_promo: [
           {
             ad: [
-              { text_content: '<p style="color: #971E15">Members earn credits on every order</p>' },
-              { text_content: '<p>Free Next Day delivery on most parts</p>' },
+              { text_content: '<p style="color: #971E15">Members earn a credit on orders from $20</p>' },
+              { text_content: '<p>Free Next Day delivery over $35</p>' },
             ],
             ...forThose('member', 'rewards'),
           },
           {
             ad: [
-              { text_content: '<p style="color: #971E15">Free Next Day delivery on most parts</p>' },
+              { text_content: '<p style="color: #971E15">Free Next Day delivery over $35</p>' },
               { text_content: '<p>Or pick it up today at your store</p>' },
             ],
           },

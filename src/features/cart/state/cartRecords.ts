@@ -64,7 +64,7 @@ export interface CartItem {
   errorMessage?: string | null;
 }
 
-/** The name of the group of lines that are for no vehicle. Nobody sees it. */
+/** The name of the group of lines that are for no vehicle. Orders show it; the cart has its own. */
 export const NO_VEHICLE = 'Not Vehicle Specific';
 
 /** The lines for one vehicle. */

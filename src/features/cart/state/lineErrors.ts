@@ -1,5 +1,8 @@
 import { FulfillmentMethod } from '@/features/fulfillment/state/fulfillmentRecords';
-import { getDeliveryLabel } from '@/features/fulfillment/state/fulfillmentTypes';
+import {
+  getDeliveryLabel,
+  isFulfillmentOptionAvailable,
+} from '@/features/fulfillment/state/fulfillmentTypes';
 import type { LineFailure } from '../api/lineApi';
 import type { LineError } from '../api/wire';
 import type { CartItem } from './cartRecords';
@@ -16,12 +19,20 @@ export type VerificationErrors = Record<string, LineError[]>;
 const TOO_MANY = 'error.cart.addingexceededmax.updatequantity1002';
 const { ONLINEORDER, NEXTDAY, STOREORDER } = FulfillmentMethod;
 
-function describe({ errorMessageKey, errorCodeDescription = '' }: LineError, { selectedMethod }: CartItem) {
+/** What can't come today any more may still be picked up, or sent: nobody shall remove it as gone. */
+function describeNoneLeft({ selectedMethod, fulfillmentOptions }: CartItem) {
+  const way = getDeliveryLabel(selectedMethod?.fulfillmentTypeId);
+  return way && fulfillmentOptions.some(({ available }) => available)
+    ? `**${way}** is no longer available for this item`
+    : 'This item is no longer available';
+}
+
+function describe({ errorMessageKey, errorCodeDescription = '' }: LineError, item: CartItem) {
   if (errorMessageKey !== TOO_MANY) return errorCodeDescription;
-  const left = selectedMethod?.availableQty ?? 0;
+  const left = item.selectedMethod?.availableQty ?? 0;
   return left > 0
     ? `Sorry, you are Trying to add the item whose quantity is exceeding ${left}.`
-    : 'This item is no longer available';
+    : describeNoneLeft(item);
 }
 
 /** What is to be said about the quantity of a line: what was refused, or that there are no more. */
@@ -42,6 +53,8 @@ export function getLineQuantityError(
       errorMessage: 'Sorry, your preferred store does not have the quantity requested for this item',
       errorItem,
     };
+  if (!isFulfillmentOptionAvailable(selectedMethod.fulfillmentState))
+    return { errorMessage: describeNoneLeft(item), errorItem };
   const nextDay = fulfillmentOptions.find(({ fulfillmentTypeId }) => fulfillmentTypeId === NEXTDAY);
   const isTooManyForNextDay = !!nextDay?.availableQty && quantity > nextDay.availableQty;
   if (quantity < availableQty && typeId === ONLINEORDER && isTooManyForNextDay)

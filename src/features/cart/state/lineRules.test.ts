@@ -1,3 +1,5 @@
+import { getFulfillmentState } from '@/features/fulfillment/state/fulfillmentOptions';
+import type { FulfillmentMethod } from '@/features/fulfillment/state/fulfillmentRecords';
 import type { CartItem } from './cartRecords';
 import { prepareProductsForSections } from './cartSections';
 import { getDealMessage } from './getDealMessage';
@@ -8,11 +10,15 @@ type Stock = Partial<Record<101 | 105 | 106 | 107 | 108 | 110, number>>;
 
 /** A line that comes in the way `typeId`, with so many left of each way. */
 function createLine(typeId: number, quantity: number, stock: Stock): CartItem {
-  const fulfillmentOptions = Object.entries(stock).map(([id, availableQty]) => ({
-    fulfillmentTypeId: Number(id),
-    groupTypeId: id === '108' ? 108 : 101,
-    availableQty,
-  }));
+  const fulfillmentOptions = Object.entries(stock).map(([id, availableQty]) => {
+    const option = {
+      fulfillmentTypeId: Number(id) as FulfillmentMethod,
+      groupTypeId: id === '108' ? (108 as const) : (101 as const),
+      available: availableQty > 0,
+      availableQty,
+    };
+    return { ...option, fulfillmentState: getFulfillmentState(option) };
+  });
   const selectedMethod = fulfillmentOptions.find(({ fulfillmentTypeId }) => fulfillmentTypeId === typeId);
   return { commerceId: 'line', quantity, fulfillmentOptions, selectedMethod, discountsApplied: [] } as never;
 }
@@ -40,6 +46,13 @@ test.each([
   ['nothing', createLine(108, 1, { 108: 3 }), {}, elsewhere, /^nothing$/],
   ['a check, before all else', createLine(108, 4, { 108: 3 }), tooMany, refused, /exceeding 3\.$/],
   ['a check of what is gone', createLine(108, 4, { 108: 0 }), tooMany, undefined, /no longer available/],
+  [
+    'that it would have to come another way',
+    createLine(106, 1, { 106: 0, 101: 9 }),
+    {},
+    undefined,
+    /^\*\*Same Day Delivery\*\* is no longer/,
+  ],
   ['a refused change', createLine(108, 4, { 108: 3 }), {}, refused, /^Refused/],
   ['too many for the store', createLine(108, 4, { 108: 3 }), {}, undefined, /preferred store/],
   ['too many for next day', createLine(101, 6, { 107: 5, 101: 9 }), {}, undefined, /Next Day.*\n/],
