@@ -44,12 +44,7 @@ export function ProfileDetailsSection({
         <Body size={3} color={colors.gray5}>
           {headerTitle}
         </Body>
-        {!!detailText && (
-          // An address with an apartment has three.
-          <Body numberOfLines={3} ellipsizeMode="tail">
-            {detailText}
-          </Body>
-        )}
+        {!!detailText && <Body>{detailText}</Body>}
       </View>
       <LinkButton
         title={action}
