@@ -62,7 +62,6 @@ export function CartList({
       ListFooterComponent={hasFirstLines ? footer : null}
       // The name of the vehicle, and two lines.
       initialNumToRender={3}
-      maxToRenderPerBatch={4}
       stickySectionHeadersEnabled={false}
       keyboardShouldPersistTaps="handled"
       renderScrollComponent={(props) => (

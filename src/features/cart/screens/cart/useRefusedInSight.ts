@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useReducer, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import type { SectionList } from 'react-native';
 import type { CartItem } from '../../state/cartRecords';
 import type { CartSection } from '../../state/cartSections';
@@ -7,21 +7,29 @@ import type { VerificationErrors } from '../../state/lineErrors';
 /** Brings the first line that keeps the customer from checkout into sight: it may be one of many. */
 export function useRefusedInSight(sections: readonly CartSection[], refusals: VerificationErrors) {
   const list = useRef<SectionList<CartItem, CartSection>>(null);
-  const [tries, tryAgain] = useReducer((count: number) => count + 1, 0);
+  const nextTry = useRef<ReturnType<typeof setTimeout>>(undefined);
+
   const isRefused = ({ commerceId }: CartItem) => commerceId in refusals;
-  const show = useEffectEvent(() => {
-    const sectionIndex = sections.findIndex(({ data }) => data.some(isRefused));
+  const sectionIndex = sections.findIndex(({ data }) => data.some(isRefused));
+  const show = () => {
     if (sectionIndex < 0) return;
     // The name of the vehicle counts as the section's first.
     const itemIndex = sections[sectionIndex]!.data.findIndex(isRefused) + 1;
     list.current?.scrollToLocation({ sectionIndex, itemIndex, viewOffset: 16, animated: false });
-  });
-  useEffect(() => show(), [refusals, tries]);
+  };
+  const showRefused = useEffectEvent(show);
+  useEffect(() => showRefused(), [refusals]);
 
+  // The list knows where a line is only once it has drawn all that stand before it.
+  const isWhole = sectionIndex >= 0;
   return {
     ref: list,
-    // A list knows where a line is only once it has drawn all that stand before it.
-    windowSize: sections.some(({ data }) => data.some(isRefused)) ? 99 : 7,
-    onScrollToIndexFailed: () => void setTimeout(tryAgain, 100),
+    windowSize: isWhole ? 99 : 7,
+    maxToRenderPerBatch: isWhole ? 99 : 4,
+    onScrollToIndexFailed: () => {
+      nextTry.current = setTimeout(show, 100);
+    },
+    // Nothing moves away from under a finger.
+    onTouchStart: () => clearTimeout(nextTry.current),
   };
 }
