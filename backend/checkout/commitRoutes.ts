@@ -8,6 +8,7 @@ import { chosenStore } from '../server/chosen';
 import type { RetailerEnv } from '../server/context';
 import { refuse, type Refusal } from '../server/refuse';
 import { belongingsOf } from '../server/sessions';
+import { findProduct } from '../world/catalogue/products';
 import type { Payment } from '../world/types';
 import { findRestricted } from './addressRoutes';
 import { placeOrder } from './placeOrder';
@@ -20,10 +21,11 @@ const findProblem = (c: Context<RetailerEnv>): Refusal | undefined => {
   const belongings = belongingsOf(c.var.session);
   const { cart, checkout } = belongings;
   if (cart.length === 0) return { key: 'error.order.empty', message: 'There is nothing in your cart.' };
-  const obstacle = cart
-    .map((line) => findObstacle(line.sku, line.quantity, line.fulfillmentTypeId, chosenStore(c)))
-    .find(Boolean);
-  if (obstacle) return obstacle;
+  for (const { sku, quantity, fulfillmentTypeId } of cart) {
+    const obstacle = findObstacle(sku, quantity, fulfillmentTypeId, chosenStore(c));
+    // Whoever buys many things has to learn which one it is.
+    if (obstacle) return { ...obstacle, message: `${findProduct(sku)?.title ?? sku}: ${obstacle.message}` };
+  }
   const isSent = priceCart(belongings, c.var.state.world).shipments.some(({ method }) => method);
   if (!checkout?.billingAddress || (isSent && !checkout.shippingAddress))
     return { key: 'error.order.noAddress', message: 'Please enter your address first.' };
