@@ -98,7 +98,7 @@ test('a guide is read three levels deep, for the vehicle it was opened for, unti
   await press(page.getByRole('button', { name: '2012 Jeep Wrangler' }).first());
   await expect(page.getByText('You are now shopping for 2012 Jeep Wrangler')).toBeVisible();
   await press(page.getByRole('button', { name: 'Vehicle', exact: true }));
-  await expect(page.getByText('2015 Ford', { exact: true }).filter({ visible: true })).toBeVisible();
+  await expect(page.getByText('Old Faithful', { exact: true }).filter({ visible: true })).toBeVisible();
 
   await press(button(page, 'Checking the Brake Fluid'));
   await expect(page.frameLocator('iframe').getByText('2015 Ford F-150')).toBeVisible();

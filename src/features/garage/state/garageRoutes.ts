@@ -7,6 +7,8 @@ import type { GarageVehicle } from './vehicleRecords';
 /** The vehicle that a screen was opened for. It stays this one, whatever the customer shops for meanwhile. */
 export interface ServicedVehicle {
   vehicleId: string;
+  /** What tells two cars of one model apart. */
+  vehicleAliasName: string;
   vehicleDisplayName: string;
   vehicleMake: string;
   vehicleYear: string;
@@ -16,6 +18,7 @@ export interface ServicedVehicle {
 
 export const toServicedVehicle = (vehicle: GarageVehicle): ServicedVehicle => ({
   vehicleId: vehicle.vehicleId,
+  vehicleAliasName: vehicle.aliasName,
   vehicleDisplayName: vehicle.displayName,
   vehicleMake: vehicle.make,
   vehicleYear: vehicle.year,

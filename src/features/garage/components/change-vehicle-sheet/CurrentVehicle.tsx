@@ -35,7 +35,6 @@ export function CurrentVehicle({
       </View>
       <VehicleCard
         {...(vehicle && toServicedVehicle(vehicle))}
-        vehicleAliasName={vehicle?.aliasName}
         estimatedMileage={vehicle?.maintenance.currentMileage}
         onAddVehicle={onAddVehicle}
         showLabel

@@ -35,7 +35,7 @@ export function VehicleDetailsScreen(props: VehicleDetailsProps) {
       style={styles.screen}
       contentContainerStyle={styles.content}
     >
-      <VehicleCard {...toServicedVehicle(vehicle)} vehicleAliasName={vehicle.aliasName} showShadow />
+      <VehicleCard {...toServicedVehicle(vehicle)} showShadow />
       <SectionHeader title="Mileage" />
       <FormTextField
         form={form}

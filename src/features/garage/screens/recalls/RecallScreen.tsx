@@ -40,7 +40,7 @@ export function RecallScreen({ navigation, route }: StackScreenProps<GarageRoute
     );
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
-      <VehicleCard {...toServicedVehicle(vehicle)} vehicleAliasName={vehicle.aliasName} />
+      <VehicleCard {...toServicedVehicle(vehicle)} />
       <Body size={2} style={styles.description}>
         Important manufacturer-issued notices about your vehicle to warn you of possible defects.
       </Body>

@@ -51,7 +51,6 @@ export function VehicleScreen({ navigation }: { navigation: VehicleNavigation })
       <VehicleHeader
         {...(defaultVehicle && toServicedVehicle(defaultVehicle))}
         headerTitle={headerTitle}
-        vehicleAliasName={aliasName}
         estimatedMileage={isLoggedIn ? defaultVehicle?.maintenance.currentMileage : undefined}
         showAddVehicleDetails={isLoggedIn}
         onAddVehicleDetails={screen.onAddVehicleDetails}
