@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import type { SectionList } from 'react-native';
+import { useNewest } from '@/platform/press/useNewest';
 import type { CartItem } from '../../state/cartRecords';
 import type { CartSection } from '../../state/cartSections';
 import type { VerificationErrors } from '../../state/lineErrors';
@@ -11,14 +12,14 @@ export function useRefusedInSight(sections: readonly CartSection[], refusals: Ve
 
   const isRefused = ({ commerceId }: CartItem) => commerceId in refusals;
   const sectionIndex = sections.findIndex(({ data }) => data.some(isRefused));
-  const show = () => {
+  // By the next try the cart may hold less: the list throws when it is asked for a line that has gone.
+  const show = useNewest(() => {
     if (sectionIndex < 0) return;
     // The name of the vehicle counts as the section's first.
     const itemIndex = sections[sectionIndex]!.data.findIndex(isRefused) + 1;
     list.current?.scrollToLocation({ sectionIndex, itemIndex, viewOffset: 16, animated: false });
-  };
-  const showRefused = useEffectEvent(show);
-  useEffect(() => showRefused(), [refusals]);
+  });
+  useEffect(() => show.current(), [refusals, show]);
 
   // The list knows where a line is only once it has drawn all that stand before it.
   const isWhole = sectionIndex >= 0;
@@ -27,7 +28,7 @@ export function useRefusedInSight(sections: readonly CartSection[], refusals: Ve
     windowSize: isWhole ? 99 : 7,
     maxToRenderPerBatch: isWhole ? 99 : 4,
     onScrollToIndexFailed: () => {
-      nextTry.current = setTimeout(show, 100);
+      nextTry.current = setTimeout(() => show.current(), 100);
     },
     // Nothing moves away from under a finger.
     onTouchStart: () => clearTimeout(nextTry.current),
