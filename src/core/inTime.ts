@@ -7,7 +7,7 @@ export const PATIENCE_FOR_CHECKS_MS = 5000;
 
 interface Waiting {
   patienceMs?: number;
-  /** Told of an answer that comes when nobody waits for it any more. */
+  /** Told once it has ended, when nobody waits for it any more. A late failure may follow a change that was made, too. */
   onLate?: () => void;
 }
 
@@ -22,10 +22,9 @@ export const inTime = <Reply>(
       isLate = true;
       reject(new Error('There was no answer in time.'));
     }, patienceMs);
-    answer
-      .finally(() => clearTimeout(timer))
-      .then((reply) => {
-        if (isLate) onLate?.();
-        else resolve(reply);
-      }, reject);
+    // Whoever was told that there is none hears no more of it.
+    answer.then(resolve, reject).finally(() => {
+      clearTimeout(timer);
+      if (isLate) onLate?.();
+    });
   });

@@ -1,6 +1,6 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { isAces } from '@/core/configuration/isAces';
-import { USER_TYPE } from '@/core/constants';
+import { CART_ERROR, USER_TYPE } from '@/core/constants';
 import { setHeaderCookies } from '@/core/cookies/customerCookies';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { connected } from '@/core/http/connections';
@@ -173,6 +173,7 @@ export async function followOtherPhones(trustMs = TRUST_MS): Promise<void> {
   const header = await requestHeader();
   const { storeDetails, vehicleMap, miniCartMap } = header;
   const state = getState();
+  if (state.errors.some(({ id }) => id === CART_ERROR)) void connected().getCartItems();
   const isSameStore = storeDetails.storeNumber === (getStoreId(state) || defaultStoreUS);
   const isSameVehicle = vehicleMap?.vehicleId === getDefaultVehicle(state)?.vehicleId;
   const isSameCart = miniCartMap.itemCount === state.cart.cartCount;

@@ -1,9 +1,9 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { postRequest } from '@/core/http/requests';
-import { getState } from '@/core/store/storeAccess';
 import { addItemsToPersistentCart, type ProductRecommendationType } from '../state/persistentCart';
-import { getCartItems, makeSureOf } from './cartApi';
+import { getCartItems } from './cartApi';
+import { changeLines } from './changeLines';
 
 /** A line of several that are added together. */
 export interface AddedLine {
@@ -25,10 +25,8 @@ export async function addItemsToCart(
   const request = async () => {
     reply = await postRequest(URLBuilderRA.postItemsToCartUrl(), { itemsList });
   };
-  const areThere = () =>
-    itemsList.every(({ skuId, quantity }) => (getState().cart.cart[skuId]?.count ?? 0) >= quantity);
   try {
-    await makeSureOf(request, areThere);
+    await changeLines(itemsList, request);
     await getCartItems();
     void addItemsToPersistentCart(itemsList, productRecommendationType);
     return reply || {};

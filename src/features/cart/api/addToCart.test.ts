@@ -4,12 +4,13 @@ import { store } from '@/core/store/store';
 import { getStoreId } from '@/features/stores/state/storesSlice';
 import { allProducts } from '../../../../backend/world/catalogue/products';
 import { stockAt, stockOnline } from '../../../../backend/world/catalogue/stock';
+import { addOneMore } from '../state/addOneMore';
 import { clearCart, updateCartObject } from '../state/cartSlice';
 import { getAllPersistentCartItems, ProductRecommendationTypes } from '../state/persistentCart';
 import { addItemsToCart } from './addItemsToCart';
 import { addToCart } from './addToCart';
 import { changeOrderType, removeItem, updateItemQuantity } from './lineApi';
-import { countWithOneMore, ensureCartIsKnown, getCartItems } from './cartApi';
+import { ensureCartIsKnown, getCartItems } from './cartApi';
 import { getRewardsEligibility } from './getRewardsEligibility';
 
 const ITEM = '/ecomm/b2c/order/v4/item';
@@ -123,12 +124,22 @@ test('a cart that can’t be read isn’t taken for one without the part', async
 });
 
 test('whoever adds a part again after an outage gets one', async () => {
+  const addOne = () =>
+    addOneMore(oil.sku, (quantity) =>
+      add(oil, String(quantity)).then(
+        () => true,
+        () => false,
+      ),
+    );
   shop.backEnd.reply({ path: ITEM, loseAnswer: true });
   shop.backEnd.reply({ path: DETAILS, drop: true });
-  await expect(pass(add())).rejects.toThrow('Hmm... Something went wrong');
+  expect(await pass(addOne())).toBe(false);
   shop.backEnd.clearReplies();
-  expect(await countWithOneMore(oil.sku)).toBe(1);
-  expect(await countWithOneMore(oil.sku)).toBe(2);
+  await getCartItems(); // another screen may know by now, but the customer doesn't
+  expect(await addOne()).toBe(true);
+  expect(lines()).toEqual([[oil.sku, 1]]);
+  expect(await addOne()).toBe(true);
+  expect(lines()).toEqual([[oil.sku, 2]]);
 });
 
 test('a cart that was asked for before a change never undoes it', async () => {
@@ -176,6 +187,8 @@ test('changes lines from the cart, and says what went wrong', async () => {
     errorItem: commerceId,
   });
   expect(await changeOrderType({ ...change, quantity: 2, fulfillmentTypeId: 108 })).toBeUndefined();
+  // The next change goes on from there, also where the cart can't be read.
+  expect(cart()).toMatchObject({ cartCount: 2, cart: { [skuId]: { count: 2, fulfillmentTypeId: 108 } } });
   await getCartItems();
   expect(line()).toMatchObject({ quantity: 2, selectedMethod: { fulfillmentTypeId: 108 } });
 

@@ -8,11 +8,11 @@ import { CustomerError, getErrorText, handleServiceError } from '@/core/http/ser
 import { dispatch, getState } from '@/core/store/storeAccess';
 import type { Product } from '@/features/catalogue/state/productRecords';
 import { confirmByTouch } from '@/platform/haptics';
-import type { CartSkuEntry } from '../state/cartRecords';
-import { updateCart, updateCartObject } from '../state/cartSlice';
+import { updateCartObject } from '../state/cartSlice';
 import { addItemToPersistentCart, type ProductRecommendationType } from '../state/persistentCart';
-import { expectLine, getCartItems, makeSureOf } from './cartApi';
+import { getCartItems } from './cartApi';
 import { readCart } from './cartTurns';
+import { changeLines } from './changeLines';
 import { trackFailureToAddToCart } from './trackFailureToAddToCart';
 
 /** What an add reads of a part: products of every kind have these fields. */
@@ -50,28 +50,19 @@ interface Addition {
 
 const countLines = () => Object.values(getState().cart.cart).reduce((sum, { count }) => sum + count, 0);
 
-/** Writes what the back end has accepted into the store, where the badge and every button of the part follow it. */
-function storeLine({ item, quantity, fulfillmentTypeId }: Addition) {
-  const { skuNumber: productId = '', fulfillmentOptions } = item;
-  const { cart, cartCount } = getState().cart;
-  const added = Number(quantity) - (cart[productId]?.count ?? 0);
-  const option = fulfillmentOptions?.find((one) => one.fulfillmentTypeId === fulfillmentTypeId);
-  dispatch(
-    updateCart({
-      productId,
-      quantity: Number(quantity),
-      cartCount: Math.max(0, (cartCount ?? 0) + added),
-      fulfillmentTypeId: fulfillmentTypeId as CartSkuEntry['fulfillmentTypeId'],
-      price: Number(item.price) || 0,
-      corePrice: item.corePrice,
-      brand: item.brandName ?? '',
-      discountPrice: item.discountPrice,
-      originalPartTypeId: item.originalPartTypeId,
-      repositoryPartTypeId: item.parentProductId ?? '',
-      partNumber: item.partNumber ?? '',
-      availableQuantity: option?.availableQty ?? 0,
-    }),
-  );
+/** What is known of the part until the cart has been read. */
+function describePart({ item, fulfillmentTypeId }: Addition) {
+  const option = item.fulfillmentOptions?.find((one) => one.fulfillmentTypeId === fulfillmentTypeId);
+  return {
+    price: Number(item.price) || 0,
+    corePrice: item.corePrice,
+    brand: item.brandName ?? '',
+    discountPrice: item.discountPrice,
+    originalPartTypeId: item.originalPartTypeId,
+    repositoryPartTypeId: item.parentProductId ?? '',
+    partNumber: item.partNumber ?? '',
+    availableQuantity: option?.availableQty ?? 0,
+  };
 }
 
 /**
@@ -106,9 +97,8 @@ export async function addToCart(addition: Addition): Promise<void> {
     vehicleId: vehicleId || '0',
   };
   try {
-    await makeSureOf(
-      () => send(URLBuilderRA.postItemToCartUrl(), body),
-      expectLine(skuNumber, Number(quantity), fulfillmentTypeId),
+    await changeLines([{ ...body, part: describePart(addition) }], () =>
+      send(URLBuilderRA.postItemToCartUrl(), body),
     );
   } catch (error) {
     const { errorMessage, errorCode } = handleServiceError(error);
@@ -125,10 +115,7 @@ export async function addToCart(addition: Addition): Promise<void> {
     trackFailureToAddToCart({ errorMessage: errorMessage || message, errorCode });
     throw new CustomerError(getErrorText(error, SOMETHING_WENT_WRONG));
   }
-  if (fetchMiniCartData) {
-    storeLine(addition);
-    void followCount();
-  }
+  if (fetchMiniCartData) void followCount();
   void addItemToPersistentCart(skuNumber, addition.productRecommendationType);
   if (trackMonetate && skuNumber && item.price) addition.addMonetateEvent?.('cart');
   if (handleHapticFeedback) confirmByTouch();

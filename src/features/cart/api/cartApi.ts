@@ -10,10 +10,9 @@ import { followOtherPhones } from '@/core/session/pageHeader';
 import { watchSession } from '@/core/session/watchSession';
 import { addError, removeErrors } from '@/core/store/errors';
 import { dispatch, getState } from '@/core/store/storeAccess';
-import { toShownType } from '@/features/fulfillment/state/fulfillmentTypes';
 import { showAlert } from '@/platform/alert';
 import type { FullCartData } from '../state/cartRecords';
-import { getCartLine, updateCartObject } from '../state/cartSlice';
+import { updateCartObject } from '../state/cartSlice';
 import { mapGetCartItemsResponse } from './cartMappers';
 import { changeCart, endDoubt, isCartInDoubt, readCart } from './cartTurns';
 import { followPickupStore } from './followPickupStore';
@@ -73,18 +72,6 @@ export async function ensureCartIsKnown(): Promise<boolean> {
 }
 
 /**
- * How many of a part the cart is to hold when the customer adds one. If it turns out to hold more than they were shown, an
- * add that seemed to have failed has arrived: pressing again, they want that one and not a second. Resolves to undefined
- * if the cart can't be read, which the customer has learnt by then.
- */
-export async function countWithOneMore(skuNumber: string): Promise<number | undefined> {
-  const count = () => getCartLine(getState(), skuNumber)?.count ?? 0;
-  const shown = hasReadCart() ? count() : Infinity;
-  if (!(await ensureCartIsKnown())) return undefined;
-  return count() > shown ? count() : count() + 1;
-}
-
-/**
  * Sends a change of the cart. Where the answer is lost, the cart itself tells whether the change was made: only if it
  * wasn't does this fail. The store then holds the cart as it is.
  */
@@ -103,14 +90,4 @@ export async function makeSureOf(request: () => Promise<unknown>, isMade: () => 
     const cart = await getCartItems();
     if ((cart && 'failed' in cart) || !isMade()) throw error;
   }
-}
-
-/** For `makeSureOf`: to be called before the request, it tells afterwards whether the cart holds the part as wanted. */
-export function expectLine(skuNumber: string, quantity: number, fulfillmentTypeId: number) {
-  const find = () => getState().cart.cart[skuNumber];
-  const isCounted = () => (find()?.count ?? 0) === quantity;
-  // A cart may show another way of delivery than was asked for. That only matters if nothing else was to change.
-  const wasCounted = isCounted();
-  const isMoved = () => toShownType(find()?.fulfillmentTypeId) === toShownType(fulfillmentTypeId);
-  return () => isCounted() && (!wasCounted || isMoved());
 }

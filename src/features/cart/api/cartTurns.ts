@@ -1,14 +1,16 @@
 import { connected } from '@/core/http/connections';
 import { isRefused } from '@/core/http/serviceErrors';
 import { inTime } from '@/core/inTime';
+import { watchSession } from '@/core/session/watchSession';
 
 /** How often the cart was changed. A read that began before the newest change tells of a cart that is no more. */
 let changes = 0;
 const onTheirWay = new Set<Promise<unknown>>();
 let isInDoubt = false;
+let session = watchSession();
 
-/** A change was left without an answer, and the cart couldn't be read since. */
-export const isCartInDoubt = (): boolean => isInDoubt;
+/** The store may hold an old cart: nobody knows what has come of a change, or whoever has just signed in has another. */
+export const isCartInDoubt = (): boolean => isInDoubt || session.isOver();
 
 /** Makes every read that was asked for before ask again: the cart has become another, such as by a placed order. */
 export const overtakeCartReads = (): void => {
@@ -18,8 +20,12 @@ export const overtakeCartReads = (): void => {
 /** Whatever changes the cart is sent in here. It fails when there is no answer in time. */
 export async function changeCart<Reply>(request: () => Promise<Reply>, patienceMs?: number): Promise<Reply> {
   overtakeCartReads();
-  // A change that was taken for lost may still arrive, and then the customer should see it.
-  const answer = inTime(request(), { patienceMs, onLate: () => void connected().getCartItems() });
+  // A change that was taken for lost may still arrive. What is being read then may not have it yet.
+  const onLate = () => {
+    overtakeCartReads();
+    void connected().getCartItems();
+  };
+  const answer = inTime(request(), { patienceMs, onLate });
   onTheirWay.add(answer);
   try {
     return await answer;
@@ -40,7 +46,13 @@ export async function readCart<Reply>(read: () => Promise<Reply>): Promise<Reply
   return before === changes ? answer : readCart(read);
 }
 
+/** For a change that was made, if only the cart itself can tell how many there are now of each part. */
+export const beginDoubt = (): void => {
+  isInDoubt = true;
+};
+
 /** The whole cart has been read. */
 export const endDoubt = (): void => {
   isInDoubt = false;
+  session = watchSession();
 };

@@ -6,7 +6,7 @@ import { getErrorText } from '@/core/http/serviceErrors';
 import { getState } from '@/core/store/storeAccess';
 import { parseGroupTypeIdToString } from '@/features/fulfillment/state/fulfillmentTypes';
 import { getAllLines } from '../state/cartRecords';
-import { expectLine, makeSureOf } from './cartApi';
+import { changeLines } from './changeLines';
 
 /** What a request about a line of the cart names of it. */
 export interface LineRequest {
@@ -27,10 +27,7 @@ export interface LineFailure {
 }
 
 const patchLine = (body: LineRequest | (Omit<LineRequest, 'quantity'> & { quantity: string })) =>
-  makeSureOf(
-    () => patchRequest(URLBuilderRA.updateItemUrl(), body),
-    expectLine(body.skuId, Number(body.quantity), body.fulfillmentTypeId ?? 0),
-  );
+  changeLines([body], () => patchRequest(URLBuilderRA.updateItemUrl(), body));
 
 export async function updateItemQuantity(
   change: LineRequest & { commerceItemId: string },
@@ -57,19 +54,15 @@ export async function changeOrderType(change: LineRequest): Promise<string | und
   }
 }
 
-const hasLine = (lineId: string) =>
-  getAllLines(getState().cart.fullCartData).some(({ commerceId }) => commerceId === lineId);
-
 /** Resolves to a text when the line could not be removed. */
 export async function removeItem(lineId: string, groupTypeId: number): Promise<string | undefined> {
+  const lines = getAllLines(getState().cart.fullCartData);
+  const skuId = lines.find(({ commerceId }) => commerceId === lineId)?.skuNumber ?? '';
   const url = getState().globalConfig.optimizedCartItemDelete
     ? URLBuilderNew.removeItemFromCartOptimized(lineId)
     : URLBuilderNew.removeItemFromCartUrl(lineId, parseGroupTypeIdToString(groupTypeId));
   try {
-    await makeSureOf(
-      () => deleteRequest(url),
-      () => !hasLine(lineId),
-    );
+    await changeLines([{ skuId, quantity: 0 }], () => deleteRequest(url));
     return undefined;
   } catch (error) {
     notifyAboutError(error, { productId: lineId });

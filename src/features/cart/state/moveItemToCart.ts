@@ -8,12 +8,11 @@ import { type SkuFulfillmentOption, VehicleFitment } from '@/features/fulfillmen
 import { getDefaultFulfillmentOption } from '@/features/fulfillment/state/fulfillmentTypes';
 import { getStoreId } from '@/features/stores/state/storesSlice';
 import { showAlert } from '@/platform/alert';
-import { countWithOneMore } from '../api/cartApi';
 import { SFLService } from '../api/sflService';
+import { addOneMore } from './addOneMore';
 import { MOST_OF_ONE } from './cartRecords';
 import { getCartLine } from './cartSlice';
 import { refreshCartThunk } from './cartThunks';
-import { changeLine } from './lineChanges';
 import { type SavedOrderLineItem, setUnavailableSaveForLaterItem } from './saveForLaterSlice';
 import { deleteSaveForLaterItem } from './saveForLaterThunks';
 import { trackSaveForLaterEvent } from './trackSaveForLater';
@@ -62,13 +61,11 @@ const errorMsgType = 'Move to Cart Failure';
 const STILL_SAVED =
   'The item is in your cart now, but may still be saved for later, too. Please remove it here.';
 
-/** Puts one of a saved item into the cart, and takes it off the list. Resolves to whether the cart holds it. */
+/** Puts so many of a saved item into the cart, and takes it off the list. Resolves to whether both have worked. */
 const moveToCart =
-  ({ item, onSuccess, addMonetateEvent }: Move): AppThunk<Promise<boolean | undefined>> =>
+  ({ item, onSuccess, addMonetateEvent }: Move, quantity: number): AppThunk<Promise<boolean | undefined>> =>
   async (dispatch, getState) => {
     const session = watchSession();
-    const quantity = await countWithOneMore(item.skuId);
-    if (!quantity) return false;
     const line = getCartLine(getState(), item.skuId);
     if (quantity > MOST_OF_ONE) {
       await dispatch(deleteSaveForLaterItem({ item }));
@@ -112,18 +109,28 @@ const moveToCart =
       trackSaveForLaterEvent({ ...common, eventName: 'move_to_cart_Failure', error });
       return false;
     }
-    const onFailure = () => showAlert('Error', STILL_SAVED);
-    await dispatch(deleteSaveForLaterItem({ item, onSuccess, onFailure }));
+    void dispatch(refreshCartThunk(true));
+    let isMoved: boolean | undefined;
+    await dispatch(
+      deleteSaveForLaterItem({
+        item,
+        onSuccess: () => {
+          isMoved = true;
+          onSuccess?.();
+        },
+        onFailure: () => showAlert('Error', STILL_SAVED),
+      }),
+    );
     trackSaveForLaterEvent({ ...common, eventName: 'move_to_cart' });
-    return true;
+    return isMoved;
   };
 
 /** Takes one of a saved item back into the cart. */
 export const moveItemToCart =
   (move: Move): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const send = () => whileLoading(LOADING_TAGS.SAVE_FOR_LATER, () => dispatch(moveToCart(move)));
-    const isAdded = await changeLine(move.item.skuId, send);
-    if (isAdded) void dispatch(refreshCartThunk(true));
-    else if (isAdded === false) move.onFailure?.();
+    const isMoved = await addOneMore(move.item.skuId, (quantity) =>
+      whileLoading(LOADING_TAGS.SAVE_FOR_LATER, () => dispatch(moveToCart(move, quantity))),
+    );
+    if (isMoved === false) move.onFailure?.();
   };

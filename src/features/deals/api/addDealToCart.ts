@@ -3,6 +3,7 @@ import { addDealToCartUrl } from '@/core/endpoints/dealUrls';
 import { postRequest } from '@/core/http/requests';
 import { getState } from '@/core/store/storeAccess';
 import { getCartItems, makeSureOf } from '@/features/cart/api/cartApi';
+import { beginDoubt } from '@/features/cart/api/cartTurns';
 import { addItemsToPersistentCart, ProductRecommendationTypes } from '@/features/cart/state/persistentCart';
 import { getCartLine } from '@/features/cart/state/cartSlice';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
@@ -38,6 +39,7 @@ export async function addDealToCart({ constraints, fulfillmentId, dealId, skuId 
   try {
     await makeSureOf(async () => {
       reply = await postRequest(addDealToCartUrl(skuId, dealId), { itemsList });
+      beginDoubt();
     }, isThere);
   } catch (error) {
     notifyAboutError(error);

@@ -3,7 +3,8 @@ import { getMiniCartEnabled } from '@/core/configuration/globalConfig';
 import { getShoppingKey } from '@/core/shopping/shoppingKey';
 import { useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
-import { countWithOneMore, getCartItems } from '@/features/cart/api/cartApi';
+import { getCartItems } from '@/features/cart/api/cartApi';
+import { addOneMore } from '@/features/cart/state/addOneMore';
 import { getCartLine } from '@/features/cart/state/cartSlice';
 import { changeLine } from '@/features/cart/state/lineChanges';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
@@ -53,10 +54,8 @@ export function useCartRequests(
       fulfillmentTypeId: (quantity === 0 && typeInCart) || getType(quantity),
     });
 
-  async function sendOneMore() {
+  async function sendOneMore(quantity: number) {
     const openedFor = getShoppingKey(getState());
-    const quantity = await countWithOneMore(skuNumber);
-    if (!quantity) return false;
     const isUpdatingCartItem = !!getCartLine(getState(), skuNumber);
     const isAdded = await send(quantity, { isUpdatingCartItem, handleHapticFeedback: false });
     if (!isAdded) return false;
@@ -66,7 +65,7 @@ export function useCartRequests(
   }
 
   return {
-    addOne: () => changeLine(skuNumber, sendOneMore),
+    addOne: () => addOneMore(skuNumber, sendOneMore),
     update: (quantity: number) => changeLine(skuNumber, () => send(quantity, { isUpdatingCartItem: true })),
   };
 }

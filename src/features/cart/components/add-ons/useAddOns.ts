@@ -14,12 +14,11 @@ import { openInTab } from '@/navigation/openInTab';
 import { showAlert } from '@/platform/alert';
 import { keepPlace } from '@/platform/screen-reader';
 import { addToCart } from '../../api/addToCart';
-import { countWithOneMore } from '../../api/cartApi';
 import { getFulfillmentOptionID } from '../../state/addOnDelivery';
+import { addOneMore } from '../../state/addOneMore';
 import { MOST_OF_ONE } from '../../state/cartRecords';
 import { getCartLine } from '../../state/cartSlice';
 import { refreshCartThunk } from '../../state/cartThunks';
-import { changeLine } from '../../state/lineChanges';
 import { ProductRecommendationTypes } from '../../state/persistentCart';
 
 const showError = (message: string) => showAlert('Error', message);
@@ -56,9 +55,7 @@ function report(item: CartAddOnItem) {
   });
 }
 
-async function addOne(item: CartAddOnItem): Promise<boolean> {
-  const quantity = await countWithOneMore(item.skuID);
-  if (!quantity) return false;
+async function addOne(item: CartAddOnItem, quantity: number): Promise<boolean> {
   const state = getState();
   const line = getCartLine(state, item.skuID);
   if (quantity > MOST_OF_ONE) {
@@ -89,18 +86,20 @@ async function addOne(item: CartAddOnItem): Promise<boolean> {
 export function useAddOns(addMonetateEvent: AddMonetateEvent, snackbarOffset: number) {
   const dispatch = useAppDispatch();
   const { showSnackbar } = useOrvexSnackbar();
-  const add = async (item: CartAddOnItem) => {
+  const add = async (item: CartAddOnItem, quantity: number) => {
     const goOn = keepPlace();
-    await whileLoading(LOADING_TAGS.CART_SCREEN, async () => {
-      if (!(await addOne(item))) return;
+    const isAdded = await whileLoading(LOADING_TAGS.CART_SCREEN, async () => {
+      if (!(await addOne(item, quantity))) return false;
       showSnackbar({ text: 'Item added to cart', style: { marginBottom: snackbarOffset } });
       await dispatch(refreshCartThunk(true));
       addMonetateEvent('cart');
+      return true;
     });
     goOn();
+    return isAdded;
   };
   return {
-    onAdd: (item: CartAddOnItem) => void changeLine(item.skuID, () => add(item)),
+    onAdd: (item: CartAddOnItem) => void addOneMore(item.skuID, (quantity) => add(item, quantity)),
     onOpenPDP: ({ productID: productId, skuID: skuNumber, productURL: seoUrl }: CartAddOnItem) =>
       openInTab('ProductDetails', { productId, skuNumber, seoUrl, cartTab: 'CartTab' }, 'ShopTab'),
   };

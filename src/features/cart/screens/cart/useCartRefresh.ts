@@ -10,6 +10,7 @@ import { getAddress } from '@/features/stores/state/storesSlice';
 import { NavigationHistory } from '@/navigation/navigationHistory';
 import { addAppStateListener } from '@/platform/app-state';
 import { refreshCartThunk } from '../../state/cartThunks';
+import { failedAdds } from '../../state/failedAdds';
 import { finishLineChanges } from '../../state/lineChanges';
 
 /** Whoever comes back from these has changed nothing, or it was read already. */
@@ -37,7 +38,10 @@ export function useCartRefresh() {
 
   const refresh = useCallback(
     async (force?: boolean) => {
-      if (!isSigningIn()) await dispatch(refreshCartThunk(force));
+      if (isSigningIn()) return;
+      const before = getState().cart.fullCartData;
+      await dispatch(refreshCartThunk(force));
+      if (getState().cart.fullCartData !== before) failedAdds.forgetAll();
     },
     [dispatch],
   );
