@@ -1,5 +1,4 @@
 import { useId, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
-import { useIgnoredSecondTap } from '../press/doubleTap';
 import { openModalDialog } from '../modal-dialog/openModalDialog';
 import { addAlertListener, getCurrentAlert, pressAlertButton } from './alertQueue';
 import { styles } from './alertStyles';
@@ -15,7 +14,6 @@ const waitForAnswer = () => {};
 function AlertDialog({ title, message, buttons }: ShownAlert) {
   const dialog = useRef<HTMLDialogElement>(null);
   const id = useId();
-  useIgnoredSecondTap();
 
   // A layout effect ends while the dialog is still in the page, so that it can give the focus back.
   useLayoutEffect(() => {

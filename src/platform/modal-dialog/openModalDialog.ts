@@ -1,3 +1,5 @@
+import { ignoreSecondTap } from '../press/doubleTap';
+
 /**
  * Shows a `<dialog>` above everything. A press beside it calls it off, and so do Escape and the browser's back button,
  * which comes as Escape; whatever lies below hears nothing of them. Returns what closes it.
@@ -23,8 +25,11 @@ export function openModalDialog(dialog: HTMLDialogElement, onCallOff: () => void
   // A phone's browser closes it by itself on the way back.
   dialog.addEventListener('close', onCallOff, { signal });
   dialog.showModal();
+  // The second half of a double tap would call it off, or hit what was below.
+  ignoreSecondTap();
   return () => {
     listening.abort();
     dialog.close();
+    ignoreSecondTap();
   };
 }
