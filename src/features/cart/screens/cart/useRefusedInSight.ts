@@ -1,6 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import type { SectionList } from 'react-native';
-import { useNewest } from '@/platform/press/useNewest';
 import type { CartItem } from '../../state/cartRecords';
 import type { CartSection } from '../../state/cartSections';
 import type { VerificationErrors } from '../../state/lineErrors';
@@ -9,26 +8,27 @@ import type { VerificationErrors } from '../../state/lineErrors';
 export function useRefusedInSight(sections: readonly CartSection[], refusals: VerificationErrors) {
   const list = useRef<SectionList<CartItem, CartSection>>(null);
   const nextTry = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isRefused = useCallback(({ commerceId }: CartItem) => commerceId in refusals, [refusals]);
 
-  const isRefused = ({ commerceId }: CartItem) => commerceId in refusals;
-  const sectionIndex = sections.findIndex(({ data }) => data.some(isRefused));
-  // By the next try the cart may hold less: the list throws when it is asked for a line that has gone.
-  const show = useNewest(() => {
+  const show = useCallback(() => {
+    // By the next try the cart may have fewer lines. To ask a list for one that it hasn't got is an error.
+    const shown = list.current?.props.sections ?? [];
+    const sectionIndex = shown.findIndex(({ data }) => data.some(isRefused));
     if (sectionIndex < 0) return;
     // The name of the vehicle counts as the section's first.
-    const itemIndex = sections[sectionIndex]!.data.findIndex(isRefused) + 1;
+    const itemIndex = shown[sectionIndex]!.data.findIndex(isRefused) + 1;
     list.current?.scrollToLocation({ sectionIndex, itemIndex, viewOffset: 16, animated: false });
-  });
-  useEffect(() => show.current(), [refusals, show]);
+  }, [isRefused]);
+  useEffect(show, [show]);
 
   // The list knows where a line is only once it has drawn all that stand before it.
-  const isWhole = sectionIndex >= 0;
+  const isWhole = sections.some(({ data }) => data.some(isRefused));
   return {
     ref: list,
     windowSize: isWhole ? 99 : 7,
     maxToRenderPerBatch: isWhole ? 99 : 4,
     onScrollToIndexFailed: () => {
-      nextTry.current = setTimeout(() => show.current(), 100);
+      nextTry.current = setTimeout(show, 100);
     },
     // Nothing moves away from under a finger.
     onTouchStart: () => clearTimeout(nextTry.current),
