@@ -1,5 +1,6 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import type { SectionList } from 'react-native';
+import { useNewest } from '@/platform/press/useNewest';
 import type { CartItem } from '../../state/cartRecords';
 import type { CartSection } from '../../state/cartSections';
 import type { VerificationErrors } from '../../state/lineErrors';
@@ -8,27 +9,26 @@ import type { VerificationErrors } from '../../state/lineErrors';
 export function useRefusedInSight(sections: readonly CartSection[], refusals: VerificationErrors) {
   const list = useRef<SectionList<CartItem, CartSection>>(null);
   const nextTry = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const isRefused = useCallback(({ commerceId }: CartItem) => commerceId in refusals, [refusals]);
 
-  const show = useCallback(() => {
-    // By the next try the cart may have fewer lines. To ask a list for one that it hasn't got is an error.
-    const shown = list.current?.props.sections ?? [];
-    const sectionIndex = shown.findIndex(({ data }) => data.some(isRefused));
+  const isRefused = ({ commerceId }: CartItem) => commerceId in refusals;
+  const sectionIndex = sections.findIndex(({ data }) => data.some(isRefused));
+  // By the next try the cart may hold less: the list throws when it is asked for a line that has gone.
+  const show = useNewest(() => {
     if (sectionIndex < 0) return;
     // The name of the vehicle counts as the section's first.
-    const itemIndex = shown[sectionIndex]!.data.findIndex(isRefused) + 1;
+    const itemIndex = sections[sectionIndex]!.data.findIndex(isRefused) + 1;
     list.current?.scrollToLocation({ sectionIndex, itemIndex, viewOffset: 16, animated: false });
-  }, [isRefused]);
-  useEffect(show, [show]);
+  });
+  useEffect(() => show.current(), [refusals, show]);
 
   // The list knows where a line is only once it has drawn all that stand before it.
-  const isWhole = sections.some(({ data }) => data.some(isRefused));
+  const isWhole = sectionIndex >= 0;
   return {
     ref: list,
     windowSize: isWhole ? 99 : 7,
     maxToRenderPerBatch: isWhole ? 99 : 4,
     onScrollToIndexFailed: () => {
-      nextTry.current = setTimeout(show, 100);
+      nextTry.current = setTimeout(() => show.current(), 100);
     },
     // Nothing moves away from under a finger.
     onTouchStart: () => clearTimeout(nextTry.current),
