@@ -7,7 +7,7 @@ import { withdrawLineChanges } from '@/features/cart/state/lineChanges';
 import { cleanAllPersistentCartItems } from '@/features/cart/state/persistentCart';
 import { clearSaveForLater } from '@/features/cart/state/saveForLaterSlice';
 import { forgetSentOrder } from '@/features/checkout/state/sentOrder';
-import { walletVisit } from '@/features/checkout/state/walletVisit';
+import { ownAddresses } from '@/features/checkout/state/ownAddresses';
 import { initialState as noVehicles, setVehicleState } from '@/features/garage/state/vehiclesSlice';
 import { clearStores } from '@/features/stores/state/storesSlice';
 import { resetStoreToInitialValues } from './userSlice';
@@ -16,7 +16,7 @@ import { resetStoreToInitialValues } from './userSlice';
 export function forgetKeptTraces(): void {
   void cleanAllPersistentCartItems();
   void forgetSentOrder();
-  void walletVisit.forget();
+  void ownAddresses.forget();
   void removeItem(STORAGE_KEYS.RECENTLY_SEARCHED);
 }
 

@@ -3,7 +3,7 @@ import { changeProfile } from '@/core/session/accountThunks';
 import { store } from '@/core/store/store';
 import { getCheckoutSummary } from './checkoutApi';
 import { postAddress } from './addressApi';
-import { enterWallet, getOwnAddress, leaveWallet, takeOrderAlong } from './ownAddress';
+import { getHomeAddress, lendOrder, readdressOrder } from './ownAddress';
 
 let shop: Awaited<ReturnType<typeof startShop>>;
 beforeAll(async () => {
@@ -15,17 +15,17 @@ test('an order that has its addresses follows a customer who moves, but not from
   await shop.reset('member who only has to pay');
   await shop.signIn('marcus.bell@example.com');
   const change = async (profile: Parameters<typeof changeProfile>[0]) => {
-    const before = getOwnAddress();
+    const before = getHomeAddress();
     await pass(store.dispatch(changeProfile(profile)));
-    await takeOrderAlong(before);
+    await readdressOrder(before);
     return (await getCheckoutSummary()).checkoutSummary;
   };
-  await postAddress(getOwnAddress(), 'shippingBilling');
+  await postAddress(getHomeAddress(), 'shippingBilling');
 
   const moved = { address1: '1402 Farnam St', postalCode: '68102' };
   expect(await change({ address: moved })).toMatchObject({ sth: { shippingAddress: moved }, billing: moved });
 
-  const friend = { ...getOwnAddress(), firstName: 'Ann', address1: '1410 Farnam St' };
+  const friend = { ...getHomeAddress(), firstName: 'Ann', address1: '1410 Farnam St' };
   await postAddress(friend, 'shipping');
   const info = { phoneNumber: '4025550111', email: 'marcus@example.com' };
   expect(await change({ info, address: { address1: '1816 N 49th Ave', postalCode: '68104' } })).toMatchObject(
@@ -36,15 +36,16 @@ test('an order that has its addresses follows a customer who moves, but not from
   );
 });
 
-test('an order gets its own addresses back from a wallet, though the cart could not be read meanwhile', async () => {
+test('an order gets its own addresses back from a wallet, though that has failed at first', async () => {
   await shop.reset('member who only has to pay');
   await shop.signIn('marcus.bell@example.com');
-  const home = getOwnAddress();
+  const home = getHomeAddress();
+  await lendOrder({ sthShippingAddress: home, billingAddress: home });
   await postAddress({ ...home, address1: '1408 Farnam St' }, 'shippingBilling');
   shop.backEnd.reply({ path: '/ecomm/b2c/order/v4/details', status: 500 });
-  await pass(enterWallet({ sthShippingAddress: home, billingAddress: home }));
+  await pass(readdressOrder());
   shop.backEnd.clearReplies();
-  await pass(leaveWallet());
+  await pass(readdressOrder());
   const own = { address1: home.address1 };
   const { checkoutSummary } = await getCheckoutSummary();
   expect(checkoutSummary).toMatchObject({ sth: { shippingAddress: own }, billing: own });

@@ -5,113 +5,98 @@ import { takeTurns } from '@/core/takeTurns';
 import { getCartItems } from '@/features/cart/api/cartApi';
 import type { FullCartData } from '@/features/cart/state/cartRecords';
 import { addressIsAvailable } from '../state/addressIsAvailable';
+import type { AddressActionType } from '../state/addressRecords';
 import type { CheckoutAddress } from '../state/checkoutRecords';
 import { followCustomer } from '../state/followCustomer';
+import { isSameAddress } from '../state/isSameAddress';
+import { type OrderAddresses, ownAddresses } from '../state/ownAddresses';
 import { sanitizeAddressData, toOwnAddress } from '../state/sanitizeAddressData';
-import { type OrderAddresses, type WalletVisit, walletVisit } from '../state/walletVisit';
 import { postAddress } from './addressApi';
 
 /** The customer's own address, as an order takes it. */
-export const getOwnAddress = (): CheckoutAddress =>
+export const getHomeAddress = (): CheckoutAddress =>
   toOwnAddress(customerAddressInfo(getState()), customerInfoSelector(getState()));
 
 const isSame = (one: CheckoutAddress, other: CheckoutAddress) =>
   JSON.stringify(one) === JSON.stringify(other);
 
-type AddressedOrder = Pick<FullCartData, 'sthShippingAddress' | 'billingAddress'>;
+export type AddressedOrder = Pick<FullCartData, 'sthShippingAddress' | 'billingAddress'>;
 
-const getAddresses = (cart: AddressedOrder): OrderAddresses => ({
-  shipping: sanitizeAddressData(cart.sthShippingAddress ?? {}),
-  billing: sanitizeAddressData(cart.billingAddress ?? {}),
+/** What the open order has, whoever gave it. */
+export const getAddresses = (order: AddressedOrder): OrderAddresses => ({
+  shipping: sanitizeAddressData(order.sthShippingAddress ?? {}),
+  billing: sanitizeAddressData(order.billingAddress ?? {}),
 });
 
 const inTurn = takeTurns();
 
-/** Gives the open order other addresses than it has. Resolves to whether none of that has failed. */
-async function changeAddresses(
-  change: (address: CheckoutAddress, actionType: 'shipping' | 'billing') => CheckoutAddress,
-): Promise<boolean> {
-  const session = watchSession();
-  const cart = await getCartItems();
-  if (cart && 'failed' in cart) return false;
-  // Without a part there is no order yet.
-  if (!cart || cart.count === 0) return true;
-  const addresses = getAddresses(cart);
-  let isChanged = false;
-  let hasWorked = true;
-  for (const actionType of ['shipping', 'billing'] as const) {
-    const given = addresses[actionType];
-    const wanted = change(given, actionType);
-    if (!addressIsAvailable(wanted) || isSame(given, wanted) || session.isOver()) continue;
-    const { isValid } = await postAddress(wanted, actionType);
-    hasWorked &&= isValid;
-    isChanged = true;
-  }
-  if (isChanged && !session.isOver()) await getCartItems();
-  return hasWorked;
+/** What the customer has given the open order, though it may have a wallet's addresses. */
+export const getOwnAddresses = (order: AddressedOrder): Promise<OrderAddresses> =>
+  inTurn(async () => (await ownAddresses.recall()) ?? getAddresses(order));
+
+/** Where the bill goes unless a wallet pays. Nothing if it does already, or if nobody knows. */
+export async function findOtherBill(bill: CheckoutAddress): Promise<CheckoutAddress | undefined> {
+  const { billing } = await getOwnAddresses({ billingAddress: bill });
+  const own = [billing, getHomeAddress()].find(addressIsAvailable);
+  return own && !isSameAddress(own, sanitizeAddressData(bill)) ? own : undefined;
 }
 
-/**
- * The open order keeps the address that it got at the first look at the checkout. Once the customer has changed their
- * profile, it would still go to where they lived `before`, and its e-mail to an address that they have given up.
- */
-export async function takeOrderAlong(before: CheckoutAddress): Promise<void> {
-  const now = getOwnAddress();
-  if (isSame(before, now)) return;
-  // The cart shows no address that it has no part for, though the order keeps it for the next one.
-  await inTurn(() =>
-    changeAddresses((given) => (addressIsAvailable(given) ? followCustomer(given, before, now) : now)),
-  );
-}
-
-/** What the order had before a wallet gave it this address. One that was typed since stays. */
-const takeBack = (
-  given: CheckoutAddress,
-  actionType: 'shipping' | 'billing',
-  visit?: WalletVisit,
-): CheckoutAddress => {
-  const isOfWallet = visit && (!visit.ofWallet || isSame(given, visit.ofWallet[actionType]));
-  return isOfWallet ? visit.before[actionType] : given;
-};
-
-/** Where an order goes without the wallet, or its bill. */
-function goWithoutWallet(...address: Parameters<typeof takeBack>): CheckoutAddress {
-  const former = takeBack(...address);
-  // There may have been none yet. Nor does the cart show where parcels to come would go.
-  return addressIsAvailable(former) ? former : getOwnAddress();
-}
-
-/** Where the bill goes once something else pays than the wallet that was chosen in the cart. */
-export const getBillWithoutWallet = (bill: CheckoutAddress): Promise<CheckoutAddress> =>
-  inTurn(async () => goWithoutWallet(sanitizeAddressData(bill), 'billing', await walletVisit.recall()));
-
-/** A wallet has given the order addresses. If nobody knows which, the cart shows them. */
-export const enterWallet = (orderBefore: AddressedOrder, orderNow?: AddressedOrder): Promise<void> =>
+/** To be called before a wallet gives the order its addresses, which are only for what the wallet pays. */
+export const lendOrder = (order: AddressedOrder): Promise<void> =>
   inTurn(async () => {
-    const { shipping, billing } = getAddresses(orderBefore);
-    // When a wallet is asked again, the order had its addresses already.
-    const earlier = await walletVisit.recall();
-    const before = {
-      shipping: takeBack(shipping, 'shipping', earlier),
-      billing: takeBack(billing, 'billing', earlier),
-    };
-    await walletVisit.keep({ before });
-    const order = orderNow ?? (await getCartItems());
-    if (order && !('failed' in order)) await walletVisit.keep({ before, ofWallet: getAddresses(order) });
+    // When a wallet is asked again, the order may still have those of the last one.
+    if (!(await ownAddresses.recall())) await ownAddresses.keep(getAddresses(order));
   });
 
-/**
- * A wallet's addresses are only for what the wallet pays. Whoever hasn't ordered with it goes on with those that the order
- * had before, or else with their own. What they have typed since stays.
- */
-export const leaveWallet = (): Promise<void> =>
+/** To be called when the customer has given the order an address themselves. */
+export const noteOwnAddress = (address: CheckoutAddress, actionType: AddressActionType): Promise<void> =>
   inTurn(async () => {
-    const visit = await walletVisit.recall();
-    if (!visit) return;
+    const own = await ownAddresses.recall();
+    if (!own) return;
+    await ownAddresses.keep({
+      shipping: actionType === 'billing' ? own.shipping : address,
+      billing: actionType === 'shipping' ? own.billing : address,
+    });
+  });
+
+/** Resolves to whether the order has all of them now. */
+async function giveAddresses(wanted: OrderAddresses, given: OrderAddresses): Promise<boolean> {
+  let hasAll = true;
+  let isChanged = false;
+  for (const actionType of ['shipping', 'billing'] as const) {
+    const address = wanted[actionType];
+    if (addressIsAvailable(address) && isSame(address, given[actionType])) continue;
+    const isGiven = addressIsAvailable(address) && (await postAddress(address, actionType)).isValid;
+    hasAll &&= isGiven;
+    isChanged ||= isGiven;
+  }
+  if (isChanged) await getCartItems();
+  return hasAll;
+}
+
+/**
+ * Gives the open order its customer's own addresses: those that they have given it, or else where they live. A wallet may
+ * have given it others, and it would go to where they lived `before` they changed their profile. What has failed is tried
+ * again before the next checkout.
+ */
+export const readdressOrder = (before = getHomeAddress()): Promise<void> =>
+  inTurn(async () => {
+    const home = getHomeAddress();
+    const kept = await ownAddresses.recall();
+    if (!kept && isSame(before, home)) return;
+    const session = watchSession();
     // Once the order is placed, nothing is left to be sent.
-    const isDone =
-      getState().cart.cartCount === 0 ||
-      (await changeAddresses((given, actionType) => goWithoutWallet(given, actionType, visit)));
-    // What has failed is tried again before the next checkout.
-    if (isDone) await walletVisit.forget();
+    const cart = getState().cart.cartCount === 0 ? null : await getCartItems();
+    if (session.isOver()) return;
+    if (!cart || ('count' in cart && cart.count === 0)) return ownAddresses.forget();
+
+    const given = 'failed' in cart ? undefined : getAddresses(cart);
+    const known = kept ?? given;
+    if (!known) return;
+    // The cart shows no address that it has no part for, though the order keeps it for the next one.
+    const follow = (address: CheckoutAddress) =>
+      addressIsAvailable(address) ? followCustomer(address, before, home) : home;
+    const own = { shipping: follow(known.shipping), billing: follow(known.billing) };
+    await ownAddresses.keep(own);
+    if (given && (await giveAddresses(own, given)) && !session.isOver()) await ownAddresses.forget();
   });

@@ -1,6 +1,8 @@
 import { createStackNavigator, type StackHeaderProps } from '@react-navigation/stack';
+import { useEffect } from 'react';
 import { appStack } from '@/navigation/stack/appStack';
 import type { CheckoutRoutes } from '../state/checkoutRoutes';
+import { readdressOrder } from '../api/ownAddress';
 import { AddressScreen } from './address/AddressScreen';
 import { CheckoutHeader } from './CheckoutHeader';
 import { Payment } from './payment/Payment';
@@ -9,14 +11,18 @@ const Stack = createStackNavigator<CheckoutRoutes>();
 const header = (props: StackHeaderProps) => <CheckoutHeader {...props} />;
 
 /** From the cart to a placed order. */
-export const CheckoutNavigator = () => (
-  <Stack.Navigator {...appStack} screenOptions={{ header }}>
-    <Stack.Screen name="AddressScreen" component={AddressScreen} options={{ title: 'Address' }} />
-    {/* It draws the header itself, as soon as there is something to leave. */}
-    <Stack.Screen
-      name="PaymentScreen"
-      component={Payment}
-      options={{ title: 'Payment & Review', headerShown: false }}
-    />
-  </Stack.Navigator>
-);
+export function CheckoutNavigator() {
+  // Whichever way it is left: a wallet's addresses are only for what the wallet pays.
+  useEffect(() => () => void readdressOrder(), []);
+  return (
+    <Stack.Navigator {...appStack} screenOptions={{ header }}>
+      <Stack.Screen name="AddressScreen" component={AddressScreen} options={{ title: 'Address' }} />
+      {/* It draws the header itself, as soon as there is something to leave. */}
+      <Stack.Screen
+        name="PaymentScreen"
+        component={Payment}
+        options={{ title: 'Payment & Review', headerShown: false }}
+      />
+    </Stack.Navigator>
+  );
+}

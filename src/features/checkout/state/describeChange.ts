@@ -37,7 +37,8 @@ const getContents = ({ bopus, sth }: CheckoutSummary) =>
     getArrivals(sth?.groups),
   ]);
 
-const CHECK_ORDER = 'Your order has changed. Please check what it holds, where it goes and when it arrives.';
+export const CHECK_ORDER =
+  'Your order has changed. Please check what it holds, where it goes and when it arrives.';
 
 /**
  * What to tell whoever has seen an order as it was `shown`, or nothing while they still agree to it. Nobody pays another

@@ -5,7 +5,7 @@ import { getErrorText } from '@/core/http/serviceErrors';
 import { changeProfile, type ProfileChange } from '@/core/session/accountThunks';
 import { watchSession } from '@/core/session/watchSession';
 import { useAppDispatch } from '@/core/store/hooks';
-import { getOwnAddress, takeOrderAlong } from '@/features/checkout/api/ownAddress';
+import { getHomeAddress, readdressOrder } from '@/features/checkout/api/ownAddress';
 import { showAlert } from '@/platform/alert';
 import { getFormName, type Mode, toUnderscored } from '../../state/modes';
 
@@ -21,7 +21,7 @@ export function useSaveProfile() {
   return (change: ProfileChange, mode: Mode | null, onSuccess: () => void) =>
     runOne(async () => {
       const session = watchSession();
-      const before = getOwnAddress();
+      const before = getHomeAddress();
       const error = await dispatch(changeProfile(change));
       if (error) {
         // Whoever was signed out meanwhile has been told.
@@ -36,7 +36,7 @@ export function useSaveProfile() {
           });
         return;
       }
-      void takeOrderAlong(before);
+      void readdressOrder(before);
       if (mode) {
         showSnackbar({ text: `Your ${mode} has been updated` });
         trackEvent('Form_Completion_Clicks', { form_Name: getFormName(mode) });

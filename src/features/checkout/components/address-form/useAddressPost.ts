@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { showAlert } from '@/platform/alert';
 import { postAddress } from '../../api';
-import type { SaveAddressResponse } from '../../state/addressRecords';
+import type { AddressActionType, SaveAddressResponse } from '../../state/addressRecords';
 import type { CheckoutAddress } from '../../state/checkoutRecords';
 
 export interface AddressUse {
@@ -12,6 +12,8 @@ export interface AddressUse {
 
 /** Sends an address to the order. Where that can't have it, the customer learns why. */
 export function useAddressPost({ isBilling, updateBillingWithShipping }: AddressUse) {
+  const shippingAction = updateBillingWithShipping ? 'shippingBilling' : 'shipping';
+  const actionType: AddressActionType = isBilling ? 'billing' : shippingAction;
   /** Why nothing can be sent there. */
   const [restriction, setRestriction] = useState('');
 
@@ -27,11 +29,10 @@ export function useAddressPost({ isBilling, updateBillingWithShipping }: Address
   /** Resolves to whether the order has it. */
   async function post(address: CheckoutAddress): Promise<boolean> {
     setRestriction('');
-    const shippingAction = updateBillingWithShipping ? 'shippingBilling' : 'shipping';
-    const answer = await postAddress(address, isBilling ? 'billing' : shippingAction);
+    const answer = await postAddress(address, actionType);
     if (!answer.isValid) handleAddressErrorResponse(answer);
     return answer.isValid;
   }
 
-  return { restriction, post, handleAddressErrorResponse };
+  return { actionType, restriction, post, handleAddressErrorResponse };
 }

@@ -7,8 +7,10 @@ import { changeProfile } from '@/core/session/accountThunks';
 import { dispatch } from '@/core/store/storeAccess';
 import { showAlert } from '@/platform/alert';
 import { verifyOrderAddress } from '../../api';
+import { noteOwnAddress } from '../../api/ownAddress';
 import type { AddressVerificationInfo, SuggestedAddress } from '../../state/addressRecords';
 import { AVSActionType, type CheckoutAddress } from '../../state/checkoutRecords';
+import { isSameAddress } from '../../state/isSameAddress';
 import { sanitizeAddressData } from '../../state/sanitizeAddressData';
 import { type AddressUse, useAddressPost } from './useAddressPost';
 
@@ -73,7 +75,8 @@ export function useAddressSubmission(options: SubmissionOptions) {
   const [question, setQuestion] = useState<Question>();
   /** What the order had, until the customer agrees with the new address. A bill that went there already stays. */
   const [former, setFormer] = useState<OrderBefore>();
-  const { restriction, post, handleAddressErrorResponse } = useAddressPost({ ...options, ...former });
+  const before = { ...options, ...former };
+  const { actionType, restriction, post, handleAddressErrorResponse } = useAddressPost(before);
 
   async function sendAndGoOn(send: Sending) {
     const isAccepted = await send();
@@ -88,7 +91,12 @@ export function useAddressSubmission(options: SubmissionOptions) {
 
   async function accept(address: CheckoutAddress) {
     setFormer(undefined);
-    if (options.isStarted()) reportEnd(isBilling);
+    if (options.isStarted()) {
+      reportEnd(isBilling);
+      // What a wallet has filled in, and nobody has changed, is only for what the wallet pays.
+      const isNew = !isSameAddress(address, before.initialAddress ?? {});
+      if (isNew) await noteOwnAddress(address, actionType);
+    }
     return !options.saveToProfile || updateProfile(address);
   }
 

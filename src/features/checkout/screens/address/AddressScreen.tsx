@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SCREENS, trackScreen } from '@/analytics';
@@ -9,6 +9,7 @@ import { colors } from '@/components/kv-mobile-components';
 import { useAppSelector } from '@/core/store/hooks';
 import { cartSelector } from '@/features/cart/state/cartSlice';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
+import { getOwnAddresses } from '../../api/ownAddress';
 import { AddressFormContent } from '../../components/address-form/AddressFormContent';
 import { addressIsAvailable } from '../../state/addressIsAvailable';
 import type { CheckoutRoutes } from '../../state/checkoutRoutes';
@@ -16,9 +17,15 @@ import { isSameAddress } from '../../state/isSameAddress';
 
 /** Whoever comes back to a checkout may have given the bill an address of its own, which must not change unseen. */
 function useHasOwnBill(): boolean {
-  const { billingAddress: bill, sthShippingAddress: parcel } =
-    useAppSelector(cartSelector).fullCartData ?? {};
-  return !!bill && addressIsAvailable(bill) && !(parcel && isSameAddress(bill, parcel));
+  const { fullCartData: cart } = useAppSelector(cartSelector);
+  const [hasOwnBill, setHasOwnBill] = useState(false);
+  useEffect(() => {
+    if (!cart) return;
+    void getOwnAddresses(cart).then(({ billing, shipping }) =>
+      setHasOwnBill(addressIsAvailable(billing) && !isSameAddress(billing, shipping)),
+    );
+  }, [cart]);
+  return hasOwnBill;
 }
 
 /** The first step of a checkout: where the order goes or, when all of it is picked up, the bill. */

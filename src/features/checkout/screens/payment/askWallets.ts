@@ -3,6 +3,7 @@ import { CONTINUE_WITH_ANOTHER, PAYPAL_ERROR_MESSAGE } from '@/core/constants';
 import { getState } from '@/core/store/storeAccess';
 import { showAlert } from '@/platform/alert';
 import { postAddress } from '../../api';
+import { lendOrder } from '../../api/ownAddress';
 import { askGooglePay, postGooglePayAddress } from '../../api/googlePay';
 import {
   mapNonceToCheckoutAddress,
@@ -24,10 +25,16 @@ type Answer = Promise<{
   billing?: CheckoutAddress;
 } | void>;
 
+const toAddressed = ({ sth, billing }: CheckoutSummary) => ({
+  sthShippingAddress: sth?.shippingAddress,
+  billingAddress: billing,
+});
+
 export async function askGoogle(order: CheckoutSummary): Answer {
   const googlePayData = await askGooglePay(order);
   if (!googlePayData) return showAlert("You've Exited Google Pay", CONTINUE_WITH_ANOTHER);
   const billing = googlePayData.billingAddress;
+  await lendOrder(toAddressed(order));
   const problem = await postGooglePayAddress(billing, 'billing');
   return problem ? showAlert('Kestrova', problem) : { payment: { googlePayData }, billing };
 }
@@ -47,6 +54,7 @@ async function askPayPalApp(order: CheckoutSummary, isOnlyBOPUS: boolean): Answe
   // The order needs a phone number, and PayPal may have none.
   const phone = answer.phone || order.billing.phoneNumber;
   const address = mapNonceToCheckoutAddress({ ...answer, phone });
+  await lendOrder(toAddressed(order));
   const actionType = answer.shippingAddress ? 'shipping' : 'shippingBilling';
   const { isValid } = await postAddress(address, actionType);
   if (!isValid) return showAlert('Kestrova', PAYPAL_ERROR_MESSAGE);

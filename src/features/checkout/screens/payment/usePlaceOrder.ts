@@ -3,6 +3,7 @@ import { getCustomerLookupEnabled } from '@/core/configuration/globalConfig';
 import { handleServiceError, isRefused } from '@/core/http/serviceErrors';
 import { getState } from '@/core/store/storeAccess';
 import { postAddress } from '../../api';
+import { findOtherBill } from '../../api/ownAddress';
 import { type GivenPayment, type PlaceOrderParams, proceedPayment } from '../../api/placeOrder';
 import { addressIsAvailable } from '../../state/addressIsAvailable';
 import { detectCardType } from '../../state/cards';
@@ -50,27 +51,38 @@ export function usePlaceOrder({
   }
   const { isInDoubt, stayInDoubt, readOpenOrder } = useOrderFate({ checkout, setCheckout }, finish);
 
-  function refuseOrder(order: CheckoutSummary, ...reason: Parameters<typeof refuse>) {
-    refuse(...reason);
-    // The hour may be past until which a parcel could still come today.
-    if (order.sth) void readShippingOptions();
-  }
-
-  /** Cart, prices and store change elsewhere too, and after the last hour of a day parcels leave on the next. */
-  function isAsShown(order: CheckoutSummary, shown: CheckoutSummary) {
-    const change = describeChange(order, shown);
-    if (!change) return true;
-    onRefusal();
-    refuseOrder(order, change);
-    return false;
-  }
-
   /** Resolves to whether the order's bill goes there now, if anybody has said where. */
   async function giveBill(billing: CheckoutAddress) {
     if (!addressIsAvailable(billing)) return true;
-    const { isValid } = await postAddress(billing, 'billing');
-    if (isValid) setCheckout((open) => open && { ...open, billing });
-    return isValid;
+    setCheckout((open) => open && { ...open, billing });
+    return (await postAddress(billing, 'billing')).isValid;
+  }
+
+  /**
+   * A wallet's bill is only for what the wallet pays: a card is refused with a bill to somebody else. Resolves to whether
+   * the order had the customer's own. If not, it is given that now.
+   */
+  async function insistOnOwnBill({ billing }: CheckoutSummary) {
+    const own = await findOtherBill(billing);
+    if (own) await giveBill(own);
+    return !own;
+  }
+
+  async function refuseOrder(order: CheckoutSummary, ...reason: Parameters<typeof refuse>) {
+    refuse(...reason);
+    // The hour may be past until which a parcel could still come today.
+    if (order.sth) void readShippingOptions();
+    // One that may be on its way with the wallet's is found by that.
+    if (!isInDoubt()) await insistOnOwnBill(order);
+  }
+
+  /** Cart, prices and store change elsewhere too, and after the last hour of a day parcels leave on the next. */
+  async function isAsShown(order: CheckoutSummary, shown: CheckoutSummary) {
+    const change = describeChange(order, shown);
+    if (!change) return true;
+    onRefusal();
+    await refuseOrder(order, change);
+    return false;
   }
 
   /** Nobody is asked to pay again before it is known what has become of the first time. */
@@ -80,7 +92,6 @@ export function usePlaceOrder({
     return !!order && isAsShown(order, shown);
   }
 
-  /** Resolves to whether the order can still be paid otherwise. */
   async function send(shown: CheckoutSummary, payment: GivenPayment) {
     const { isSuccess, response, error, errorMessage } = await proceedPayment({
       ...payment,
@@ -91,36 +102,30 @@ export function usePlaceOrder({
     });
     if (isSuccess) {
       finish(shown, response?.orders?.[0]?.billingAddress?.email);
-      return false;
+      return;
     }
     onRefusal();
     const mayBePlaced = !isRefused(error);
     const order = await readOpenOrder(shown, mayBePlaced);
-    if (!order) return false;
+    if (!order) return;
     const answer = handleServiceError(error);
     if (mayBePlaced && !answer.errorMessage) stayInDoubt();
     const reason = isInDoubt() ? NOBODY_KNOWS : errorMessage;
     // The next press agrees to what is shown by now.
     const text = [reason, describeChange(order, shown)].filter(Boolean).join('\n\n');
-    refuseOrder(order, text, answer.errorCode);
-    return !isInDoubt();
+    await refuseOrder(order, text, answer.errorCode);
   }
 
-  /** Resolves to whether the order can still be paid otherwise. */
   async function commit(shown: CheckoutSummary, payment: GivenPayment = {}) {
     const order = await readOpenOrder(shown);
-    if (!order) return false;
-    if (!isAsShown(order, shown)) return true;
-    // A wallet that couldn't pay in the end may have left its own address there.
-    if (!isSameAddress(order.billing, shown.billing) && !(await giveBill(shown.billing))) {
-      refuse(TRY_LATER);
-      return true;
-    }
+    if (!order || !(await isAsShown(order, shown))) return;
+    // Another wallet may have left its own address there.
+    const hasBill = isSameAddress(order.billing, shown.billing) || (await giveBill(shown.billing));
+    if (!hasBill) return refuseOrder(shown, TRY_LATER);
     await keepSentOrder(shown);
-    const isOpen = await send(shown, payment);
+    await send(shown, payment);
     if (!isInDoubt()) await forgetSentOrder();
-    return isOpen;
   }
 
-  return { commit, giveBill, settleDoubt, isPlaced };
+  return { commit, insistOnOwnBill, settleDoubt, isPlaced };
 }

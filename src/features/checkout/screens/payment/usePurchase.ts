@@ -1,9 +1,8 @@
 import { getLittlePayToken } from '../../api/cardToken';
-import { getBillWithoutWallet } from '../../api/ownAddress';
-import { visitWallet } from '../../api/visitWallet';
 import { getAnyCardInfoError } from '../../state/cards';
 import type { CheckoutSummary } from '../../state/checkoutRecords';
 import type { PaymentRouteParams } from '../../state/checkoutRoutes';
+import { CHECK_ORDER } from '../../state/describeChange';
 import { askGoogle, askPayPal } from './askWallets';
 import { refuse } from './refuse';
 import { type Placement, usePlaceOrder } from './usePlaceOrder';
@@ -36,7 +35,10 @@ export function usePurchase({
     cvv: card.cvv,
     expDate: card.cardExpDate.replace('/', '/20'),
   };
-  const { commit, giveBill, settleDoubt, isPlaced } = usePlaceOrder({ ...placement, creditCardDetails });
+  const { commit, insistOnOwnBill, settleDoubt, isPlaced } = usePlaceOrder({
+    ...placement,
+    creditCardDetails,
+  });
 
   async function payByCard(order: CheckoutSummary) {
     const problem = getAnyCardInfoError(creditCardDetails);
@@ -50,27 +52,25 @@ export function usePurchase({
   async function payByWallet(order: CheckoutSummary) {
     const answer = await (method === 'PAYPAL' ? askPayPal(order, isOnlyBOPUS) : askGoogle(order));
     if (!answer) return;
-    const { payment, billing } = answer;
-    // Else its addresses would stay for the next checkout, and for the next part that is sent.
-    const before = { sthShippingAddress: order.sth?.shippingAddress, billingAddress: order.billing };
-    visitWallet(before, { ...before, billingAddress: billing ?? order.billing });
-    const isOpen = await commit(billing ? { ...order, billing } : order, payment);
-    // The wallet's address is only for what the wallet pays: a card is refused with a bill to somebody else.
-    if (billing && isOpen) await giveBill(order.billing);
+    const { payment, billing = order.billing } = answer;
+    await commit({ ...order, billing }, payment);
   }
 
   /** With what a wallet has given in the cart. */
-  async function payAsApproved(order: CheckoutSummary) {
-    const isOpen = await commit(order, { isPayPalPayment: method === 'PAYPAL', payPalData, googlePayData });
-    if (isOpen) await giveBill(await getBillWithoutWallet(order.billing));
-  }
+  const payAsApproved = (order: CheckoutSummary) =>
+    // Whoever has another parcel address by now may have changed the bill along with it.
+    commit(
+      { ...order, billing: googlePayData?.billingAddress ?? order.billing },
+      { isPayPalPayment: method === 'PAYPAL', payPalData, googlePayData },
+    );
 
   async function completePurchase() {
     if (!checkout || !(await settleDoubt(checkout))) return;
-    if (method === 'LOYALTY') await commit(checkout);
+    if (method === expressPaymentType) await payAsApproved(checkout);
+    else if (method === 'PAYPAL' || method === 'GOOGLEPAY') await payByWallet(checkout);
+    else if (!(await insistOnOwnBill(checkout))) refuse(CHECK_ORDER);
     else if (method === 'CREDIT_CARD') await payByCard(checkout);
-    else if (method === expressPaymentType) await payAsApproved(checkout);
-    else await payByWallet(checkout);
+    else await commit(checkout);
   }
 
   return { completePurchase, isPlaced };

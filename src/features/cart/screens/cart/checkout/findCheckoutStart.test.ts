@@ -1,5 +1,6 @@
 import { startShop } from '@/core/http/testShop';
-import { getCheckoutSummary } from '@/features/checkout/api';
+import { getCheckoutSummary, postAddress } from '@/features/checkout/api';
+import { lendOrder, readdressOrder } from '@/features/checkout/api/ownAddress';
 import { FulfillmentGroup } from '@/features/fulfillment/state/fulfillmentRecords';
 import { getCartItems } from '../../../api/cartApi';
 import { removeItem } from '../../../api/lineApi';
@@ -33,3 +34,25 @@ test.each(['was told', 'was told after the cart had been emptied'])(
     expect((await getCheckoutSummary()).checkoutSummary).toMatchObject({ sth: { shippingAddress: moved } });
   },
 );
+
+const ofWallet = {
+  firstName: 'Robin',
+  lastName: 'van Aalst',
+  phoneNumber: '4025550142',
+  email: 'robin.vanaalst@example.com',
+  address1: '1408 Farnam St',
+  address2: '',
+  city: 'Omaha',
+  state: 'NE',
+  postalCode: '68102',
+};
+
+test('whoever has given no address yet is asked for one, though a wallet has left its own', async () => {
+  await shop.reset('guest ready to check out');
+  const cart = (await getCartItems()) as FullCartData;
+  await lendOrder(cart);
+  await postAddress(ofWallet, 'shippingBilling');
+  await readdressOrder();
+  const left = (await getCartItems()) as FullCartData;
+  expect(await findCheckoutStart(left, false)).toMatchObject({ screen: 'AddressScreen' });
+});

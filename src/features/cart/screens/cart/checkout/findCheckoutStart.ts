@@ -4,11 +4,12 @@ import { fetchUserDetails } from '@/core/session/sessionApi';
 import { isUserLoggedSelector } from '@/core/session/userSlice';
 import { getState } from '@/core/store/storeAccess';
 import { postAddress, verifyOrderAddress } from '@/features/checkout/api';
-import { getOwnAddress } from '@/features/checkout/api/ownAddress';
+import { getAddresses, getHomeAddress, getOwnAddresses } from '@/features/checkout/api/ownAddress';
 import { addressIsAvailable } from '@/features/checkout/state/addressIsAvailable';
 import type { CheckoutAddress } from '@/features/checkout/state/checkoutRecords';
 import type { AddressRouteParams, CheckoutRoutes } from '@/features/checkout/state/checkoutRoutes';
-import { sanitizeAddressData } from '@/features/checkout/state/sanitizeAddressData';
+import { isSameAddress } from '@/features/checkout/state/isSameAddress';
+import type { OrderAddresses } from '@/features/checkout/state/ownAddresses';
 import type { FullCartData } from '../../../state/cartRecords';
 import { findBOPUSInCart } from '../../../state/findBOPUSInCart';
 
@@ -20,6 +21,12 @@ export type CheckoutStart = NavigatorScreenParams<CheckoutRoutes>;
  * cases the customer knows why.
  */
 export type WalletAnswer = CheckoutStart | 'refused' | void;
+
+/**
+ * To be called when a wallet has answered, before it gives the order its addresses. Resolves to whether it may: its customer
+ * may have left the cart since, and gone on otherwise.
+ */
+export type Lend = () => Promise<boolean>;
 
 const askForAddress = (params: AddressRouteParams): CheckoutStart => ({ screen: 'AddressScreen', params });
 
@@ -39,19 +46,21 @@ export async function findAddressProblem(
   return addressFound && !suggestedShippingAddress ? undefined : { initialAddress, addressVerificationInfo };
 }
 
-/** The address that the order has: its parcel's or, when all of it is picked up, its bill's. */
-function getOrderAddress(cart: FullCartData): CheckoutAddress | undefined {
-  const address = findBOPUSInCart(cart) ? cart.billingAddress : cart.sthShippingAddress;
-  return address && addressIsAvailable(address) ? sanitizeAddressData(address) : undefined;
-}
+/** The address that counts: the parcel's or, when all of it is picked up, the bill's. */
+const pickAddress = (cart: FullCartData, { shipping, billing }: OrderAddresses) =>
+  [findBOPUSInCart(cart) ? billing : shipping].find(addressIsAvailable);
+
+/** The one that the customer has given the order. */
+const getOrderAddress = async (cart: FullCartData): Promise<CheckoutAddress | undefined> =>
+  pickAddress(cart, await getOwnAddresses(cart));
 
 /** Checks the address that the order will go to. That changes nothing, so it needn't wait until the cart is checked. */
 export async function checkKnownAddress(cart: FullCartData): Promise<AddressRouteParams | undefined> {
-  const ofOrder = getOrderAddress(cart);
+  const ofOrder = await getOrderAddress(cart);
   // The customer may have moved since, and have said so on another phone or the web site.
   if (!ofOrder && isUserLoggedSelector(getState()))
     await inTime(fetchUserDetails(), { patienceMs: PATIENCE_FOR_CHECKS_MS }).catch(() => {});
-  const address = ofOrder ?? getOwnAddress();
+  const address = ofOrder ?? getHomeAddress();
   return findBOPUSInCart(cart) || !addressIsAvailable(address) ? undefined : findAddressProblem(address);
 }
 
@@ -63,18 +72,18 @@ export async function findCheckoutStart(
 ): Promise<CheckoutStart> {
   const isOnlyBOPUS = findBOPUSInCart(cart);
   const payment: CheckoutStart = { screen: 'PaymentScreen', params: { isOnlyBOPUS } };
-  const ofOrder = getOrderAddress(cart);
+  const ofOrder = await getOrderAddress(cart);
   if (ofOrder && isRestricted && !isOnlyBOPUS) return askForAddress({ initialAddress: ofOrder });
 
   const problem = await addressCheck;
   if (problem) return askForAddress(problem);
-  if (ofOrder) return payment;
+  const address = ofOrder ?? getHomeAddress();
+  if (!addressIsAvailable(address)) return askForAddress({ isOnlyBOPUS });
+  if (isSameAddress(address, pickAddress(cart, getAddresses(cart)) ?? {})) return payment;
 
-  const home = getOwnAddress();
-  if (!addressIsAvailable(home)) return askForAddress({ isOnlyBOPUS });
   const saveAddressResponse = isOnlyBOPUS
-    ? await postAddress(home, 'billing')
-    : await postShippingAddress(home, cart);
+    ? await postAddress(address, 'billing')
+    : await postShippingAddress(address, cart);
   if (saveAddressResponse.isValid) return payment;
-  return askForAddress({ isOnlyBOPUS, initialAddress: home, saveAddressResponse });
+  return askForAddress({ isOnlyBOPUS, initialAddress: address, saveAddressResponse });
 }

@@ -8,7 +8,7 @@ import type { GooglePayData } from '@/features/checkout/state/walletRecords';
 import type { FullCartData } from '../../../state/cartRecords';
 import { refreshCartThunk } from '../../../state/cartThunks';
 import { findBOPUSInCart } from '../../../state/findBOPUSInCart';
-import { getShippingAction, type WalletAnswer } from './findCheckoutStart';
+import { getShippingAction, type Lend, type WalletAnswer } from './findCheckoutStart';
 
 const SEVERAL_SHIPMENTS =
   'Multiple shipping groups not allowed for Google Pay. Please use a different shipping address or update your cart';
@@ -36,12 +36,14 @@ async function takeAddresses(
 export async function payWithGoogle(
   cart: FullCartData,
   showCartAlert: (message: string, title?: string) => void,
+  lend: Lend,
 ): Promise<WalletAnswer> {
   const isOnlyBOPUS = findBOPUSInCart(cart);
   const { checkoutSummary: checkout } = await getFullCheckoutSummary();
   if (!checkout) return showCartAlert('Something went wrong');
   const googlePayData = await askGooglePay(checkout, !isOnlyBOPUS);
   if (!googlePayData) return showCartAlert(CONTINUE_WITH_ANOTHER, "You've Exited Google Pay");
+  if (!(await lend())) return undefined;
   const problem = await takeAddresses(googlePayData, cart);
   if (problem) {
     showCartAlert(problem);

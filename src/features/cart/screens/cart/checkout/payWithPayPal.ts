@@ -11,22 +11,18 @@ import { ExpressPayments } from '@/features/checkout/state/checkoutRecords';
 import { showAlert } from '@/platform/alert';
 import type { FullCartData } from '../../../state/cartRecords';
 import { findBOPUSInCart } from '../../../state/findBOPUSInCart';
-import {
-  type CheckoutStart,
-  findAddressProblem,
-  postShippingAddress,
-  type WalletAnswer,
-} from './findCheckoutStart';
+import { findAddressProblem, type Lend, postShippingAddress, type WalletAnswer } from './findCheckoutStart';
 
 const expressPaymentType = ExpressPayments.PayPal;
 
 /** The PayPal app also tells where the order goes. */
-async function payInApp(cart: FullCartData): Promise<CheckoutStart> {
+async function payInApp(cart: FullCartData, lend: Lend): Promise<WalletAnswer> {
   const isOnlyBOPUS = findBOPUSInCart(cart);
   const payment = await startOneTimePayment({
     amount: Number(cart.totalBeforeShippingAndTax ?? 0),
     cartData: cart,
   });
+  if (!(await lend())) return undefined;
   const payPalData = { token: payment.nonce, deviceData: payment.deviceData ?? '' };
   const initialAddress = mapNonceToCheckoutAddress(payment);
   const problem = isOnlyBOPUS ? undefined : await findAddressProblem(initialAddress);
@@ -42,10 +38,15 @@ async function payInApp(cart: FullCartData): Promise<CheckoutStart> {
 
 type ShowCartAlert = (message: string, title?: string) => void;
 
-async function payOnPage(cart: FullCartData, showCartAlert: ShowCartAlert): Promise<WalletAnswer> {
+async function payOnPage(
+  cart: FullCartData,
+  showCartAlert: ShowCartAlert,
+  lend: Lend,
+): Promise<WalletAnswer> {
   const page = await startPayPalCheckout(true);
   if (page.error) return showCartAlert(page.error);
   await openPayPalPage(page);
+  if (!(await lend())) return undefined;
   try {
     const { isCancelled } = await verifyPayPalPaymentStatus(page.orderId, page.payload);
     if (isCancelled) return showCartAlert(CONTINUE_WITH_ANOTHER, "You've Exited PayPal");
@@ -61,6 +62,12 @@ async function payOnPage(cart: FullCartData, showCartAlert: ShowCartAlert): Prom
 }
 
 /** Lets the customer pay from the cart. */
-export async function payWithPayPal(cart: FullCartData, showCartAlert: ShowCartAlert): Promise<WalletAnswer> {
-  return (await isPayPalAppUsed()) ? payInApp(cart).catch(tellPayPalFailure) : payOnPage(cart, showCartAlert);
+export async function payWithPayPal(
+  cart: FullCartData,
+  showCartAlert: ShowCartAlert,
+  lend: Lend,
+): Promise<WalletAnswer> {
+  return (await isPayPalAppUsed())
+    ? payInApp(cart, lend).catch(tellPayPalFailure)
+    : payOnPage(cart, showCartAlert, lend);
 }

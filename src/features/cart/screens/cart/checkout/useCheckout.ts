@@ -5,11 +5,11 @@ import { logAppsFlyerEvent } from '@/analytics/consent/appsFlyer';
 import { parseCartData } from '@/analytics/payloads/cartPayload';
 import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCovered';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { numberRuns } from '@/core/numberRuns';
 import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import { watchSession } from '@/core/session/watchSession';
 import { getState } from '@/core/store/storeAccess';
-import { leaveWallet } from '@/features/checkout/api/ownAddress';
-import { visitWallet } from '@/features/checkout/api/visitWallet';
+import { lendOrder, readdressOrder } from '@/features/checkout/api/ownAddress';
 import { tellOfNewVehicle } from '@/features/garage/state/tellOfNewVehicle';
 import { ExpressPayments } from '@/features/checkout/state/checkoutRecords';
 import { showAlert } from '@/platform/alert';
@@ -17,7 +17,7 @@ import { type CartVerification, verifyCartOrder } from '../../../api/verifyCartO
 import type { FullCartData } from '../../../state/cartRecords';
 import { finishLineChanges } from '../../../state/lineChanges';
 import type { VerificationErrors } from '../../../state/lineErrors';
-import { checkKnownAddress, type CheckoutStart, findCheckoutStart } from './findCheckoutStart';
+import { checkKnownAddress, findCheckoutStart, type Lend } from './findCheckoutStart';
 import { payWithGoogle } from './payWithGoogle';
 import { payWithPayPal } from './payWithPayPal';
 
@@ -49,6 +49,9 @@ function report(cartData: FullCartData) {
   });
 }
 
+/** A wallet may answer when its customer has left the cart, come back and gone on otherwise. */
+const startCheckout = numberRuns();
+
 function showRefusal({ genericError }: CartVerification, wallet?: ExpressPayments) {
   if (wallet) showAlert(`Cart Error: ${genericError}`);
   else showAlert('Cart Error: ', genericError);
@@ -79,9 +82,12 @@ export function useCheckout(
     return undefined;
   }
 
-  /** Whoever was signed out meanwhile has left their cart behind. */
-  function open(start: CheckoutStart, session: ReturnType<typeof watchSession>) {
-    if (navigation.isFocused() && !session.isOver()) navigation.navigate('CheckoutModal', start);
+  /** To be called with each start. Tells later whether the customer still waits for what comes of it. */
+  function watchStart() {
+    const isNewest = startCheckout();
+    const session = watchSession();
+    // Whoever was signed out meanwhile has left their cart behind.
+    return () => isNewest() && navigation.isFocused() && !session.isOver();
   }
 
   async function checkOut() {
@@ -91,27 +97,32 @@ export function useCheckout(
     const { fullCartData: cart } = getState().cart;
     if (!verification || !cart) return;
     report(cart);
-    const session = watchSession();
-    open(await findCheckoutStart(cart, verification.hasErrors, addressCheck), session);
+    const isAwaited = watchStart();
+    const start = await findCheckoutStart(cart, verification.hasErrors, addressCheck);
+    if (isAwaited()) navigation.navigate('CheckoutModal', start);
   }
 
   async function payFromCart(wallet: ExpressPayments) {
     const verification = await verify(wallet);
     const { fullCartData: cart } = getState().cart;
     if (!verification || !cart) return;
-    const session = watchSession();
+    const isAwaited = watchStart();
+    const lend: Lend = async () => {
+      if (isAwaited()) await lendOrder(cart);
+      return isAwaited();
+    };
     const pay = wallet === ExpressPayments.PayPal ? payWithPayPal : payWithGoogle;
-    const answer = await pay(cart, showCartAlert);
-    if (!answer || session.isOver()) return;
-    if (answer !== 'refused') open(answer, session);
-    visitWallet(cart);
+    const answer = await pay(cart, showCartAlert, lend);
+    if (!answer) return;
+    if (answer !== 'refused' && isAwaited()) navigation.navigate('CheckoutModal', answer);
+    else await readdressOrder();
   }
 
   async function begin(wallet?: ExpressPayments) {
     // A refusal was told already.
     if (!(await finishLineChanges())) return;
     // The app may have ended in the checkout of a wallet.
-    await leaveWallet();
+    await readdressOrder();
     await (wallet ? payFromCart(wallet) : checkOut());
   }
 
