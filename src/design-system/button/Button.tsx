@@ -189,7 +189,7 @@ const sheet = createStyles((theme) => {
     '--variant-icon': { backgroundColor: theme['color-secondary'] },
     '--disabled': { backgroundColor: theme['color-disabled'] },
     // Each side for itself: a style for both would be written out at each draw.
-    label: { flexShrink: 1, marginLeft: theme['unit-3'], marginRight: theme['unit-3'] },
+    label: { marginLeft: theme['unit-3'], marginRight: theme['unit-3'] },
     '--label-disabled': { color: theme['color-500'] },
     spacer: { flex: 1 },
   };

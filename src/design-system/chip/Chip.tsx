@@ -45,7 +45,7 @@ const sheet = createStyles((theme) => ({
     borderRadius: theme['radius-small'],
     backgroundColor: theme['color-secondary'],
   },
-  label: { flexShrink: 1, marginHorizontal: theme['unit-4'] },
+  label: { marginHorizontal: theme['unit-4'] },
   close: {
     padding: theme['unit-2'],
     marginLeft: -theme['unit-3'],

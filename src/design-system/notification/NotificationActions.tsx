@@ -77,6 +77,6 @@ const sheet = createStyles((theme) => ({
     paddingHorizontal: theme['unit-1'],
     paddingVertical: theme['unit-1'],
   },
-  label: { marginHorizontal: 0 },
+  label: { marginLeft: 0, marginRight: 0 },
   link: { fontSize: theme['font-size-075'] },
 }));

@@ -3,8 +3,11 @@ import { StyleSheet, Text, type TextStyle } from 'react-native';
 import { TextAncestor } from '@/design-system/link/textAncestor';
 import { enableAndroidFontFix } from './androidFontFix';
 
+beforeAll(enableAndroidFontFix);
+
+const styleOf = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style as TextStyle) ?? {};
+
 test('a text that names no face is drawn in the system face, or in that of the text around it', () => {
-  enableAndroidFontFix();
   render(
     <>
       <Text style={{ fontSize: 20 }}>plain</Text>
@@ -14,8 +17,25 @@ test('a text that names no face is drawn in the system face, or in that of the t
       </TextAncestor>
     </>,
   );
-  const styles = ['plain', 'branded', 'inside'].map(
-    (text) => StyleSheet.flatten(screen.getByText(text).props.style as TextStyle) ?? {},
-  );
+  const styles = ['plain', 'branded', 'inside'].map(styleOf);
   expect(styles).toEqual([{ fontFamily: 'System', fontSize: 20 }, { fontFamily: 'KestrovaCondensed' }, {}]);
+});
+
+test('beside something, a text gives way that can go on in another line or end in dots', () => {
+  render(
+    <>
+      <Text>Front brake pads</Text>
+      <Text numberOfLines={1}>Windshield</Text>
+      <Text>
+        Now <Text>$12.99</Text>
+      </Text>
+      <Text>
+        {'$'}
+        {24.99}{' '}
+      </Text>
+    </>,
+  );
+  const givesWay = (text: string) => !!styleOf(text).flexShrink;
+  expect(['Front brake pads', 'Windshield', 'Now $12.99'].filter(givesWay)).toHaveLength(3);
+  expect(givesWay('$24.99')).toBe(false);
 });

@@ -36,7 +36,7 @@ export function ErrorStateView({
       <Text size="100" weight="bold" align="center" style={styles.title}>
         {title}
       </Text>
-      <Text size="087" align="center">
+      <Text size="087" align="center" style={styles.text}>
         {text}
       </Text>
       <Button onPress={onRetry} style={styles.button}>
@@ -49,6 +49,8 @@ export function ErrorStateView({
 
 const styles = StyleSheet.create({
   column: { flex: 1, paddingHorizontal: 16, paddingBottom: 120 },
-  title: { marginTop: 16, marginBottom: 4 },
+  // In a low window both rather stick out than lose a line on a phone.
+  title: { flexShrink: 0, marginTop: 16, marginBottom: 4 },
+  text: { flexShrink: 0 },
   button: { marginTop: 24, borderRadius: 22 },
 });

@@ -4,6 +4,7 @@ import { useSpokenAlert } from '@/design-system/accessibility/useSpokenAlert';
 import { keepPlace } from '@/platform/screen-reader';
 import { colors } from '../colors/colors';
 import { LinkButton } from '../elements/LinkButton';
+import { useIsCramped } from '../hooks/useIsCramped';
 import { Body } from '../typography';
 
 interface ListFailureProps {
@@ -25,14 +26,18 @@ export function ListFailure({
   style,
 }: ListFailureProps) {
   useSpokenAlert(!isSilent && text);
+  const isCramped = useIsCramped();
   const retry = () => {
     const goOn = keepPlace();
     onRetry();
     goOn();
   };
   return (
-    <View role={isSilent ? undefined : 'alert'} style={[styles.line, !isInset && styles.margins, style]}>
-      <Body style={styles.text}>{text}</Body>
+    <View
+      role={isSilent ? undefined : 'alert'}
+      style={[styles.line, isCramped && styles.column, !isInset && styles.margins, style]}
+    >
+      <Body style={!isCramped && styles.text}>{text}</Body>
       <LinkButton title="Try again" color={colors.black} onPress={retry} />
     </View>
   );
@@ -40,6 +45,7 @@ export function ListFailure({
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 12 },
+  column: { flexDirection: 'column', alignItems: 'flex-start', gap: 0 },
   margins: { paddingHorizontal: 16 },
   text: { flex: 1 },
 });

@@ -13,7 +13,7 @@ interface AccountLinkProps {
 /** A line of a list that opens something. */
 export const AccountLink = ({ title, onPress, weblink = false, bold }: AccountLinkProps) => (
   <Pressable role="button" testID="account-link" onPress={onPress} style={styles.row}>
-    <Body size={1} bold={bold} style={styles.title}>
+    <Body size={1} bold={bold}>
       {title}
     </Body>
     <SharedIcon
@@ -34,6 +34,5 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     paddingHorizontal: 16,
   },
-  title: { flexShrink: 1 },
   upwards: { marginRight: 4, transform: [{ rotate: '-45deg' }] },
 });

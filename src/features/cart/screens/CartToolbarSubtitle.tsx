@@ -40,7 +40,7 @@ export function CartToolbarSubtitle() {
       hitSlop={{ top: 14, bottom: 14 }}
       style={styles.row}
     >
-      <Caption numberOfLines={1} maxFontSizeMultiplier={MOST_GROWTH} color={colors.gray6} style={styles.text}>
+      <Caption numberOfLines={1} maxFontSizeMultiplier={MOST_GROWTH} color={colors.gray6}>
         <Label />
         {` ${address}`}
       </Caption>
@@ -51,6 +51,5 @@ export function CartToolbarSubtitle() {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
-  text: { flexShrink: 1 },
   loading: { width: 88, height: 12, marginHorizontal: 4 },
 });

@@ -14,7 +14,7 @@ interface TabBarLabelProps {
 /** The name of a tab, and how many items there are in it. */
 export const TabBarLabel = ({ children, count, focused }: TabBarLabelProps) => (
   <View style={styles.row}>
-    <Text size="087" weight="medium" align="center" style={styles.name}>
+    <Text size="087" weight="medium" align="center">
       {children}
     </Text>
     {!!count && (
@@ -38,9 +38,8 @@ export const TabBarLabel = ({ children, count, focused }: TabBarLabelProps) => (
 );
 
 const styles = StyleSheet.create({
-  // Without both, a phone would push the number out of the screen.
+  // Without the limit, a phone would push the number out of the screen.
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '100%' },
-  name: { flexShrink: 1 },
   badge: {
     alignItems: 'center',
     justifyContent: 'center',

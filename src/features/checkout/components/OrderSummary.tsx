@@ -17,7 +17,7 @@ function OrderSummaryRow({ label, price, showZeroAsFree = false, isSavings = fal
   const isGood = isSavings || isFree;
   return (
     <View style={styles.row}>
-      <Body style={styles.label}>{label}</Body>
+      <Body>{label}</Body>
       <Body bold={isGood} color={isGood ? colors.stateGreen : undefined}>
         {isFree ? 'FREE' : formatPrice(price, isSavings ? '-$' : '$', price !== 0)}
       </Body>
@@ -94,7 +94,6 @@ const styles = StyleSheet.create({
     borderColor: colors.gray1,
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
-  label: { flexShrink: 1 },
   note: { marginVertical: 4 },
   total: { fontSize: 19, lineHeight: 24 },
 });

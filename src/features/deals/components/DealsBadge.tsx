@@ -57,7 +57,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.orange5,
   },
   label: {
-    flexShrink: 1,
     color: colors.black,
     fontSize: 12,
     lineHeight: 16,

@@ -24,6 +24,6 @@ export function DealsVehicleBanner({ text, textStyle }: DealsVehicleBannerProps)
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  text: { flexShrink: 1, color: colors.black, fontSize: 12 },
+  text: { color: colors.black, fontSize: 12 },
   bold: { fontWeight: '700' },
 });

@@ -23,7 +23,7 @@ export function LookUpRewardsIdSection({ onEnterMyIDPress, onLookupMyIDPress }: 
         onPress={countOnce(() => setIsOpen(!isOpen))}
         style={styles.header}
       >
-        <Text size="100" weight="bold" style={styles.question}>
+        <Text size="100" weight="bold">
           Did you sign up in-store?
         </Text>
         <Icon svg={isOpen ? ChevronUp : ChevronDown} />
@@ -61,7 +61,6 @@ const styles = StyleSheet.create({
   // As wide as the screen, whose content keeps clear of its sides.
   band: { marginHorizontal: -16, paddingHorizontal: 16, backgroundColor: colors.gray1 },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 48 },
-  question: { flexShrink: 1 },
   content: { gap: 16, paddingBottom: 16 },
   buttons: { flexDirection: 'row', gap: 8 },
   button: { flex: 1, paddingHorizontal: 4 },

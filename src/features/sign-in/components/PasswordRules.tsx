@@ -67,7 +67,7 @@ export function PasswordRules({ password, style }: PasswordRulesProps) {
       {rules.map((rule) => {
         const isMet = !rule.messages.some((message) => missing.includes(message));
         const label = (
-          <Text size="087" color="500" style={styles.shrinking}>
+          <Text size="087" color="500">
             {rule.label}
           </Text>
         );
@@ -78,7 +78,7 @@ export function PasswordRules({ password, style }: PasswordRulesProps) {
               <Tooltip
                 placement="top"
                 content={<PasswordRulesInfoTooltipContent />}
-                childrenWrapperStyle={styles.shrinking}
+                childrenWrapperStyle={styles.tooltip}
               >
                 <TooltipTrigger>
                   <View style={styles.rule}>
@@ -100,6 +100,6 @@ export function PasswordRules({ password, style }: PasswordRulesProps) {
 const styles = StyleSheet.create({
   rules: { gap: 8 },
   rule: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  shrinking: { flexShrink: 1 },
+  tooltip: { flexShrink: 1 },
   ring: { width: 16, height: 16, borderWidth: 1, borderRadius: 8 },
 });

@@ -29,7 +29,7 @@ export function Greeting({ title, authorized, navigation }: GreetingProps) {
           style={styles.line}
         >
           <AccountIcon />
-          <Subtitle size={1} bold role="heading" numberOfLines={1} style={styles.greeting}>
+          <Subtitle size={1} bold role="heading" numberOfLines={1}>
             {`Good ${title}`}
           </Subtitle>
         </Pressable>
@@ -63,7 +63,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', paddingTop: 8, paddingLeft: 16 },
   texts: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
-  greeting: { flexShrink: 1 },
   link: {
     alignSelf: 'flex-start',
     justifyContent: 'center',

@@ -30,7 +30,7 @@ function Rule({ text, isMet }: { text: string; isMet?: boolean }) {
       ) : (
         <SharedIcon icon={KVIconList.checkcircleOutline} size={12} color={color} />
       )}
-      <Body style={styles.text}>{text}</Body>
+      <Body>{text}</Body>
     </View>
   );
 }
@@ -107,5 +107,4 @@ export function PasswordEdit({ onSavedButtonClick }: { onSavedButtonClick: (pass
 const styles = StyleSheet.create({
   form: { gap: 16 },
   rule: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 4 },
-  text: { flexShrink: 1 },
 });

@@ -48,7 +48,7 @@ export function PreferenceCenter({ save, onSaving }: PreferenceCenterProps) {
     <ProfileDetailsBlock headerTitle="Preference Center">
       {PREFERENCE_SWITCHES.map((preference, index) => (
         <View key={preference.key} style={[styles.row, index > 0 && styles.line]}>
-          <Body style={styles.title}>{preference.title}</Body>
+          <Body>{preference.title}</Body>
           <Switch
             testID={`preference-switch-${index + 1}`}
             aria-label={preference.title}
@@ -70,5 +70,4 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
   },
   line: { borderTopWidth: 1, borderTopColor: colors.gray2 },
-  title: { flexShrink: 1 },
 });

@@ -31,9 +31,7 @@ function EligibilityInfoTitle({
   return (
     <View style={styles.title}>
       <SharedIcon icon={KVIconList.checkcircleOutline} size={CHECK_ICON_SIZE} color={colors.stateGreen} />
-      <Caption bold style={styles.rest}>
-        {isLoggedWithoutRewards ? 'This purchase qualifies for a credit!' : text}
-      </Caption>
+      <Caption bold>{isLoggedWithoutRewards ? 'This purchase qualifies for a credit!' : text}</Caption>
     </View>
   );
 }
@@ -81,7 +79,7 @@ function AddRewards() {
       >
         <TooltipTrigger>
           <View style={styles.title}>
-            <Caption style={styles.rest}>{' to your account and start saving! '}</Caption>
+            <Caption>{' to your account and start saving! '}</Caption>
             <Icon svg={InfoCircle} size={3} />
           </View>
         </TooltipTrigger>
@@ -134,5 +132,4 @@ const styles = StyleSheet.create({
   // Above the tooltip's trigger, which is higher than its line and lies below it on a narrow phone.
   addLink: { zIndex: 1, marginVertical: -10, paddingVertical: 10 },
   tooltip: { flexShrink: 1, backgroundColor: colors.transparent },
-  rest: { flexShrink: 1 },
 });

@@ -30,7 +30,7 @@ export function Error({ children }: { children: string }) {
   return (
     <View style={styles.error} role="alert">
       <Icon svg={ExclamationCircle} color="error" />
-      <Text style={styles.errorText}>{children}</Text>
+      <Text>{children}</Text>
     </View>
   );
 }
@@ -100,5 +100,4 @@ const styles = StyleSheet.create({
     borderColor: colors.stateRed,
     backgroundColor: colors.softRed,
   },
-  errorText: { flexShrink: 1 },
 });

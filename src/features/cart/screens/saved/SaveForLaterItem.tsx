@@ -105,9 +105,7 @@ export function SaveForLaterItem({ item, addMonetateEvent }: SaveForLaterItemPro
         ) : (
           <View role="alert" style={styles.unavailable}>
             <SharedIcon icon={KVIconList.mfAlert} size={16} color={colors.red4} />
-            <Caption color={colors.red4} style={styles.reason}>
-              This item is currently unavailable
-            </Caption>
+            <Caption color={colors.red4}>This item is currently unavailable</Caption>
           </View>
         )}
       </View>
@@ -130,5 +128,4 @@ const styles = StyleSheet.create({
   core: { marginBottom: 0 },
   links: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 16 },
   unavailable: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 6, minHeight: 44 },
-  reason: { flexShrink: 1 },
 });

@@ -14,7 +14,7 @@ export function SaveForLaterVehicle({ item }: { item: SavedOrderLineItem }) {
   return (
     <View style={styles.band}>
       <SharedIcon icon={KVIconList.vehicle} size={16} color={colors.gray6} />
-      <Caption numberOfLines={2} style={styles.text}>
+      <Caption numberOfLines={2}>
         {(item.vehicleFit && item.vehicleDisplayName) || NO_VEHICLE_SELECTED_MESSAGE}
       </Caption>
     </View>
@@ -33,5 +33,4 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: colors.gray1,
   },
-  text: { flexShrink: 1 },
 });

@@ -43,9 +43,7 @@ export function VisualCategories({
     <>
       <View style={style}>
         <View style={styles.top}>
-          <Title role="heading" style={styles.title}>
-            Shop By Category
-          </Title>
+          <Title role="heading">Shop By Category</Title>
           {width > windowWidth && (
             <LinkButton
               title="View All"
@@ -99,7 +97,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: 16,
   },
-  title: { flexShrink: 1 },
   viewAll: { fontSize: 12, lineHeight: 16, fontWeight: '600' },
   list: { gap: 16, paddingTop: 12, paddingHorizontal: 12 },
   category: { alignItems: 'center', gap: 8 },

@@ -25,7 +25,7 @@ function TextCell({ productFinderItem: item, onPress }: Omit<ProductFinderCellPr
       style={styles.cell}
     >
       <View style={styles.attribute}>
-        <Caption style={[styles.text, styles.name]}>{item.attribute}</Caption>
+        <Caption style={styles.text}>{item.attribute}</Caption>
         {isExplained && <SharedIcon icon={KVIconList.mfInfo} size={12} color={colors.gray6} role="img" />}
       </View>
       <Subtitle size={2} style={styles.text}>
@@ -48,6 +48,5 @@ export function ProductFinderCellFactory({ productFinderItem, itemCount, onPress
 const styles = StyleSheet.create({
   cell: { alignItems: 'center', justifyContent: 'center', minHeight: 44, paddingHorizontal: 8 },
   attribute: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-  name: { flexShrink: 1 },
   text: { textAlign: 'center' },
 });

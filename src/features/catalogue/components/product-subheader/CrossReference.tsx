@@ -11,7 +11,7 @@ export function CrossReference({ partNumber }: { partNumber: string }) {
   const [isExplained, setExplained] = useState(false);
   return (
     <View testID="oem-part-number" style={styles.row}>
-      <Text style={[captions.name, styles.name]}>
+      <Text style={captions.name}>
         Cross-Reference
         <Text style={captions.value}> #{partNumber}</Text>
       </Text>
@@ -52,7 +52,6 @@ export function CrossReference({ partNumber }: { partNumber: string }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  name: { flexShrink: 1 },
   info: { marginLeft: 8 },
   bubble: { paddingVertical: 12, paddingHorizontal: 16 },
   content: { flexDirection: 'row' },

@@ -20,9 +20,7 @@ export const SelectedFilterPill = ({ filter, onPress }: SelectedFilterPillProps)
       accessibilityLabel: `Remove ${filter.name}`,
     }}
   >
-    <Body size={3} style={styles.name}>
-      {filter.name}
-    </Body>
+    <Body size={3}>{filter.name}</Body>
     <SharedIcon icon={KVIconList.closeAndroid} size={16} color={colors.gray6} />
   </NativeTouchable>
 );
@@ -39,5 +37,4 @@ const styles = StyleSheet.create({
     borderColor: colors.gray6,
     borderRadius: 5,
   },
-  name: { flexShrink: 1 },
 });

@@ -34,9 +34,7 @@ export const BOPUSBlock = ({
     <DeliveryAddressCard addressType="BOPUS" address={pickUpAddress} withBackground />
     <View style={styles.items}>
       <View style={styles.header}>
-        <Title size={5} style={styles.headerText}>
-          Pick Up Items
-        </Title>
+        <Title size={5}>Pick Up Items</Title>
         <TextLink
           title="View Instructions"
           accessibilityLabel="View In-Store Pickup Instructions"
@@ -61,7 +59,6 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   items: { gap: 12, padding: 12, borderWidth: 1, borderRadius: 8, borderColor: colors.gray2 },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  headerText: { flexShrink: 1 },
   warning: { width: '100%', paddingHorizontal: 6 },
   line: { height: 1, backgroundColor: colors.gray1 },
 });

@@ -54,7 +54,7 @@ export function DeliveryAddressCard({
   return (
     <View style={[withBackground && styles.background, error && styles.wrong, style]}>
       <View style={styles.header}>
-        <Body bold role="heading" style={styles.title}>
+        <Body bold role="heading">
           {texts[addressType].title}
         </Body>
         {onChangePress && (
@@ -93,5 +93,4 @@ const styles = StyleSheet.create({
   },
   wrong: { borderWidth: 1, borderColor: colors.stateRed },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 4 },
-  title: { flexShrink: 1 },
 });

@@ -38,7 +38,7 @@ export const GooglePayOption = ({
           <GooglePayIcon />
         </View>
         {!!cardLabel && (
-          <Body size={2} semiBold numberOfLines={1} style={styles.label}>
+          <Body size={2} semiBold numberOfLines={1}>
             {cardLabel}
           </Body>
         )}
@@ -51,5 +51,4 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center' },
   disabled: { opacity: 0.35 },
   mark: { width: 56, aspectRatio: 1.88, marginRight: 8 },
-  label: { flexShrink: 1 },
 });

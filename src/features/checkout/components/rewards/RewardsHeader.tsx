@@ -58,7 +58,7 @@ export function RewardsHeader({ rewardsApplied, onPress, onInfoIconPress }: Rewa
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
   name: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, minHeight: 44, gap: 8 },
-  title: { flexShrink: 1, fontSize: 18, lineHeight: 24, fontWeight: '600' },
+  title: { fontSize: 18, lineHeight: 24, fontWeight: '600' },
   info: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
   // The drawing has its own margin.
   rest: {

@@ -34,10 +34,7 @@ export const AppliedCards = ({ giftCards, onRemove }: AppliedCardsProps) => (
             <Body bold>{amount}</Body>
             <View style={styles.kind}>
               <View style={[styles.dot, !isGiftCard && styles.credit]} />
-              <Caption
-                color={colors.black}
-                style={styles.name}
-              >{`${name} *${card.maskedAccountNumber}`}</Caption>
+              <Caption color={colors.black}>{`${name} *${card.maskedAccountNumber}`}</Caption>
             </View>
           </View>
           <TouchableOpacity
@@ -67,7 +64,6 @@ const styles = StyleSheet.create({
   },
   card: { flex: 1 },
   kind: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  name: { flexShrink: 1 },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colors.orange2 },
   credit: { backgroundColor: colors.blue2 },
   remove: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },

@@ -69,7 +69,7 @@ export function DeliverySection({
           <View aria-hidden>
             <SharedIcon icon={KVIconList.mfInfo} size={16} color={colors.black} />
           </View>
-          <Caption style={styles.note}>{note}</Caption>
+          <Caption>{note}</Caption>
         </View>
       )}
       <View style={styles.parcels}>
@@ -95,6 +95,5 @@ const styles = StyleSheet.create({
   icon: { alignItems: 'center', width: 24 },
   section: { gap: 12, padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  note: { flexShrink: 1 },
   parcels: { gap: 24, padding: 12, borderWidth: 1, borderRadius: 8, borderColor: colors.gray2 },
 });

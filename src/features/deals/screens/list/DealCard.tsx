@@ -83,6 +83,6 @@ export function DealCard(props: DealCardProps) {
 const styles = StyleSheet.create({
   card: { gap: 12, padding: 16, borderWidth: 1, borderColor: colors.gray8, borderRadius: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  text: { flexShrink: 1, color: colors.black, fontSize: 12, lineHeight: 18 },
+  text: { color: colors.black, fontSize: 12, lineHeight: 18 },
   button: { borderRadius: 24 },
 });

@@ -26,7 +26,7 @@ export const EstimatedDelivery = ({
   estimatedDeliveryDate: string;
   size?: Size;
 }) => (
-  <Body size={size} color={colors.primaryBlack} style={styles.text}>
+  <Body size={size} color={colors.primaryBlack}>
     Estimated Delivery{' '}
     <Body size={size} bold color={colors.stateGreen}>
       {formatDeliveryDate(estimatedDeliveryDate)}
@@ -39,7 +39,7 @@ export const HomeDeliveryAvailability = ({ estimatedDeliveryDate }: { estimatedD
     {estimatedDeliveryDate ? (
       <EstimatedDelivery estimatedDeliveryDate={estimatedDeliveryDate} />
     ) : (
-      <Body size={3} color={colors.primaryBlack} style={styles.text}>
+      <Body size={3} color={colors.primaryBlack}>
         Home Delivery{' '}
         <Body size={3} bold color={colors.stateRed}>
           not available
@@ -59,7 +59,7 @@ interface FulfillmentAvailableProps {
 /** Same day or next day. */
 export const FulfillmentAvailable = ({ boldLabel, label, icon, notAvailable }: FulfillmentAvailableProps) => (
   <Row icon={icon}>
-    <Body size={3} color={colors.primaryBlack} style={styles.text}>
+    <Body size={3} color={colors.primaryBlack}>
       <Body size={3} semiBold color={colors.stateGreen}>
         {`${boldLabel} `}
       </Body>
@@ -119,7 +119,7 @@ export const FulfillmentUnavailable = ({
 }: StoreRowProps & TextProps) =>
   storeAddress ? (
     <Row icon={showIcon && <FulfillmentBOPUSIcon />}>
-      <Body size={size} numberOfLines={1} color={colors.primaryBlack} style={[styles.text, style]}>
+      <Body size={size} numberOfLines={1} color={colors.primaryBlack} style={style}>
         <Body size={size} semiBold color={colors.stateRed}>
           {'Not Available '}
         </Body>
@@ -152,7 +152,7 @@ export const BOPUSNearbyStores = ({
 }: NearbyStoresProps) =>
   sisterStoreAvailable ? (
     <Row icon={showIcon && <FulfillmentBOPUSIcon />}>
-      <View style={styles.text}>
+      <View style={styles.texts}>
         <FulfillmentUnavailable storeAddress={storeAddress} size={size} style={style?.unavailableLabel} />
         <View style={styles.wrapping}>
           <Body size={size} bold color={colors.stateGreen}>
@@ -196,7 +196,7 @@ export const CallToOrderAvailability = ({ storeAddress, storePhone }: CallToOrde
         textStyle={styles.callText}
       />
       {!!storeAddress && (
-        <Body size={3} style={styles.text}>
+        <Body size={3}>
           {' at '}
           <CapitalizedText text={storeAddress} />
         </Body>
@@ -207,7 +207,7 @@ export const CallToOrderAvailability = ({ storeAddress, storePhone }: CallToOrde
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   icon: { width: 16, height: 16, marginRight: 4 },
-  text: { flexShrink: 1 },
+  texts: { flexShrink: 1 },
   inStock: { flexShrink: 1, marginRight: 16 },
   wrapping: { flexDirection: 'row', flexWrap: 'wrap' },
   call: { marginLeft: 4 },

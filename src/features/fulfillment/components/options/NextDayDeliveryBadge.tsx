@@ -7,7 +7,7 @@ const nddColor = '#0081B2';
 export const NextDayDeliveryBadge = () => (
   <View style={styles.badge}>
     <FulfillmentTruckIcon color={nddColor} />
-    <Body semiBold italic color={nddColor} style={styles.text}>
+    <Body semiBold italic color={nddColor}>
       FREE Next Day Delivery
     </Body>
   </View>
@@ -25,5 +25,4 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     borderColor: nddColor,
   },
-  text: { flexShrink: 1 },
 });

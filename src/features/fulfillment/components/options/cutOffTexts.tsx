@@ -94,7 +94,7 @@ export const CallToStore = ({ storeAddress, storePhone }: CallToStoreProps) =>
         color={colors.black}
       />
       {!!storeAddress && (
-        <Body color={colors.gray5} style={styles.address}>
+        <Body color={colors.gray5}>
           {' at '}
           <CapitalizedText text={storeAddress} />
         </Body>
@@ -115,5 +115,4 @@ export function FulfillmentDeliveryCost({ fulfillmentState }: { fulfillmentState
 
 const styles = StyleSheet.create({
   call: { flexDirection: 'row', alignItems: 'center' },
-  address: { flexShrink: 1 },
 });

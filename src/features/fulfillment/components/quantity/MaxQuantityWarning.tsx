@@ -64,6 +64,6 @@ const styles = StyleSheet.create({
   box: { flexDirection: 'row', gap: 8, marginTop: 4, padding: 8, borderRadius: 4 },
   error: { backgroundColor: '#fff6f6' },
   warning: { backgroundColor: '#fffdf4' },
-  text: { ...text, flexShrink: 1 },
+  text,
   bold: { ...text, fontWeight: '700' },
 });

@@ -75,5 +75,5 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 16, marginBottom: 29 },
   // The longer label needs the room on a narrow phone.
   button: { flex: 1, paddingHorizontal: 4 },
-  label: { marginHorizontal: 0 },
+  label: { marginLeft: 0, marginRight: 0 },
 });

@@ -27,9 +27,7 @@ export const ExpandableView = ({
       onPress={countOnce(onPress)}
       style={styles.header}
     >
-      <Subtitle size={2} style={styles.title}>
-        {headerTitle}
-      </Subtitle>
+      <Subtitle size={2}>{headerTitle}</Subtitle>
       <SharedIcon
         icon={isExpanded ? KVIconList.caretUp : KVIconList.caretDownIos}
         size={28}
@@ -42,5 +40,4 @@ export const ExpandableView = ({
 
 const styles = StyleSheet.create({
   header: { minHeight: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { flexShrink: 1 },
 });

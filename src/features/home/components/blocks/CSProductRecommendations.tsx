@@ -1,19 +1,21 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { SCREENS } from '@/analytics/screens/screens';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import { ProductRecommendations } from '@/features/product-details/components/recommendations/ProductRecommendations';
 import { PRODUCT_REC_WIDTH } from '@/features/product-details/components/recommendations/tile';
 
 const SIDES = 16;
 
 /** The last tile is cut in half at the edge: that says there are more. */
-function getTileWidth(width: number): number {
-  const places = Math.max(Math.ceil(width / (PRODUCT_REC_WIDTH + SIDES)), 3);
+function getTileWidth(width: number, fewest: number): number {
+  const places = Math.max(Math.ceil(width / (PRODUCT_REC_WIDTH + SIDES)), fewest);
   return width / (places - 0.5) - SIDES;
 }
 
 export function CSProductRecommendations() {
   const { width } = useWindowDimensions();
+  const fewest = useIsCramped() ? 2 : 3; // a price in large letters has to fit
   return (
     <ProductRecommendations
       featureEnabled
@@ -22,7 +24,7 @@ export function CSProductRecommendations() {
       innerContainerStyle={styles.inner}
       titleStyle={styles.title}
       listContentContainerStyle={styles.list}
-      itemContainerStyle={[styles.tile, { width: getTileWidth(width - 2 * SIDES) }]}
+      itemContainerStyle={[styles.tile, { width: getTileWidth(width - 2 * SIDES, fewest) }]}
     />
   );
 }

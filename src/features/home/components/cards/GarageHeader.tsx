@@ -31,5 +31,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.gray1,
   },
-  title: { flexGrow: 1 },
+  // No shrinking: a phone would squeeze it into the rest of the line, and keep the link beside it.
+  title: { flexGrow: 1, flexShrink: 0 },
 });

@@ -23,9 +23,7 @@ export function OrderHead({ date, totalPrice, isSent }: OrderHeadProps) {
         {date}
       </Title>
       <View style={styles.total}>
-        <Subtitle size={2} style={styles.totalText}>
-          Order Total: {formatPrice(totalPrice)}
-        </Subtitle>
+        <Subtitle size={2}>Order Total: {formatPrice(totalPrice)}</Subtitle>
         {isSent && (
           <OrderDetailsTooltip
             content={NOTE}
@@ -50,6 +48,5 @@ export function OrderHead({ date, totalPrice, isSent }: OrderHeadProps) {
 const styles = StyleSheet.create({
   block: { padding: 16 },
   total: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
-  totalText: { flexShrink: 1 },
   info: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
 });

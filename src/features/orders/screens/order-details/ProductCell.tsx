@@ -66,9 +66,7 @@ export function ProductCell({ item, prop65 }: ProductCellProps) {
         {!!warranty && (
           <View accessible aria-label={warranty} style={styles.warranty}>
             {getWarrantyIcon(warranty)}
-            <Body size={3} style={styles.warrantyText}>
-              {getWarrantyLabel(warranty)}
-            </Body>
+            <Body size={3}>{getWarrantyLabel(warranty)}</Body>
           </View>
         )}
         <View style={styles.price}>
@@ -91,7 +89,6 @@ const styles = StyleSheet.create({
   part: { padding: 12 },
   picture: { width: 88, height: 88 },
   warranty: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  warrantyText: { flexShrink: 1 },
   price: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   warning: { flexDirection: 'row', gap: 8, padding: 12, backgroundColor: colors.gray1 },
   warningText: { flex: 1 },

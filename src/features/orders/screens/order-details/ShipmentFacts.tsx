@@ -35,7 +35,7 @@ export function ShipmentFacts({ shipment, order, store, isStoreComing, onDeposit
       )}
       {corePrice > 0 && (
         <TouchableOpacity accessibilityRole="button" onPress={onDepositPress} style={styles.deposit}>
-          <Body italic color={colors.gray5} style={styles.depositText}>
+          <Body italic color={colors.gray5}>
             {formatPrice(corePrice)} refundable core deposit included
           </Body>
           <SharedIcon icon={KVIconList.informationIos} size={12} color={colors.black} />
@@ -58,5 +58,4 @@ export function ShipmentFacts({ shipment, order, store, isStoreComing, onDeposit
 
 const styles = StyleSheet.create({
   deposit: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
-  depositText: { flexShrink: 1 },
 });

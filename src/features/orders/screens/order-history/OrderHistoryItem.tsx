@@ -14,7 +14,7 @@ const OrderTitle = ({ order }: { order: OrderDetails }) => (
   <View>
     <Title role="heading">{formatOrderDate(order.orderDate)}</Title>
     <View style={!useIsCramped() && styles.line}>
-      <Body style={styles.kind}>
+      <Body>
         {getOrderTitle(order.orderType, order.orderStatusDescription)} #{order.orderId}
       </Body>
       <Body style={styles.total}>Total: {formatPrice(order.orderPrice.totalPrice)}</Body>
@@ -60,6 +60,5 @@ const styles = StyleSheet.create({
   gap: { height: 8, backgroundColor: colors.gray1 },
   order: { gap: 12, paddingTop: 16, paddingBottom: 4, paddingHorizontal: 16 },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
-  kind: { flexShrink: 1 },
   total: { flexShrink: 0 },
 });

@@ -23,17 +23,13 @@ export function WarrantyProductDetails({ warranty }: { warranty: WarrantyRecord 
         <Title>{itemName}</Title>
         <View style={styles.terms}>
           {getWarrantyIcon(duration)}
-          <Body color={colors.gray5} style={styles.text}>
-            {getWarrantyInYears(duration, expirationTimestamp)}
-          </Body>
+          <Body color={colors.gray5}>{getWarrantyInYears(duration, expirationTimestamp)}</Body>
         </View>
       </PictureRow>
       {!!vehicle && (
         <View style={styles.fits}>
           <Icon svg={Car} />
-          <Body numberOfLines={1} style={styles.text}>
-            Fits your {vehicle}
-          </Body>
+          <Body numberOfLines={1}>Fits your {vehicle}</Body>
         </View>
       )}
     </View>
@@ -43,7 +39,6 @@ export function WarrantyProductDetails({ warranty }: { warranty: WarrantyRecord 
 const styles = StyleSheet.create({
   part: { gap: 12 },
   picture: { width: 96, height: 96 },
-  text: { flexShrink: 1 },
   terms: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   fits: {
     flexDirection: 'row',

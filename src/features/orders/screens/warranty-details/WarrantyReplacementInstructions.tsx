@@ -21,9 +21,7 @@ const WarrantyInfoTable = ({ contents }: { contents: WarrantyInfoTableRow[] }) =
       <Body aria-label={accessibilityLabel} style={styles.label}>
         {title}
       </Body>
-      <Body bold style={styles.value}>
-        {value}
-      </Body>
+      <Body bold>{value}</Body>
     </Row>
   ));
 
@@ -38,15 +36,13 @@ export function WarrantyReplacementInstructions({ warranty }: { warranty: Warran
           <Body bold style={styles.who}>
             Name
           </Body>
-          <Body numberOfLines={1} style={styles.value}>
-            {toTitleCase([firstName, lastName].filter(Boolean).join(' '))}
-          </Body>
+          <Body numberOfLines={1}>{toTitleCase([firstName, lastName].filter(Boolean).join(' '))}</Body>
         </Row>
         <Row>
           <Body bold style={styles.who}>
             Phone
           </Body>
-          <Body style={styles.value}>{formattedPhoneNumber(phoneNumber)}</Body>
+          <Body>{formattedPhoneNumber(phoneNumber)}</Body>
         </Row>
       </View>
       <View>
@@ -67,5 +63,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
   who: { minWidth: 48 },
   label: { minWidth: 112 },
-  value: { flexShrink: 1 },
 });

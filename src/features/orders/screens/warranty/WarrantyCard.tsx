@@ -49,7 +49,7 @@ export function WarrantyCard({ warranty, onPress }: WarrantyCardProps) {
         {!!vehicle && <Body size={3}>{vehicle}</Body>}
         <View style={styles.status}>
           <WarrantyStatusIcon status={status} size={4} />
-          <Body size={3} bold style={styles.statusText}>
+          <Body size={3} bold>
             {toTitleCase(status)} Warranty
           </Body>
         </View>
@@ -71,5 +71,4 @@ const styles = StyleSheet.create({
   picture: { width: 72, height: 72 },
   part: { flex: 1 },
   status: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  statusText: { flexShrink: 1 },
 });

@@ -61,7 +61,7 @@ export function CompleteTheJobCard({
     <View style={[styles.card, style]}>
       {isMainItem && (
         <View style={styles.header}>
-          <Body bold size={3} style={styles.headerText}>
+          <Body bold size={3}>
             Currently viewing
           </Body>
           {checkbox}
@@ -114,7 +114,6 @@ const styles = StyleSheet.create({
   },
   filler: { borderColor: colors.gray1, backgroundColor: colors.gray1 },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  headerText: { flexShrink: 1 },
   product: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   picture: { width: 48, height: 48 },
   mainPicture: { width: '100%', maxHeight: 120, aspectRatio: 1 },

@@ -58,7 +58,7 @@ export function PDPVehicleFitment({
         <VehicleIcon variant={icon} />
         <View style={styles.column}>
           <View style={styles.line}>
-            <Body style={styles.text}>
+            <Body>
               {answer === 'FIT' && <Body bold>Fits your </Body>}
               {answer === 'DOESNOTFIT' && (
                 <>
@@ -91,7 +91,6 @@ const styles = StyleSheet.create({
   outline: { borderWidth: 1, borderRadius: 8 },
   column: { flex: 1, gap: 12 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: 4 },
-  text: { flexShrink: 1 },
   link: { fontSize: 14, lineHeight: 21 },
   actions: {
     flexDirection: 'row',

@@ -15,13 +15,11 @@ export function PriceIngredients({ regularPrice, corePrice }: PriceIngredientsPr
   return (
     <View style={styles.rows}>
       <View style={styles.row}>
-        <Body style={styles.name}>Refundable Core Charge</Body>
+        <Body>Refundable Core Charge</Body>
         <Body>+{formatPrice(corePrice)}</Body>
       </View>
       <View style={[styles.row, styles.total]}>
-        <Body bold style={styles.name}>
-          Regular Price Plus Core
-        </Body>
+        <Body bold>Regular Price Plus Core</Body>
         <Body bold>{formatPrice(total)}</Body>
       </View>
     </View>
@@ -31,6 +29,5 @@ export function PriceIngredients({ regularPrice, corePrice }: PriceIngredientsPr
 const styles = StyleSheet.create({
   rows: { gap: 8 },
   row: { flexDirection: 'row', justifyContent: 'space-between', columnGap: 16 },
-  name: { flexShrink: 1 },
   total: { paddingTop: 8, borderTopWidth: 1, borderTopColor: colors.gray2 },
 });

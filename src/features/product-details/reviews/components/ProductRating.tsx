@@ -30,7 +30,6 @@ export function ProductRating({ skuNumber }: { skuNumber: string }) {
         numberOfLines={1}
         testID="product-rating-text"
         aria-label={isKnown ? `${overallRating} stars out of 5` : undefined}
-        style={styles.text}
       >
         {/* A rating of 0 would be no more than a guess. The blank keeps the line's height. */}
         {isKnown ? `${writeRating(overallRating)} (${totalReviewCount})` : ' '}
@@ -42,5 +41,4 @@ export function ProductRating({ skuNumber }: { skuNumber: string }) {
 const styles = StyleSheet.create({
   // In a narrow tile the figures take a line of their own.
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4 },
-  text: { flexShrink: 1 },
 });

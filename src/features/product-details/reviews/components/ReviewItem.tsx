@@ -72,9 +72,7 @@ export const ReviewItem = memo(({ review }: { review: ProductReview }) => {
       {review.isRecommended && (
         <View style={styles.recommendation}>
           <SharedIcon icon={KVIconList.check} size={16} color={colors.stateGreen} />
-          <Body size={3} style={styles.recommendationText}>
-            Yes, I would recommend this product.
-          </Body>
+          <Body size={3}>Yes, I would recommend this product.</Body>
         </View>
       )}
       {photos.length > 0 && <ReviewPhotos photos={photos} />}
@@ -95,5 +93,4 @@ const styles = StyleSheet.create({
   },
   badge: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   recommendation: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  recommendationText: { flexShrink: 1 },
 });

@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { Body, MOST_GROWTH } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
 import { ActionShare, Icon } from '@/design-system';
@@ -22,11 +21,9 @@ export function SharePrompt({ seoUrl, name }: { seoUrl: string; name: string }) 
       onPress={() => void shareItem(seoUrl, name, vehicleId)}
     >
       <Icon svg={ActionShare} color="600" />
-      <Body size={1} maxFontSizeMultiplier={MOST_GROWTH} style={styles.question}>
+      <Body size={1} maxFontSizeMultiplier={MOST_GROWTH}>
         Would you like to share this item?
       </Body>
     </FloatingBottomPill>
   );
 }
-
-const styles = StyleSheet.create({ question: { flexShrink: 1 } });

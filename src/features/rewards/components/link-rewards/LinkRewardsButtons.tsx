@@ -46,7 +46,7 @@ export function LinkRewardsButtons({
       >
         <TooltipTrigger>
           <View style={styles.question}>
-            <Text size="075" weight={bold ? 'bold' : 'regular'} style={styles.text}>
+            <Text size="075" weight={bold ? 'bold' : 'regular'}>
               Do you have an Kestrova Rewards account{bold ? '' : ' or card'}?
             </Text>
             <Icon svg={InfoCircle} size={4} />
@@ -68,7 +68,6 @@ export function LinkRewardsButtons({
 const styles = StyleSheet.create({
   whole: { alignSelf: 'stretch', alignItems: 'center', gap: 16 },
   question: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
-  text: { flexShrink: 1 },
   buttons: { flexDirection: 'row', alignSelf: 'stretch', gap: 8 },
   column: { flexDirection: 'column' },
   button: { paddingHorizontal: 8, borderRadius: 22 },

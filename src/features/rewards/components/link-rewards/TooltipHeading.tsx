@@ -14,5 +14,5 @@ export const TooltipHeading = ({ title, children }: { title: string; children: R
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 8 },
-  title: { flexShrink: 1, maxWidth: '75%' },
+  title: { maxWidth: '75%' },
 });

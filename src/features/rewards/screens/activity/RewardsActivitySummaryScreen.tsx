@@ -14,9 +14,7 @@ const Section = ({ rows }: { rows: ActivityDetailRow[] }) => (
       .filter(({ value }) => value)
       .map(({ label, value, color }) => (
         <View key={label} style={styles.row}>
-          <Body color={colors.gray6} style={styles.label}>
-            {label}
-          </Body>
+          <Body color={colors.gray6}>{label}</Body>
           <Subtitle color={color} style={styles.value}>
             {value}
           </Subtitle>
@@ -65,7 +63,6 @@ const styles = StyleSheet.create({
   top: { gap: 4, padding: 16 },
   section: { gap: 12, padding: 16 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
-  label: { flexShrink: 1 },
   // A browser would part the minus from its amount.
   value: { flexShrink: 0 },
   separator: { height: 1, marginHorizontal: 16, backgroundColor: colors.gray2 },

@@ -24,7 +24,7 @@ export function ModalHeader({ hasResults }: { hasResults: boolean }) {
     <View style={styles.header}>
       <View style={styles.row}>
         <KvRewardsIcon width={30} height={30} />
-        <Title size={3} role="heading" style={styles.title}>
+        <Title size={3} role="heading">
           {title}
         </Title>
       </View>
@@ -43,6 +43,5 @@ export function ModalHeader({ hasResults }: { hasResults: boolean }) {
 const styles = StyleSheet.create({
   header: { paddingTop: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8 },
-  title: { flexShrink: 1 },
   link: { alignSelf: 'flex-start', minHeight: 44, justifyContent: 'center' },
 });

@@ -29,9 +29,7 @@ export function RewardsScanCard({
   return (
     <View style={styles.card}>
       <View style={styles.row}>
-        <Title size={4} style={styles.label}>
-          Available Balance
-        </Title>
+        <Title size={4}>Available Balance</Title>
         <Title size={3}>{formatPrice(balance)}</Title>
       </View>
       {!!barcodeText && (
@@ -60,6 +58,5 @@ const styles = StyleSheet.create({
     shadowRadius: 3,
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  label: { flexShrink: 1 },
   box: { alignItems: 'center', gap: 4, paddingVertical: 16, borderRadius: 4, backgroundColor: colors.gray1 },
 });

@@ -48,7 +48,7 @@ export function SlidePager() {
         {slides.map(({ Drawing, caption, hasRules }) => {
           const text = (
             <View style={styles.caption}>
-              <Text size="137" weight="bold" align="center" lineHeight={1.25} style={styles.words}>
+              <Text size="137" weight="bold" align="center" lineHeight={1.25}>
                 {caption}
               </Text>
               {hasRules && <Icon svg={InfoCircle} size={5} />}
@@ -96,7 +96,6 @@ const styles = StyleSheet.create({
   pager: { flex: 1 },
   slide: { flex: 1, justifyContent: 'center', gap: 16, padding: 16 },
   caption: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
-  words: { flexShrink: 1 },
   dots: { flexDirection: 'row', alignSelf: 'center' },
   dot: {
     width: DOT,

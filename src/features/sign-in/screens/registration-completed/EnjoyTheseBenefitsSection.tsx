@@ -15,9 +15,7 @@ export const EnjoyTheseBenefitsSection = ({ style }: { style?: StyleProp<ViewSty
     {benefits.map(([icon, text]) => (
       <View key={text} style={styles.benefit}>
         <Icon svg={icon} color="accent" />
-        <Text size="087" style={styles.text}>
-          {text}
-        </Text>
+        <Text size="087">{text}</Text>
       </View>
     ))}
   </View>
@@ -26,5 +24,4 @@ export const EnjoyTheseBenefitsSection = ({ style }: { style?: StyleProp<ViewSty
 const styles = StyleSheet.create({
   heading: { marginBottom: 16 },
   benefit: { flexDirection: 'row', alignItems: 'center', gap: 16, marginBottom: 20 },
-  text: { flexShrink: 1 },
 });

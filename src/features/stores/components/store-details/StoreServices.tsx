@@ -10,6 +10,9 @@ interface ServiceProps {
   caption: string;
 }
 
+/** Of a long word in a third of a narrow phone. */
+const LARGEST = 1.7;
+
 const rows: ServiceProps[][] = [
   [
     { icon: 'Free_Testing', caption: 'Free\nTesting' },
@@ -28,7 +31,7 @@ const Service = ({ icon, caption }: ServiceProps) => (
     <Svg aria-hidden width={40} height={40} viewBox="0 0 24 24">
       <Path d={serviceIcons[icon]} fill={colors.orange2} />
     </Svg>
-    <Caption color={colors.gray5} style={styles.caption}>
+    <Caption maxFontSizeMultiplier={LARGEST} color={colors.gray5} style={styles.caption}>
       {caption}
     </Caption>
   </View>

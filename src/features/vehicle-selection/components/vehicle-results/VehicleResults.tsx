@@ -21,9 +21,7 @@ export const VehicleResults = ({ vehicleResults, onPressSelectedVehicle }: Vehic
       </Body>
     </View>
     <View style={styles.count}>
-      <Title size={5} style={styles.choose}>
-        Choose Your Vehicle
-      </Title>
+      <Title size={5}>Choose Your Vehicle</Title>
       <Overline>{`${vehicleResults.length} Vehicles`}</Overline>
     </View>
     {vehicleResults.map((vehicle) => (
@@ -46,5 +44,4 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     padding: 16,
   },
-  choose: { flexShrink: 1 },
 });

@@ -128,5 +128,12 @@ const styles = StyleSheet.create({
   wideButton: { height: 44, borderRadius: 22 },
   // Both fit side by side on a narrow phone.
   button: { flexGrow: 1, flexShrink: 1, maxWidth: 200, height: 44, paddingHorizontal: 8, borderRadius: 22 },
-  label: { marginHorizontal: 0, fontSize: 16, lineHeight: 20, fontWeight: '600', textTransform: 'uppercase' },
+  label: {
+    marginLeft: 0,
+    marginRight: 0,
+    fontSize: 16,
+    lineHeight: 20,
+    fontWeight: '600',
+    textTransform: 'uppercase',
+  },
 });
