@@ -1,7 +1,5 @@
-import { requestPermissionsAsync } from 'expo-notifications';
+import { PermissionsAndroid } from 'react-native';
 import { followLink, press, see, seeNoMore, startApp } from './phone';
-
-jest.mock('expo-notifications', () => ({ requestPermissionsAsync: jest.fn() }));
 
 test('links open their pages: one that starts the app for the first time, and others in the running shop', async () => {
   followLink('https://www.kestrova.example/p/brake-pads/97392634_0_0');
@@ -10,9 +8,10 @@ test('links open their pages: one that starts the app for the first time, and ot
   await see(/Granite Stop Ceramic Brake Pads, Front/);
 
   followLink('https://www.kestrova.example/home/Notification');
+  const request = jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue('granted');
   await press('ENABLE NOTIFICATION');
   await seeNoMore('STAY CONNECTED');
-  expect(requestPermissionsAsync).toHaveBeenCalledTimes(1);
+  expect(request).toHaveBeenCalledWith('android.permission.POST_NOTIFICATIONS');
 
   followLink('https://www.kestrova.example/cart');
   await see(/Your cart is empty/i);

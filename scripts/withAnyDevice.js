@@ -10,12 +10,20 @@ const CHANGES = 'android:configChanges';
 const unimportant = ['navigation', 'colorMode'];
 
 /** The store takes them for indispensable, and would offer the app to no Chromebook and to few cheap phones. */
-const dispensable = ['android.hardware.camera', 'android.hardware.camera.autofocus'];
+const dispensable = [
+  'android.hardware.camera',
+  'android.hardware.camera.autofocus',
+  'android.hardware.location',
+  'android.hardware.screen.portrait',
+];
 
 module.exports = (config) =>
   withAndroidManifest(config, (file) => {
     // The shop speaks English alone, from left to right also on a phone in Arabic. Newer versions of React Native mirror it there.
-    getMainApplicationOrThrow(file.modResults).$['android:supportsRtl'] = 'false';
+    // Android builds no app that contradicts a library in this, unless the app says that it replaces the library's word.
+    const { $: application } = getMainApplicationOrThrow(file.modResults);
+    application['android:supportsRtl'] = 'false';
+    application['tools:replace'] = 'android:supportsRtl';
 
     const { $: activity } = getMainActivityOrThrow(file.modResults);
     const handled = new Set([...activity[CHANGES].split('|'), ...unimportant]);

@@ -1,14 +1,15 @@
+import { PermissionsAndroid, Platform } from 'react-native';
 import type { NotificationPermissionPlatform } from './types';
 
+const { POST_NOTIFICATIONS } = PermissionsAndroid.PERMISSIONS;
+
+/** Nobody has to be asked before Android 13. */
+const FIRST_TO_ASK = 33;
+
 export const hasNotificationPermission: NotificationPermissionPlatform['hasNotificationPermission'] =
-  async () => {
-    // Loaded when it is needed: the library starts listening for notifications as soon as it is there.
-    const { getPermissionsAsync } = await import('expo-notifications');
-    return (await getPermissionsAsync()).granted;
-  };
+  async () => Number(Platform.Version) < FIRST_TO_ASK || PermissionsAndroid.check(POST_NOTIFICATIONS);
 
 export const requestNotificationPermission: NotificationPermissionPlatform['requestNotificationPermission'] =
   async () => {
-    const { requestPermissionsAsync } = await import('expo-notifications');
-    await requestPermissionsAsync();
+    await PermissionsAndroid.request(POST_NOTIFICATIONS);
   };
