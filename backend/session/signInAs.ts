@@ -9,8 +9,10 @@ import { bringAlong } from './bringAlong';
  * of the web site. What they chose as a guest comes along, and what makes it cheaper.
  */
 export const signInAs = (c: Context<RetailerEnv>, customer: Customer, remember = true) => {
-  const { session } = c.var;
-  bringAlong(session.guest, customer.belongings, c.var.state.world);
-  session.guest = nothingChosen();
+  const { session, state } = c.var;
+  const { guest } = session;
+  bringAlong(guest, customer.belongings, state.world);
+  // Also in a session that is over: whoever signs in from there once more has brought it along already.
+  for (const one of state.sessions.byId.values()) if (one.guest === guest) one.guest = nothingChosen();
   signIn(c, customer, remember);
 };
