@@ -40,8 +40,9 @@ test('an order gets its own addresses back from a wallet, though that has failed
   await shop.reset('member who only has to pay');
   await shop.signIn('marcus.bell@example.com');
   const home = getHomeAddress();
-  await lendOrder({ sthShippingAddress: home, billingAddress: home });
-  await postAddress({ ...home, address1: '1408 Farnam St' }, 'shippingBilling');
+  await lendOrder({ sthShippingAddress: home, billingAddress: home }, () =>
+    postAddress({ ...home, address1: '1408 Farnam St' }, 'shippingBilling'),
+  );
   shop.backEnd.reply({ path: '/ecomm/b2c/order/v4/details', status: 500 });
   await pass(readdressOrder());
   shop.backEnd.clearReplies();

@@ -41,11 +41,15 @@ export async function findOtherBill(bill: CheckoutAddress): Promise<CheckoutAddr
   return own && !isSameAddress(own, sanitizeAddressData(bill)) ? own : undefined;
 }
 
-/** To be called before a wallet gives the order its addresses, which are only for what the wallet pays. */
-export const lendOrder = (order: AddressedOrder): Promise<void> =>
+/**
+ * In here a wallet gives the order its addresses, which are only for what the wallet pays. Whoever goes on otherwise
+ * meanwhile waits until all of them have arrived: none may come after the order has its own again.
+ */
+export const lendOrder = <Result>(order: AddressedOrder, give: () => Promise<Result>): Promise<Result> =>
   inTurn(async () => {
     // When a wallet is asked again, the order may still have those of the last one.
     if (!(await ownAddresses.recall())) await ownAddresses.keep(getAddresses(order));
+    return give();
   });
 
 /** To be called when the customer has given the order an address themselves. */

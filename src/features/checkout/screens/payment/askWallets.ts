@@ -34,8 +34,7 @@ export async function askGoogle(order: CheckoutSummary): Answer {
   const googlePayData = await askGooglePay(order);
   if (!googlePayData) return showAlert("You've Exited Google Pay", CONTINUE_WITH_ANOTHER);
   const billing = googlePayData.billingAddress;
-  await lendOrder(toAddressed(order));
-  const problem = await postGooglePayAddress(billing, 'billing');
+  const problem = await lendOrder(toAddressed(order), () => postGooglePayAddress(billing, 'billing'));
   return problem ? showAlert('Kestrova', problem) : { payment: { googlePayData }, billing };
 }
 
@@ -54,9 +53,8 @@ async function askPayPalApp(order: CheckoutSummary, isOnlyBOPUS: boolean): Answe
   // The order needs a phone number, and PayPal may have none.
   const phone = answer.phone || order.billing.phoneNumber;
   const address = mapNonceToCheckoutAddress({ ...answer, phone });
-  await lendOrder(toAddressed(order));
   const actionType = answer.shippingAddress ? 'shipping' : 'shippingBilling';
-  const { isValid } = await postAddress(address, actionType);
+  const { isValid } = await lendOrder(toAddressed(order), () => postAddress(address, actionType));
   if (!isValid) return showAlert('Kestrova', PAYPAL_ERROR_MESSAGE);
   return actionType === 'shipping' ? { payment } : { payment, billing: address };
 }

@@ -50,9 +50,10 @@ const ofWallet = {
 test('whoever has given no address yet is asked for one, though a wallet has left its own', async () => {
   await shop.reset('guest ready to check out');
   const cart = (await getCartItems()) as FullCartData;
-  await lendOrder(cart);
-  await postAddress(ofWallet, 'shippingBilling');
+  // They have left the cart, and come back, before the wallet's address has arrived.
+  const given = lendOrder(cart, () => postAddress(ofWallet, 'shippingBilling'));
   await readdressOrder();
+  expect(await given).toMatchObject({ isValid: true });
   const left = (await getCartItems()) as FullCartData;
   expect(await findCheckoutStart(left, false)).toMatchObject({ screen: 'AddressScreen' });
 });

@@ -23,10 +23,10 @@ export type CheckoutStart = NavigatorScreenParams<CheckoutRoutes>;
 export type WalletAnswer = CheckoutStart | 'refused' | void;
 
 /**
- * To be called when a wallet has answered, before it gives the order its addresses. Resolves to whether it may: its customer
- * may have left the cart since, and gone on otherwise.
+ * In here a wallet that has answered gives the order its addresses. Nothing comes of that if its customer has left the cart
+ * since, and may have gone on otherwise.
  */
-export type Lend = () => Promise<boolean>;
+export type Lend = (give: () => Promise<WalletAnswer>) => Promise<WalletAnswer>;
 
 const askForAddress = (params: AddressRouteParams): CheckoutStart => ({ screen: 'AddressScreen', params });
 

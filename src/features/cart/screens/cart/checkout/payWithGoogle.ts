@@ -43,12 +43,13 @@ export async function payWithGoogle(
   if (!checkout) return showCartAlert('Something went wrong');
   const googlePayData = await askGooglePay(checkout, !isOnlyBOPUS);
   if (!googlePayData) return showCartAlert(CONTINUE_WITH_ANOTHER, "You've Exited Google Pay");
-  if (!(await lend())) return undefined;
-  const problem = await takeAddresses(googlePayData, cart);
-  if (problem) {
-    showCartAlert(problem);
-    return 'refused';
-  }
-  const params = { isOnlyBOPUS, expressPaymentType: ExpressPayments.GooglePay, googlePayData };
-  return { screen: 'PaymentScreen', params };
+  return lend(async () => {
+    const problem = await takeAddresses(googlePayData, cart);
+    if (problem) {
+      showCartAlert(problem);
+      return 'refused';
+    }
+    const params = { isOnlyBOPUS, expressPaymentType: ExpressPayments.GooglePay, googlePayData };
+    return { screen: 'PaymentScreen', params };
+  });
 }

@@ -2,6 +2,7 @@ import { CONTINUE_WITH_ANOTHER, PAYPAL_ERROR_MESSAGE } from '@/core/constants';
 import { handleServiceError } from '@/core/http/serviceErrors';
 import {
   mapNonceToCheckoutAddress,
+  type PayPalCheckoutResult,
   startOneTimePayment,
   startPayPalCheckout,
   verifyPayPalPaymentStatus,
@@ -22,33 +23,31 @@ async function payInApp(cart: FullCartData, lend: Lend): Promise<WalletAnswer> {
     amount: Number(cart.totalBeforeShippingAndTax ?? 0),
     cartData: cart,
   });
-  if (!(await lend())) return undefined;
   const payPalData = { token: payment.nonce, deviceData: payment.deviceData ?? '' };
   const initialAddress = mapNonceToCheckoutAddress(payment);
-  const problem = isOnlyBOPUS ? undefined : await findAddressProblem(initialAddress);
-  if (problem) return { screen: 'AddressScreen', params: { ...problem, expressPaymentType, payPalData } };
-  const saveAddressResponse = await postShippingAddress(initialAddress, cart);
-  if (saveAddressResponse.isValid)
-    return { screen: 'PaymentScreen', params: { isOnlyBOPUS, expressPaymentType, payPalData } };
-  return {
-    screen: 'AddressScreen',
-    params: { isOnlyBOPUS, initialAddress, saveAddressResponse, expressPaymentType, payPalData },
-  };
+  return lend(async () => {
+    const problem = isOnlyBOPUS ? undefined : await findAddressProblem(initialAddress);
+    if (problem) return { screen: 'AddressScreen', params: { ...problem, expressPaymentType, payPalData } };
+    const saveAddressResponse = await postShippingAddress(initialAddress, cart);
+    if (saveAddressResponse.isValid)
+      return { screen: 'PaymentScreen', params: { isOnlyBOPUS, expressPaymentType, payPalData } };
+    return {
+      screen: 'AddressScreen',
+      params: { isOnlyBOPUS, initialAddress, saveAddressResponse, expressPaymentType, payPalData },
+    };
+  });
 }
 
 type ShowCartAlert = (message: string, title?: string) => void;
 
-async function payOnPage(
+/** Once it is asked how PayPal's page was left, the back end gives the order PayPal's address. */
+async function readAnswer(
+  { orderId, payload }: PayPalCheckoutResult,
   cart: FullCartData,
   showCartAlert: ShowCartAlert,
-  lend: Lend,
 ): Promise<WalletAnswer> {
-  const page = await startPayPalCheckout(true);
-  if (page.error) return showCartAlert(page.error);
-  await openPayPalPage(page);
-  if (!(await lend())) return undefined;
   try {
-    const { isCancelled } = await verifyPayPalPaymentStatus(page.orderId, page.payload);
+    const { isCancelled } = await verifyPayPalPaymentStatus(orderId, payload);
     if (isCancelled) return showCartAlert(CONTINUE_WITH_ANOTHER, "You've Exited PayPal");
   } catch (error) {
     const { errorMessageKey, errorMessage } = handleServiceError(error);
@@ -59,6 +58,17 @@ async function payOnPage(
   }
   const params = { isOnlyBOPUS: findBOPUSInCart(cart), expressPaymentType };
   return { screen: 'PaymentScreen', params };
+}
+
+async function payOnPage(
+  cart: FullCartData,
+  showCartAlert: ShowCartAlert,
+  lend: Lend,
+): Promise<WalletAnswer> {
+  const page = await startPayPalCheckout(true);
+  if (page.error) return showCartAlert(page.error);
+  await openPayPalPage(page);
+  return lend(() => readAnswer(page, cart, showCartAlert));
 }
 
 /** Lets the customer pay from the cart. */

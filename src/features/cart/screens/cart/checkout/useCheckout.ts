@@ -107,10 +107,7 @@ export function useCheckout(
     const { fullCartData: cart } = getState().cart;
     if (!verification || !cart) return;
     const isAwaited = watchStart();
-    const lend: Lend = async () => {
-      if (isAwaited()) await lendOrder(cart);
-      return isAwaited();
-    };
+    const lend: Lend = async (give) => (isAwaited() ? lendOrder(cart, give) : undefined);
     const pay = wallet === ExpressPayments.PayPal ? payWithPayPal : payWithGoogle;
     const answer = await pay(cart, showCartAlert, lend);
     if (!answer) return;
