@@ -126,6 +126,20 @@ test('arrow keys and letters go through a menu, which opens at what is chosen', 
   await expect(state('NE')).toBeFocused();
 });
 
+test('the Tab key goes from a search to what it has found, however soon', async ({ page }) => {
+  const search = page.getByRole('search', { name: 'Search Make' });
+
+  await page.goto('/');
+  await enter(page.getByRole('button', { name: 'Vehicle', exact: true }));
+  await enter(page.getByRole('button', { name: 'Add Vehicle' }));
+  await enter(page.getByRole('button', { name: 'Search by Year, Make, Model and Engine' }));
+  await enter(page.getByRole('menuitem', { name: '2019' }));
+  await reach(search);
+  await page.keyboard.type('hon');
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('menuitem', { name: 'Honda' }).first()).toBeFocused();
+});
+
 test('on the page of a part the arrow keys choose its delivery, and no press loses the place', async ({
   page,
   shop,

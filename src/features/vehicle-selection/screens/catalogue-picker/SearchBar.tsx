@@ -10,6 +10,8 @@ interface SearchBarProps {
   placeholder: string;
   searchQuery: string;
   onSearchQueryChange: (text: string) => void;
+  /** The Tab key goes on to the choices: by then only those that were searched for may stand there. */
+  onFinish: () => void;
   onFocus: () => void;
   onBlur: () => void;
 }
@@ -18,6 +20,7 @@ export const SearchBar = ({
   placeholder,
   searchQuery,
   onSearchQueryChange,
+  onFinish,
   onFocus,
   onBlur,
 }: SearchBarProps) => (
@@ -30,6 +33,7 @@ export const SearchBar = ({
       placeholderTextColor={colors.gray4}
       value={searchQuery}
       onChangeText={onSearchQueryChange}
+      onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Tab' && onFinish()}
       onFocus={onFocus}
       onBlur={onBlur}
       autoCorrect={false}

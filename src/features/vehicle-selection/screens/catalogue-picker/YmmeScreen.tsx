@@ -45,6 +45,7 @@ export function YmmeScreen(props: YmmeScreenProps) {
           placeholder={`Search ${currentSection}`}
           searchQuery={ymme.searchText}
           onSearchQueryChange={ymme.setSearchText}
+          onFinish={ymme.finishSearch}
           onFocus={vinButton.hide}
           onBlur={vinButton.show}
         />

@@ -19,7 +19,7 @@ export function useYmmeScreen({ navigation }: YmmeScreenProps) {
   const ymme = useYMME({ navigation });
   const { currentSection, currentYmmeModel, vehicleType, setModel, data = EMPTY_SECTION_LIST } = ymme;
   const { ymmeSections, isSectionOptional } = useYMMEConfig({ vehicleType });
-  const { searchText, filterText, setSearchText } = useSearch(currentSection);
+  const { searchText, filterText, setSearchText, finishSearch } = useSearch(currentSection);
   const vinButton = useHiddenOnScroll(false);
   const { show: showVinButton } = vinButton;
   // Keyboards add a blank to the word that they suggest.
@@ -66,6 +66,7 @@ export function useYmmeScreen({ navigation }: YmmeScreenProps) {
     groups,
     searchText,
     setSearchText,
+    finishSearch,
     vinButton,
     choose,
     // One that was chosen before is given up again.
