@@ -14,6 +14,7 @@ afterEach(() => jest.useRealTimers());
 
 test.each([
   ['was put away', ['shown', 'gone'], 1],
+  ['begins to float, or shrinks beside real keys', ['shown', 'floating'], 0],
   ['makes way for another one', ['shown', 'gone', 'shown'], 0],
   ['has gone with a customer who looks something up in another app', ['shown', 'gone', 'away', 'back'], 0],
   ['was never there, as with a keyboard of real keys', ['away', 'back'], 0],
@@ -21,7 +22,7 @@ test.each([
   const tellState = jest.spyOn(AppState, 'addEventListener').mockClear();
   const { rerender } = render(<FieldsFollowKeyboard />);
   for (const step of steps) {
-    const isVisible = step === 'shown';
+    const isVisible = step !== 'gone';
     if (step === 'away' || step === 'back') {
       AppState.currentState = step === 'back' ? 'active' : 'background';
       act(() => tellState.mock.calls.forEach(([, listener]) => listener(AppState.currentState)));
@@ -29,7 +30,7 @@ test.each([
       jest
         .mocked(useKeyboardState)
         .mockImplementation(((select: (state: object) => unknown) =>
-          select({ isVisible, height: 300 })) as typeof useKeyboardState);
+          select({ isVisible, height: step === 'floating' ? 0 : 300 })) as typeof useKeyboardState);
       rerender(<FieldsFollowKeyboard />);
     }
     act(() => jest.advanceTimersByTime(200));

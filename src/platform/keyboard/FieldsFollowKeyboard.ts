@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useAppState } from '../app-state/useAppState';
-import { getFocusedField, useKeyboardHeight } from '.';
+import { getFocusedField, useIsKeyboardShown } from '.';
 
 /** A phone that changes keyboards, as some do for a password or for dictation, hides one before it shows the other. */
 const CHANGE_MS = 500;
@@ -11,7 +11,7 @@ const CHANGE_MS = 500;
  * goes as well. Who looks something up in another app finds it again, as the keyboard then comes back by itself.
  */
 export function FieldsFollowKeyboard() {
-  const isShown = useKeyboardHeight() > 0;
+  const isShown = useIsKeyboardShown();
   const isActive = useAppState() === 'active';
   const wasShown = useRef(false);
   useEffect(() => {

@@ -31,6 +31,9 @@ export const getFocusedField: KeyboardPlatform['getFocusedField'] = () =>
 export const useKeyboardHeight: KeyboardPlatform['useKeyboardHeight'] = () =>
   controller.useKeyboardState(({ isVisible, height }) => (isVisible ? height : 0));
 
+export const useIsKeyboardShown: KeyboardPlatform['useIsKeyboardShown'] = () =>
+  controller.useKeyboardState(({ isVisible }) => isVisible);
+
 /** By then a keyboard that comes back with the app is there. */
 const RETURN_MS = 1000;
 

@@ -37,3 +37,5 @@ function getKeyboardHeight() {
 
 export const useKeyboardHeight: KeyboardPlatform['useKeyboardHeight'] = () =>
   useSyncExternalStore(listen, getKeyboardHeight);
+
+export const useIsKeyboardShown: KeyboardPlatform['useIsKeyboardShown'] = () => useKeyboardHeight() > 0;

@@ -20,4 +20,6 @@ export interface KeyboardPlatform {
   getFocusedField: () => { blur: () => void } | null;
   /** How much of the window the keyboard covers, in full as soon as it begins to rise. */
   useKeyboardHeight: () => number;
+  /** One that floats, or has made room for real keys or for dictation, is shown and covers nothing. */
+  useIsKeyboardShown: () => boolean;
 }
