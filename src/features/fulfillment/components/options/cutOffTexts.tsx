@@ -73,7 +73,7 @@ export function SDDCutOffText({ fullfillmentCutOffDate }: { fullfillmentCutOffDa
       </Body>
       {'if you '}
       <Body bold color={colors.stateBlue}>
-        {`order by ${readMoment(fullfillmentCutOffDate).format('h:mm A')}`}
+        {`order by ${readMoment(fullfillmentCutOffDate).format('h:mm\u00A0A')}`}
       </Body>
     </Body>
   );
