@@ -130,8 +130,10 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: HEIGHT },
   // Clear of the buttons. A margin of the title itself would be added to its full width in a browser.
   titleBlock: { flex: 1, alignItems: 'center', paddingHorizontal: 56 },
+  // In large letters both lines rather stick out above and below than lose a part of theirs on a phone.
   title: {
     ...tailRoom,
+    flexShrink: 0,
     fontSize: 20,
     fontWeight: '500',
     lineHeight: 21,
@@ -140,7 +142,14 @@ const styles = StyleSheet.create({
     color: colors.black,
   },
   // As much below as above, so that the title stands in the middle before scrolling, and both lines after it.
-  subtitle: { paddingVertical: 10, fontSize: 12, lineHeight: 16, textAlign: 'center', color: colors.black },
+  subtitle: {
+    flexShrink: 0,
+    paddingVertical: 10,
+    fontSize: 12,
+    lineHeight: 16,
+    textAlign: 'center',
+    color: colors.black,
+  },
   slot: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
   left: { left: 0 },
   right: { right: 16 },
