@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { getCurrentScreen } from '@/analytics/reporting/screenState';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { noteVehicle } from '@/features/vehicle-selection/state/noteVehicle';
 import type { RootRoutes } from '@/navigation/routes';
-import { addAppStateListener } from '@/platform/app-state';
 import { useAppState } from '@/platform/app-state/useAppState';
 import type { ScannedCode } from '@/platform/scanner/types';
 import { processBarCodeData } from '../../state/processBarCodeData';
@@ -31,46 +31,30 @@ function trackNullSearch({ symbology, data }: ScannedCode) {
 /** Handles one code after the other, and rests while the customer looks at something else. */
 export function useBarcodeScanner({ navigation, route }: BarcodeScannerProps) {
   const { isVinScan = false, currentTab } = route.params ?? {};
-  const [isLoading, setIsLoading] = useState(false);
-  const [isTorchOn, setIsTorchOn] = useState(false);
-  const isActive = useAppState() === 'active';
   const [codes] = useState(watchCodes);
+  const [runOne, isLoading] = useOneAtATime();
+  const offerVehicles = useScannedVehicles({ navigation, route }, runOne);
+
   const isFocused = useIsFocused();
-  const isHandling = useRef(false);
-
-  const rest = () => {
-    isHandling.current = true;
-    setIsLoading(true);
-  };
-  const resume = () => {
-    codes.resume();
-    isHandling.current = false;
-    setIsLoading(false);
-  };
-
-  const offerVehicles = useScannedVehicles({ navigation, route }, { rest, resume });
-
+  const isActive = useAppState() === 'active';
+  const hasCamera = isFocused && isActive;
+  const isReading = hasCamera && !isLoading;
   useEffect(() => {
-    const stopListening = [
-      addAppStateListener((state) => {
-        if (state === 'active') codes.resume();
-        else setIsTorchOn(false);
-      }),
-      navigation.addListener('blur', () => setIsTorchOn(false)),
-      navigation.addListener('focus', () => codes.resume()),
-    ];
-    return () => stopListening.forEach((stop) => stop());
-  }, [codes, navigation]);
+    if (isReading) codes.resume();
+  }, [codes, isReading]);
+
+  const [isTorchOn, setIsTorchOn] = useState(false);
+  if (isTorchOn && !hasCamera) setIsTorchOn(false);
 
   async function handle(code: ScannedCode) {
+    codes.noteHandled(code.data);
     const giveFormerBack = noteVehicle();
     const result = await processBarCodeData(code, isVinScan, navigation, currentTab);
-    if ('vehicles' in result) return offerVehicles(result.vehicles, giveFormerBack);
-    if ('alertTitle' in result && navigation.isFocused()) {
+    if ('vehicles' in result) await offerVehicles(result.vehicles, giveFormerBack);
+    else if ('alertTitle' in result && navigation.isFocused()) {
       trackNullSearch(code);
       await awaitAlert(result.alertTitle, result.alertMessage);
     }
-    resume();
   }
 
   return {
@@ -79,11 +63,9 @@ export function useBarcodeScanner({ navigation, route }: BarcodeScannerProps) {
     isTorchOn,
     toggleTorch: () => setIsTorchOn((wasOn) => !wasOn),
     /** The camera is off while something else is in front. */
-    hasCamera: isFocused && isActive,
+    hasCamera,
     onCode: (code: ScannedCode) => {
-      if (isHandling.current || !codes.isNew(code.data)) return;
-      rest();
-      void handle(code);
+      if (codes.isNew(code.data)) void runOne(() => handle(code));
     },
   };
 }

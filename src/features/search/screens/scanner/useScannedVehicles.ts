@@ -1,6 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useRef } from 'react';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
+import { stayBusy, type useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
 import { isAces } from '@/core/configuration/isAces';
 import { TRY_AGAIN_LATER } from '@/core/constants';
@@ -13,16 +14,10 @@ import { addScannedVehicle } from './addScannedVehicle';
 const CLOSING_MS = 700;
 const SNACKBAR_MS = 500;
 
-/** What the scanner does in the meantime. */
-interface Scanning {
-  rest: () => void;
-  resume: () => void;
-}
-
 /** Lets the customer take one of the vehicles that a scanned VIN stands for, or none. */
 export function useScannedVehicles(
   { navigation, route }: StackScreenProps<RootRoutes, 'BarcodeScannerModal'>,
-  { rest, resume }: Scanning,
+  runOne: ReturnType<typeof useOneAtATime>[0],
 ) {
   const { showSnackbar } = useOrvexSnackbar();
   const onListClosed = useRef<() => void>(undefined);
@@ -57,26 +52,24 @@ export function useScannedVehicles(
 
     async function take(match: VehicleMatch) {
       onListClosed.current = undefined;
-      rest();
-      if (await addScannedVehicle(match)) {
-        if (isClosed()) giveFormerBack();
-        else leaveWith(match);
-        return;
+      if (!(await addScannedVehicle(match))) {
+        takeNone();
+        await awaitAlert('Kestrova', TRY_AGAIN_LATER);
+      } else if (isClosed()) giveFormerBack();
+      else {
+        leaveWith(match);
+        await stayBusy();
       }
-      takeNone();
-      await awaitAlert('Kestrova', TRY_AGAIN_LATER);
-      resume();
     }
 
     if (!navigation.isFocused()) takeNone();
-    else if (others.length === 0) return take(vehicle!);
+    else if (others.length === 0) await take(vehicle!);
     else {
       onListClosed.current = takeNone;
       navigation.navigate('BarcodeScannerBottomSheet', {
         vehicleResults: [vehicle!, ...others],
-        onPressSelectedVehicle: (chosen) => void take(chosen),
+        onPressSelectedVehicle: (chosen) => void runOne(() => take(chosen)),
       });
     }
-    resume();
   };
 }

@@ -3,14 +3,16 @@ const GONE_MS = 1500;
 
 /** The camera reads a code again and again, but it counts once for as long as it is in sight. */
 export function watchCodes() {
-  let last = '';
+  let handled = '';
   let seenAt = 0;
   return {
     isNew(data: string): boolean {
-      const isNew = data !== last || Date.now() - seenAt > GONE_MS;
-      last = data;
+      if (data !== handled || Date.now() - seenAt > GONE_MS) return true;
       seenAt = Date.now();
-      return isNew;
+      return false;
+    },
+    noteHandled(data: string) {
+      handled = data;
     },
     /** After a pause, the code that was handled before it may still be in sight. */
     resume() {
