@@ -36,7 +36,7 @@ function takeTurn(request: () => Promise<VehiclesState>): Promise<VehiclesState>
 }
 
 const followBackEnd = () =>
-  void takeTurn(() => inTime(requestVehicles())).then(
+  void takeTurn(requestVehicles).then(
     (garage) => dispatch(setVehicleState(garage)),
     () => {},
   );

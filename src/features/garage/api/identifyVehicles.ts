@@ -1,6 +1,5 @@
 import { defaultRAParams, URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getRequest } from '@/core/http/requests';
-import { inTime } from '@/core/inTime';
 import type { VehicleLookupMatch } from './vehicleMappers';
 import type { IdentifiedVehicleReply } from './wire';
 
@@ -11,7 +10,7 @@ type Mark =
 /** The vehicles that a VIN or a licence plate may stand for. The garage stays as it is. */
 export async function identifyVehicles(mark: Mark): Promise<VehicleLookupMatch[]> {
   const query = { ...defaultRAParams, ...mark };
-  const matches = await inTime(getRequest<IdentifiedVehicleReply[]>(URLBuilderRA.getVINDecoderUrl(), query));
+  const matches = await getRequest<IdentifiedVehicleReply[]>(URLBuilderRA.getVINDecoderUrl(), query);
   return matches.map(({ kvVehicleId, vehicleDisplayName }) => ({
     vehicleId: kvVehicleId,
     vehicleDisplayName,

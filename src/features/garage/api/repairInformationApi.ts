@@ -1,12 +1,12 @@
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { demand } from '@/core/http/demand';
+import { getRequest } from '@/core/http/requests';
 import {
   mapGetRepairGuideDetails,
   mapGetRepairGuides,
   type RepairGuideEntry,
   type RepairGuidePage,
 } from './repairGuideMappers';
-import { readInTime } from './readInTime';
 import type {
   ChapterReply,
   ComponentDetails,
@@ -23,13 +23,13 @@ const PARTS_PER_PAGE = 10;
 
 export async function getRepairGuides(vehicleId: string): Promise<RepairGuideEntry[]> {
   const url = URLBuilderNew.userVehicleRepairGuideUrl(vehicleId);
-  const { chapters } = await readInTime<{ chapters?: ChapterReply[] }>(url);
+  const { chapters } = await getRequest<{ chapters?: ChapterReply[] }>(url);
   return (chapters ?? []).map(mapGetRepairGuides);
 }
 
 /** What an entry of the guides leads to, at the level below its own: further entries, or a text. */
 export async function getRepairGuidesDetails(pageId: string, level: number): Promise<RepairGuidePage> {
-  const reply = await readInTime<RepairGuideReply>(URLBuilderNew.userVehicleRepairGuideDetailsUrl(pageId));
+  const reply = await getRequest<RepairGuideReply>(URLBuilderNew.userVehicleRepairGuideDetailsUrl(pageId));
   return mapGetRepairGuideDetails(reply, level, pageId);
 }
 
@@ -38,7 +38,7 @@ export async function getCarSpecificationCategory(
   categoryId?: string,
 ): Promise<SpecificationCategory[]> {
   const url = URLBuilderNew.getCarSpecificationCategoryUrl(catalogVehicleId);
-  const reply = await readInTime<{ specificationCategoryList?: SpecificationCategory[] }>(url, {
+  const reply = await getRequest<{ specificationCategoryList?: SpecificationCategory[] }>(url, {
     categoryId,
   });
   return reply.specificationCategoryList ?? [];
@@ -49,7 +49,7 @@ export async function getCarSpecificationDetails(
   specificationId: string,
 ): Promise<SpecificationDetail[]> {
   const url = URLBuilderNew.getCarSpecificationDetailsUrl(catalogVehicleId, specificationId);
-  const reply = await readInTime<{ specificationDetails?: SpecificationDetail[] }>(url);
+  const reply = await getRequest<{ specificationDetails?: SpecificationDetail[] }>(url);
   return reply.specificationDetails ?? [];
 }
 
@@ -59,7 +59,7 @@ export async function getComponentsLocation(
 ): Promise<ComponentPart[]> {
   const url = URLBuilderNew.getComponentsLocationUrl(catalogVehicleId);
   const query = { startIndex, numItems: startIndex + PARTS_PER_PAGE };
-  return (await readInTime<{ partList?: ComponentPart[] }>(url, query)).partList ?? [];
+  return (await getRequest<{ partList?: ComponentPart[] }>(url, query)).partList ?? [];
 }
 
 /** Nothing for a part that the back end does not know. */
@@ -68,20 +68,20 @@ export async function getComponentLocationDetails(
   partId: string,
 ): Promise<ComponentDetails | undefined> {
   const url = URLBuilderNew.getComponentLocationDetailsUrl(catalogVehicleId, partId);
-  const reply = await readInTime<{ count: number; componentList: ComponentDetails[] }>(url);
+  const reply = await getRequest<{ count: number; componentList: ComponentDetails[] }>(url);
   return reply.count ? reply.componentList[0] : undefined;
 }
 
 /** All of them: whoever misses one may drive an unsafe car. */
 export async function getVehicleRecalls(vehicleId: string): Promise<VehicleRecall[]> {
   const url = URLBuilderNew.getVehicleRecallsUrl(vehicleId);
-  return demand((await readInTime<{ recalls?: VehicleRecall[] }>(url)).recalls, 'recalls');
+  return demand((await getRequest<{ recalls?: VehicleRecall[] }>(url)).recalls, 'recalls');
 }
 
 /** The notice's full text, as HTML from outside. */
 export async function getVehicleRecallDetails(recallId: string, vehicleId: string): Promise<string> {
   const url = URLBuilderNew.getVehicleRecallDetailsUrl(vehicleId, recallId);
-  const { result } = await readInTime<{ result?: string }>(url);
+  const { result } = await getRequest<{ result?: string }>(url);
   if (!result) throw new Error(`Recall ${recallId} has no text`);
   return result;
 }

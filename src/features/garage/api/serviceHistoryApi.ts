@@ -2,10 +2,9 @@ import { isAxiosError } from 'axios';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { demand } from '@/core/http/demand';
 import { tryTwice } from '@/core/http/tryTwice';
-import { deleteRequest, postRequest } from '@/core/http/requests';
+import { deleteRequest, getRequest, postRequest } from '@/core/http/requests';
 import { WebserviceFormError } from '@/core/http/serviceErrors';
 import { inTime } from '@/core/inTime';
-import { readInTime } from './readInTime';
 import {
   mapGetServiceHistoryResponse,
   mapGetVehicleMaintenanceActions,
@@ -42,7 +41,7 @@ export async function getVehicleServicesHistory({
 }: ServiceHistoryQuery): Promise<ServiceHistoryPage> {
   try {
     const url = URLBuilderNew.getVehicleServicesHistoryUrl(vehicleId);
-    const reply = await readInTime<ServiceHistoryReply>(url, { dateRange, pageNumber, serviceType });
+    const reply = await getRequest<ServiceHistoryReply>(url, { dateRange, pageNumber, serviceType });
     return {
       // Where nothing was logged yet, the list may be missing. The count says so.
       data: mapGetServiceHistoryResponse(reply.vehicleServiceHistory ?? []),
@@ -98,7 +97,7 @@ export async function getVehicleMaintenanceActions(
   maxMileage: number,
   drivingCondition: string,
 ): Promise<MaintenanceActionGroup[]> {
-  const reply = await readInTime<MaintenanceIntervalReply>(URLBuilderNew.getMaintenanceIntervalUrl(), {
+  const reply = await getRequest<MaintenanceIntervalReply>(URLBuilderNew.getMaintenanceIntervalUrl(), {
     vehicleId,
     minMileage: String(minMileage),
     maxMileage: String(maxMileage),

@@ -4,7 +4,6 @@ import { ensureGlobalConfig } from '@/core/configuration/refreshGlobalConfig';
 import { SEARCH_STORE_VERSION } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { getExternalUrl, getRequest, postQuestion, postRequest } from '@/core/http/requests';
-import { inTime } from '@/core/inTime';
 import { dispatch, getState } from '@/core/store/storeAccess';
 import type { StoreDetails, StoreRecord } from '../state/storeRecords';
 import { mapFetchSisterStores, mapFetchStoresResponse } from './storeMappers';
@@ -35,7 +34,7 @@ export async function fetchStoresBySearchText(
   try {
     const query = { api_key: yextAPIKey, v: SEARCH_STORE_VERSION, radius, location };
     const url = `${yextUrl}me${URLBuilderNew.geoSearchUrl}`;
-    const { response } = await inTime(getExternalUrl<{ response?: GeosearchResponse }>(url, query));
+    const { response } = await getExternalUrl<{ response?: GeosearchResponse }>(url, query);
     if (!response) throw new Error('The store locator has sent no response.');
     return mapFetchStoresResponse(response);
   } catch (error) {

@@ -3,7 +3,6 @@ import { COUNTRY_CODE_USA } from '@/components/kv-mobile-components/utilities/co
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { getRequest } from '@/core/http/requests';
 import { addCatalogueVehicle } from '@/features/garage/api/addCatalogueVehicle';
-import { inTime } from '@/core/inTime';
 import type { VehiclesState } from '@/features/garage/state/vehiclesSlice';
 import {
   mapEnginesResponse,
@@ -47,7 +46,7 @@ async function lookUp<Reply>(
   map: (reply: Reply) => YmmeSection[],
 ): Promise<YmmeSection[]> {
   try {
-    return map(await inTime(getRequest<Reply>(url, { ...retailer, ...query })));
+    return map(await getRequest<Reply>(url, { ...retailer, ...query }));
   } catch (error) {
     notifyAboutFailure(operation, error);
     throw error;
@@ -188,7 +187,7 @@ export async function getSectionDataList({
 export async function getYmmeAcesVehicleTypes({ isHolvik }: { isHolvik: boolean }): Promise<string[]> {
   try {
     const query = { ...retailer, isHolvikOnlyVehicle: isHolvik, preview: false };
-    const types = await inTime(getRequest<string[]>(URLBuilderNew.getYmmeAcesTypesUrl(), query));
+    const types = await getRequest<string[]>(URLBuilderNew.getYmmeAcesTypesUrl(), query);
     // A reply that is no list fails here, not while it is drawn.
     return types.map(String);
   } catch (error) {

@@ -2,7 +2,6 @@ import { notifyAboutFailure } from '@/analytics/reporting/notifyAboutFailure';
 import { defaultRAParams, URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getRequest, postRequest } from '@/core/http/requests';
 import { changeVehicles } from '@/features/garage/api/garageTurns';
-import { inTime } from '@/core/inTime';
 import type { VehiclesState } from '@/features/garage/state/vehiclesSlice';
 import type { IdentificationReplies } from './wire';
 import type { YmmeSection, YmmeSectionItem } from './ymmeRecords';
@@ -46,7 +45,7 @@ export async function getSectionDataList<Step extends YmmeStep>(
   try {
     const { url, map } = steps[section];
     const query = { ...defaultRAParams, vehicleYear: year, vehicleMakeName: make, vehicleModelName: model };
-    const reply = await inTime(getRequest<IdentificationReplies[Step]>(url(), query));
+    const reply = await getRequest<IdentificationReplies[Step]>(url(), query);
     return [{ title: section, data: map(reply) }];
   } catch (error) {
     notifyAboutFailure('getSectionDataList', error);
