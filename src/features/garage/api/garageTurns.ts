@@ -81,15 +81,15 @@ export async function changeVehicles(
 }
 
 /**
- * Reads the garage. What was overtaken says nothing and is read again, a failure too: by a change, by another customer, or
- * by the decision that another back end serves the vehicles.
+ * Reads the garage; null when that has failed. What was overtaken says nothing and is read again, a failure too: by a
+ * change, by another customer, or by the decision that another back end serves the vehicles.
  */
-export async function readVehicles(): Promise<VehiclesState | null> {
+export async function fetchVehicles(): Promise<VehiclesState | null> {
   await inTurn(async () => {});
   const before = changes;
   const wasAces = isAces();
   const session = watchSession();
   const garage = await inTime(tryTwice(requestVehicles)).catch(() => null);
   const isOvertaken = before !== changes || session.isOver() || wasAces !== isAces();
-  return isOvertaken ? readVehicles() : garage;
+  return isOvertaken ? fetchVehicles() : garage;
 }

@@ -15,7 +15,7 @@ import { dispatch } from '@/core/store/storeAccess';
 import type { GarageVehicle } from '../state/vehicleRecords';
 import { findVehicle, setVehicleState, type VehiclesState } from '../state/vehiclesSlice';
 import { addCatalogueVehicle } from './addCatalogueVehicle';
-import { awaitChange, changeVehicles, outdateReads, readVehicles } from './garageTurns';
+import { awaitChange, changeVehicles, outdateReads } from './garageTurns';
 import { identifyVehicles } from './identifyVehicles';
 import { mapVehicleRawToVehicleRequest, type VehicleLookupMatch } from './vehicleMappers';
 import type { VehicleEditRequest, VehicleInfo, VehiclesReply } from './wire';
@@ -34,9 +34,6 @@ const removeDefault = () =>
 /** While it runs, every screen that shows the garage is busy. It resolves to nothing when it has failed. */
 const update = (change: () => Promise<VehiclesState>): Promise<VehiclesState | undefined> =>
   whileLoading(LOADING_TAGS.GLOBAL_PROFILE_UPDATE, change).catch(() => undefined);
-
-/** Resolves to null when it has failed. */
-export const fetchVehicles = (): Promise<VehiclesState | null> => readVehicles();
 
 /** `removeDefaultFirst` for the only vehicle: the back end keeps the one that is preferred. */
 export const removeVehicle = (vehicle: GarageVehicle, removeDefaultFirst: boolean) =>

@@ -8,13 +8,8 @@ import { store } from '@/core/store/store';
 import { findVehicle } from '../../../../backend/world/vehicles/vehicles';
 import { createVin } from '../../../../backend/world/vehicles/vin';
 import { addCatalogueVehicle } from '../api/addCatalogueVehicle';
-import {
-  editVehicle,
-  fetchVehicles,
-  removeDefaultVehicle,
-  removeVehicle,
-  updatePreferredVehicle,
-} from '../api/vehicleApi';
+import { fetchVehicles } from '../api/garageTurns';
+import { editVehicle, removeDefaultVehicle, removeVehicle, updatePreferredVehicle } from '../api/vehicleApi';
 import type { GarageVehicle } from './vehicleRecords';
 import { initialState, setVehicleState, type VehiclesState } from './vehiclesSlice';
 import { fetchVehiclesThunk } from './vehicleThunks';

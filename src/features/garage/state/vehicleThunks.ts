@@ -4,7 +4,7 @@ import { setVehicleCookies } from '@/core/cookies/customerCookies';
 import { numberAnswers } from '@/core/numberRuns';
 import { whileLoading } from '@/core/store/loading';
 import type { AppDispatch, AppThunk } from '@/core/store/store';
-import { fetchVehicles } from '../api/vehicleApi';
+import { fetchVehicles } from '../api/garageTurns';
 import { setVehicleState } from './vehiclesSlice';
 
 const askForGarage = numberAnswers();
@@ -14,18 +14,13 @@ const unread = { hasFetchedOtherVehicles: false, hasFailed: true };
 
 async function readGarage(dispatch: AppDispatch): Promise<void> {
   const request = askForGarage();
-  try {
-    const garage = await fetchVehicles();
-    // A newer request may still bring what this one couldn't.
-    if (!garage && !request.isNewest()) return;
-    if (!request.countAnswer()) return;
-    dispatch(setVehicleState(garage ?? unread));
-    // The vehicle may have been changed elsewhere, and a late page header may have brought back an older one.
-    if (garage) await setVehicleCookies(garage).catch(notifyAboutError);
-  } catch (error) {
-    dispatch(setVehicleState(unread));
-    notifyAboutError(error);
-  }
+  const garage = await fetchVehicles();
+  // A newer request may still bring what this one couldn't.
+  if (!garage && !request.isNewest()) return;
+  if (!request.countAnswer()) return;
+  dispatch(setVehicleState(garage ?? unread));
+  // The vehicle may have been changed elsewhere, and a late page header may have brought back an older one.
+  if (garage) await setVehicleCookies(garage).catch(notifyAboutError);
 }
 
 /**
