@@ -20,127 +20,85 @@ const { CUSTOMER_TYPE, SALES_CHANNEL, DEFAULT_VEHICLE_TYPE } = YMME_ACES_CONSTAN
 
 const retailer = { country: COUNTRY_CODE_USA, customerType: CUSTOMER_TYPE, salesChannel: SALES_CHANNEL };
 
-interface YearsQuery {
+/** What has been chosen so far. The sub-model is empty when that step was skipped. */
+interface Choices {
   vehicleType?: string;
+  vehicleYear: string;
+  vehicleMakeId: string;
+  vehicleModelId: string;
+  vehicleSubModelId: string;
+  transitionPhase: boolean;
   isHolvikOnlyVehicle: boolean;
 }
-interface MakesQuery extends YearsQuery {
-  vehicleYear: string;
-}
-interface ModelsQuery extends MakesQuery {
-  vehicleMakeId: string;
-  transitionPhase: boolean;
-}
-interface SubModelsQuery extends ModelsQuery {
-  vehicleModelId: string;
-}
-interface EnginesQuery extends SubModelsQuery {
-  /** Empty when that step was skipped. */
-  vehicleSubModelId: string;
-}
 
-async function lookUp<Reply>(
-  operation: string,
-  url: string,
-  query: object,
-  map: (reply: Reply) => YmmeSection[],
-): Promise<YmmeSection[]> {
-  try {
-    return map(await getRequest<Reply>(url, { ...retailer, ...query }));
-  } catch (error) {
-    notifyAboutFailure(operation, error);
-    throw error;
-  }
-}
+const toQuery = (choices: Choices) => ({
+  type: choices.vehicleType ?? DEFAULT_VEHICLE_TYPE,
+  year: choices.vehicleYear,
+  makeId: choices.vehicleMakeId,
+  modelId: choices.vehicleModelId,
+  subModelId: choices.vehicleSubModelId,
+  transitionPhase: choices.transitionPhase,
+  isHolvikOnlyVehicle: choices.isHolvikOnlyVehicle,
+  preview: false,
+});
 
-export const getYmmeYears = ({ vehicleType = DEFAULT_VEHICLE_TYPE, isHolvikOnlyVehicle }: YearsQuery) =>
-  lookUp(
-    'getYmmeYears',
-    URLBuilderNew.getYmmeAcesYearsUrl(),
-    { type: vehicleType, preview: false, isHolvikOnlyVehicle },
-    mapYearsResponse,
-  );
+/** Asks for the choices of one step, by these parameters in this order. */
+const createLookup =
+  <Reply>(
+    operation: string,
+    getUrl: () => string,
+    parameters: (keyof ReturnType<typeof toQuery>)[],
+    map: (reply: Reply) => YmmeSection[],
+  ) =>
+  async (choices: Choices): Promise<YmmeSection[]> => {
+    const query = toQuery(choices);
+    const sent = Object.fromEntries(parameters.map((name) => [name, query[name]]));
+    try {
+      return map(await getRequest<Reply>(getUrl(), { ...retailer, ...sent }));
+    } catch (error) {
+      notifyAboutFailure(operation, error);
+      throw error;
+    }
+  };
 
-export const getYmmeMakes = ({
-  vehicleYear,
-  vehicleType = DEFAULT_VEHICLE_TYPE,
-  isHolvikOnlyVehicle,
-}: MakesQuery) =>
-  lookUp(
-    'getYmmeMakes',
-    URLBuilderNew.getYmmeAcesMakesUrl(),
-    { type: vehicleType, year: vehicleYear, preview: false, isHolvikOnlyVehicle },
-    mapMakesResponse,
-  );
+export const getYmmeYears = createLookup(
+  'getYmmeYears',
+  URLBuilderNew.getYmmeAcesYearsUrl,
+  ['type', 'preview', 'isHolvikOnlyVehicle'],
+  mapYearsResponse,
+);
+export const getYmmeMakes = createLookup(
+  'getYmmeMakes',
+  URLBuilderNew.getYmmeAcesMakesUrl,
+  ['type', 'year', 'preview', 'isHolvikOnlyVehicle'],
+  mapMakesResponse,
+);
+export const getYmmeModels = createLookup(
+  'getYmmeModels',
+  URLBuilderNew.getYmmeAcesModelsUrl,
+  ['year', 'makeId', 'type', 'preview', 'transitionPhase', 'isHolvikOnlyVehicle'],
+  mapModelsResponse,
+);
+export const getYmmeSubModels = createLookup(
+  'getYmmeSubModels',
+  URLBuilderNew.getYmmeAcesSubModelsUrl,
+  ['year', 'makeId', 'modelId', 'type', 'transitionPhase', 'isHolvikOnlyVehicle', 'preview'],
+  mapSubModelsResponse,
+);
+export const getYmmeEngines = createLookup(
+  'getYmmeEngines',
+  URLBuilderNew.getYmmeAcesEnginesUrl,
+  ['year', 'makeId', 'modelId', 'subModelId', 'type', 'transitionPhase', 'isHolvikOnlyVehicle', 'preview'],
+  mapEnginesResponse,
+);
 
-export const getYmmeModels = ({
-  vehicleYear,
-  vehicleMakeId,
-  vehicleType = DEFAULT_VEHICLE_TYPE,
-  transitionPhase,
-  isHolvikOnlyVehicle,
-}: ModelsQuery) =>
-  lookUp(
-    'getYmmeModels',
-    URLBuilderNew.getYmmeAcesModelsUrl(),
-    {
-      year: vehicleYear,
-      makeId: vehicleMakeId,
-      type: vehicleType,
-      preview: false,
-      transitionPhase,
-      isHolvikOnlyVehicle,
-    },
-    mapModelsResponse,
-  );
-
-export const getYmmeSubModels = ({
-  vehicleYear,
-  vehicleMakeId,
-  vehicleModelId,
-  vehicleType = DEFAULT_VEHICLE_TYPE,
-  transitionPhase,
-  isHolvikOnlyVehicle,
-}: SubModelsQuery) =>
-  lookUp(
-    'getYmmeSubModels',
-    URLBuilderNew.getYmmeAcesSubModelsUrl(),
-    {
-      year: vehicleYear,
-      makeId: vehicleMakeId,
-      modelId: vehicleModelId,
-      type: vehicleType,
-      transitionPhase,
-      isHolvikOnlyVehicle,
-      preview: false,
-    },
-    mapSubModelsResponse,
-  );
-
-export const getYmmeEngines = ({
-  vehicleYear,
-  vehicleMakeId,
-  vehicleModelId,
-  vehicleSubModelId,
-  vehicleType = DEFAULT_VEHICLE_TYPE,
-  transitionPhase,
-  isHolvikOnlyVehicle,
-}: EnginesQuery) =>
-  lookUp(
-    'getYmmeEngines',
-    URLBuilderNew.getYmmeAcesEnginesUrl(),
-    {
-      year: vehicleYear,
-      makeId: vehicleMakeId,
-      modelId: vehicleModelId,
-      subModelId: vehicleSubModelId,
-      type: vehicleType,
-      transitionPhase,
-      isHolvikOnlyVehicle,
-      preview: false,
-    },
-    mapEnginesResponse,
-  );
+const lookups: Partial<Record<string, (choices: Choices) => Promise<YmmeSection[]>>> = {
+  Year: getYmmeYears,
+  Make: getYmmeMakes,
+  Model: getYmmeModels,
+  SubModel: getYmmeSubModels,
+  Engine: getYmmeEngines,
+};
 
 interface SectionQuery {
   /** "Year", "Make", "Model", "SubModel" or "Engine". */
@@ -155,28 +113,21 @@ interface SectionQuery {
 export async function getSectionDataList({
   section,
   ymmeModel: { year = '', makeId = '', modelId = '', subModelId = '' },
-  vehicleType = DEFAULT_VEHICLE_TYPE,
+  vehicleType,
   isTransitionPhase,
   isHolvik,
 }: SectionQuery): Promise<YmmeSection[]> {
-  const chosen = {
+  const choices = {
+    vehicleType,
     vehicleYear: year,
     vehicleMakeId: makeId,
     vehicleModelId: modelId,
     vehicleSubModelId: subModelId,
-    vehicleType,
     transitionPhase: isTransitionPhase,
     isHolvikOnlyVehicle: isHolvik,
   };
-  const lookups: Partial<Record<string, (query: EnginesQuery) => Promise<YmmeSection[]>>> = {
-    Year: getYmmeYears,
-    Make: getYmmeMakes,
-    Model: getYmmeModels,
-    SubModel: getYmmeSubModels,
-    Engine: getYmmeEngines,
-  };
   try {
-    return (await lookups[section]?.(chosen)) ?? EMPTY_SECTION_LIST;
+    return (await lookups[section]?.(choices)) ?? EMPTY_SECTION_LIST;
   } catch (error) {
     notifyAboutFailure('getSectionDataList', error);
     throw error;
