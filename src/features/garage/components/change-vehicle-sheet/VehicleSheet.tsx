@@ -1,21 +1,20 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { sheetSettings } from '@/components/kv-mobile-components/bottom-sheet/sheetSettings';
 import { useLayer } from '@/components/kv-mobile-components/elements/layers';
-import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { isUserLoggedSelector } from '@/core/session/userSlice';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import { BottomSheet } from '@/design-system/bottom-sheet/BottomSheet';
 import { useIsOnTop } from '@/components/kv-mobile-components/bottom-sheet/useIsOnTop';
 import { useBackListener } from '@/platform/back';
 import type { GarageVehicle } from '../../state/vehicleRecords';
 import { getVehiclesState } from '../../state/vehiclesSlice';
-import { fetchVehiclesThunk } from '../../state/vehicleThunks';
-import { GarageLoading } from '../GarageLoading';
+import { GarageContent } from '../GarageContent';
+import { GarageReader } from '../GarageReader';
 import { NoVehicleSelected } from '../no-vehicle/NoVehicleSelected';
 import { useAddVehicle } from '../useAddVehicle';
 import { VehicleList } from '../vehicle-list/VehicleList';
@@ -42,27 +41,13 @@ export function VehicleSheet(props: VehicleSheetProps) {
   const { isBusy, setState, toggleVehicleSheet } = props;
   const [height] = useState(() => SHARE_OF_WINDOW * Dimensions.get('window').height);
   const [menuVehicle, setMenuVehicle] = useState<GarageVehicle>();
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const isSignedIn = useAppSelector(isUserLoggedSelector);
-  const { defaultVehicle, vehicles, vehicleCount, hasFetchedOtherVehicles, hasFailed } =
-    useAppSelector(getVehiclesState);
+  const { defaultVehicle, vehicles } = useAppSelector(getVehiclesState);
   const { onShopWithoutVehicle, onVehicleCellPress, sendChangeVehicleAnalyticsEvent } =
     useVehicleChanges(props);
 
   const addVehicle = useAddVehicle(toggleVehicleSheet);
-
-  // Once for each opening: a fetch that fails is repeated when the customer asks for it.
-  const [isFetching, setIsFetching] = useState(!hasFetchedOtherVehicles);
-  const fetchGarage = () => void dispatch(fetchVehiclesThunk()).then(() => setIsFetching(false));
-  const fetchUnknown = useEffectEvent(() => {
-    if (isFetching) fetchGarage();
-  });
-  useEffect(() => fetchUnknown(), []);
-  const retry = () => {
-    setIsFetching(true);
-    fetchGarage();
-  };
 
   const close = () => {
     forgetInteractionLocation();
@@ -77,28 +62,6 @@ export function VehicleSheet(props: VehicleSheetProps) {
     navigation.navigate('VehicleTab', { screen: 'Vehicle' });
   };
 
-  const content = () => {
-    if (vehicleCount)
-      return (
-        <>
-          <CurrentVehicle
-            onShopWithoutVehicle={onShopWithoutVehicle}
-            onManageVehiclePress={onManageVehiclePress}
-            onAddVehicle={() => void addVehicle()}
-          />
-          <VehicleList
-            vehicles={vehicles}
-            onCellPress={onVehicleCellPress}
-            onMenuPress={setMenuVehicle}
-            toggleVehicleBottomSheet={toggleVehicleSheet}
-          />
-        </>
-      );
-    if (isFetching && !hasFetchedOtherVehicles) return <GarageLoading />;
-    if (hasFailed) return <ErrorStateView onRetry={retry} />;
-    return <NoVehicleSelected toggleVehicleBottomSheet={toggleVehicleSheet} />;
-  };
-
   return (
     <>
       <Pressable style={styles.backdrop} onPress={close} tabIndex={-1} aria-hidden />
@@ -110,7 +73,22 @@ export function VehicleSheet(props: VehicleSheetProps) {
       >
         <View style={styles.fill}>
           <SheetHandle onClose={close} />
-          <BottomSheetScrollView contentContainerStyle={styles.content}>{content()}</BottomSheetScrollView>
+          <BottomSheetScrollView contentContainerStyle={styles.content}>
+            <GarageReader />
+            <GarageContent empty={<NoVehicleSelected toggleVehicleBottomSheet={toggleVehicleSheet} />}>
+              <CurrentVehicle
+                onShopWithoutVehicle={onShopWithoutVehicle}
+                onManageVehiclePress={onManageVehiclePress}
+                onAddVehicle={() => void addVehicle()}
+              />
+              <VehicleList
+                vehicles={vehicles}
+                onCellPress={onVehicleCellPress}
+                onMenuPress={setMenuVehicle}
+                toggleVehicleBottomSheet={toggleVehicleSheet}
+              />
+            </GarageContent>
+          </BottomSheetScrollView>
           <Loading isLoading={isBusy} style={styles.busy} />
         </View>
       </BottomSheet>

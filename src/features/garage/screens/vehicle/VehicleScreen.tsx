@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { colors } from '@/components/kv-mobile-components';
-import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import {
   interpolatedAnimationHandler,
@@ -11,15 +10,16 @@ import {
 import { LOADING_TAGS } from '@/core/constants';
 import { visitorSelector } from '@/core/session/userSlice';
 import { useAppSelector, useIsLoading } from '@/core/store/hooks';
+import { GarageContent } from '../../components/GarageContent';
 import { GarageLoading } from '../../components/GarageLoading';
+import { GarageReader } from '../../components/GarageReader';
 import { NoVehicleSelected } from '../../components/no-vehicle/NoVehicleSelected';
 import { useGarageSignIn } from '../../components/useGarageSignIn';
 import { VehicleList } from '../../components/vehicle-list/VehicleList';
 import { VehicleMenu } from '../../components/vehicle-menu/VehicleMenu';
 import { toServicedVehicle } from '../../state/garageRoutes';
-import { getVehiclesState, hasVehicles } from '../../state/vehiclesSlice';
+import { getVehiclesState } from '../../state/vehiclesSlice';
 import { FollowGarage } from './FollowGarage';
-import { GarageReader } from './GarageReader';
 import { MaintenanceCards } from './MaintenanceCards';
 import { useVehicleScreen, type VehicleNavigation } from './useVehicleScreen';
 import { VehicleHeader } from './VehicleHeader';
@@ -30,10 +30,8 @@ export function VehicleScreen({ navigation }: { navigation: VehicleNavigation })
   const scrolled = useSharedValue(0);
   const visitor = useAppSelector(visitorSelector);
   const isLoggedIn = visitor === 'signedIn';
-  const hasAny = useAppSelector(hasVehicles);
-  const { defaultVehicle, vehicles, hasFetchedOtherVehicles, hasFailed } = useAppSelector(getVehiclesState);
+  const { defaultVehicle, vehicles } = useAppSelector(getVehiclesState);
   const isChanging = useIsLoading(LOADING_TAGS.GLOBAL_PROFILE_UPDATE);
-  const isFetching = useIsLoading(LOADING_TAGS.FETCHING_VEHICLES);
   const screen = useVehicleScreen(navigation, scroller);
   const isBusy = isChanging || screen.isProcessing;
   const { signIn, signUp, signInOrCreate } = useGarageSignIn('Manage Vehicle Screen');
@@ -41,51 +39,47 @@ export function VehicleScreen({ navigation }: { navigation: VehicleNavigation })
   const { aliasName, make = '', model = '' } = defaultVehicle ?? {};
   const headerTitle = aliasName || `${make} ${model}`;
 
-  const garage = () => (
-    <ScrollView
-      ref={scroller}
-      onScroll={interpolatedAnimationHandler(scrolled)}
-      scrollEventThrottle={16}
-      contentContainerStyle={styles.content}
-    >
-      <VehicleHeader
-        {...(defaultVehicle && toServicedVehicle(defaultVehicle))}
-        headerTitle={headerTitle}
-        estimatedMileage={isLoggedIn ? defaultVehicle?.maintenance.currentMileage : undefined}
-        showAddVehicleDetails={isLoggedIn}
-        onAddVehicleDetails={screen.onAddVehicleDetails}
-        onMenuPress={() => screen.openMenu(defaultVehicle ?? undefined)}
-      />
-      <MaintenanceCards
-        isLoggedIn={isLoggedIn}
-        isShoppingWithoutVehicle={!defaultVehicle}
-        onServiceHistoryPress={screen.onServiceHistoryPress}
-        onRepairHelpPress={screen.onRepairHelpPress}
-        onSignUpPress={signUp}
-        onSignInPress={signIn}
-        onSignInOrCreatePress={signInOrCreate}
-      />
-      <VehicleList vehicles={vehicles} onCellPress={screen.onCellPress} onMenuPress={screen.openMenu} />
-    </ScrollView>
-  );
-
-  const content = () => {
-    // What the garage offers depends on who it belongs to.
-    if (visitor === 'unknown') return <GarageLoading />;
-    if (hasAny) return garage();
-    if (isFetching && !hasFetchedOtherVehicles) return <GarageLoading />;
-    if (hasFailed) return <ErrorStateView onRetry={screen.readGarage} />;
-    return (
-      <ScrollView contentContainerStyle={styles.content}>
-        <NoVehicleSelected />
-      </ScrollView>
-    );
-  };
-
   return (
     <View style={styles.root}>
       <StickyHeader headerTitle={headerTitle} animationValue={scrolled} />
-      {content()}
+      {/* What the garage offers depends on who it belongs to. */}
+      {visitor === 'unknown' ? (
+        <GarageLoading />
+      ) : (
+        <GarageContent
+          empty={
+            <ScrollView contentContainerStyle={styles.content}>
+              <NoVehicleSelected />
+            </ScrollView>
+          }
+        >
+          <ScrollView
+            ref={scroller}
+            onScroll={interpolatedAnimationHandler(scrolled)}
+            scrollEventThrottle={16}
+            contentContainerStyle={styles.content}
+          >
+            <VehicleHeader
+              {...(defaultVehicle && toServicedVehicle(defaultVehicle))}
+              headerTitle={headerTitle}
+              estimatedMileage={isLoggedIn ? defaultVehicle?.maintenance.currentMileage : undefined}
+              showAddVehicleDetails={isLoggedIn}
+              onAddVehicleDetails={screen.onAddVehicleDetails}
+              onMenuPress={() => screen.openMenu(defaultVehicle ?? undefined)}
+            />
+            <MaintenanceCards
+              isLoggedIn={isLoggedIn}
+              isShoppingWithoutVehicle={!defaultVehicle}
+              onServiceHistoryPress={screen.onServiceHistoryPress}
+              onRepairHelpPress={screen.onRepairHelpPress}
+              onSignUpPress={signUp}
+              onSignInPress={signIn}
+              onSignInOrCreatePress={signInOrCreate}
+            />
+            <VehicleList vehicles={vehicles} onCellPress={screen.onCellPress} onMenuPress={screen.openMenu} />
+          </ScrollView>
+        </GarageContent>
+      )}
       <GarageReader />
       <FollowGarage navigation={navigation} />
       {screen.menuVehicle && (

@@ -2,19 +2,17 @@ import { type RefObject, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import type { InnerScreenProps, VehicleRoutes } from '@/navigation/routes';
 import { chooseVehicle } from '../../state/chooseVehicle';
 import { toServicedVehicle } from '../../state/garageRoutes';
 import type { GarageVehicle } from '../../state/vehicleRecords';
 import { getDefaultVehicle } from '../../state/vehiclesSlice';
-import { fetchVehiclesThunk } from '../../state/vehicleThunks';
 import { prepareSetDefaultVehicleData } from './prepareSetDefaultVehicleData';
 
 export type VehicleNavigation = InnerScreenProps<VehicleRoutes, 'Vehicle'>['navigation'];
 
 export function useVehicleScreen(navigation: VehicleNavigation, scroller: RefObject<ScrollView | null>) {
-  const dispatch = useAppDispatch();
   const vehicle = useAppSelector(getDefaultVehicle);
   const [runOne] = useOneAtATime();
   const [isProcessing, setIsProcessing] = useState(false);
@@ -34,7 +32,6 @@ export function useVehicleScreen(navigation: VehicleNavigation, scroller: RefObj
   };
 
   return {
-    readGarage: () => void dispatch(fetchVehiclesThunk()),
     isProcessing,
     menuVehicle,
     openMenu: setMenuVehicle,

@@ -2,9 +2,9 @@ import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useLayoutEffect, useRef } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
-import { tellOfNewVehicle } from '../../state/tellOfNewVehicle';
-import { hasFetchedOtherVehicles } from '../../state/vehiclesSlice';
-import { fetchVehiclesThunk } from '../../state/vehicleThunks';
+import { tellOfNewVehicle } from '../state/tellOfNewVehicle';
+import { hasFetchedOtherVehicles } from '../state/vehiclesSlice';
+import { fetchVehiclesThunk } from '../state/vehicleThunks';
 
 /**
  * Reads the garage while it isn't known, and once more whenever the customer comes back to it: another phone of theirs may
