@@ -1,12 +1,10 @@
-import { getPriceInfo } from '@/analytics/personalisation/getPriceInfo';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { getACESEndpointsEnabled } from '@/core/configuration/monetateFlags';
 import { getState } from '@/core/store/storeAccess';
-import { createFulfillmentOptionsAnalyticsData } from '@/features/fulfillment/state/availability';
-import { prepareFulfillmentOptions } from '@/features/fulfillment/state/fulfillmentOptions';
-import { FulfillmentMethod, VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
+import { VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
 import type { ProductDetails, ProductVideo } from '../state/productDetailsRecords';
 import { leavesEngineOpen } from './leavesEngineOpen';
+import { mapOffer } from './skuDetails';
 import type {
   AcesProductReply,
   DiscoveryProductReply,
@@ -91,31 +89,17 @@ interface ProductPage {
   diyVideoResponse?: readonly (VideoReply | ProductVideo)[] | null;
 }
 
-/** What a product gains from its SKU record: price and stock. */
+/** What a product page gains from its SKU record. */
 export function mapSku(details: SkuDetailsRecord) {
-  const { skuPricingAndAvailability: sku } = details;
-  const options = sku.skuAvailabilityInfo?.fulfillmentOptions;
-  const fulfillmentOptions = prepareFulfillmentOptions(options);
-  const { currentPrice, strikethroughPrice } = getPriceInfo(details);
+  const sku = details.skuPricingAndAvailability;
   return {
+    ...mapOffer(details),
     catalogVehicleId: details.catalogVehicleId ?? '',
     id: sku.productId,
-    price: currentPrice,
-    strikethroughPrice,
-    warranty: details.warranty,
     corePrice: String(sku.corePrice || 0),
     rebate: sku.rebateUrl ?? '',
     hasDeal: details.kVBadgesFlagVO?.dealAvailable,
-    dealsAvailableQty: sku.dealsAvailableQty,
-    dealConfigurableLabel: sku.dealConfigurableLabel,
-    fulfillmentOptions,
-    nddAvailable: fulfillmentOptions.some(
-      ({ fulfillmentTypeId }) => fulfillmentTypeId === FulfillmentMethod.NEXTDAY,
-    ),
-    fulfillmentOptionsAnalyticsData: createFulfillmentOptionsAnalyticsData({ fulfillmentOptions: options }),
     availabilityInfoVO: details.availabilityInfoVO,
-    discountPrice: String(sku.discountedPrice || 0),
-    configurableSku: sku.configurableSku,
   };
 }
 

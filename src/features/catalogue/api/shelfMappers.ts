@@ -3,7 +3,7 @@ import { mayNotFit, VehicleFitment } from '@/features/fulfillment/state/fulfillm
 import type { Product, ProductListResults, Refinement } from '../state/productRecords';
 import { leavesEngineOpen } from './leavesEngineOpen';
 import { mapProductFinder } from './productFinderMapper';
-import { getSkusAndReviews, mapSkuDetailsToProductList } from './skuDetails';
+import { addSkuDetails } from './skuDetails';
 import type {
   CategoryProductsReply,
   FacetReply,
@@ -128,10 +128,7 @@ export async function mapShelfItemResponseRA({
       isRecommendable: isFirst && isRecommendable(record) && !mayNotFit(product.vehicleFitmentLabel),
     };
   });
-  if (fetchSkuDetails && productList.length > 0) {
-    const { skuDetails, productRatings } = await getSkusAndReviews(productList);
-    productList = mapSkuDetailsToProductList(skuDetails, productRatings, productList);
-  }
+  if (fetchSkuDetails && productList.length > 0) productList = await addSkuDetails(productList);
   return {
     productList,
     catLabel: pageDisplayName ?? '',

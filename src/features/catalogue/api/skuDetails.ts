@@ -10,11 +10,11 @@ import { fetchSkuDetailsAndDeals } from '@/features/product-details/api/fetchSku
 import type { ProductRatingSummary } from '@/features/product-details/reviews/api/reviewRecords';
 import { getShelfProductRatings } from '@/features/product-details/reviews/api/reviewsApi';
 import type { Product } from '../state/productRecords';
-import type { ShelfRecord, SkuDetailsRecord } from './wire';
+import type { SkuDetailsRecord } from './wire';
 
-export type ProductRatings = Record<string, ProductRatingSummary> | null;
+type ProductRatings = Record<string, ProductRatingSummary> | null;
 
-export interface SkusAndReviews {
+interface SkusAndReviews {
   skuDetails: SkuDetailsRecord[];
   productRatings: ProductRatings;
 }
@@ -26,22 +26,14 @@ export const getSkuPricesUrl = (skuIds: string): string =>
     : URLBuilderRA.getSkuDetailsUrl(skuIds);
 
 /** The SKU records of some ids, joined by commas, from the services that the configuration names. */
-export async function fetchSkuDetails(skuIds: string): Promise<SkuDetailsRecord[]> {
-  if (!getState().globalConfig.separateSKUDetailsEnabled)
-    return getRequest<SkuDetailsRecord[]>(URLBuilderRA.getSkuDetailsUrl(skuIds));
-  const skus = await fetchSkuDetailsAndDeals(skuIds);
-  if (!Array.isArray(skus)) throw skus;
-  return skus;
-}
-
-const getSku = (item: Pick<Product, 'skuNumber'> | Pick<ShelfRecord, 'itemId'>) =>
-  String('skuNumber' in item ? item.skuNumber : item.itemId);
+export const fetchSkuDetails = (skuIds: string): Promise<SkuDetailsRecord[]> =>
+  getState().globalConfig.separateSKUDetailsEnabled
+    ? fetchSkuDetailsAndDeals(skuIds)
+    : getRequest<SkuDetailsRecord[]>(URLBuilderRA.getSkuDetailsUrl(skuIds));
 
 /** Prices, availability and ratings of a page of products. Ratings that can't be had are null; all else rejects. */
-export async function getSkusAndReviews(
-  items: readonly (Pick<Product, 'skuNumber'> | Pick<ShelfRecord, 'itemId'>)[],
-): Promise<SkusAndReviews> {
-  const skus = items.map(getSku);
+async function getSkusAndReviews(products: readonly Product[]): Promise<SkusAndReviews> {
+  const skus = products.map(({ skuNumber }) => skuNumber);
   try {
     const [skuDetails, productRatings] = await Promise.all([
       fetchSkuDetails(skus.join(',')),
@@ -54,7 +46,29 @@ export async function getSkusAndReviews(
   }
 }
 
-/** What a product gains from its SKU record and its ratings. Without a record nothing of it can be had. */
+/** What tiles and product pages alike say of price and stock. Without a record nothing of a part can be had. */
+export function mapOffer(details?: SkuDetailsRecord) {
+  const sku = details?.skuPricingAndAvailability;
+  const options = sku?.skuAvailabilityInfo?.fulfillmentOptions;
+  const fulfillmentOptions = prepareFulfillmentOptions(options);
+  const { currentPrice, strikethroughPrice } = getPriceInfo(details);
+  return {
+    price: currentPrice,
+    strikethroughPrice,
+    discountPrice: String(sku?.discountedPrice || 0),
+    warranty: details?.warranty ?? '',
+    fulfillmentOptions,
+    nddAvailable: fulfillmentOptions.some(
+      ({ fulfillmentTypeId }) => fulfillmentTypeId === FulfillmentMethod.NEXTDAY,
+    ),
+    fulfillmentOptionsAnalyticsData: createFulfillmentOptionsAnalyticsData({ fulfillmentOptions: options }),
+    dealsAvailableQty: sku?.dealsAvailableQty ?? 0,
+    dealConfigurableLabel: sku?.dealConfigurableLabel ?? '',
+    configurableSku: !!sku?.configurableSku,
+  };
+}
+
+/** What a product of a list gains from its SKU record and its ratings. */
 export function mapSkuDetailsForProduct(
   skuDetails: readonly SkuDetailsRecord[],
   productRatings: ProductRatings,
@@ -64,31 +78,16 @@ export function mapSkuDetailsForProduct(
   const sku = details?.skuPricingAndAvailability;
   const rating =
     productRatings && Object.hasOwn(productRatings, skuNumber) ? productRatings[skuNumber] : undefined;
-  const { currentPrice, strikethroughPrice } = getPriceInfo(details);
-  const fulfillmentOptions = prepareFulfillmentOptions(sku?.skuAvailabilityInfo?.fulfillmentOptions);
   return {
+    ...mapOffer(details),
     // No stars that could be had are not the same as none.
     overallRating: productRatings ? (rating?.overallRating ?? 0) : undefined,
     totalReviewCount: rating?.totalReviewCount ?? 0,
     ratingDistribution: rating?.ratingDistribution,
-    price: currentPrice,
-    strikethroughPrice,
-    discountPrice: String(sku?.discountedPrice || 0),
     corePrice: String(sku?.corePrice ?? ''),
-    warranty: details?.warranty ?? '',
     categoryId: sku?.categoryId ?? '',
-    fulfillmentOptions,
-    nddAvailable: fulfillmentOptions.some(
-      ({ fulfillmentTypeId }) => fulfillmentTypeId === FulfillmentMethod.NEXTDAY,
-    ),
-    fulfillmentOptionsAnalyticsData: createFulfillmentOptionsAnalyticsData({
-      fulfillmentOptions: sku?.skuAvailabilityInfo?.fulfillmentOptions,
-    }),
-    dealsAvailableQty: sku?.dealsAvailableQty ?? 0,
-    dealConfigurableLabel: sku?.dealConfigurableLabel ?? '',
-    loadingSkuDetails: false,
     parentProductId: sku?.productId ?? '',
-    configurableSku: !!sku?.configurableSku,
+    loadingSkuDetails: false,
   } satisfies Partial<Product>;
 }
 
@@ -112,3 +111,9 @@ export const mapSkuDetailsToProductList = (
       configurableSku: product.configurableSku || details.configurableSku,
     };
   });
+
+/** The same products with their prices, availability and ratings. */
+export async function addSkuDetails(products: readonly Product[]): Promise<Product[]> {
+  const { skuDetails, productRatings } = await getSkusAndReviews(products);
+  return mapSkuDetailsToProductList(skuDetails, productRatings, products);
+}

@@ -1,5 +1,5 @@
 import type { AppThunk } from '@/core/store/store';
-import { getSkusAndReviews, mapSkuDetailsToProductList } from '../api/skuDetails';
+import { addSkuDetails } from '../api/skuDetails';
 import {
   getProductListData,
   PRODUCTS_BATCH_COUNT,
@@ -28,9 +28,8 @@ export const fetchSkuDetailsAndReviews =
     const show = (page: Product[]) =>
       dispatch(setProductsByPageNumber({ productListKey, pageNumber, products: page }));
     try {
-      const { skuDetails, productRatings } = await getSkusAndReviews(products);
+      const page = await addSkuDetails(products);
       if (!isStillShown()) return undefined;
-      const page = mapSkuDetailsToProductList(skuDetails, productRatings, products);
       show(page);
       return page;
     } catch {

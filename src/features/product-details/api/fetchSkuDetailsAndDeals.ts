@@ -20,11 +20,8 @@ async function fetchDeals(skuIds: string): Promise<SkuDealsReply[]> {
   }
 }
 
-/**
- * Prices and availability of some SKUs, their ids joined by commas, with the deals of each laid over them. Never rejects:
- * when the prices can't be had, it gives the error in place of the list.
- */
-export async function fetchSkuDetailsAndDeals(skuIds: string): Promise<SkuDetailsRecord[] | Error> {
+/** Prices and availability of some SKUs, their ids joined by commas, with the deals of each laid over them. */
+export async function fetchSkuDetailsAndDeals(skuIds: string): Promise<SkuDetailsRecord[]> {
   try {
     const [skus, deals] = await Promise.all([
       getRequest<SkuDetailsRecord[]>(URLBuilderRA.getSkuPriceAvailability(skuIds)),
@@ -40,6 +37,6 @@ export async function fetchSkuDetailsAndDeals(skuIds: string): Promise<SkuDetail
     }));
   } catch (error) {
     notifyAboutError(error);
-    return error as Error;
+    throw error;
   }
 }

@@ -1,6 +1,6 @@
 import { getState } from '@/core/store/storeAccess';
 import { mapFilters, mapOneClickFilters } from '@/features/catalogue/api/shelfMappers';
-import { getSkusAndReviews, mapSkuDetailsToProductList } from '@/features/catalogue/api/skuDetails';
+import { addSkuDetails } from '@/features/catalogue/api/skuDetails';
 import type { Product, ProductListResults } from '@/features/catalogue/state/productRecords';
 import { VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
@@ -50,10 +50,7 @@ export async function mapShelfItemResponseAces(
 ): Promise<ProductListResults> {
   const hasVehicle = !!getDefaultVehicle(getState());
   let productList = skuRecords.map((record) => toProduct(record, hasVehicle));
-  if (fetchSkuDetails && productList.length > 0) {
-    const { skuDetails, productRatings } = await getSkusAndReviews(productList);
-    productList = mapSkuDetailsToProductList(skuDetails, productRatings, productList);
-  }
+  if (fetchSkuDetails && productList.length > 0) productList = await addSkuDetails(productList);
   return {
     productList,
     resultCount: totalNumberOfRecords ?? 0,
