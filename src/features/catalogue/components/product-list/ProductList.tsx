@@ -25,6 +25,7 @@ export interface ProductListProps {
   productListKey: string;
   products?: readonly Product[];
   resultCount: number;
+  /** Its first page; a next one comes below what is there. */
   isLoadingProductList: boolean;
   isLoadingNextProductBatch: boolean;
   /** Asks for the next page. */
@@ -50,7 +51,7 @@ export function ProductList({ products = none, handleSortChange, ...list }: Prod
   const isCovered = useIsCovered(useIsLoading(LOADING_TAGS.GET_PROFILE_DETAILS));
   const { results } = useAppSelector(getProductListData(productListKey));
   const hasVisualCategories = useShouldShowVisualCategories(productListKey);
-  const phase = useListPhase({ ...list, count: products.length });
+  const phase = useListPhase(productListKey, list.isLoadingProductList);
   const { isFixed, space, offset, onScroll, top } = useSlidingTop(phase);
 
   // They come once more with their prices, which is no other view.

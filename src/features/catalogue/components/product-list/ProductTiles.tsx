@@ -15,7 +15,7 @@ import { NO_DETAILS, ShelfProductItem } from '../product-tile/ShelfProductItem';
 import type { ProductListProps } from './ProductList';
 import { ResultCount } from './ResultCount';
 
-interface ProductTilesProps extends Omit<ProductListProps, 'handleSortChange'> {
+interface ProductTilesProps extends Omit<ProductListProps, 'handleSortChange' | 'isLoadingProductList'> {
   products: readonly Product[];
   /** Left free at the top, for what lies over it. */
   space: number;
@@ -31,7 +31,6 @@ export function ProductTiles({
   products,
   resultCount,
   searchTerm,
-  isLoadingProductList,
   isLoadingNextProductBatch,
   onEndReachedHandler,
   onRetry,
@@ -76,9 +75,7 @@ export function ProductTiles({
             <ProductListHeader productListKey={productListKey} searchTerm={searchTerm} />
             {!hasVisualCategories && (
               <View style={styles.count}>
-                {resultCount > 0 && !isLoadingProductList && (
-                  <ResultCount resultCount={resultCount} searchTerm={searchTerm} />
-                )}
+                {resultCount > 0 && <ResultCount resultCount={resultCount} searchTerm={searchTerm} />}
               </View>
             )}
           </>

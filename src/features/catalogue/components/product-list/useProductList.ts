@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useRef } from 'react';
 import { useTrackMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { useLoadForShopping } from '@/core/shopping/useLoadForShopping';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
@@ -23,7 +24,7 @@ export function useProductList(source: ListSource): Omit<ProductListProps, 'sear
   const dispatch = useAppDispatch();
   const list = useAppSelector(getProductListData(productListKey));
   const { addMonetateEvent } = useTrackMonetateEvent();
-  const [isLoadingNextProductBatch, setLoadingNextProductBatch] = useState(false);
+  const [runOne, isLoadingNextProductBatch] = useOneAtATime();
   const isOpen = useRef(false);
 
   const load = (given: Partial<ProductListLoad>) => dispatch(fetchProducts({ addMonetateEvent, ...given }));
@@ -31,11 +32,8 @@ export function useProductList(source: ListSource): Omit<ProductListProps, 'sear
   const reload = useLoadForShopping(async () => {
     const isReload = isOpen.current;
     isOpen.current = true;
-    const { sortingIndex } = getProductListData(productListKey)(getState());
     // The same list may lie beneath, narrowed and sorted. This one opens plain.
-    const way = isReload
-      ? { mayDropFilters: true }
-      : { refinementUrl: plainUrl, sortIndex: sortingIndex && 0 };
+    const way = isReload ? { mayDropFilters: true } : { refinementUrl: plainUrl, sortIndex: 0 };
     await load({ ...way, shouldTrackScreen: source.isFocused() });
   });
 
@@ -51,11 +49,7 @@ export function useProductList(source: ListSource): Omit<ProductListProps, 'sear
 
   const { productList: products = [], resultCount = 0 } = list.results ?? {};
 
-  async function loadPage(pageNumber: number) {
-    setLoadingNextProductBatch(true);
-    await load({ pageNumber });
-    setLoadingNextProductBatch(false);
-  }
+  const loadPage = (pageNumber: number) => void runOne(() => load({ pageNumber }));
 
   return {
     productListKey,
@@ -65,12 +59,11 @@ export function useProductList(source: ListSource): Omit<ProductListProps, 'sear
     isLoadingNextProductBatch,
     addMonetateEvent,
     onEndReachedHandler: () => {
-      if (isLoadingNextProductBatch || products.length >= resultCount) return;
-      void loadPage(Math.round(products.length / PRODUCTS_BATCH_COUNT) + 1);
+      if (products.length < resultCount) loadPage(Math.round(products.length / PRODUCTS_BATCH_COUNT) + 1);
     },
     onRetry: () => {
       const { pageNumber = 1, ...failed } = list.failedLoad ?? {};
-      if (pageNumber > 1) void loadPage(pageNumber);
+      if (pageNumber > 1) loadPage(pageNumber);
       else void load(failed);
     },
     handleSortChange: (sortIndex) => {
