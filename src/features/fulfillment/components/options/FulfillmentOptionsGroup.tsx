@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors, KVRadioButton } from '@/components/kv-mobile-components';
 import type { CartProduct } from '../../api/addProductToCart';
@@ -9,7 +9,7 @@ import {
 } from '../../state/fulfillmentRecords';
 import { getFulFillmentTextByID, isFulfillmentOptionAvailable } from '../../state/fulfillmentTypes';
 import { isNextDayOffered, settleHomeDelivery } from '../../state/nextDay';
-import { usePreferredOption } from '../../state/useFulfillmentOption';
+import { useFulfillmentOption } from '../../state/useFulfillmentOption';
 import { ignoreSecondTap } from '@/platform/press/doubleTap';
 import { FulfillmentOption } from './FulfillmentOption';
 
@@ -67,16 +67,13 @@ export function FulfillmentOptionsGroup({
   onShippingTypeChange,
 }: FulfillmentOptionsGroupProps) {
   const { fulfillmentOptions: options = none } = item;
-  const preferred = usePreferredOption(item);
-  const [choice, setChoice] = useState({ preferred, option: preferred });
-  // New stock, another store or a change of the cart: what was chosen before may not even be there any more.
-  if (choice.preferred !== preferred) setChoice({ preferred, option: preferred });
-  const selected = settleHomeDelivery(options, choice.option, itemQuantity);
+  const choice = useFulfillmentOption(item);
+  const selected = settleHomeDelivery(options, choice.selectedFulfillmentOpt, itemQuantity);
 
   const report = useEffectEvent((option: SkuFulfillmentOption) => onShippingTypeChange?.(option));
   useEffect(() => {
     if (selected) report(selected);
-  }, [selected, preferred]);
+  }, [selected]);
 
   const hidden = isNextDayOffered(options, itemQuantity)
     ? FulfillmentMethod.ONLINEORDER
@@ -94,7 +91,7 @@ export function FulfillmentOptionsGroup({
           item={item}
           itemQuantity={itemQuantity}
           isSelected={option.fulfillmentTypeId === selected?.fulfillmentTypeId}
-          onSelect={(chosen) => setChoice({ preferred, option: chosen })}
+          onSelect={choice.setSelectedFulfillmentOpt}
         />
       ))}
     </View>
