@@ -5,6 +5,7 @@ import { defaultRAParams, URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getRequest } from '@/core/http/requests';
 import { cmsSegmentsSelector } from '@/core/session/userSlice';
 import { getState } from '@/core/store/storeAccess';
+import { getAcesVehicle } from '@/features/garage/state/getAcesVehicle';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getStoreId } from '@/features/stores/state/storesSlice';
 import type { PopularCategory, ShopCategory } from '../state/shopCategoriesSlice';
@@ -22,14 +23,10 @@ const getMessage = (error: unknown) => (error as Error | undefined)?.message;
 function getAcesParams() {
   const state = getState();
   const vehicle = getDefaultVehicle(state);
-  const { makeId, modelId, vehicleTypeId } = vehicle?.acesVehicleAttributes ?? {};
   return {
     storeId: Number(getStoreId(state)) || undefined,
-    year: Number(vehicle?.year) || undefined,
-    makeId,
-    modelId,
+    ...getAcesVehicle(),
     makeModelYearPath: vehicle?.make && vehicle.model ? `${vehicle.make}/${vehicle.model}` : undefined,
-    vehicleTypeId,
     vehicleQuestions: '',
     recordType: 'APP',
     userSegments: cmsSegmentsSelector(state).join(','),

@@ -10,6 +10,7 @@ import { mapProductDetailsResponseRA, mapSku } from '@/features/catalogue/api/pr
 import { fetchSkuDetails } from '@/features/catalogue/api/skuDetails';
 import type { ProductDetailsReply, SkuDetailsRecord } from '@/features/catalogue/api/wire';
 import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
+import { getAcesVehicle } from '@/features/garage/state/getAcesVehicle';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getStoreId } from '@/features/stores/state/storesSlice';
 
@@ -19,18 +20,14 @@ type OnProduct = (product: ProductDetails) => void;
 
 const withoutQuery = (path: string) => path.split('?')[0];
 
-function getAcesVehicle() {
+/** "engineBaseId:12||driveTypeId:5" */
+function writeVehicleQuestions() {
   const vehicle = getDefaultVehicle(getState());
-  if (!vehicle) return {};
-  const { makeId, modelId, vehicleTypeId, vehicleQuestionsIds = {} } = vehicle.acesVehicleAttributes ?? {};
-  const vehicleQuestions = Object.entries(vehicleQuestionsIds).map(([name, id]) => `${name}:${String(id)}`);
-  return {
-    year: vehicle.year,
-    makeId,
-    modelId,
-    vehicleTypeId,
-    vehicleQuestions: vehicleQuestions.join('||'),
-  };
+  if (!vehicle) return undefined;
+  const { vehicleQuestionsIds = {} } = vehicle.acesVehicleAttributes ?? {};
+  return Object.entries(vehicleQuestionsIds)
+    .map(([name, id]) => `${name}:${String(id)}`)
+    .join('||');
 }
 
 /** Stands in for price and stock until they come. A page that has moved does without them. */
@@ -79,6 +76,7 @@ export function getProductDetailsAces(
     storeId: Number(getStoreId(getState())) || undefined,
     userSegments: cmsSegmentsSelector(getState()).join(','),
     ...getAcesVehicle(),
+    vehicleQuestions: writeVehicleQuestions(),
   });
   return assemble(productRequest, requestSku(itemsIds), vehicleId, onProduct);
 }

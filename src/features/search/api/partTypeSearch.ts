@@ -4,8 +4,7 @@ import { isAces } from '@/core/configuration/isAces';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { postQuestion } from '@/core/http/requests';
-import { getState } from '@/core/store/storeAccess';
-import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+import { getAcesVehicle } from '@/features/garage/state/getAcesVehicle';
 import type { SearchResponse } from '../state/searchRecords';
 import { mapSearchPartTypesAcesResponse, mapSearchProductTypesResponse } from './partTypeMappers';
 import { getSearchBody, isLandingPage } from './searchBody';
@@ -24,7 +23,7 @@ async function ask({ searchText, offSet = 1, keywordSearchVisual = false }: Part
   const reply = await postQuestion<PartTypesReply>(url, isAces() ? body : { ...body, keywordSearchVisual });
   if (!isLandingPage(reply.redirectUrl)) return reply;
   // For these, the vehicle catalogue takes no type of vehicle.
-  const { year, makeId, modelId } = getDefaultVehicle(getState())?.acesVehicleAttributes ?? {};
+  const { year, makeId, modelId } = getAcesVehicle();
   const vehicle = isAces() && { baseVehicle: { year, makeId, modelId } };
   return postQuestion<PartTypesReply>(url, { ...body, ...vehicle, deviceType: 'app' });
 }

@@ -2,6 +2,7 @@ import { isAces } from '@/core/configuration/isAces';
 import { RECORDS_PER_PAGE_SEARCH } from '@/core/constants';
 import { defaultRAParams } from '@/core/endpoints/urlBuilderRA';
 import { getState } from '@/core/store/storeAccess';
+import { getAcesVehicle } from '@/features/garage/state/getAcesVehicle';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getStoreId } from '@/features/stores/state/storesSlice';
 
@@ -13,13 +14,11 @@ export function getSearchBody(searchText: string, pageNumber: number) {
   const body = { ...defaultRAParams, pageNumber, recordsPerPage: RECORDS_PER_PAGE_SEARCH, searchText };
   if (!isAces())
     return { ...body, vehicleId: vehicle?.catalogVehicleId || undefined, storeId: storeId || undefined };
-
-  const { year, makeId, modelId, vehicleTypeId } = vehicle?.acesVehicleAttributes ?? {};
   return {
     ...body,
     preview: false,
     storeId: Number(storeId) || undefined,
-    baseVehicle: { year: year ?? (Number(vehicle?.year) || undefined), makeId, modelId, vehicleTypeId },
+    baseVehicle: getAcesVehicle(),
   };
 }
 

@@ -4,7 +4,7 @@ import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { defaultRAParams, URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getRequest } from '@/core/http/requests';
 import { getState } from '@/core/store/storeAccess';
-import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+import { getAcesVehicle } from '@/features/garage/state/getAcesVehicle';
 import { getStoreId } from '@/features/stores/state/storesSlice';
 import type { SuggestionsReply } from './wire';
 
@@ -15,19 +15,11 @@ interface Suggestions {
 const none: Suggestions = { suggestions: [], mostPopular: [] };
 
 async function fetchSuggestions(searchTerm: string): Promise<string[]> {
-  const vehicle = getDefaultVehicle(getState());
-  const { makeId, modelId, vehicleTypeId } = vehicle?.acesVehicleAttributes ?? {};
-  const shopper = {
-    year: vehicle?.year,
-    makeId,
-    modelId,
-    vehicleTypeId,
-    storeId: getStoreId(getState()) || undefined,
-  };
   const { generalSuggestions = [] } = isAces()
     ? await getRequest<SuggestionsReply>(URLBuilderNew.getACESSearchSuggestionsUrl(), {
         ...defaultRAParams,
-        ...shopper,
+        ...getAcesVehicle(),
+        storeId: getStoreId(getState()) || undefined,
         searchTerm,
       })
     : await getRequest<SuggestionsReply>(URLBuilderRA.getSearchSuggestionsUrl(), {
