@@ -4,6 +4,7 @@ import { SCREENS } from '@/analytics/screens/screens';
 import { trackScreen } from '@/analytics/screens/trackScreen';
 import { getShoppingKey } from '@/core/shopping/shoppingKey';
 import { getState } from '@/core/store/storeAccess';
+import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import type { ShopRoutes } from '@/navigation/routes';
 import { fetchNextShopCategories } from '../../api/shopCategoriesApi';
 import type { CategoryLevel } from '../../api/shopCategoryMappers';
@@ -21,24 +22,23 @@ export function describeLevel(shopCategories: readonly ShopCategory[] = []) {
   return SCREENS.createShopScreenInfo(labels, labels[0]);
 }
 
-/** Reads what stands below a category, and shows it unless the customer has gone on meanwhile. */
+/** What stands below a category. Nothing after a failure, and when the customer has gone on meanwhile. */
 async function readLevel(
   category: ShopCategory,
-  catalogVehicleId: string | undefined,
-  {
-    isWanted,
-    show,
-    goBack,
-  }: { isWanted: (key: string) => boolean; show: (level: Level) => void; goBack: () => void },
-) {
+  isWanted: () => boolean,
+  goBack: () => void,
+): Promise<Level | undefined> {
   const shoppingKey = getShoppingKey(getState());
+  const vehicleId = getDefaultVehicle(getState())?.catalogVehicleId;
   try {
-    const categoryPage = await fetchNextShopCategories(category, catalogVehicleId);
-    if (isWanted(shoppingKey)) show({ categoryPage, shoppingKey });
+    const categoryPage = await fetchNextShopCategories(category, vehicleId);
+    return isWanted() ? { categoryPage, shoppingKey } : undefined;
   } catch {
-    if (!isWanted(shoppingKey)) return;
-    goBack();
-    showErrorAlert();
+    if (isWanted()) {
+      goBack();
+      showErrorAlert();
+    }
+    return undefined;
   }
 }
 
@@ -49,7 +49,6 @@ export async function pushNextScreen(
   category: ShopCategory,
   setIsBusy: (isBusy: boolean) => void,
   goBack: () => void,
-  catalogVehicleId?: string,
 ): Promise<void> {
   const { label: title, screenType, seoUrl } = category;
   const shopCategories = [...(route.params?.shopCategories ?? []), category];
@@ -60,11 +59,8 @@ export async function pushNextScreen(
     return;
   }
   setIsBusy(true);
-  await readLevel(category, catalogVehicleId, {
-    isWanted: navigation.isFocused,
-    show: (level) => navigation.push('Shop', { title, shopCategories, selectedCategory: category, ...level }),
-    goBack,
-  });
+  const level = await readLevel(category, navigation.isFocused, goBack);
+  if (level) navigation.push('Shop', { title, shopCategories, selectedCategory: category, ...level });
   setIsBusy(false);
 }
 
@@ -74,17 +70,13 @@ export async function updateScreenProps(
   route: ShopRoute,
   setIsBusy: (isBusy: boolean) => void,
   goBack: () => void,
-  catalogVehicleId?: string,
+  isCurrent: () => boolean,
 ): Promise<void> {
-  const { selectedCategory, shopCategories } = route.params ?? {};
+  const { selectedCategory } = route.params ?? {};
   if (!selectedCategory) return;
   setIsBusy(true);
-  await readLevel(selectedCategory, catalogVehicleId, {
-    // For another vehicle it is being read already.
-    isWanted: (key) => navigation.isFocused() && key === getShoppingKey(getState()),
-    show: (level) =>
-      navigation.setParams({ title: selectedCategory.label, shopCategories, selectedCategory, ...level }),
-    goBack,
-  });
-  setIsBusy(false);
+  const level = await readLevel(selectedCategory, () => isCurrent() && navigation.isFocused(), goBack);
+  if (level) navigation.setParams(level);
+  // Else a newer load goes on.
+  if (isCurrent()) setIsBusy(false);
 }

@@ -4,7 +4,6 @@ import { useIsFirstRouteInParent } from '@/components/kv-mobile-components/hooks
 import { FALLBACK_CATEGORIES, LOADING_TAGS } from '@/core/constants';
 import { useLoadForShopping } from '@/core/shopping/useLoadForShopping';
 import { useAppSelector, useIsLoading } from '@/core/store/hooks';
-import { getState } from '@/core/store/storeAccess';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import { useLinking } from '@/navigation/screen-links/useLinking';
@@ -18,7 +17,6 @@ import {
   updateScreenProps,
 } from './shopLevels';
 
-const getVehicleId = () => getDefaultVehicle(getState())?.catalogVehicleId;
 const orFallback = <Category>(categories: Category[] | null) =>
   categories?.length ? categories : FALLBACK_CATEGORIES;
 
@@ -41,15 +39,13 @@ export function useShopScreen({ navigation, route }: { navigation: ShopNavigatio
   // Until they come, the built-in categories are there.
   useMissingCategories(isRoot);
 
-  useLoadForShopping((isCurrent) => {
-    // A newer load goes on.
-    const setIsLoading = (isLoading: boolean) => (isLoading || isCurrent()) && setIsBusy(isLoading);
-    return updateScreenProps(navigation, route, setIsLoading, goBack, getVehicleId());
-  }, shoppingKey);
+  useLoadForShopping(
+    (isCurrent) => updateScreenProps(navigation, route, setIsBusy, goBack, isCurrent),
+    shoppingKey,
+  );
 
   const onPressCategory = useCallback(
-    (category: ShopCategory) =>
-      pushNextScreen(navigation, route, category, setIsBusy, goBack, getVehicleId()),
+    (category: ShopCategory) => pushNextScreen(navigation, route, category, setIsBusy, goBack),
     [navigation, route, goBack],
   );
   useLinking(screenLink, {
