@@ -7,8 +7,7 @@ import SharedIcon from '@/components/kv-mobile-components/icons/SharedIcon';
 import { Caption } from '@/components/kv-mobile-components/typography';
 import { useSpokenAlert } from '@/design-system/accessibility/useSpokenAlert';
 import { useSettled } from '@/platform/press';
-import type { StoreSearchBarProps } from './searchStores';
-import { useSearchBar } from './useSearchBar';
+import { type StoreSearchBarProps, useSearchBar } from './useSearchBar';
 
 /** Finds stores around a place that is typed, or around the phone. */
 export function StoreSearchBar(props: StoreSearchBarProps) {

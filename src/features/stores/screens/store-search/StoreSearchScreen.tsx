@@ -24,7 +24,8 @@ import { useSelectStore } from '../useSelectStore';
 import { getOwnStore, getSections, getShownStores, YOUR_STORE } from './sections';
 import { StoreMenu } from './StoreMenu';
 import { StoreSearchBar } from './StoreSearchBar';
-import { type SearchFailure, useStoreSearch } from './useStoreSearch';
+import type { SearchFailure } from './searchStores';
+import { useStoreSearch } from './useStoreSearch';
 
 const searchInitialMessage = 'Select a store to see pricing and\n availability.';
 const searchNoResultsMessage =
@@ -89,7 +90,7 @@ export function StoreSearchScreen({ navigation }: StackScreenProps<StoreSearchRo
         <Title size={3} role="heading">
           {preferredStore ? 'Change Store' : 'Select A Store'}
         </Title>
-        <StoreSearchBar {...search.bar} />
+        <StoreSearchBar onStartSearch={search.onStartSearch} />
       </View>
       <SectionList
         testID="store-list"

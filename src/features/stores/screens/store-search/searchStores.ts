@@ -1,18 +1,19 @@
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { getErrorText } from '@/core/http/serviceErrors';
 import { fetchStoresBySearchText } from '../../api/storeApi';
-import {
-  LOCATION_SEARCH_ANALYTICS,
-  locationSearch,
-  TEXT_SEARCH_ANALYTICS,
-} from '../../components/storeActions';
+import { type LOCATION_SEARCH_ANALYTICS, TEXT_SEARCH_ANALYTICS } from '../../components/storeActions';
 import type { StoreRecord } from '../../state/storeRecords';
-import type { SearchFailure } from './useStoreSearch';
 
-export interface StoreSearchBarProps {
+/** Why a search has no answer. */
+export interface SearchFailure {
+  message: string;
+  /** Absent when another try would end the same way. */
+  retry?: () => void;
+}
+
+/** What a search tells its screen. Nobody listens any more once a newer one has begun. */
+export interface StoreSearch {
   updateSearchText: (text: string) => void;
-  /** Called just before a search. The answer says whether that is still the newest one. */
-  onStartSearch: () => () => boolean;
   updateSearchList: (stores: StoreRecord[]) => void;
   setLoading: (isLoading: boolean) => void;
   onFailure: (failure: SearchFailure) => void;
@@ -32,24 +33,8 @@ export function trackAnalyticsError(
   );
 }
 
-/** What an older search still has to tell is dropped. */
-function startSearch(screen: StoreSearchBarProps) {
-  const isNewest = screen.onStartSearch();
-  const whileNewest =
-    <Value>(tell: (value: Value) => void) =>
-    (value: Value) => {
-      if (isNewest()) tell(value);
-    };
-  return {
-    updateSearchText: whileNewest(screen.updateSearchText),
-    updateSearchList: whileNewest(screen.updateSearchList),
-    setLoading: whileNewest(screen.setLoading),
-    onFailure: whileNewest(screen.onFailure),
-  };
-}
-
-export async function searchByText(screen: StoreSearchBarProps, place: string): Promise<void> {
-  const { updateSearchText, updateSearchList, setLoading, onFailure } = startSearch(screen);
+export async function searchByText(onStartSearch: () => StoreSearch, place: string): Promise<void> {
+  const { updateSearchText, updateSearchList, setLoading, onFailure } = onStartSearch();
   updateSearchText(place);
   const query = place.replaceAll(' ', '');
   updateSearchList([]);
@@ -58,15 +43,8 @@ export async function searchByText(screen: StoreSearchBarProps, place: string): 
     updateSearchList(await fetchStoresBySearchText(query));
   } catch (failure) {
     trackAnalyticsError(TEXT_SEARCH_ANALYTICS, (failure as Error).message || String(failure), query);
-    onFailure({ message: getErrorText(failure), retry: () => void searchByText(screen, place) });
+    onFailure({ message: getErrorText(failure), retry: () => void searchByText(onStartSearch, place) });
   } finally {
     setLoading(false);
   }
-}
-
-export function searchByPosition(screen: StoreSearchBarProps, retry: () => void): Promise<void> {
-  const { updateSearchText, setLoading, updateSearchList, onFailure } = startSearch(screen);
-  return locationSearch(updateSearchText, setLoading, updateSearchList, (message) =>
-    onFailure({ message, retry }),
-  );
 }

@@ -6,14 +6,10 @@ import { checkAndroidLocationPermission } from '../../components/location';
 import {
   hasLocationPermission,
   LOCATION_SEARCH_ANALYTICS,
+  locationSearch,
   TEXT_SEARCH_ANALYTICS,
 } from '../../components/storeActions';
-import {
-  searchByPosition,
-  searchByText,
-  type StoreSearchBarProps,
-  trackAnalyticsError,
-} from './searchStores';
+import { searchByText, type StoreSearch, trackAnalyticsError } from './searchStores';
 import { searchValidation } from './searchValidation';
 
 const LOCATION_NOTICE =
@@ -27,8 +23,13 @@ async function explainLocation(): Promise<void> {
   await awaitAlert('Share your location', LOCATION_NOTICE, [{ text: 'next' }]);
 }
 
+export interface StoreSearchBarProps {
+  /** Called just before a search, which tells what comes of it. */
+  onStartSearch: () => StoreSearch;
+}
+
 /** The field in which the customer types a place, and its searches. */
-export function useSearchBar(screen: StoreSearchBarProps) {
+export function useSearchBar({ onStartSearch }: StoreSearchBarProps) {
   const input = useRef<TextInput>(null);
   const [text, setText] = useState('');
   const [isFocused, setFocused] = useState(false);
@@ -40,7 +41,7 @@ export function useSearchBar(screen: StoreSearchBarProps) {
     setError(message);
     if (message) return trackAnalyticsError(TEXT_SEARCH_ANALYTICS, message, place);
     setClearMode(false);
-    void searchByText(screen, place);
+    void searchByText(onStartSearch, place);
   };
 
   const searchByLocation = async () => {
@@ -50,11 +51,15 @@ export function useSearchBar(screen: StoreSearchBarProps) {
     Keyboard.dismiss();
     setText('');
     setError(undefined);
+    const { updateSearchText, updateSearchList, setLoading, onFailure } = onStartSearch();
     if (!isAllowed) {
-      screen.updateSearchList([]);
-      return screen.onFailure({ message: LOCATION_REFUSED });
+      setLoading(false);
+      updateSearchList([]);
+      return onFailure({ message: LOCATION_REFUSED });
     }
-    await searchByPosition(screen, () => void searchByLocation());
+    await locationSearch(updateSearchText, setLoading, updateSearchList, (message) =>
+      onFailure({ message, retry: () => void searchByLocation() }),
+    );
   };
 
   return {

@@ -6,13 +6,7 @@ import { getState } from '@/core/store/storeAccess';
 import { fetchStoresBySearchText } from '../../api/storeApi';
 import type { StoreRecord } from '../../state/storeRecords';
 import { getPreferredStore, isStoreChosen } from '../../state/storesSlice';
-
-/** Why a search has no answer. */
-export interface SearchFailure {
-  message: string;
-  /** Absent when another try would end the same way. */
-  retry?: () => void;
-}
+import type { SearchFailure, StoreSearch } from './searchStores';
 
 /** The stores that the customer looks for. At first, those around the one that they have. */
 export function useStoreSearch() {
@@ -24,24 +18,36 @@ export function useStoreSearch() {
   const [failure, setFailure] = useState<SearchFailure>();
   const [startRun] = useState(numberRuns);
 
-  const startSearch = () => {
+  const onStartSearch = (): StoreSearch => {
+    const isNewest = startRun();
+    const whileNewest =
+      <Value>(tell: (value: Value) => void) =>
+      (value: Value) => {
+        if (isNewest()) tell(value);
+      };
     setSelectedStore(undefined);
     setFailure(undefined);
-    return startRun();
+    return {
+      updateSearchText: whileNewest(setSearchText),
+      updateSearchList: whileNewest(setStores),
+      setLoading: whileNewest(setSearching),
+      onFailure: whileNewest(setFailure),
+    };
   };
 
   const searchAroundStore = async () => {
     const store = getPreferredStore(getState());
     if (!store) return;
-    const isNewest = startSearch();
-    setSearching(true);
-    const answer = await fetchStoresBySearchText(`${store.latitude},${store.longitude}`).catch(
-      (error: unknown) => ({ message: getErrorText(error), retry: () => void searchAroundStore() }),
-    );
-    if (!isNewest()) return;
-    setSearching(false);
-    setStores(Array.isArray(answer) ? answer : []);
-    if (!Array.isArray(answer)) setFailure(answer);
+    const { updateSearchList, setLoading, onFailure } = onStartSearch();
+    setLoading(true);
+    try {
+      updateSearchList(await fetchStoresBySearchText(`${store.latitude},${store.longitude}`));
+    } catch (error) {
+      updateSearchList([]);
+      onFailure({ message: getErrorText(error), retry: () => void searchAroundStore() });
+    } finally {
+      setLoading(false);
+    }
   };
   // A link may open the list before the customer's store is known.
   const hasStore = useAppSelector(isStoreChosen);
@@ -59,13 +65,6 @@ export function useStoreSearch() {
     selectedStore,
     setSelectedStore,
     failure,
-    /** What the search bar tells. */
-    bar: {
-      updateSearchText: setSearchText,
-      onStartSearch: startSearch,
-      updateSearchList: setStores,
-      setLoading: setSearching,
-      onFailure: setFailure,
-    },
+    onStartSearch,
   };
 }
