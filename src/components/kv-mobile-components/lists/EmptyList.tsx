@@ -7,17 +7,18 @@ interface EmptyListProps {
   picture: ReactNode;
   /** Told to who has just chosen what the list is to show. */
   spoken?: string;
+  testID?: string;
   children: ReactNode;
 }
 
 /** In place of what a list would show. */
-export function EmptyList({ picture, spoken, children }: EmptyListProps) {
+export function EmptyList({ picture, spoken, testID, children }: EmptyListProps) {
   useEffect(() => {
     if (spoken) announce(spoken);
   }, [spoken]);
   return (
     <View style={styles.state}>
-      <PictureCircle>{picture}</PictureCircle>
+      <PictureCircle testID={testID}>{picture}</PictureCircle>
       {children}
     </View>
   );

@@ -1,11 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import KVMessageTile from '@/components/kv-mobile-components/elements/KVMessageTile';
+import { useIsOpen } from '@/components/kv-mobile-components/hooks/useIsOpen';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { FloatingLabelTextField } from '@/components/kv-mobile-components/text-field/FloatingLabelTextField';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { REQUEST_FAILED } from '@/core/constants';
-import { numberRuns } from '@/core/numberRuns';
 import { Button } from '@/design-system';
 import { type RewardsIdProblem, validateRewardsId } from '../../api/validateRewardsId';
 import { REWARDS_ID_LENGTH } from '../../state/rewardsIDSchema';
@@ -53,25 +53,18 @@ export function RewardsManualInput({
 }: RewardsManualInputProps) {
   const [rewardsId, setRewardsId] = useState(rewardsInitialValue);
   const [ownProblem, setOwnProblem] = useState<RewardsIdProblem>();
-  const [isChecking, setIsChecking] = useState(false);
-  const [runOne] = useOneAtATime();
-  const [startRun] = useState(numberRuns);
-  // Who has left the field wants no answer any more.
-  useEffect(() => () => void startRun(), [startRun]);
+  const [runOne, isChecking] = useOneAtATime();
+  const isOpen = useIsOpen();
 
-  const showBusy = (isBusy: boolean) => {
-    setIsChecking(isBusy);
-    setIsLoading?.(isBusy);
-  };
   const validateId = () =>
     runOne(async () => {
       Keyboard.dismiss();
-      showBusy(true);
+      setIsLoading?.(true);
       setOwnProblem(undefined);
-      const isWanted = startRun();
       const found = await validateRewardsId(rewardsId);
-      showBusy(false);
-      if (!isWanted()) return;
+      setIsLoading?.(false);
+      // Who has left the field wants no answer any more.
+      if (!isOpen()) return;
       setOwnProblem(found);
       if (!found) onApply(rewardsId);
     });
