@@ -21,17 +21,27 @@ export function useIsStreamlined(): boolean {
   return isInApp || isWebView || false;
 }
 
-/** The ways into an account that the server's switches leave open. */
-export function useSignInChoice({ inApp, webView, signIn, signUp }: Entrance) {
+/** The ways into an account that the server's switches leave open. `onChoose` is called before one of them opens. */
+export function useSignInChoice(
+  { inApp, webView, signIn, signUp }: Entrance,
+  onChoose?: (click: 'Sign In' | 'Sign Up') => void,
+) {
   const navigation = useNavigation();
   const isInApp = useAppSelector(getInAppStreamlinedFlowEnabled);
   return {
     isStreamlined: useIsStreamlined(),
-    signInOrCreate: () =>
-      isInApp
-        ? navigation.navigate('StreamlinedLogin', { screen: 'EmailScreen', params: inApp })
-        : navigation.navigate('StreamlinedLoginModal', webView),
-    signIn: () => navigation.navigate('SignInModal', signIn),
-    signUp: () => navigation.navigate('SignUpModal', signUp),
+    signInOrCreate: () => {
+      onChoose?.('Sign In');
+      if (isInApp) navigation.navigate('StreamlinedLogin', { screen: 'EmailScreen', params: inApp });
+      else navigation.navigate('StreamlinedLoginModal', webView);
+    },
+    signIn: () => {
+      onChoose?.('Sign In');
+      navigation.navigate('SignInModal', signIn);
+    },
+    signUp: () => {
+      onChoose?.('Sign Up');
+      navigation.navigate('SignUpModal', signUp);
+    },
   };
 }

@@ -15,16 +15,5 @@ const entrance = {
 };
 
 /** The ways from Home into an account. */
-export function useHomeSignIn() {
-  const choice = useSignInChoice(entrance);
-  const report = (click: 'Sign In' | 'Sign Up', open: () => void) => () => {
-    trackEvent('Home Screen Clicks', { Home_Screen_Clicks: click });
-    open();
-  };
-  return {
-    isStreamlined: choice.isStreamlined,
-    signInOrCreate: report('Sign In', choice.signInOrCreate),
-    signIn: report('Sign In', choice.signIn),
-    signUp: report('Sign Up', choice.signUp),
-  };
-}
+export const useHomeSignIn = () =>
+  useSignInChoice(entrance, (click) => trackEvent('Home Screen Clicks', { Home_Screen_Clicks: click }));

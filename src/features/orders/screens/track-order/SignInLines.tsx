@@ -18,20 +18,7 @@ const entrance = {
 };
 
 /** Whoever signs in sees all of their orders, and needs this screen no more. */
-function useWaysIn() {
-  const navigation = useNavigation();
-  const { isStreamlined, ...ways } = useSignInChoice(entrance);
-  const leaveFor = (open: () => void) => () => {
-    navigation.goBack();
-    open();
-  };
-  return {
-    isStreamlined,
-    signInOrCreate: leaveFor(ways.signInOrCreate),
-    signIn: leaveFor(ways.signIn),
-    signUp: leaveFor(ways.signUp),
-  };
-}
+const useWaysIn = () => useSignInChoice(entrance, useNavigation().goBack);
 
 export function SignInLine() {
   const { isStreamlined, signInOrCreate, signIn } = useWaysIn();

@@ -23,13 +23,9 @@ const entrance = {
 
 /** Invites a guest to join the rewards, now and then. */
 export function SignInSignUpRewards({ navigation }: StackScreenProps<RootRoutes, 'SignInSignUpRewards'>) {
-  const choice = useSignInChoice(entrance);
+  const choice = useSignInChoice(entrance, navigation.goBack);
   useEffect(() => void trackScreen(screenInfoType), []);
 
-  const closeAnd = (open: () => void) => () => {
-    navigation.goBack();
-    open();
-  };
   return (
     <SheetScrollView contentContainerStyle={styles.content}>
       <RewardsSlideV2 height={241} />
@@ -39,12 +35,7 @@ export function SignInSignUpRewards({ navigation }: StackScreenProps<RootRoutes,
       <Subtitle size={3} style={styles.text}>
         {'Manage your orders, vehicles, \n and maintenance projects for free'}
       </Subtitle>
-      <SignInChoice
-        isStreamlined={choice.isStreamlined}
-        signInOrCreate={closeAnd(choice.signInOrCreate)}
-        signIn={closeAnd(choice.signIn)}
-        signUp={closeAnd(choice.signUp)}
-      />
+      <SignInChoice {...choice} />
       <LinkButton title="Maybe Later" onPress={navigation.goBack} style={styles.later} />
       <Loading isLoading={useIsFirstConfigLoading()} />
     </SheetScrollView>
