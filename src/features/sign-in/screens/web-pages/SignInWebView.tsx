@@ -15,7 +15,6 @@ export function SignInWebView({
   const finish = useWebSignIn({
     route: 'SignInModal',
     params,
-    isFocused: navigation.isFocused,
     onSuccess: (identity) => {
       if (params?.analyticsLinkName && params.screenInfoType)
         reportView(params.screenInfoType, params, false);

@@ -38,19 +38,16 @@ export function SignUpWebView({
   navigation,
   route: { params },
 }: StackScreenProps<RootRoutes, 'SignUpModal'>) {
-  const page = useRef({ isDone: false, isSubmitted: false, hasSignedIn: false });
+  const page = useRef({ isSubmitted: false, hasSignedIn: false });
   const finish = useWebSignIn({
     route: 'SignUpModal',
     params,
-    isFocused: () => true,
     onSuccess: () => reportRegistration(params ?? {}),
   });
 
   const saveCookiesAndCloseModal = async () => {
     const { redirect_url: redirect } = await getManagerCookies(ServiceModuleBridge.kvUrl);
-    if (redirect?.value !== '/' || page.current.isDone) return;
-    page.current.isDone = true;
-    await finish(!page.current.hasSignedIn);
+    if (redirect?.value === '/') await finish(!page.current.hasSignedIn);
   };
 
   const onMessage = (data: string) => {

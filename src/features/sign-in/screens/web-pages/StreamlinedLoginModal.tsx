@@ -15,7 +15,6 @@ export function StreamlinedLoginModal({
   const finish = useWebSignIn({
     route: 'StreamlinedLoginModal',
     params,
-    isFocused: navigation.isFocused,
     onSuccess: (identity, isNewAccount) => {
       if (params?.analyticsLinkName && params.screenInfoType)
         reportView(createWebViewScreenInfo(uri), params, isNewAccount);

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { LOADING_TAGS } from '@/core/constants';
 import { getManagerCookies, saveManagerCookies } from '@/core/cookies/webViewCookies';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
@@ -22,43 +23,39 @@ export const isOnWebSite = (address: string) =>
 interface WebSignIn {
   route: Parameters<typeof closeAuthModal>[0];
   params?: LoginRouteParams;
-  isFocused: () => boolean;
   /** All is loaded. */
   onSuccess: (identity: UserIdentity, isNewAccount: boolean) => void;
 }
 
 /** A page of the web site signs the customer in, in the session that the app shares with it. */
-export function useWebSignIn({ route, params = {}, isFocused, onSuccess }: WebSignIn) {
-  const isFinishing = useRef(false);
-  const isFinished = useRef(false);
+export function useWebSignIn({ route, params = {}, onSuccess }: WebSignIn) {
+  const hasBegun = useRef(false);
+  const [runOne] = useOneAtATime();
 
-  async function finish(isNewAccount = false): Promise<void> {
-    if (isFinishing.current) return;
-    isFinishing.current = true;
-    isFinished.current = true;
-    try {
-      const identity = await whileLoading(
-        isNewAccount ? LOADING_TAGS.SIGNING_UP : LOADING_TAGS.LOGGING_IN,
-        async () => {
-          acceptSignIn();
-          await saveManagerCookies(await getManagerCookies(ServiceModuleBridge.kvUrl));
-          if (isFocused()) closeAuthModal(route, params.numberOfScreensToGoBack);
-          if (isNewAccount) appNavigationContainerRef.navigate('RegistrationCompletedModal');
-          return loadCustomer(params);
-        },
-      );
-      onSuccess(identity, isNewAccount);
-    } catch (error) {
-      notifyAboutError(error);
-      showAlert('Kestrova', 'Something went wrong');
-    } finally {
-      isFinishing.current = false;
-    }
+  async function takeOver(isNewAccount: boolean) {
+    acceptSignIn();
+    await saveManagerCookies(await getManagerCookies(ServiceModuleBridge.kvUrl));
+    closeAuthModal(route, params.numberOfScreensToGoBack);
+    if (isNewAccount) appNavigationContainerRef.navigate('RegistrationCompletedModal');
+    return loadCustomer(params);
   }
+
+  /** The page may say several times that it has signed the customer in. */
+  const finish = (isNewAccount = false) =>
+    runOne(async () => {
+      hasBegun.current = true;
+      const tag = isNewAccount ? LOADING_TAGS.SIGNING_UP : LOADING_TAGS.LOGGING_IN;
+      try {
+        onSuccess(await whileLoading(tag, () => takeOver(isNewAccount)), isNewAccount);
+      } catch (error) {
+        notifyAboutError(error);
+        showAlert('Kestrova', 'Something went wrong');
+      }
+    });
 
   // The customer may close the view after the page has signed them in, and before it has said so.
   const finishLate = useEffectEvent(async () => {
-    if (isFinished.current || visitorSelector(getState()) !== 'guest') return;
+    if (hasBegun.current || visitorSelector(getState()) !== 'guest') return;
     const { isAnonymous, isUnanswered } = await fetchUserHeaderDetailsData();
     if (!isAnonymous && !isUnanswered) await finish();
   });
