@@ -1,3 +1,4 @@
+import { isAxiosError } from 'axios';
 import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation';
 import type { SendAsHuman } from '@/core/captcha/useCaptcha';
 import { getStandaloneLinkingEnabled } from '@/core/configuration/globalConfig';
@@ -23,8 +24,6 @@ interface SignInOptions extends Pick<LoginRouteParams, 'screenInfoType' | 'saveF
   onError?: (body?: BackendErrorBody) => void;
 }
 
-const getBody = (error: unknown) => (error as { response?: { data?: BackendErrorBody } }).response?.data;
-
 /** Signs the customer in. What follows goes on when the screen has closed. */
 export function useSignInMutation({
   sendAsHuman,
@@ -48,6 +47,6 @@ export function useSignInMutation({
       if (lacksRewards && !isBusy && getStandaloneLinkingEnabled(getState()))
         appNavigationContainerRef.navigate('LinkRewardsBottomSheet');
     },
-    onError: (error) => onError?.(getBody(error)),
+    onError: (error) => onError?.(isAxiosError<BackendErrorBody>(error) ? error.response?.data : undefined),
   });
 }

@@ -1,5 +1,6 @@
-import { FailureBanner } from '../../components/FailureBanner';
+import { isUnauthorized } from '@/core/http/serviceErrors';
 import { Notification } from '@/design-system';
+import { FailureBanner } from '../../components/FailureBanner';
 import {
   type OneTimePasscodeStatus,
   OneTimePasscodeStatuses as Statuses,
@@ -21,14 +22,10 @@ const news: Partial<Record<OneTimePasscodeStatus, { title: string; text: string 
 
 /** What has become of the code. */
 export function CodeBanner({ signInError, resendFailure, status, destination }: CodeBannerProps) {
-  if (signInError) {
-    const isRefused = (signInError as { response?: { status?: number } }).response?.status === 401;
-    return isRefused ? (
-      <FailureBanner text="We don’t recognize this verification code. Please try again." />
-    ) : (
-      <FailureBanner title="Global Error" text="An unexpected error has occurred. Please try again." />
-    );
-  }
+  if (isUnauthorized(signInError))
+    return <FailureBanner text="We don’t recognize this verification code. Please try again." />;
+  if (signInError)
+    return <FailureBanner title="Global Error" text="An unexpected error has occurred. Please try again." />;
   if (resendFailure) return <FailureBanner text={resendFailure} />;
   const { title, text } = news[status] ?? {};
   return title ? <Notification type="success" title={title} text={text + destination} /> : null;

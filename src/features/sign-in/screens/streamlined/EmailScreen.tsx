@@ -5,6 +5,7 @@ import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation
 import { EMAIL } from '@/components/kv-mobile-components/utilities/validators';
 import { getLoginRecaptchaEnabled } from '@/core/configuration/globalConfig';
 import { REQUEST_FAILED } from '@/core/constants';
+import { CustomerError, isRefused } from '@/core/http/serviceErrors';
 import { getState } from '@/core/store/storeAccess';
 import { Button, Text } from '@/design-system';
 import { leaveScreen } from '@/navigation/leaveScreen';
@@ -20,14 +21,11 @@ import { getAnalyticsLoginFlow, LoginFlowType } from '../../state/loginFlow';
 import { EmailSchema } from '../../state/signInForms';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
 
-class UnknownUserName extends Error {}
+const UNKNOWN_LOGIN = "We don't recognize these credentials. Please try again.";
 
-const getFailureText = (error: unknown) => {
-  const { status = error instanceof UnknownUserName ? 404 : 500 } =
-    (error as { response?: { status?: number } }).response ?? {};
-  // Without an answer nobody has said anything about the login.
-  return status < 500 ? "We don't recognize these credentials. Please try again." : REQUEST_FAILED;
-};
+/** Without an answer nobody has said anything about the login. */
+const getFailureText = (error: unknown) =>
+  isRefused(error) || error instanceof CustomerError ? UNKNOWN_LOGIN : REQUEST_FAILED;
 
 const isKnown = (info: AccountExistenceInfo) =>
   !!info.passwordExistsFlag || info.isAutoCreatedOnlineAccountFlow;
@@ -61,7 +59,7 @@ export function EmailScreen({ navigation, route }: StackScreenProps<StreamlinedR
         info = await checkAccountExistenceInformation({ login, googleRecaptchaToken });
       });
       // An account is opened with an e-mail address, which nobody should learn at the end of its form.
-      if (info && !isKnown(info) && !EMAIL.test(login)) throw new UnknownUserName();
+      if (info && !isKnown(info) && !EMAIL.test(login)) throw new CustomerError(UNKNOWN_LOGIN);
       return info;
     },
     { onSuccess: (info, [login]) => info && leaveScreen(navigation, () => goOn(info, login)) },
