@@ -48,50 +48,41 @@ const askWhetherToCancel = () =>
 export function useOrder({ orderDetails, isTrackOrder, updateDetails }: OrderDetailsRouteParams) {
   const [order, setOrder] = useState(orderDetails);
   const mayChange = order.orderStatus !== 'RETURN';
-  const mayHaveChanged = mayChange && !isTrackOrder;
-  const [isBusy, setIsBusy] = useState(mayHaveChanged);
-  const [isCancelling, setIsCancelling] = useState(false);
+  // One that was looked up is as new as can be.
+  const [isBusy, setIsBusy] = useState(mayChange && !isTrackOrder);
+  const [runOne, isCancelling] = useOneAtATime();
   const [startRun] = useState(numberRuns);
-  const [runOne] = useOneAtATime();
 
   /** A list that can't be refreshed is no reason to hold back the order. */
   const refreshList = async () => updateDetails?.().catch(() => {});
 
   const readAgain = () => (isTrackOrder ? lookUpAgain(order) : readOwn(order));
 
-  async function take(fetched: OrderDetails | null) {
-    if (fetched && fetched.orderStatusDescription !== order.orderStatusDescription) await refreshList();
-    if (fetched) setOrder(fetched);
-    setIsBusy(false);
-  }
   function follow() {
+    if (!mayChange) return;
     const isNewest = startRun();
-    void readAgain().then((fetched) => {
-      if (isNewest()) void take(fetched);
+    void readAgain().then(async (fetched) => {
+      if (!isNewest()) return;
+      if (fetched && fetched.orderStatusDescription !== order.orderStatusDescription) await refreshList();
+      if (fetched) setOrder(fetched);
+      setIsBusy(false);
     });
   }
   const followNow = useEffectEvent(follow);
   useEffect(() => {
-    if (mayHaveChanged) followNow();
-  }, [mayHaveChanged]);
+    if (!isTrackOrder) followNow();
+  }, [isTrackOrder]);
   // By the next day it may be ready, or on its way.
-  useOnReturn(() => {
-    if (mayChange) follow();
-  });
+  useOnReturn(follow);
   // What was cancelled just before the network went may not show yet.
-  useEffect(() => (mayChange ? onNetworkReturn(() => followNow()) : undefined), [mayChange]);
+  useEffect(() => onNetworkReturn(() => followNow()), []);
 
   async function cancel(shipment: ShipmentGroup) {
     const isWhole = cancelsWholeOrder(order);
     const { shipmentId } = shipment;
-    const followLate = async () => {
-      const late = await readAgain();
-      if (late) setOrder(late);
-      await refreshList();
-    };
     const isAccepted = await (isWhole
-      ? cancelOrder(order.orderId, followLate)
-      : cancelShippingGroup(order.orderId, shipmentId, followLate));
+      ? cancelOrder(order.orderId, follow)
+      : cancelShippingGroup(order.orderId, shipmentId, follow));
     startRun();
     setIsBusy(false);
     const fetched = await readAgain();
@@ -105,14 +96,12 @@ export function useOrder({ orderDetails, isTrackOrder, updateDetails }: OrderDet
     if (isAccepted || isCancelled) refreshRewards();
     await refreshList();
   }
-  const cancelShipment = (shipment: ShipmentGroup) =>
-    runOne(async () => {
-      const goOn = keepPlace();
-      if (!(await askWhetherToCancel())) return;
-      setIsCancelling(true);
-      await cancel(shipment).finally(() => setIsCancelling(false));
-      goOn();
-    });
+  async function cancelShipment(shipment: ShipmentGroup) {
+    const goOn = keepPlace();
+    if (!(await askWhetherToCancel())) return;
+    await runOne(() => cancel(shipment));
+    goOn();
+  }
 
   return { order, isBusy, isCancelling, cancelShipment };
 }
