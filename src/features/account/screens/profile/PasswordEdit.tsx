@@ -1,7 +1,8 @@
-import { type RefObject, useState } from 'react';
+import type { RefObject } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { colors, FloatingLabelTextField, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
 import { FORMGROUPTYPES } from '@/components/kv-mobile-components/form-fields/formFields';
+import type { FormField } from '@/components/kv-mobile-components/hooks/useFormFields';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { customerInfoSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
@@ -41,14 +42,9 @@ export function PasswordEdit({ onSavedButtonClick }: { onSavedButtonClick: (pass
     formGroup: FORMGROUPTYPES.PASSWORDFIELDS,
     initialValues,
   });
-  const { values, errors, isOpen } = form;
+  const { values, errors } = form;
   const { login } = useAppSelector(customerInfoSelector);
-  const [marks, setMarks] = useState<PasswordMarks>();
-  const [wasOpen, setWasOpen] = useState(isOpen);
-  if (isOpen !== wasOpen) {
-    setWasOpen(isOpen);
-    setMarks(undefined);
-  }
+  const marks = values.password ? validatePassword(values.password) : undefined;
 
   function submit() {
     const isRepeated = values.password === values.repeatedPassword;
@@ -58,43 +54,38 @@ export function PasswordEdit({ onSavedButtonClick }: { onSavedButtonClick: (pass
     onSavedButtonClick(values.password);
   }
 
-  const [first, second] = form.fields.flat().map((field) => {
-    const name = field.name as Name;
-    return (
-      <FloatingLabelTextField
-        key={name}
-        type="password"
-        ref={field.ref as RefObject<TextInput | null>}
-        label={field.label}
-        testID={field.testId}
-        // Never cut: whoever has pasted a longer one could not sign in with it.
-        value={values[name]}
-        errorMessage={errors[name]}
-        autoCapitalize="none"
-        autoCorrect={false}
-        autoComplete="new-password"
-        returnKeyType={name === 'password' ? 'next' : 'done'}
-        submitBehavior={name === 'password' ? 'submit' : 'blurAndSubmit'}
-        onChangeText={(text) => {
-          form.change({ [name]: text.trimStart() });
-          if (name === 'password') setMarks(validatePassword(text));
-        }}
-        onSubmitEditing={() => name === 'password' && form.fields.flat()[1]?.ref.current?.focus()}
-      />
-    );
-  });
+  const [password, repeated] = form.fields.flat() as [FormField, FormField];
+  const getProps = ({ name, ref, label, testId }: FormField) =>
+    ({
+      type: 'password',
+      ref: ref as RefObject<TextInput | null>,
+      label,
+      testID: testId,
+      // Never cut: whoever has pasted a longer one could not sign in with it.
+      value: values[name as Name],
+      errorMessage: errors[name],
+      autoCapitalize: 'none',
+      autoCorrect: false,
+      autoComplete: 'new-password',
+      onChangeText: (text: string) => form.change({ [name]: text.trimStart() }),
+    }) as const;
 
   return (
     <View style={styles.form}>
       <LoginForPasswordManager login={login ?? ''} />
-      {first}
+      <FloatingLabelTextField
+        {...getProps(password)}
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => repeated.ref.current?.focus()}
+      />
       <View>
         <Body>Your password must have:</Body>
         {Object.entries(passwordRules).map(([mark, text]) => (
           <Rule key={mark} text={text} isMet={marks?.[mark as keyof PasswordMarks]} />
         ))}
       </View>
-      {second}
+      <FloatingLabelTextField {...getProps(repeated)} returnKeyType="done" />
       <UpdateButton
         isEnabled={!!marks && Object.values(marks).every(Boolean)}
         onPress={submit}

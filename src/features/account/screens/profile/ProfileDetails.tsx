@@ -24,7 +24,7 @@ export const ProfileDetailsBlock = ({
 interface ProfileDetailsSectionProps {
   headerTitle: string;
   detailText: string;
-  onEditPress: () => void;
+  onEditPress: (mode: Mode) => void;
   mode: Mode;
   isLastSection?: boolean;
 }
@@ -54,7 +54,7 @@ export function ProfileDetailsSection({
         style={styles.link}
         onPress={() => {
           trackEvent('My Profile Edit', { form_name: getFormName(mode) });
-          onEditPress();
+          onEditPress(mode);
         }}
       />
     </View>

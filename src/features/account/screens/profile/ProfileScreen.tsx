@@ -19,7 +19,7 @@ import type { AccountRoutes } from '@/navigation/routes';
 import { isSeen, useOnReturn } from '@/navigation/useOnReturn';
 import { showAlert } from '@/platform/alert';
 import { AccountLink } from '../../components/AccountLink';
-import { Modes } from '../../state/modes';
+import { type Mode, Modes } from '../../state/modes';
 import { PreferenceCenter } from './PreferenceCenter';
 import { ProfileDetailsBlock, ProfileDetailsSection } from './ProfileDetails';
 import { ProfileEditors, type ProfileEditorsHandle } from './ProfileEditors';
@@ -44,6 +44,7 @@ export function ProfileScreen({ navigation }: StackScreenProps<AccountRoutes, 'P
   const [isSwitching, setIsSwitching] = useState(false);
   const editors = useRef<ProfileEditorsHandle>(null);
   const save = useSaveProfile();
+  const edit = (mode: Mode) => editors.current?.open(mode);
 
   useEffect(() => void trackScreen(SCREENS.MyProfile), []);
   useCurrentScreenOnReturn(SCREENS.MyProfile);
@@ -79,20 +80,20 @@ export function ProfileScreen({ navigation }: StackScreenProps<AccountRoutes, 'P
                 headerTitle="Name"
                 detailText={`${firstName ?? ''} ${lastName ?? ''}`}
                 mode={Modes.EDIT_NAME_MODE}
-                onEditPress={() => editors.current?.open(Modes.EDIT_NAME_MODE)}
+                onEditPress={edit}
               />
               <ProfileDetailsSection
                 headerTitle="Phone Number"
                 detailText={formattedPhoneNumber(phoneNumber ?? '')}
                 mode={Modes.EDIT_PHONE_NUMBER_MODE}
-                onEditPress={() => editors.current?.open(Modes.EDIT_PHONE_NUMBER_MODE)}
+                onEditPress={edit}
               />
               <ProfileDetailsSection
                 isLastSection
                 headerTitle="Address"
                 detailText={toLines(address)}
                 mode={Modes.EDIT_ADDRESS_MODE}
-                onEditPress={() => editors.current?.open(Modes.EDIT_ADDRESS_MODE)}
+                onEditPress={edit}
               />
             </ProfileDetailsBlock>
             <ProfileDetailsBlock headerTitle="My Account">
@@ -100,14 +101,14 @@ export function ProfileScreen({ navigation }: StackScreenProps<AccountRoutes, 'P
                 headerTitle="Email"
                 detailText={email ?? ''}
                 mode={Modes.EDIT_EMAIL_MODE}
-                onEditPress={() => editors.current?.open(Modes.EDIT_EMAIL_MODE)}
+                onEditPress={edit}
               />
               <ProfileDetailsSection
                 isLastSection
                 headerTitle="Password"
                 detailText="*************"
                 mode={Modes.EDIT_PASSWORD_MODE}
-                onEditPress={() => editors.current?.open(Modes.EDIT_PASSWORD_MODE)}
+                onEditPress={edit}
               />
             </ProfileDetailsBlock>
             <PreferenceCenter save={save} onSaving={setIsSwitching} />
