@@ -57,15 +57,12 @@ export function WarrantyScreen({ navigation }: WarrantyScreenProps) {
         onPress: () => navigation.navigate('ContactUsBottomSheet'),
       }}
       top={
-        isLoading ? (
-          <WarrantyScreenHeader loading />
-        ) : (
-          <WarrantyScreenHeader
-            warrantyCount={data && results.length}
-            searchQuery={searchQuery}
-            setSearchQuery={setSearchQuery}
-          />
-        )
+        <WarrantyScreenHeader
+          loading={isLoading}
+          warrantyCount={data && results.length}
+          searchQuery={searchQuery}
+          setSearchQuery={setSearchQuery}
+        />
       }
       testID="warranties"
       data={isLoading ? [] : results}

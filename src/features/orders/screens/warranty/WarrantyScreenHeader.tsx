@@ -4,21 +4,26 @@ import { Body } from '@/components/kv-mobile-components/typography';
 import { Search } from '@/features/search/components/Search';
 
 interface WarrantyScreenHeaderProps {
-  loading?: boolean;
+  loading: boolean;
   /** Unknown when they couldn't be loaded. */
   warrantyCount?: number;
-  searchQuery?: string;
-  setSearchQuery?: (query: string) => void;
+  searchQuery: string;
+  setSearchQuery: (query: string) => void;
 }
 
 export const WarrantyScreenHeader = ({
-  loading = false,
+  loading,
   warrantyCount,
-  searchQuery = '',
+  searchQuery,
   setSearchQuery,
-}: WarrantyScreenHeaderProps) => (
-  <>
-    {setSearchQuery && (
+}: WarrantyScreenHeaderProps) =>
+  loading ? (
+    <>
+      <SkeletonBar style={styles.search} />
+      <SkeletonBar style={styles.count} />
+    </>
+  ) : (
+    <>
       <Search
         searchText={searchQuery}
         onChangeSearchText={setSearchQuery}
@@ -27,18 +32,12 @@ export const WarrantyScreenHeader = ({
         autoFocus={false}
         fontSize={15}
       />
-    )}
-    {loading && <SkeletonBar style={styles.search} />}
-    {loading ? (
-      <SkeletonBar style={styles.count} />
-    ) : (
-      warrantyCount !== undefined && (
+      {warrantyCount !== undefined && (
         <View aria-live="polite">
           <Body>{warrantyCount ? `${warrantyCount} Records` : 'No records Found'}</Body>
         </View>
-      )
-    )}
-  </>
-);
+      )}
+    </>
+  );
 
 const styles = StyleSheet.create({ search: { height: 44 }, count: { width: 96, height: 20 } });
