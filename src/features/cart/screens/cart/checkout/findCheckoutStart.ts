@@ -16,16 +16,10 @@ import { findBOPUSInCart } from '../../../state/findBOPUSInCart';
 /** The step with which a checkout begins. */
 export type CheckoutStart = NavigatorScreenParams<CheckoutRoutes>;
 
-/**
- * What has come of a wallet. It was "refused" after it had given the order its addresses, or nothing has come of it. In both
- * cases the customer knows why.
- */
-export type WalletAnswer = CheckoutStart | 'refused' | void;
+/** What has come of a wallet. If it is nothing, the customer knows why. */
+export type WalletAnswer = CheckoutStart | void;
 
-/**
- * In here a wallet that has answered gives the order its addresses. Nothing comes of that if its customer has left the cart
- * since, and may have gone on otherwise.
- */
+/** In here a wallet that has answered gives the order its addresses. If nothing comes of that, they are taken back. */
 export type Lend = (give: () => Promise<WalletAnswer>) => Promise<WalletAnswer>;
 
 const askForAddress = (params: AddressRouteParams): CheckoutStart => ({ screen: 'AddressScreen', params });

@@ -45,10 +45,7 @@ export async function payWithGoogle(
   if (!googlePayData) return showCartAlert(CONTINUE_WITH_ANOTHER, "You've Exited Google Pay");
   return lend(async () => {
     const problem = await takeAddresses(googlePayData, cart);
-    if (problem) {
-      showCartAlert(problem);
-      return 'refused';
-    }
+    if (problem) return showCartAlert(problem);
     const params = { isOnlyBOPUS, expressPaymentType: ExpressPayments.GooglePay, googlePayData };
     return { screen: 'PaymentScreen', params };
   });

@@ -53,8 +53,7 @@ async function readAnswer(
     const { errorMessageKey, errorMessage } = handleServiceError(error);
     const isRestricted =
       errorMessageKey.includes('restriction') || errorMessage.includes('cannot be shipped');
-    showAlert('Kestrova', isRestricted ? errorMessage : PAYPAL_ERROR_MESSAGE);
-    return 'refused';
+    return showAlert('Kestrova', isRestricted ? errorMessage : PAYPAL_ERROR_MESSAGE);
   }
   const params = { isOnlyBOPUS: findBOPUSInCart(cart), expressPaymentType };
   return { screen: 'PaymentScreen', params };

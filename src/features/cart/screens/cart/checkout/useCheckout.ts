@@ -107,12 +107,16 @@ export function useCheckout(
     const { fullCartData: cart } = getState().cart;
     if (!verification || !cart) return;
     const isAwaited = watchStart();
-    const lend: Lend = async (give) => (isAwaited() ? lendOrder(cart, give) : undefined);
+    const lend: Lend = async (give) => {
+      // Whoever has left the cart since may have gone on otherwise.
+      if (!isAwaited()) return;
+      const start = await lendOrder(cart, give);
+      if (start && isAwaited()) return start;
+      await readdressOrder();
+    };
     const pay = wallet === ExpressPayments.PayPal ? payWithPayPal : payWithGoogle;
-    const answer = await pay(cart, showCartAlert, lend);
-    if (!answer) return;
-    if (answer !== 'refused' && isAwaited()) navigation.navigate('CheckoutModal', answer);
-    else await readdressOrder();
+    const start = await pay(cart, showCartAlert, lend);
+    if (start) navigation.navigate('CheckoutModal', start);
   }
 
   async function begin(wallet?: ExpressPayments) {
