@@ -51,8 +51,6 @@ export function getMatchingFulfillmentOption(
 
 interface Move {
   item: SavedOrderLineItem;
-  onSuccess?: () => void;
-  onFailure?: () => void;
   addMonetateEvent?: AddMonetateEvent;
 }
 
@@ -63,18 +61,18 @@ const STILL_SAVED =
 
 /** Puts so many of a saved item into the cart, and takes it off the list. Resolves to whether both have worked. */
 const moveToCart =
-  ({ item, onSuccess, addMonetateEvent }: Move, quantity: number): AppThunk<Promise<boolean | undefined>> =>
+  ({ item, addMonetateEvent }: Move, quantity: number): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const session = watchSession();
     const line = getCartLine(getState(), item.skuId);
     if (quantity > MOST_OF_ONE) {
       await dispatch(deleteSaveForLaterItem({ item }));
       trackSaveForLaterEvent({ eventName: 'move_to_cart', item });
-      return undefined;
+      return false;
     }
     const fulfillmentOptions = await SFLService.getFulfillment(item.skuId);
     // A guest has got these options, too. In their cart the item would be there twice once the customer is back.
-    if (session.isOver()) return undefined;
+    if (session.isOver()) return false;
     if (!fulfillmentOptions) {
       const error = { errorMsg: 'Item has no available fulfillment options', errorMsgType };
       trackSaveForLaterEvent({ eventName: 'move_to_cart_Failure_no_fulfillments', item, error });
@@ -110,27 +108,16 @@ const moveToCart =
       return false;
     }
     void dispatch(refreshCartThunk(true));
-    let isMoved: boolean | undefined;
-    await dispatch(
-      deleteSaveForLaterItem({
-        item,
-        onSuccess: () => {
-          isMoved = true;
-          onSuccess?.();
-        },
-        onFailure: () => showAlert('Error', STILL_SAVED),
-      }),
-    );
+    const isMoved = await dispatch(deleteSaveForLaterItem({ item }));
+    if (!isMoved) showAlert('Error', STILL_SAVED);
     trackSaveForLaterEvent({ ...common, eventName: 'move_to_cart' });
     return isMoved;
   };
 
-/** Takes one of a saved item back into the cart. */
+/** Takes one of a saved item back into the cart. Resolves to true when it has moved. */
 export const moveItemToCart =
-  (move: Move): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const isMoved = await addOneMore(move.item.skuId, (quantity) =>
+  (move: Move): AppThunk<Promise<boolean | undefined>> =>
+  (dispatch) =>
+    addOneMore(move.item.skuId, (quantity) =>
       whileLoading(LOADING_TAGS.SAVE_FOR_LATER, () => dispatch(moveToCart(move, quantity))),
     );
-    if (isMoved === false) move.onFailure?.();
-  };

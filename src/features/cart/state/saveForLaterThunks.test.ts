@@ -33,24 +33,16 @@ test('the saved list stays whole while another phone changes it', async () => {
 });
 
 test.each([
-  ['arrived', { loseAnswer: true }, 'removed'],
-  ['never arrived', { drop: true }, 'still there'],
-])('of a removal from a later page that %s the list tells what has become', async (_, lost, outcome) => {
+  ['arrived', { loseAnswer: true }, true],
+  ['never arrived', { drop: true }, false],
+])('of a removal from a later page that %s the list tells what has become', async (_, lost, isRemoved) => {
   await shop.reset('member with a full cart');
   await fetchAllUserData();
   await read(1);
   await read(2);
   shop.backEnd.reply({ path: '/ecomm/b2c/order/v2/saved-order', method: 'DELETE', ...lost });
   const item = store.getState().saveForLater.items.at(-1)!;
-  const told: string[] = [];
-  await store.dispatch(
-    deleteSaveForLaterItem({
-      item,
-      onSuccess: () => told.push('removed'),
-      onFailure: () => told.push('still there'),
-    }),
-  );
-  expect(told).toEqual([outcome]);
+  expect(await store.dispatch(deleteSaveForLaterItem({ item }))).toBe(isRemoved);
 });
 
 test('an item that is moved as the session ends is in no guest’s cart', async () => {

@@ -111,8 +111,6 @@ export const moveToSaveForLater =
 
 interface Removal {
   item: SavedOrderLineItem;
-  onSuccess?: () => void;
-  onFailure?: () => void;
   trackAnalytics?: boolean;
 }
 
@@ -126,9 +124,9 @@ const dropItem =
     void dispatch(fetchSaveForLaterItems(1, false));
   };
 
-/** Takes an item off the saved list, which then begins anew. */
+/** Takes an item off the saved list, which then begins anew. Resolves to whether that has worked. */
 export const deleteSaveForLaterItem =
-  ({ item, onSuccess, onFailure, trackAnalytics = false }: Removal): AppThunk<Promise<void>> =>
+  ({ item, trackAnalytics = false }: Removal): AppThunk<Promise<boolean>> =>
   (dispatch, getState) =>
     whileLoading(SAVE_FOR_LATER_DELETE, async () => {
       const { count } = getState().saveForLater;
@@ -137,11 +135,10 @@ export const deleteSaveForLaterItem =
       // Where the answer was lost, the list itself tells: by its length, as the item may be on a later page.
       else await dispatch(fetchSaveForLaterItems(1, false));
       const isDone = isAnswered || getState().saveForLater.count < count;
-      if (isDone) onSuccess?.();
-      else onFailure?.();
       if (trackAnalytics)
         trackSaveForLaterEvent({
           eventName: isDone ? 'save_for_later_removing' : 'save_for_later_removing_failure',
           item,
         });
+      return isDone;
     });

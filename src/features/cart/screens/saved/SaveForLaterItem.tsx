@@ -17,6 +17,8 @@ import type { SavedOrderLineItem } from '../../state/saveForLaterSlice';
 import { deleteSaveForLaterItem } from '../../state/saveForLaterThunks';
 import { SaveForLaterVehicle } from './SaveForLaterVehicle';
 
+const NOT_REMOVED = 'There was an error removing this Saved for Later item. Please try again later';
+
 interface SaveForLaterItemProps {
   item: SavedOrderLineItem;
   addMonetateEvent: AddMonetateEvent;
@@ -59,30 +61,15 @@ export function SaveForLaterItem({ item, addMonetateEvent }: SaveForLaterItemPro
 
   async function remove() {
     const goOn = keepPlace();
-    await dispatch(
-      deleteSaveForLaterItem({
-        item,
-        trackAnalytics: true,
-        onSuccess: () => showSnackbar({ text: 'Item removed', style }),
-        onFailure: () =>
-          showSnackbar({
-            text: 'There was an error removing this Saved for Later item. Please try again later',
-            style,
-          }),
-      }),
-    );
+    const isRemoved = await dispatch(deleteSaveForLaterItem({ item, trackAnalytics: true }));
+    showSnackbar({ text: isRemoved ? 'Item removed' : NOT_REMOVED, style });
     goOn();
   }
 
   async function moveToCart() {
     const goOn = keepPlace();
-    await dispatch(
-      moveItemToCart({
-        item,
-        addMonetateEvent,
-        onSuccess: () => showSnackbar({ text: 'Moved to cart', hapticFeedback: true, style }),
-      }),
-    );
+    const isMoved = await dispatch(moveItemToCart({ item, addMonetateEvent }));
+    if (isMoved) showSnackbar({ text: 'Moved to cart', hapticFeedback: true, style });
     goOn();
   }
 
