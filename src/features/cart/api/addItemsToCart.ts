@@ -16,22 +16,18 @@ export interface AddedLine {
   originalPartTypeId?: string;
 }
 
-/** Puts several parts into the cart, all or none. Only a failure resolves to null: an accepted add may have no reply. */
+/** Puts several parts into the cart, all or none. Resolves to whether that has worked. */
 export async function addItemsToCart(
   itemsList: readonly AddedLine[],
   productRecommendationType: ProductRecommendationType,
-): Promise<object | null> {
-  let reply: object | null = null;
-  const request = async () => {
-    reply = await postRequest(URLBuilderRA.postItemsToCartUrl(), { itemsList });
-  };
+): Promise<boolean> {
   try {
-    await changeLines(itemsList, request);
+    await changeLines(itemsList, () => postRequest(URLBuilderRA.postItemsToCartUrl(), { itemsList }));
     await getCartItems();
     void addItemsToPersistentCart(itemsList, productRecommendationType);
-    return reply || {};
+    return true;
   } catch (error) {
     notifyAboutError(error);
-    return null;
+    return false;
   }
 }

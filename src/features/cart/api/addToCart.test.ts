@@ -169,8 +169,8 @@ test('several parts come together, or the caller learns that none did', async ()
   });
   expect(
     await addItemsToCart([toLine(oil), { ...toLine(filter), quantity: 100 }], productRecommendationType),
-  ).toBeNull();
-  expect(await addItemsToCart([toLine(oil), toLine(filter)], productRecommendationType)).not.toBeNull();
+  ).toBe(false);
+  expect(await addItemsToCart([toLine(oil), toLine(filter)], productRecommendationType)).toBe(true);
   expect(cart().cartCount).toBe(2);
 });
 

@@ -17,8 +17,13 @@ interface DealAddition {
   skuId: string;
 }
 
-/** Puts a whole deal into the cart. Only a failure resolves to nothing: an accepted deal may have no reply. */
-export async function addDealToCart({ constraints, fulfillmentId, dealId, skuId }: DealAddition) {
+/** Puts a whole deal into the cart. Resolves to whether that has worked. */
+export async function addDealToCart({
+  constraints,
+  fulfillmentId,
+  dealId,
+  skuId,
+}: DealAddition): Promise<boolean> {
   const state = getState();
   const itemsList = constraints.map(({ id, minQty, selectedSku }) => ({
     brandName: selectedSku.productBrandName,
@@ -35,17 +40,16 @@ export async function addDealToCart({ constraints, fulfillmentId, dealId, skuId 
   const isThere = () =>
     !!getState().cart.fullCartData?.deals.some(({ code, applied }) => applied && code === dealId) &&
     itemsList.every((item) => (getCartLine(getState(), item.skuId)?.count ?? 0) >= item.quantity);
-  let reply: object | null = null;
   try {
     await makeSureOf(async () => {
-      reply = await postRequest(addDealToCartUrl(skuId, dealId), { itemsList });
+      await postRequest(addDealToCartUrl(skuId, dealId), { itemsList });
       beginDoubt();
     }, isThere);
   } catch (error) {
     notifyAboutError(error);
-    return undefined;
+    return false;
   }
   await getCartItems();
   void addItemsToPersistentCart(itemsList, ProductRecommendationTypes.KESTROVA_OTHERS);
-  return reply || {};
+  return true;
 }

@@ -57,8 +57,8 @@ export async function addJobToCart(
     vehicleId,
     originalPartTypeId: item.originalPartTypeId,
   }));
-  const reply = await addItemsToCart(lines, ProductRecommendationTypes.PDP_AFFINITY_ITEM);
-  if (!reply) throw new CustomerError(SOMETHING_WENT_WRONG);
+  const areAdded = await addItemsToCart(lines, ProductRecommendationTypes.PDP_AFFINITY_ITEM);
+  if (!areAdded) throw new CustomerError(SOMETHING_WENT_WRONG);
   completeTheJobAnalytics({ completeTheJobItems, selectedCompleteTheJobItems: lines });
   addMonetateEvent('cart');
   return true;

@@ -27,8 +27,8 @@ export function useAddDeal(
   };
 
   async function add(constraints: readonly FilledConstraint[]) {
-    const reply = await addDealToCart({ constraints, fulfillmentId, dealId, skuId });
-    if (!reply) {
+    const isAdded = await addDealToCart({ constraints, fulfillmentId, dealId, skuId });
+    if (!isAdded) {
       setHasFailed(true);
       tellWhoHasLeft(REQUEST_FAILED);
       return;
