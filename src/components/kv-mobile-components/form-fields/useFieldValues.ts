@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useDynamicHeightBottomSheet } from '../bottom-sheet/BottomSheetContext';
 import { type FormField, useFormFields } from '../hooks/useFormFields';
 import type { FormGroupType } from './formFields';
 
@@ -7,7 +8,10 @@ const getErrorOf = ({ validation }: FormField, value: string) => {
   return check && !check.isValid ? check.message : '';
 };
 
-/** What stands in the fields of a group, and what is wrong with it. Nothing is found fault with while it is typed. */
+/**
+ * What stands in the fields of a group, and what is wrong with it. Nothing is found fault with while it is typed. In a sheet,
+ * all begins anew at each opening.
+ */
 export function useFieldValues<Name extends string>(
   formGroup: FormGroupType,
   initialValues: Record<Name, string>,
@@ -24,11 +28,23 @@ export function useFieldValues<Name extends string>(
     );
   const [errors, setErrors] = useState(() => findErrors(initialValues));
 
+  const reset = (next: Record<Name, string>) => {
+    setValues(next);
+    setErrors(findErrors(next));
+  };
+  const { isOpen } = useDynamicHeightBottomSheet();
+  const [wasOpen, setWasOpen] = useState(isOpen);
+  if (isOpen !== wasOpen) {
+    setWasOpen(isOpen);
+    reset(initialValues);
+  }
+
   const getError = (field: FormField) => getErrorOf(field, values[field.name as Name]);
   const showError = (name: string, message: string) =>
     setErrors((before) => ({ ...before, [name]: message }));
 
   return {
+    isOpen,
     fields,
     values,
     errors,
@@ -41,10 +57,7 @@ export function useFieldValues<Name extends string>(
       const unmarked = Object.fromEntries(Object.keys(changed).map((name) => [name, '']));
       setErrors((before) => ({ ...before, ...unmarked }));
     },
-    reset: (next: Record<Name, string>) => {
-      setValues(next);
-      setErrors(findErrors(next));
-    },
+    reset,
     blurAllFields: () => {
       for (const { ref } of fields.flat()) ref.current?.blur();
     },

@@ -1,6 +1,5 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { trackEvent } from '@/analytics';
-import { useDynamicHeightBottomSheet } from '@/components/kv-mobile-components/bottom-sheet/BottomSheetContext';
 import type { FormGroupType } from '@/components/kv-mobile-components/form-fields/formFields';
 import { useFieldValues } from '@/components/kv-mobile-components/form-fields/useFieldValues';
 import type { FormField } from '@/components/kv-mobile-components/hooks/useFormFields';
@@ -9,7 +8,7 @@ import { getFormName, type Mode } from '../../state/modes';
 interface ProfileFormOptions<Values> {
   mode: Mode;
   formGroup: FormGroupType;
-  /** What is stored. The form begins with it at each opening of its sheet. */
+  /** What is stored. */
   initialValues: Values;
 }
 
@@ -22,13 +21,6 @@ export function useProfileForm<Name extends string>({
   const form = useFieldValues(formGroup, initialValues);
   const isStarted = useRef(false);
 
-  const { isOpen } = useDynamicHeightBottomSheet();
-  const [wasOpen, setWasOpen] = useState(isOpen);
-  if (isOpen !== wasOpen) {
-    setWasOpen(isOpen);
-    form.reset(initialValues);
-  }
-
   const showError = (name: string, errorMsg: string) => {
     form.showError(name, errorMsg);
     if (!errorMsg) return;
@@ -38,7 +30,6 @@ export function useProfileForm<Name extends string>({
 
   return {
     ...form,
-    isOpen,
     showError,
     validateField: (field: FormField) => showError(field.name, form.getError(field)),
     change: (changed: Partial<Record<Name, string>>) => {

@@ -1,7 +1,6 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { trackEvent } from '@/analytics';
-import { useDynamicHeightBottomSheet } from '@/components/kv-mobile-components/bottom-sheet/BottomSheetContext';
 import { AlertNotification } from '@/components/kv-mobile-components/errors/AlertNotification';
 import { LinkButton } from '@/components/kv-mobile-components/elements/LinkButton';
 import { isUserLoggedSelector } from '@/core/session/userSlice';
@@ -53,9 +52,9 @@ export function AddressFormContent({
   const form = useAddressValues(initialAddress);
   const isSignedIn = useAppSelector(isUserLoggedSelector);
   const [saveToProfile, setSaveToProfile] = useState(false);
-  const { isOpen, bottomSheetDidClose } = useDynamicHeightBottomSheet();
+  const { isOpen } = form;
   // The next address may be somebody else's.
-  if (bottomSheetDidClose && saveToProfile) setSaveToProfile(false);
+  if (!isOpen && saveToProfile) setSaveToProfile(false);
   const states = useStates(isOpen, (text) => showAlert('Kestrova', text)) ?? [];
   const isStarted = useRef(false);
 

@@ -1,8 +1,6 @@
-import { useRef, useState } from 'react';
-import { useDynamicHeightBottomSheet } from '@/components/kv-mobile-components/bottom-sheet/BottomSheetContext';
+import { useState } from 'react';
 import { FORMGROUPTYPES } from '@/components/kv-mobile-components/form-fields/formFields';
 import { useFieldValues } from '@/components/kv-mobile-components/form-fields/useFieldValues';
-import { useFormReset } from '@/components/kv-mobile-components/hooks/useFormReset';
 import { customerAddressInfo, customerInfoSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import type { CheckoutAddress } from '../../state/checkoutRecords';
@@ -22,9 +20,5 @@ export function useAddressValues(initialAddress?: CheckoutAddress) {
     setLastContent(content);
     if (JSON.stringify(form.values) === lastContent) form.reset(initialValues);
   }
-  const { bottomSheetDidClose } = useDynamicHeightBottomSheet();
-  const { reset } = form;
-  const formikRef = useRef({ reset });
-  useFormReset({ initialValues, formikRef, triggerReset: bottomSheetDidClose });
   return form;
 }
