@@ -52,7 +52,7 @@ export function CartScreen() {
   const actions = useLineActions({ showCartAlert, addMonetateEvent, ...problems });
   const refresh = useCartRefresh();
   const { inProgress, ...checkout } = useCheckout(setItemsErrors, showCartAlert);
-  const { isBusy: isChangingCodes, ...promoCodes } = usePromoCodes(showCartAlert);
+  const promoCodes = usePromoCodes(showCartAlert);
   const { bottom } = useSafeAreaInsets();
   useSavedConfirmation(isEmpty || isLow ? bottom + 16 : panelHeight);
 
@@ -97,7 +97,7 @@ export function CartScreen() {
           )}
         </>
       )}
-      <CartCover isChanging={inProgress !== '' || isChangingCodes} />
+      <CartCover isChanging={inProgress !== '' || promoCodes.isLoading} />
     </View>
   );
 }

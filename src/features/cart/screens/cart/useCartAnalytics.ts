@@ -6,6 +6,7 @@ import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonet
 import { useReportVisit } from '@/analytics/screens/useReportVisit';
 import { useAppSelector } from '@/core/store/hooks';
 import { showAlert } from '@/platform/alert';
+import { useNewest } from '@/platform/press/useNewest';
 import type { FullCartData } from '../../state/cartRecords';
 import { rewardsEligibilitySelector } from '../../state/cartSlice';
 import { getGapToEarnStatus } from '../../state/gapToEarn';
@@ -83,16 +84,13 @@ export function useCartAnalytics(
   }, [errorItem]);
   useLineErrorEvents(lineErrors, payload?.productIdList);
 
-  const currentPayload = useRef(payload);
-  useEffect(() => {
-    currentPayload.current = payload;
-  });
+  const currentPayload = useNewest(payload);
   /** Every alert of the cart. */
   return useCallback(
     (message: string, title = 'Kestrova') => {
       showAlert(title, message);
       trackView({ ...currentPayload.current, errorMsg: message });
     },
-    [trackView],
+    [currentPayload, trackView],
   );
 }

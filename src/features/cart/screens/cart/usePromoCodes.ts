@@ -25,21 +25,19 @@ export function usePromoCodes(showCartAlert: (message: string) => void) {
   const dispatch = useAppDispatch();
   const cart = useAppSelector((state) => state.cart.fullCartData);
   const [error, setError] = useState<CouponError>();
-  const [busy, setBusy] = useState<'' | 'applying' | 'removing'>('');
-  const [runOne] = useOneAtATime();
+  const [runOne, isLoading] = useOneAtATime();
 
-  const run = (name: 'applying' | 'removing', work: () => Promise<void>) =>
+  const run = (work: () => Promise<void>) =>
     runOne(async () => {
       const goOn = keepPlace();
-      setBusy(name);
-      await work().finally(() => setBusy(''));
+      await work();
       goOn();
     });
 
   async function applyCouponForCart(code: string) {
     Keyboard.dismiss();
     if (!code) return;
-    await run('applying', async () => {
+    await run(async () => {
       const { error: failure } = await applyCoupon(code);
       if (failure) {
         const message = failure.errorMessage || GENERIC_ERROR_MESSAGE;
@@ -59,7 +57,7 @@ export function usePromoCodes(showCartAlert: (message: string) => void) {
   }
 
   const removeCouponForCart = (code: string, kind: DiscountKind) =>
-    run('removing', async () => {
+    run(async () => {
       if (await removeCoupon(code, kind)) await dispatch(refreshCartThunk(true));
       else showCartAlert('This saving could not be removed. Please try again.');
     });
@@ -68,8 +66,7 @@ export function usePromoCodes(showCartAlert: (message: string) => void) {
     errorMessage: error?.cart === cart ? (error?.message ?? '') : '',
     onAddCoupon: applyCouponForCart,
     onRemoveCoupon: (code: string, kind: DiscountKind) => void removeCouponForCart(code, kind),
-    isLoading: busy === 'applying',
-    isBusy: busy !== '',
+    isLoading,
     onFocus: () => setError(undefined),
   };
 }
