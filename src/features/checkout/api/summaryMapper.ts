@@ -7,6 +7,8 @@ import {
   STORE_ORDER,
 } from '@/features/fulfillment/state/fulfillmentRecords';
 import {
+  addressPerson,
+  addressPlace,
   type BopusGroup,
   type CheckoutAddress,
   type CheckoutItem,
@@ -50,27 +52,10 @@ const mapItems = ({ lineItemList }: ShipmentReply) => {
 };
 
 /** Somebody who has paid with a wallet may have only one name. */
-const mapAddress = ({
-  address1 = '',
-  address2 = '',
-  phoneNumber = '',
-  city = '',
-  email = '',
-  firstName = '',
-  lastName = '',
-  postalCode = '',
-  state = '',
-}: Partial<CheckoutAddress>): CheckoutAddress => ({
-  address1,
-  address2,
-  phoneNumber,
-  city,
-  email,
-  firstName,
-  lastName,
-  postalCode,
-  state,
-});
+const mapAddress = (address: Partial<CheckoutAddress>) =>
+  Object.fromEntries(
+    [...addressPlace, ...addressPerson].map((name) => [name, address[name] ?? '']),
+  ) as CheckoutAddress;
 
 function mapPickup({ orderId, shippingAddress, shipmentInfoList }: CheckoutOrderReply) {
   const { phoneNumber: _, ...pickUpAddress } = mapAddress(shippingAddress!);
