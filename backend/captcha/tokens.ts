@@ -1,5 +1,12 @@
 import { randomBytes } from 'node:crypto';
+import type { Context } from 'hono';
+import { globalConfig } from '../configuration/globalConfig';
+import type { RetailerEnv } from '../server/context';
+import { refuse } from '../server/refuse';
 import type { State } from '../server/state';
+
+type Guard =
+  `RECAPTCHA_ENFORCED_FOR_${'LOGIN' | 'USER_REGISTRATION' | 'SEND_CODE' | 'SEND_OTP_CODE' | 'GIFT_MERCH'}`;
 
 export const giveToken = ({ captchaTokens }: State) => {
   const token = `03A${randomBytes(24).toString('base64url')}`;
@@ -7,5 +14,13 @@ export const giveToken = ({ captchaTokens }: State) => {
   return token;
 };
 
-/** A token that the captcha gave out counts once. */
-export const redeemToken = ({ captchaTokens }: State, token = '') => captchaTokens.delete(token);
+/** Refuses whoever hasn't proven to be human, if all of these switches ask for it. A token counts once. */
+export const refuseRobot = (c: Context<RetailerEnv>, token = '', ...guards: Guard[]) => {
+  const isWanted = guards.every((guard) => globalConfig(c.var)[guard] === 'true');
+  if (!isWanted || c.var.state.captchaTokens.delete(token)) return undefined;
+  return refuse(c, 400, {
+    code: '1090',
+    key: 'captchaFailed',
+    message: 'We could not confirm that you are human. Please try again.',
+  });
+};

@@ -1,9 +1,8 @@
 import { Hono } from 'hono';
 import { z } from 'zod';
-import { redeemToken } from '../captcha/tokens';
+import { refuseRobot } from '../captcha/tokens';
 import { checkoutOf } from '../cart/checkout';
 import { orderDetails } from '../cart/orderDetails';
-import { globalConfig } from '../configuration/globalConfig';
 import type { RetailerEnv } from '../server/context';
 import { refuse } from '../server/refuse';
 import { belongingsOf } from '../server/sessions';
@@ -52,13 +51,8 @@ export const paymentRoutes = new Hono<RetailerEnv>()
       return c.json(orderDetails(c));
     }
 
-    const isEnforced = globalConfig(c.var).RECAPTCHA_ENFORCED_FOR_GIFT_MERCH === 'true';
-    if (isEnforced && !redeemToken(state, given.googleRecaptchaToken))
-      return refuse(c, 400, {
-        code: '1090',
-        key: 'captchaFailed',
-        message: 'Please confirm that you are not a robot.',
-      });
+    const refusal = refuseRobot(c, given.googleRecaptchaToken, 'RECAPTCHA_ENFORCED_FOR_GIFT_MERCH');
+    if (refusal) return refusal;
     const card = state.world.giftCards.find(({ number }) => number === given.accountNumber);
     if (!card || card.pin !== given.pin)
       return refuse(c, 400, {

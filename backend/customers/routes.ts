@@ -1,8 +1,7 @@
-import { Hono, type Context } from 'hono';
+import { Hono } from 'hono';
 import { z } from 'zod';
 import { isEmailTaken } from '../account/isEmailTaken';
-import { redeemToken } from '../captcha/tokens';
-import { globalConfig } from '../configuration/globalConfig';
+import { refuseRobot } from '../captcha/tokens';
 import { findMembership, isLinked } from '../memberships/memberships';
 import type { RetailerEnv } from '../server/context';
 import { forCustomer } from '../server/forCustomer';
@@ -23,24 +22,12 @@ const codeRequest = z.object({
 /** Whoever only knows the e-mail address must not learn the number by it. */
 const hidePhone = (phone: string) => `(***) ***-${phone.slice(-4)}`;
 
-type Guard = `RECAPTCHA_ENFORCED_FOR_${'LOGIN' | 'USER_REGISTRATION' | 'SEND_CODE' | 'SEND_OTP_CODE'}`;
-
-/** Whether a captcha is wanted, by all of these settings, and missing. */
-const lacksCaptcha = (c: Context<RetailerEnv>, token: string | undefined, ...guards: Guard[]) =>
-  guards.every((guard) => globalConfig(c.var)[guard] === 'true') && !redeemToken(c.var.state, token);
-
-const refuseRobot = (c: Context) =>
-  refuse(c, 400, {
-    code: '1090',
-    key: 'captchaFailed',
-    message: 'We could not confirm that you are human. Please try again.',
-  });
-
 /** Who has which account, the codes that sign them in, and new accounts. */
 export const customerRoutes = new Hono<RetailerEnv>()
   .post('/ecomm/b2c/v1/currentUser/accountExistenceInformation', async (c) => {
     const { login, googleRecaptchaToken } = question.parse(await c.req.json());
-    if (lacksCaptcha(c, googleRecaptchaToken, 'RECAPTCHA_ENFORCED_FOR_LOGIN')) return refuseRobot(c);
+    const refusal = refuseRobot(c, googleRecaptchaToken, 'RECAPTCHA_ENFORCED_FOR_LOGIN');
+    if (refusal) return refusal;
     const { world } = c.var.state;
     const customer = findByLogin(world, login);
     if (customer && !customer.password) sendSetupLink(c.var.state, customer, c.var.origins.web);
@@ -58,15 +45,13 @@ export const customerRoutes = new Hono<RetailerEnv>()
 
   .post('/ecomm/b2c/v1/currentUser/dynamic-credential', async (c) => {
     const { loginId, googlRecaptchaToken, destination } = codeRequest.parse(await c.req.json());
-    if (
-      lacksCaptcha(
-        c,
-        googlRecaptchaToken,
-        'RECAPTCHA_ENFORCED_FOR_SEND_CODE',
-        'RECAPTCHA_ENFORCED_FOR_SEND_OTP_CODE',
-      )
-    )
-      return refuseRobot(c);
+    const refusal = refuseRobot(
+      c,
+      googlRecaptchaToken,
+      'RECAPTCHA_ENFORCED_FOR_SEND_CODE',
+      'RECAPTCHA_ENFORCED_FOR_SEND_OTP_CODE',
+    );
+    if (refusal) return refusal;
     const customer = findByLogin(c.var.state.world, loginId);
     if (customer) sendPasscode(c.var.state, customer, destination ? customer.phone : customer.email);
     return c.body(null, 204);
@@ -92,8 +77,8 @@ export const customerRoutes = new Hono<RetailerEnv>()
   .post('/ecomm/b2c/v1/currentUser', async (c) => {
     const given = newAccount.parse(await c.req.json());
     const { session, state } = c.var;
-    if (lacksCaptcha(c, given.googleRecaptchaToken, 'RECAPTCHA_ENFORCED_FOR_USER_REGISTRATION'))
-      return refuseRobot(c);
+    const refusal = refuseRobot(c, given.googleRecaptchaToken, 'RECAPTCHA_ENFORCED_FOR_USER_REGISTRATION');
+    if (refusal) return refusal;
     if (isEmailTaken(state.world, given.email))
       return refuse(c, 409, {
         code: '1012',

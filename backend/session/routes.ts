@@ -1,7 +1,6 @@
 import { Hono } from 'hono';
 import { z } from 'zod';
-import { redeemToken } from '../captcha/tokens';
-import { globalConfig } from '../configuration/globalConfig';
+import { refuseRobot } from '../captcha/tokens';
 import { findByLogin, findObstacle } from '../customers/credentials';
 import type { RetailerEnv } from '../server/context';
 import { refuse } from '../server/refuse';
@@ -40,15 +39,8 @@ export const sessionRoutes = new Hono<RetailerEnv>()
       return c.json({ loggedIn: true });
     }
 
-    if (
-      globalConfig(c.var).RECAPTCHA_ENFORCED_FOR_LOGIN === 'true' &&
-      !redeemToken(state, given.googleRecaptchaToken)
-    )
-      return refuse(c, 400, {
-        code: '1090',
-        key: 'captchaFailed',
-        message: 'We could not confirm that you are human. Please try again.',
-      });
+    const refusal = refuseRobot(c, given.googleRecaptchaToken, 'RECAPTCHA_ENFORCED_FOR_LOGIN');
+    if (refusal) return refusal;
 
     const customer = findByLogin(state.world, given.login);
     const obstacle = findObstacle(customer, given);
