@@ -8,9 +8,9 @@ import type {
   SpecificationDetail,
 } from '../../src/features/garage/api/wire';
 import { diagramPicture, locationPicture } from '../catalogue/pictureAddresses';
+import { ownVehicle } from '../server/chosen';
 import type { RetailerEnv } from '../server/context';
 import { refuse } from '../server/refuse';
-import { belongingsOf } from '../server/sessions';
 import { componentsOf } from '../world/repair/components';
 import { dueBetween } from '../world/repair/maintenance';
 import { recallsOf } from '../world/repair/recalls';
@@ -28,8 +28,7 @@ const interval = z.object({
   drivingCondition: z.string().optional(),
 });
 
-const findOwn = (c: Context<RetailerEnv>, id: string) =>
-  findVehicle(belongingsOf(c.var.session).garage.find(({ vehicleId }) => vehicleId === id)?.catalogVehicleId);
+const findOwn = (c: Context<RetailerEnv>, id: string) => findVehicle(ownVehicle(c, id)?.catalogVehicleId);
 
 const refuseUnknown = (c: Context<RetailerEnv>) =>
   refuse(c, 404, {

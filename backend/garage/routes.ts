@@ -1,5 +1,6 @@
 import { Hono, type Context } from 'hono';
 import { z } from 'zod';
+import { ownVehicle } from '../server/chosen';
 import type { RetailerEnv } from '../server/context';
 import { refuse } from '../server/refuse';
 import { belongingsOf } from '../server/sessions';
@@ -84,7 +85,7 @@ export const garageRoutes = new Hono<RetailerEnv>()
 
   .post('/ecomm/b2c/v1/currentUser/vehicle', async (c) => {
     const { vehicleId, change } = readVehicleDetails(await c.req.json());
-    const vehicle = belongingsOf(c.var.session).garage.find((own) => own.vehicleId === vehicleId);
+    const vehicle = ownVehicle(c, vehicleId);
     if (!vehicle) return refuseUnknown(c);
     Object.assign(vehicle, change);
     return c.json({ result: 'success' });

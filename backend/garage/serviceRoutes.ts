@@ -1,8 +1,8 @@
 import { Hono, type Context } from 'hono';
 import { z } from 'zod';
+import { ownVehicle } from '../server/chosen';
 import type { RetailerEnv } from '../server/context';
 import { refuse } from '../server/refuse';
-import { belongingsOf } from '../server/sessions';
 import type { ServiceRecord } from '../world/types';
 
 const pageLength = 10;
@@ -57,15 +57,12 @@ const findFaults = ({ itemName, mileage, dateCompleted }: z.infer<typeof service
     : []),
 ];
 
-const findOwn = (c: Context<RetailerEnv>, id: string) =>
-  belongingsOf(c.var.session).garage.find(({ vehicleId }) => vehicleId === id);
-
 const refuseUnknown = (c: Context<RetailerEnv>) =>
   refuse(c, 404, { code: '1310', key: 'serviceNotFound', message: 'We could not find this service.' });
 
 export const serviceRoutes = new Hono<RetailerEnv>()
   .get('/ecomm/b2c/v1/currentUser/vehicles/:vehicleId/serviceHistory', (c) => {
-    const vehicle = findOwn(c, c.req.param('vehicleId'));
+    const vehicle = ownVehicle(c, c.req.param('vehicleId'));
     if (!vehicle) return refuseUnknown(c);
     const { dateRange, pageNumber, serviceType } = listQuery.parse(c.req.query());
     const { from, to } = rangeOf(dateRange, new Date());
@@ -86,7 +83,7 @@ export const serviceRoutes = new Hono<RetailerEnv>()
     const formExceptions = findFaults(given);
     if (formExceptions.length > 0) return c.json({ formExceptions });
 
-    const vehicle = findOwn(c, given.vehicleId);
+    const vehicle = ownVehicle(c, given.vehicleId);
     const {
       vehicleId: _,
       serviceItemId,
@@ -110,7 +107,7 @@ export const serviceRoutes = new Hono<RetailerEnv>()
   })
 
   .delete('/ecomm/b2c/v1/currentUser/vehicles/:vehicleId/serviceHistory/:serviceId', (c) => {
-    const { services = [] } = findOwn(c, c.req.param('vehicleId')) ?? {};
+    const { services = [] } = ownVehicle(c, c.req.param('vehicleId')) ?? {};
     const index = services.findIndex(({ id }) => id === c.req.param('serviceId'));
     if (index < 0) return refuseUnknown(c);
     services.splice(index, 1);

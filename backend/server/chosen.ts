@@ -7,6 +7,10 @@ import { findVehicle } from '../world/vehicles/vehicles';
 import type { RetailerEnv } from './context';
 import { belongingsOf } from './sessions';
 
+/** A vehicle of the customer's garage. */
+export const ownVehicle = (c: Context<RetailerEnv>, id?: string) =>
+  belongingsOf(c.var.session).garage.find(({ vehicleId }) => vehicleId === id);
+
 /**
  * The vehicle that a request names by its catalogue id; "" and "0" name none.
  * A request that can't name one goes by what the customer has chosen: on this phone, whose cookies tell, since another
@@ -14,12 +18,10 @@ import { belongingsOf } from './sessions';
  */
 export const chosenVehicle = (c: Context<RetailerEnv>, named?: string): Vehicle | undefined => {
   if (named !== undefined) return findVehicle(named);
-  const { garage, preferredVehicleId } = belongingsOf(c.var.session);
-  const find = (id?: string) => garage.find(({ vehicleId }) => vehicleId === id);
   const shown = getCookie(c, 'preferredVehicleId');
   // The app writes both, and leaves out the vehicle of those who shop without one.
   if (!shown && getCookie(c, 'userVehicleCount')) return undefined;
-  const own = find(shown) ?? find(preferredVehicleId);
+  const own = ownVehicle(c, shown) ?? ownVehicle(c, belongingsOf(c.var.session).preferredVehicleId);
   return findVehicle(own?.catalogVehicleId);
 };
 
