@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import type { FieldPath, FieldValues, UseFormReturn } from 'react-hook-form';
 import { FormField } from './FormField';
 import { ShowIcon } from './ShowIcon';
@@ -12,7 +12,6 @@ interface PasswordFieldProps<Values extends FieldValues> {
   hidesMessage?: boolean;
   /** The keyboard's button does it too. */
   onSubmit?: () => void;
-  children?: ReactNode;
 }
 
 export function PasswordField<Values extends FieldValues>({

@@ -24,10 +24,9 @@ interface CreateAccountOptions {
 
 /** Opens an online account and signs its owner in. */
 export function useCreateAccount({ authProps, sendAsHuman }: CreateAccountOptions) {
-  // Should the sign-in fail, the account is there all the same, and with these very words.
-  const created = useRef<CreateAccountBody>(null);
-  // Nobody heard whether it was created. The rewards account that it takes along can't be proven once more.
-  const unanswered = useRef<CreateAccountBody>(null);
+  // Should the sign-in fail, the account is there all the same, and with these very words. Where nobody heard whether it
+  // was created, the rewards account that it takes along can't be proven once more.
+  const sent = useRef<{ body: CreateAccountBody; isCreated: boolean }>(null);
 
   const signIn = useSignInMutation({
     ...authProps,
@@ -36,7 +35,7 @@ export function useCreateAccount({ authProps, sendAsHuman }: CreateAccountOption
     onMutationSuccess: () => {
       closeAuthModal('StreamlinedLogin', authProps.numberOfScreensToGoBack);
       appNavigationContainerRef.navigate('RegistrationCompletedModal', {
-        firstName: created.current?.firstName,
+        firstName: sent.current?.body.firstName,
       });
     },
     onSuccess: () => reportRegistration(authProps),
@@ -51,22 +50,22 @@ export function useCreateAccount({ authProps, sendAsHuman }: CreateAccountOption
 
   const creation = useMutation(
     async (given: CreateAccountBody) => {
-      if (created.current) return;
-      const body = { rewardsNumber: unanswered.current?.rewardsNumber, ...given };
+      if (sent.current?.isCreated) return;
+      const body = { rewardsNumber: sent.current?.body.rewardsNumber, ...given };
       const isCreated = await sendAsHuman(
         !!getUserRegistrationRecaptchaEnabled(getState()),
         (googleRecaptchaToken) => createAccount({ ...body, googleRecaptchaToken }),
       ).catch(async (error: unknown) => {
         if (await isOwn(body)) return true;
-        unanswered.current = isRefused(error) ? null : body;
+        sent.current = isRefused(error) ? null : { body, isCreated: false };
         throw error;
       });
-      if (isCreated) created.current = body;
+      if (isCreated) sent.current = { body, isCreated };
     },
     {
       onSuccess: () => {
-        if (!created.current) return;
-        const { login: username, password } = created.current;
+        if (!sent.current?.isCreated) return;
+        const { login: username, password } = sent.current.body;
         void signIn.mutate({ username, password });
       },
       onError: () =>
@@ -81,7 +80,7 @@ export function useCreateAccount({ authProps, sendAsHuman }: CreateAccountOption
   return {
     mutate: creation.mutate,
     /** `mutate` does all that is left then. */
-    mayBeCreated: () => !!(created.current ?? unanswered.current),
+    mayBeCreated: () => !!sent.current,
     reset: creation.reset,
     error: creation.error,
     isLoading: creation.isLoading,
