@@ -9,8 +9,6 @@ import type { ScreenFrameProps } from './ScreenFrameProps';
 // Off in a browser unless asked for: hidden tabs, and screens below others, would still be drawn.
 enableScreens();
 
-/** By then a dialog that has led here is gone, and the focus with it. */
-const DIALOG_MS = 600;
 /** By then whoever knows a better place has given it the focus. */
 const GONE_MS = 100;
 
@@ -67,7 +65,6 @@ export function ScreenFrame({ title, children }: ScreenFrameProps) {
       drawing.disconnect();
     });
     drawing.observe(element);
-    const timer = setTimeout(takeFocus, DIALOG_MS, element);
     // In the whole page, as the header isn't part of the frame.
     const listening = new AbortController();
     const { signal } = listening;
@@ -83,7 +80,6 @@ export function ScreenFrame({ title, children }: ScreenFrameProps) {
       onTop.delete(element);
       listening.abort();
       drawing.disconnect();
-      clearTimeout(timer);
     };
   }, [isOnTop]);
 

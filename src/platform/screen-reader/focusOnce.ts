@@ -1,11 +1,11 @@
-const names = new WeakMap<Element, string>();
+const screens = new WeakSet<Element>();
 
 /**
  * Gives the focus to a whole screen, but only for the moment: a press beside a button would put it here too, and arrow
  * keys would scroll nothing. Without a name, a screen reader would read out everything.
  */
 export function focusOnce(element: HTMLElement, name: string) {
-  names.set(element, name);
+  screens.add(element);
   const attributes = { role: 'group', 'aria-label': name, tabindex: '-1' };
   const listening = new AbortController();
   const release = () => {
@@ -22,10 +22,4 @@ export function focusOnce(element: HTMLElement, name: string) {
 
 /** A whole screen has the focus when nothing in it does. */
 export const hasNoPlace = ({ activeElement, body } = document) =>
-  !activeElement || activeElement === body || names.has(activeElement);
-
-/** Once more, if it was a screen. */
-export function focusScreenAgain(element: HTMLElement) {
-  const name = names.get(element);
-  if (name !== undefined) focusOnce(element, name);
-}
+  !activeElement || activeElement === body || screens.has(activeElement);

@@ -1,6 +1,6 @@
 import { expectImpatience, ignoreSecondTap, ignoreTapsUntilGone } from '../press/doubleTap';
 import { bringOutFromUnderBars } from '../keyboard/helpKeys';
-import { focusScreenAgain, hasNoPlace } from './focusOnce';
+import { hasNoPlace } from './focusOnce';
 import type { ScreenReaderPlatform } from './types';
 
 /** A page is never told. Answering no keeps everything visible, and what is announced is heard all the same. */
@@ -125,6 +125,6 @@ export const coverNeighbours: ScreenReaderPlatform['coverNeighbours'] = ({ curre
     const isFocusFree = hasNoPlace() || cover.contains(document.activeElement);
     if (!isFocusFree || !(opener instanceof HTMLElement)) return;
     // What was pressed may be gone by now, such as a filter that was taken away.
-    if (![opener, ...nextStops].some(takesFocus)) focusScreenAgain(opener);
+    [opener, ...nextStops].some(takesFocus);
   };
 };
