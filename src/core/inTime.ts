@@ -1,3 +1,5 @@
+import { getAwakeTime } from './absence';
+
 /** Whoever waits for longer takes the app for broken. */
 export const PATIENCE_MS = 15_000;
 /** For an extra that a page can do without, such as stars or deals: it can't keep the rest back for long. */
@@ -11,17 +13,24 @@ interface Waiting {
   onLate?: () => void;
 }
 
-/** Awaits an answer, but not for ever. */
+/** Awaits an answer, but not for ever. Time in which the customer is in another app doesn't count. */
 export const inTime = <Reply>(
   answer: Promise<Reply>,
   { patienceMs = PATIENCE_MS, onLate }: Waiting = {},
 ): Promise<Reply> =>
   new Promise((resolve, reject) => {
+    const end = getAwakeTime() + patienceMs;
     let isLate = false;
-    const timer = setTimeout(() => {
-      isLate = true;
-      reject(new Error('There was no answer in time.'));
-    }, patienceMs);
+    let timer: ReturnType<typeof setTimeout>;
+    const goOnWaiting = () => {
+      timer = setTimeout(() => {
+        // A phone's timers stand still behind another app, and all go off as the customer comes back.
+        if (getAwakeTime() < end) return goOnWaiting();
+        isLate = true;
+        reject(new Error('There was no answer in time.'));
+      }, end - getAwakeTime());
+    };
+    goOnWaiting();
     // Whoever was told that there is none hears no more of it.
     answer.then(resolve, reject).finally(() => {
       clearTimeout(timer);

@@ -9,6 +9,7 @@ import axios, {
 } from 'axios';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
+import { whenBack } from '@/core/absence';
 import { AKAMAI_BOT_DENY_REQUEST, GENERIC_ERROR_MESSAGE } from '@/core/constants';
 import {
   cookieParser,
@@ -40,6 +41,16 @@ interface Refusal extends AxiosError {
 
 const isRefusal = (error: unknown): error is Refusal =>
   isAxiosError(error) && !!error.response && !!error.config?.departure;
+
+/**
+ * A phone soon cuts off what an app waits for behind another one. What only asks is asked again then: who had taken a call
+ * would come back to nothing but failures.
+ */
+const wasCutOff = (error: unknown): error is AxiosError & { config: { departure: Departure } } =>
+  isAxiosError(error) &&
+  !error.response &&
+  !!error.config?.departure?.hasBeenLeft() &&
+  (error.config.method === 'get' || !!error.config.isQuestion);
 
 const isHuman = (status = '') => status.toLowerCase() === 'human';
 
@@ -134,6 +145,10 @@ export class Fetcher extends Sender {
   }
 
   async _handleResponseError(error: unknown): Promise<AxiosResponse> {
+    if (wasCutOff(error)) {
+      await whenBack();
+      return this.sendRequest(error.config.departure, { askedAt: undefined });
+    }
     if (!isRefusal(error)) throw error;
     const { status } = error.response;
     if (status === 500 || status === 502) return this._handleServerError(error);

@@ -4,6 +4,7 @@ import axios, {
   type AxiosRequestConfig,
   type InternalAxiosRequestConfig,
 } from 'axios';
+import { watchAbsence } from '@/core/absence';
 import type { SentCookies } from '@/core/cookies/cookies';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
@@ -29,6 +30,7 @@ export const customerHasChanged = () => new Error('The customer has changed sinc
 /** How a request went out, for whoever handles its reply. A class, because axios copies plain objects on the way. */
 export class Departure {
   cookies: SentCookies = { text: '', customer: countCustomers() };
+  readonly hasBeenLeft = watchAbsence();
 
   constructor(
     readonly address: string,

@@ -66,6 +66,12 @@ export async function startShop(connections: Partial<Connections> = {}) {
   };
 }
 
+/** The customer leaves for another app, and comes back. */
+export function showApp(isShown: boolean): void {
+  Object.assign(globalThis, { document: isShown ? undefined : { visibilityState: 'hidden' } });
+  dispatchEvent(new Event('visibilitychange'));
+}
+
 const LONGEST_ROUNDS = 800;
 
 /** Waits for real replies. Fails before the test's own time is up, else its loop would outlive it. */

@@ -1,3 +1,4 @@
+import { getAwakeTime } from '@/core/absence';
 import { PATIENCE_MS } from '@/core/inTime';
 import { watchSession } from '@/core/session/watchSession';
 import { wait } from '@/core/wait';
@@ -11,14 +12,14 @@ const PAUSE_MS = 2000;
  */
 export async function tryTwice<Reply>(request: () => Promise<Reply>): Promise<Reply> {
   const session = watchSession();
-  const startedAt = Date.now();
+  const startedAt = getAwakeTime();
   try {
     return await request();
   } catch (error) {
     // The same question would get the same answer, unless only the renewal of an expired session was lost.
     if (isRefused(error) && !isUnauthorized(error)) throw error;
     // Whoever has waited for all of the first try isn't made to wait for another.
-    if (Date.now() + PAUSE_MS > startedAt + PATIENCE_MS) throw error;
+    if (getAwakeTime() + PAUSE_MS > startedAt + PATIENCE_MS) throw error;
     if (!session.isOver()) await wait(PAUSE_MS);
     if (session.isOver()) throw error;
     return request();

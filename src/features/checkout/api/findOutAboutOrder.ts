@@ -1,3 +1,4 @@
+import { getAwakeTime } from '@/core/absence';
 import { wait } from '@/core/wait';
 import { getTrackOrderDetails } from '@/features/orders/api/ordersApi';
 import type { CheckoutSummary } from '../state/checkoutRecords';
@@ -38,12 +39,12 @@ const LONGEST_WAY_MS = 2 * LONGEST_COMMIT_MS;
  */
 export async function followSentOrder() {
   const order = await getSentOrder();
-  const end = Date.now() + LONGEST_COMMIT_MS;
+  const end = getAwakeTime() + LONGEST_COMMIT_MS;
   while (order) {
     const { outcome } = await findOutAboutOrder(order);
     if ((await getSentOrder())?.sentAt !== order.sentAt) return undefined;
-    const lastTry = outcome === 'unknown' ? end : order.sentAt + LONGEST_WAY_MS;
-    if (outcome === 'placed' || Date.now() > lastTry) {
+    const isOver = outcome === 'unknown' ? getAwakeTime() > end : Date.now() > order.sentAt + LONGEST_WAY_MS;
+    if (outcome === 'placed' || isOver) {
       await forgetSentOrder();
       return { order, outcome };
     }

@@ -1,0 +1,15 @@
+import { showApp } from './http/testShop';
+import { inTime, PATIENCE_MS } from './inTime';
+
+test('nobody waits for ever, but time in another app doesn’t count', async () => {
+  const fail = jest.fn();
+  inTime(new Promise(() => {})).catch(fail);
+  await jest.advanceTimersByTimeAsync(PATIENCE_MS / 2);
+  showApp(false);
+  await jest.advanceTimersByTimeAsync(PATIENCE_MS * 10);
+  showApp(true);
+  await jest.advanceTimersByTimeAsync(PATIENCE_MS / 2 - 1);
+  expect(fail).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(fail).toHaveBeenCalledTimes(1);
+});
