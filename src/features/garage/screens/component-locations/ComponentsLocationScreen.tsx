@@ -8,10 +8,10 @@ import {
 } from '@/components/kv-mobile-components/bottom-sheet/DynamicHeightBottomSheet';
 import { ScreenWithSheets } from '@/components/kv-mobile-components/bottom-sheet/ScreenWithSheets';
 import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
-import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { Loader } from '@/design-system';
 import { RepairPicture } from '../../components/repair/RepairPicture';
+import { VehicleFailure } from '../../components/VehicleFailure';
 import { VehicleCard } from '../../components/vehicle-card/VehicleCard';
 import { type GarageRoutes, toServicedVehicle } from '../../state/garageRoutes';
 import { useComponentDetails } from './useComponentDetails';
@@ -73,7 +73,7 @@ export function ComponentsLocationScreen({
         )}
         onEndReachedThreshold={0.8}
         onEndReached={() => void fetchMore()}
-        ListFooterComponent={hasFailed ? <ListFailure isInset onRetry={retry} /> : null}
+        ListFooterComponent={hasFailed ? <VehicleFailure onRetry={retry} /> : null}
       />
     </ScreenWithSheets>
   );

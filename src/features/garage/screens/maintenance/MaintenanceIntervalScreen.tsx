@@ -2,7 +2,6 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
-import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
 import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
 import { EmptyList } from '@/components/kv-mobile-components/lists/EmptyList';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
@@ -16,10 +15,10 @@ import {
 } from '../../api/serviceHistoryApi';
 import type { MaintenanceAction } from '../../api/serviceMappers';
 import { AddServiceButton } from '../../components/service-history/AddServiceButton';
-import { VehicleCard } from '../../components/vehicle-card/VehicleCard';
+import { VehicleFailure } from '../../components/VehicleFailure';
+import { VehiclePage } from '../../components/VehiclePage';
 import { type GarageRoutes, toServicedVehicle } from '../../state/garageRoutes';
 import { findActionValueByLabel } from '../../state/serviceActions';
-import { useGarageCheck } from '../../state/useGarageCheck';
 import { GearIcon } from './GearIcon';
 import { MaintenanceItemCell } from './MaintenanceItemCell';
 import { RangeButton } from './RangeButton';
@@ -46,7 +45,6 @@ export function MaintenanceIntervalScreen({
   // Those of another range would be wrong here.
   const groups = data?.from === from ? data.groups : undefined;
   const hasFailed = !groups && !loading && error !== undefined;
-  useGarageCheck(hasFailed);
 
   useEffect(() => {
     if (currentMileage) return;
@@ -63,8 +61,7 @@ export function MaintenanceIntervalScreen({
     });
 
   return (
-    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
-      <VehicleCard {...toServicedVehicle(vehicle)} />
+    <VehiclePage vehicle={vehicle}>
       <Body size={1}>Recommended maintenance tasks based on mileage intervals and driving conditions.</Body>
       <Body size={1} color={colors.gray5}>{`Est. Mileage: ${applyThousandSeparator(currentMileage)}`}</Body>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.ranges}>
@@ -107,14 +104,12 @@ export function MaintenanceIntervalScreen({
           <Loading isLoading />
         </View>
       )}
-      {hasFailed && <ListFailure isInset onRetry={() => void refetch()} />}
-    </ScrollView>
+      {hasFailed && <VehicleFailure onRetry={() => void refetch()} />}
+    </VehiclePage>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.white },
-  content: { gap: 16, padding: 16, paddingBottom: 32 },
   ranges: { flexGrow: 0 },
   row: { flexDirection: 'row', gap: 12 },
   loading: { height: 200 },

@@ -1,9 +1,9 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
-import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
 import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import { VehicleFailure } from '../../components/VehicleFailure';
 import { RepairGuideText } from '../../components/repair/RepairGuideText';
 import type { GarageRoutes } from '../../state/garageRoutes';
 
@@ -13,7 +13,9 @@ export function RecallDetailsScreen({ route }: StackScreenProps<GarageRoutes, 'R
   return (
     <View style={{ flex: 1, backgroundColor: colors.white }}>
       {data && <RepairGuideText html={data.html} title="Recall" style={style} />}
-      {!data && error !== undefined && !loading && <ListFailure onRetry={() => void refetch()} />}
+      {!data && error !== undefined && !loading && (
+        <VehicleFailure onRetry={() => void refetch()} style={style} />
+      )}
       <Loading isLoading={loading} />
     </View>
   );

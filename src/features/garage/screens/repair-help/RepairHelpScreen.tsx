@@ -1,18 +1,15 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { colors } from '@/components/kv-mobile-components';
-import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
+import { View } from 'react-native';
 import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
-import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import {
   getCarSpecificationCategory,
   getComponentsLocation,
   getRepairGuides,
 } from '../../api/repairInformationApi';
 import { TopicRow } from '../../components/repair/TopicRow';
-import { VehicleCard } from '../../components/vehicle-card/VehicleCard';
-import { type GarageRoutes, toServicedVehicle } from '../../state/garageRoutes';
-import { useGarageCheck } from '../../state/useGarageCheck';
+import { VehicleFailure } from '../../components/VehicleFailure';
+import { VehiclePage } from '../../components/VehiclePage';
+import type { GarageRoutes } from '../../state/garageRoutes';
 import { BlogLinks } from './BlogLinks';
 
 /** What there is to read about one vehicle. All that opens from here keeps to this vehicle. */
@@ -25,18 +22,9 @@ export function RepairHelpScreen({ navigation, route }: StackScreenProps<GarageR
 
   const sources = [guides, specifications, components];
   const failed = sources.filter(({ data }) => !data);
-  const isLoading = sources.some(({ loading }) => loading);
-  useGarageCheck(!isLoading && failed.length > 0);
-  if (isLoading)
-    return (
-      <View style={styles.screen}>
-        <Loading isLoading />
-      </View>
-    );
 
   return (
-    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
-      <VehicleCard {...toServicedVehicle(vehicle)} />
+    <VehiclePage vehicle={vehicle} isLoading={sources.some(({ loading }) => loading)}>
       <View>
         {!!guides.data?.length && (
           <TopicRow
@@ -66,8 +54,7 @@ export function RepairHelpScreen({ navigation, route }: StackScreenProps<GarageR
           />
         )}
         {failed.length > 0 && (
-          <ListFailure
-            isInset
+          <VehicleFailure
             onRetry={() => {
               for (const source of failed) void source.refetch();
             }}
@@ -75,11 +62,6 @@ export function RepairHelpScreen({ navigation, route }: StackScreenProps<GarageR
         )}
       </View>
       <BlogLinks />
-    </ScrollView>
+    </VehiclePage>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.white },
-  content: { gap: 16, padding: 16, paddingBottom: 32 },
-});

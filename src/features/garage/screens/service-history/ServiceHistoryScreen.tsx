@@ -1,14 +1,13 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
-import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { Loader } from '@/design-system';
 import { AddServiceButton } from '../../components/service-history/AddServiceButton';
 import { NoServiceHistory } from '../../components/service-history/NoServiceHistory';
+import { VehicleFailure } from '../../components/VehicleFailure';
 import { VehicleCard } from '../../components/vehicle-card/VehicleCard';
 import type { GarageRoutes } from '../../state/garageRoutes';
-import { useGarageCheck } from '../../state/useGarageCheck';
 import { ServiceHistoryFilters } from './ServiceHistoryFilters';
 import { ServiceHistoryListItem } from './ServiceHistoryListItem';
 import { useServiceHistory } from './useServiceHistory';
@@ -22,9 +21,8 @@ export function ServiceHistoryScreen({
     vehicle.vehicleId,
     vehicle.vehicleYear,
   );
-  useGarageCheck(hasFailed);
   const isReloading = loading === 'list';
-  const failure = hasFailed && <ListFailure isInset onRetry={retry} />;
+  const failure = hasFailed && <VehicleFailure onRetry={retry} />;
   return (
     <View style={styles.screen}>
       <VehicleCard {...vehicle} containerStyle={styles.card} />
