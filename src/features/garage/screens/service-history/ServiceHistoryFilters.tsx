@@ -23,35 +23,30 @@ export function ServiceHistoryFilters({
   onFilterSelect,
 }: ServiceHistoryFiltersProps) {
   const isCramped = useIsCramped();
-  const filter = !isCramped && styles.beside;
+  const choosers = [
+    { name: 'Filter by date', items: dateFilters, index: dateIndex, onDone: onDateSelect },
+    {
+      name: 'Filter by services',
+      items: serviceHistoryActionFilters,
+      index: serviceTypeIndex,
+      onDone: onFilterSelect,
+    },
+  ];
   return (
     <View style={[styles.filters, !isCramped && styles.row]}>
-      <View style={filter}>
-        <KVPicker.Chooser
-          items={dateFilters}
-          index={dateIndex}
-          onDone={onDateSelect}
-          style={styles.chooser}
-          textFieldAccessibility={{
-            accessibilityLabel: 'Filter by date',
-            accessibilityHint: `${dateFilters[dateIndex]?.label} selected`,
-            hitSlop,
-          }}
-        />
-      </View>
-      <View style={filter}>
-        <KVPicker.Chooser
-          items={serviceHistoryActionFilters}
-          index={serviceTypeIndex}
-          onDone={onFilterSelect}
-          style={styles.chooser}
-          textFieldAccessibility={{
-            accessibilityLabel: 'Filter by services',
-            accessibilityHint: `${serviceHistoryActionFilters[serviceTypeIndex]?.label} selected`,
-            hitSlop,
-          }}
-        />
-      </View>
+      {choosers.map(({ name, ...chooser }) => (
+        <View key={name} style={!isCramped && styles.beside}>
+          <KVPicker.Chooser
+            {...chooser}
+            style={styles.chooser}
+            textFieldAccessibility={{
+              accessibilityLabel: name,
+              accessibilityHint: `${chooser.items[chooser.index]?.label} selected`,
+              hitSlop,
+            }}
+          />
+        </View>
+      ))}
     </View>
   );
 }
