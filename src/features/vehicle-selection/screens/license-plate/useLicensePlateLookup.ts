@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
-import { stayBusy, useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { isAces } from '@/core/configuration/isAces';
 import { STORAGE_KEYS } from '@/core/constants';
 import { useStates } from '@/core/session/useStates';
@@ -14,7 +14,6 @@ import { showAlert } from '@/platform/alert';
 import type { VehicleMatch } from '../../api/vinApi';
 import { saveFoundVehicle } from '../../state/saveFoundVehicle';
 import { useFoundVehicles } from '../../state/useFoundVehicles';
-import { useLeaveWithVehicle } from '../../state/useLeaveWithVehicle';
 import { SAVE_FAILED } from '../../state/ymmeReports';
 
 export type LicensePlateLookupProps = StackScreenProps<RootRoutes, 'LicensePlateLookupModal'>;
@@ -39,29 +38,28 @@ export function useLicensePlateLookup({ navigation }: LicensePlateLookupProps) {
   const [stateIndex, setStateIndex] = useState(-1);
   const [errorMessage, setErrorMessage] = useState('');
   const [search, isSearching] = useOneAtATime();
-  const [add, isAdding] = useOneAtATime();
-  const leave = useLeaveWithVehicle(navigation);
   const state = states?.[stateIndex]?.value ?? '';
 
-  const addVehicle = (match: VehicleMatch) =>
-    add(async () => {
-      const location = await getItem(STORAGE_KEYS.VEHICLE_INTERACTION_LOCATION);
-      const saved = await saveFoundVehicle(match, {
-        vehicleAddType: 'License Plate',
-        vehicle_interaction_location: location ?? null,
-        licensePlateState: state,
-        licensePlateNumber: licensePlate,
-      });
-      void removeItem(STORAGE_KEYS.VEHICLE_INTERACTION_LOCATION);
-      if (saved) {
-        leave(saved.vehicleName);
-        return stayBusy();
-      }
-      trackFailure(SAVE_FAILED);
-      return showAlert('Kestrova', SAVE_FAILED);
+  async function save(match: VehicleMatch) {
+    const location = await getItem(STORAGE_KEYS.VEHICLE_INTERACTION_LOCATION);
+    const saved = await saveFoundVehicle(match, {
+      vehicleAddType: 'License Plate',
+      vehicle_interaction_location: location ?? null,
+      licensePlateState: state,
+      licensePlateNumber: licensePlate,
     });
+    void removeItem(STORAGE_KEYS.VEHICLE_INTERACTION_LOCATION);
+    return saved;
+  }
 
-  const { matches, takeFound } = useFoundVehicles(navigation, addVehicle);
+  const { matches, takeFound, addVehicle, isAdding } = useFoundVehicles(navigation, {
+    save,
+    shownName: 'vehicleName',
+    onFailure: () => {
+      trackFailure(SAVE_FAILED);
+      showAlert('Kestrova', SAVE_FAILED);
+    },
+  });
 
   /** Without an answer, nobody knows whether there is such a vehicle. */
   function tellNothingFound(plate: string, isAnswered: boolean) {

@@ -2,14 +2,13 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
-import { stayBusy, useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { TRY_AGAIN_LATER } from '@/core/constants';
 import type { RootRoutes } from '@/navigation/routes';
 import { showAlert } from '@/platform/alert';
-import { decodeVin, type VehicleMatch } from '../../api/vinApi';
+import { decodeVin } from '../../api/vinApi';
 import { saveFoundVehicle } from '../../state/saveFoundVehicle';
 import { useFoundVehicles } from '../../state/useFoundVehicles';
-import { useLeaveWithVehicle } from '../../state/useLeaveWithVehicle';
 
 export type VinEntryProps = StackScreenProps<RootRoutes, 'AddVinManuallyModal'>;
 
@@ -27,20 +26,11 @@ function takeVin(text: string, former: string) {
 export function useVinEntry({ navigation }: VinEntryProps) {
   const [vin, setVin] = useState('');
   const [decode, isDecoding] = useOneAtATime();
-  const [add, isAdding] = useOneAtATime();
-  const leave = useLeaveWithVehicle(navigation);
-
-  const addVehicle = (match: VehicleMatch) =>
-    add(async () => {
-      const saved = await saveFoundVehicle(match, { vehicleAddType: 'Manual VIN Decoder', vinId: vin });
-      if (saved) {
-        leave(saved.matchName);
-        return stayBusy();
-      }
-      return showAlert('Kestrova', TRY_AGAIN_LATER);
-    });
-
-  const { matches, takeFound } = useFoundVehicles(navigation, addVehicle);
+  const { takeFound, ...found } = useFoundVehicles(navigation, {
+    save: (match) => saveFoundVehicle(match, { vehicleAddType: 'Manual VIN Decoder', vinId: vin }),
+    shownName: 'matchName',
+    onFailure: () => showAlert('Kestrova', TRY_AGAIN_LATER),
+  });
 
   const onAddVehicle = () =>
     decode(async () => {
@@ -61,9 +51,7 @@ export function useVinEntry({ navigation }: VinEntryProps) {
     vin,
     setVin: (text: string) => setVin((former) => takeVin(text, former)),
     isDecoding,
-    isAdding,
-    matches,
-    addVehicle,
     onAddVehicle,
+    ...found,
   };
 }
