@@ -1,7 +1,6 @@
 import { daysFromToday, readDay } from '@/core/days';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { getRequest } from '@/core/http/requests';
-import { inTime } from '@/core/inTime';
 import { type WarrantyRecord, WarrantyStatus } from '../state/warrantyRecords';
 
 type WarrantyReply = Omit<WarrantyRecord, 'status' | 'purchasedItem'> & {
@@ -31,8 +30,7 @@ const toWarranty = (reply: WarrantyReply): WarrantyRecord => ({
 
 /** The warranties of the customer's parts, but for those that were cancelled. Rejects when they can't be read. */
 export async function getAllWarranties(): Promise<WarrantyRecord[]> {
-  const reply = getRequest<{ warranties?: WarrantyReply[] }>(URLBuilderNew.warranties());
-  const { warranties = [] } = await inTime(reply);
+  const { warranties = [] } = await getRequest<{ warranties?: WarrantyReply[] }>(URLBuilderNew.warranties());
   return warranties
     .filter(({ warrantyTerms }) => warrantyTerms) // without them nobody can say how long it lasts
     .map(toWarranty)

@@ -22,8 +22,7 @@ interface NoOrder {
 export async function getTrackOrderDetails(email: string, orderId: string): Promise<OrderDetails | NoOrder> {
   try {
     const query = { email_id: email, order_id: orderId };
-    const reply = getRequest<OrderReply>(URLBuilderNew.getTrackOrderDetails(), query);
-    return mapGetOrderDetails(await inTime(reply));
+    return mapGetOrderDetails(await getRequest<OrderReply>(URLBuilderNew.getTrackOrderDetails(), query));
   } catch (error) {
     notifyAboutError(error);
     return { error: true, mayExist: !isRefused(error) };

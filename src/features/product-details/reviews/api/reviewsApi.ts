@@ -53,7 +53,7 @@ const writeQuery = (query: Query) =>
     .join('&');
 
 const read = <Reply>(path: string, query: Query): Promise<Reply> =>
-  inTime(getExternalUrl<Reply>(toAddress(path), { ...getAccess(), ...query }, writeQuery));
+  getExternalUrl<Reply>(toAddress(path), { ...getAccess(), ...query }, writeQuery);
 
 const refuseErrors = <Reply extends Refusable>(reply: Reply): Reply => {
   if (reply.HasErrors) throw new Error('The reviews service has refused the request.');
