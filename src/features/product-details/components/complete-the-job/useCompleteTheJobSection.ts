@@ -1,5 +1,5 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation';
 import { SOMETHING_WENT_WRONG } from '@/core/constants';
 import { roundToCents } from '@/core/formatters';
@@ -7,6 +7,7 @@ import { getErrorText } from '@/core/http/serviceErrors';
 import { useAppSelector } from '@/core/store/hooks';
 import { getCartLine } from '@/features/cart/state/cartSlice';
 import type { CompleteTheJobItem } from '@/features/catalogue/api/completeTheJob';
+import { useOnReturn } from '@/navigation/useOnReturn';
 import { showAlert } from '@/platform/alert';
 import { announce } from '@/platform/screen-reader';
 import { addJobToCart, type Job } from '../../state/addJobToCart';
@@ -54,13 +55,7 @@ export function useCompleteTheJobSection(job: Job) {
   });
 
   // Who comes back with parts left to add can add them.
-  const count = selectedSkus.length;
-  useFocusEffect(
-    useCallback(() => {
-      if (count > 0) reset();
-      // oxlint-disable-next-line react/exhaustive-deps
-    }, [count]),
-  );
+  useOnReturn(reset);
   useEffect(() => {
     announce(`Complete the job affinity items ${expanded ? 'expanded' : 'collapsed'}`);
   }, [expanded]);
@@ -72,6 +67,7 @@ export function useCompleteTheJobSection(job: Job) {
     else setExpanded(true);
   }
   const total = `$${getSubtotal(selected)}`;
+  const count = selectedSkus.length;
   const countText = `${count} ${count === 1 ? 'ITEM' : 'ITEMS'}`;
   const offer = expanded ? `ADD ${countText} TO CART: ${total}` : `SUBTOTAL: ${total} (${countText})`;
 
