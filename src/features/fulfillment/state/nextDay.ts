@@ -1,4 +1,4 @@
-import { FulfillmentState, type SkuFulfillmentOption } from './fulfillmentRecords';
+import { FulfillmentMethod, FulfillmentState, type SkuFulfillmentOption } from './fulfillmentRecords';
 
 type Options = readonly SkuFulfillmentOption[];
 
@@ -6,10 +6,17 @@ const findState = (options: Options, state: FulfillmentState) =>
   options.find(({ fulfillmentState }) => fulfillmentState === state);
 
 /** Next day stands in for home delivery, as long as it has enough. */
-export function isNextDayOffered(options: Options, quantity = 0): boolean {
+function isNextDayOffered(options: Options, quantity = 0): boolean {
   const nextDay = findState(options, FulfillmentState.NDD);
   if (!nextDay) return false;
   return !findState(options, FulfillmentState.SthInStock) || (nextDay.availableQty ?? 0) >= quantity;
+}
+
+/** The options that the customer is shown: of next day and home delivery only one. */
+export function getShownOptions(options: Options, quantity?: number): Options {
+  const { NEXTDAY, ONLINEORDER } = FulfillmentMethod;
+  const hidden = isNextDayOffered(options, quantity) ? ONLINEORDER : NEXTDAY;
+  return options.filter(({ fulfillmentTypeId }) => fulfillmentTypeId !== hidden);
 }
 
 /** The quickest home delivery that has enough, where some home delivery is chosen; else what is chosen. */

@@ -4,11 +4,8 @@ import { colors, ContentLoader } from '@/components/kv-mobile-components';
 import { useAppSelector } from '@/core/store/hooks';
 import { getPreferredStore } from '@/features/stores/state/storesSlice';
 import type { CartProduct } from '../../api/addProductToCart';
-import {
-  FulfillmentMethod,
-  FulfillmentState,
-  type SkuFulfillmentOption,
-} from '../../state/fulfillmentRecords';
+import { FulfillmentState, type SkuFulfillmentOption } from '../../state/fulfillmentRecords';
+import { getShownOptions } from '../../state/nextDay';
 import { FulfillmentNDDIcon, FulfillmentSDDIcon } from '../fulfillmentDrawings';
 import {
   BOPUSInStock,
@@ -110,12 +107,8 @@ export function FulfillmentOptionsAvailabilityList({
   item?: CartProduct & { loadingSkuDetails?: boolean };
 }) {
   if (item?.loadingSkuDetails) return <Skeleton />;
-  const options = item?.fulfillmentOptions ?? [];
-  if (!item || options.length === 0) return null;
-  const hasNextDay = options.some(({ fulfillmentTypeId }) => fulfillmentTypeId === FulfillmentMethod.NEXTDAY);
-  const shown = options.filter(
-    ({ fulfillmentTypeId }) => !hasNextDay || fulfillmentTypeId !== FulfillmentMethod.ONLINEORDER,
-  );
+  const shown = getShownOptions(item?.fulfillmentOptions ?? []);
+  if (!item || shown.length === 0) return null;
   return (
     <View style={styles.list}>
       {shown.map((option, index) => (

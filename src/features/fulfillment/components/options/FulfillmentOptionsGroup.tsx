@@ -2,13 +2,9 @@ import { useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors, KVRadioButton } from '@/components/kv-mobile-components';
 import type { CartProduct } from '../../api/addProductToCart';
-import {
-  FulfillmentMethod,
-  FulfillmentState,
-  type SkuFulfillmentOption,
-} from '../../state/fulfillmentRecords';
+import { FulfillmentState, type SkuFulfillmentOption } from '../../state/fulfillmentRecords';
 import { getFulFillmentTextByID, isFulfillmentOptionAvailable } from '../../state/fulfillmentTypes';
-import { isNextDayOffered, settleHomeDelivery } from '../../state/nextDay';
+import { getShownOptions, settleHomeDelivery } from '../../state/nextDay';
 import { useFulfillmentOption } from '../../state/useFulfillmentOption';
 import { ignoreSecondTap } from '@/platform/press/doubleTap';
 import { FulfillmentOption } from './FulfillmentOption';
@@ -75,10 +71,7 @@ export function FulfillmentOptionsGroup({
     if (selected) report(selected);
   }, [selected]);
 
-  const hidden = isNextDayOffered(options, itemQuantity)
-    ? FulfillmentMethod.ONLINEORDER
-    : FulfillmentMethod.NEXTDAY;
-  const shown = options.filter(({ fulfillmentTypeId }) => fulfillmentTypeId !== hidden);
+  const shown = getShownOptions(options, itemQuantity);
   if (shown.length === 0) return null;
   return (
     // Another number of parts makes it higher or lower. Whoever presses "-" quickly would choose the delivery that comes there.
