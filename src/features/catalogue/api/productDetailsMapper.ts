@@ -83,40 +83,40 @@ const mapDiscoveryFields = (product: DiscoveryProductReply) => ({
 
 interface ProductPage {
   productResponse: ProductDetailsReply;
-  skuResponse: readonly SkuDetailsRecord[];
+  /** Left out, price and stock are yet to come. */
+  skuResponse?: readonly SkuDetailsRecord[];
   /** The catalogue's id of the vehicle that the page was asked for. */
   vehicleId?: string | null;
   diyVideoResponse?: readonly (VideoReply | ProductVideo)[] | null;
 }
 
 /** What a product page gains from its SKU record. */
-export function mapSku(details: SkuDetailsRecord) {
-  const sku = details.skuPricingAndAvailability;
+export function mapSku(details?: SkuDetailsRecord) {
+  const sku = details?.skuPricingAndAvailability;
   return {
     ...mapOffer(details),
-    catalogVehicleId: details.catalogVehicleId ?? '',
-    id: sku.productId,
-    corePrice: String(sku.corePrice || 0),
-    rebate: sku.rebateUrl ?? '',
-    hasDeal: details.kVBadgesFlagVO?.dealAvailable,
-    availabilityInfoVO: details.availabilityInfoVO,
+    catalogVehicleId: details?.catalogVehicleId ?? '',
+    id: sku?.productId,
+    corePrice: String(sku?.corePrice || 0),
+    rebate: sku?.rebateUrl ?? '',
+    hasDeal: details?.kVBadgesFlagVO?.dealAvailable,
+    availabilityInfoVO: details?.availabilityInfoVO,
   };
 }
 
 /** A page that has moved may come without its product. */
 const movedProduct: DiscoveryProductReply = { itemId: '', recordType: '' };
 
-/** Throws when the product or its SKU record is missing. */
+/** Throws when the product is missing. */
 export function mapProductDetailsResponseRA({
   productResponse,
-  skuResponse,
+  skuResponse: [details] = [],
   vehicleId,
   diyVideoResponse,
 }: ProductPage): ProductDetails {
   const product =
     productResponse.pdpResults?.products?.[0] ?? (productResponse.redirectURL ? movedProduct : undefined);
-  const [details] = skuResponse;
-  if (!product || !details) throw new Error('The reply has no product');
+  if (!product) throw new Error('The reply has no product');
   const isAces = isAcesProduct(product);
   const { isVehicleSpecific, hasOpenQuestion, ...fields } = isAces
     ? mapAcesFields(product)

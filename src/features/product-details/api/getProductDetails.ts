@@ -30,12 +30,6 @@ function writeVehicleQuestions() {
     .join('||');
 }
 
-/** Stands in for price and stock until they come. A page that has moved does without them. */
-const unpriced: SkuDetailsRecord = {
-  availabilityInfoVO: { skuId: '' },
-  skuPricingAndAvailability: { skuId: '' },
-};
-
 async function assemble(
   productRequest: Promise<ProductDetailsReply>,
   getSkuRequest: (skuNumber: string) => Promise<SkuDetailsRecord[]>,
@@ -45,7 +39,7 @@ async function assemble(
   const productResponse = await productRequest;
   const { pdpResults, redirectURL } = productResponse;
   if (!redirectURL && !demand(pdpResults, 'product').products?.length) return null;
-  const product = mapProductDetailsResponseRA({ productResponse, skuResponse: [unpriced], vehicleId });
+  const product = mapProductDetailsResponseRA({ productResponse, vehicleId });
   if (redirectURL) return product;
   onProduct?.(product);
   const [sku] = await getSkuRequest(product.skuNumber);
