@@ -116,13 +116,11 @@ export const ShelfProductItem = memo(function ShelfProductItem(props: ShelfProdu
             style={styles.subheader}
           />
           <TilePrice item={item} />
-          {!!vehicle && !!(item.application || item.location || item.note) && (
-            <ProductInformationSection
-              application={item.application}
-              location={item.location}
-              note={item.note}
-            />
-          )}
+          <ProductInformationSection
+            application={item.application}
+            location={item.location}
+            note={item.note}
+          />
           <ShelfVehicleFitment
             vehicleName={vehicle?.displayName}
             onGoToYmme={keepScreen}
