@@ -49,6 +49,26 @@ test('a level that is open follows the vehicle, also when it was changed elsewhe
   await expect.poll(levels).toEqual([undefined, 'Ford/F-150', 'Jeep/Wrangler', 'Toyota/Camry']);
 });
 
+test('a level follows the vehicle also for who is elsewhere when the answer comes', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('member with many vehicles');
+  await openShop(page);
+  await press(category(page, 'Auto Parts'));
+  await expect(category(page, 'Brakes')).toBeVisible();
+  const childCategories = [{ pageType: 'CategoryGrouping', categoryIdPath: '7', categoryName: 'Winches' }];
+  const path = '/sls/pd/product-navigation-search/v1/browse-categories';
+  shop.reply({ path, body: { categoryResults: [{ childCategories }] }, delayMs: 2000 });
+  await press(change(page));
+  await press(page.getByRole('button', { name: '2012 Jeep Wrangler' }).first());
+  await expect.poll(() => shop.requests(path)).toHaveLength(3);
+  await press(page.getByRole('button', { name: 'Vehicle', exact: true }));
+  await page.waitForTimeout(2500);
+  await press(page.getByRole('button', { name: 'Shop', exact: true }));
+  await expect(category(page, 'Winches')).toBeVisible();
+});
+
 test('a level that does not load is told, and can be tried again', async ({ page, shop }) => {
   await openShop(page);
   await press(category(page, 'Auto Parts'));

@@ -6,15 +6,13 @@ import { getShoppingKey } from '@/core/shopping/shoppingKey';
 import { getState } from '@/core/store/storeAccess';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import type { ShopRoutes } from '@/navigation/routes';
+import { whenFocused } from '@/navigation/whenFocused';
 import { fetchNextShopCategories } from '../../api/shopCategoriesApi';
-import type { CategoryLevel } from '../../api/shopCategoryMappers';
 import type { ShopCategory } from '../../state/shopCategoriesSlice';
 import { showErrorAlert } from './showErrorAlert';
 
 export type ShopNavigation = StackNavigationProp<ShopRoutes, 'Shop'>;
 export type ShopRoute = RouteProp<ShopRoutes, 'Shop'>;
-
-type Level = { categoryPage: CategoryLevel; shoppingKey: string };
 
 /** How a level names itself to analytics. */
 export function describeLevel(shopCategories: readonly ShopCategory[] = []) {
@@ -22,24 +20,16 @@ export function describeLevel(shopCategories: readonly ShopCategory[] = []) {
   return SCREENS.createShopScreenInfo(labels, labels[0]);
 }
 
-/** What stands below a category. Nothing after a failure, and when the customer has gone on meanwhile. */
-async function readLevel(
-  category: ShopCategory,
-  isWanted: () => boolean,
-  goBack: () => void,
-): Promise<Level | undefined> {
+/** What stands below a category, for the vehicle of this moment. */
+async function readLevel(category: ShopCategory) {
   const shoppingKey = getShoppingKey(getState());
   const vehicleId = getDefaultVehicle(getState())?.catalogVehicleId;
-  try {
-    const categoryPage = await fetchNextShopCategories(category, vehicleId);
-    return isWanted() ? { categoryPage, shoppingKey } : undefined;
-  } catch {
-    if (isWanted()) {
-      goBack();
-      showErrorAlert();
-    }
-    return undefined;
-  }
+  return { categoryPage: await fetchNextShopCategories(category, vehicleId), shoppingKey };
+}
+
+function leaveAfterFailure(goBack: () => void) {
+  goBack();
+  showErrorAlert();
 }
 
 /** Opens what a press on a category leads to: its shelf, or the next level. */
@@ -59,8 +49,14 @@ export async function pushNextScreen(
     return;
   }
   setIsBusy(true);
-  const level = await readLevel(category, navigation.isFocused, goBack);
-  if (level) navigation.push('Shop', { title, shopCategories, selectedCategory: category, ...level });
+  try {
+    const level = await readLevel(category);
+    // Else the customer has gone on.
+    if (navigation.isFocused())
+      navigation.push('Shop', { title, shopCategories, selectedCategory: category, ...level });
+  } catch {
+    if (navigation.isFocused()) leaveAfterFailure(goBack);
+  }
   setIsBusy(false);
 }
 
@@ -75,8 +71,13 @@ export async function updateScreenProps(
   const { selectedCategory } = route.params ?? {};
   if (!selectedCategory) return;
   setIsBusy(true);
-  const level = await readLevel(selectedCategory, () => isCurrent() && navigation.isFocused(), goBack);
-  if (level) navigation.setParams(level);
+  try {
+    const level = await readLevel(selectedCategory);
+    if (isCurrent()) navigation.setParams(level);
+  } catch {
+    // Who is elsewhere hears of it here, unless another level is wanted by then.
+    whenFocused(navigation, () => isCurrent() && leaveAfterFailure(goBack));
+  }
   // Else a newer load goes on.
   if (isCurrent()) setIsBusy(false);
 }
