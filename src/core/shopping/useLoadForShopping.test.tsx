@@ -69,3 +69,16 @@ test('another vehicle loads the screen on top at once, a hidden one when it come
   act(() => void store.dispatch(updatePreferredStore({ storeNumber: '2107' } as StoreDetails)));
   expect(answers).toHaveLength(5);
 });
+
+test('what was dropped on its way is asked for again, even for the same vehicle', async () => {
+  focus(true);
+  choose('camry');
+  const replies: (() => void)[] = [];
+  renderHook(() => useLoadForShopping(() => new Promise((resolve) => replies.push(resolve))), { wrapper });
+  focus(false);
+  choose('ranger');
+  await act(async () => replies[0]!());
+  choose('camry');
+  focus(true);
+  expect(replies).toHaveLength(2);
+});

@@ -30,11 +30,14 @@ export function useLoadForShopping(
     runLoad.current = load;
   });
 
-  const start = useCallback(() => {
+  const start = useCallback(async () => {
     const isNewest = startRun();
     const startKey = getShoppingKey(getState());
+    const isCurrent = () => isNewest() && getShoppingKey(getState()) === startKey;
     loadedKey.current = startKey;
-    return runLoad.current(() => isNewest() && getShoppingKey(getState()) === startKey);
+    await runLoad.current(isCurrent);
+    // Its answer was dropped. The customer may come back to the same vehicle and store.
+    if (isNewest() && !isCurrent()) loadedKey.current = undefined;
   }, [startRun]);
 
   useFocusEffect(
