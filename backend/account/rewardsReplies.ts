@@ -1,20 +1,9 @@
 import type { LoyaltyAccountReply } from '../../src/core/session/wire';
 import type { RewardsActivityLineReply, RewardsActivityReply } from '../../src/features/rewards/api/wire';
 import type { Origins } from '../server/origins';
+import { clockAt, compactDay, DAY_MS, writeMoment } from '../world/days';
 import { creditExpiry, rewardExpiry, rewardsPlan, rewardsStanding } from '../world/rewards';
 import type { RewardsActivity, RewardsMembership } from '../world/types';
-
-/** Date and time at the retailer's, as "2026-03-05" and "14:07:00". */
-const atHome = (date: Date) => {
-  const [day, time] = date.toLocaleString('sv-SE', { timeZone: 'America/Chicago' }).split(' ');
-  return { day: day!, time: time! };
-};
-
-const wireDate = (date: Date) => {
-  const { day, time } = atHome(date);
-  const [year, month, dayOfMonth] = day.split('-');
-  return `${month}/${dayOfMonth}/${year} ${time}`;
-};
 
 export const toLoyaltyAccount = (
   membership: RewardsMembership,
@@ -33,9 +22,9 @@ export const toLoyaltyAccount = (
     speedometerUrl: `${pictures}/rewards/credits-${credits}-of-${creditsPerReward}.svg`,
     loyaltyPlanId,
     nextRewardExpAmount: nextReward?.amount.toFixed(2),
-    nextRewardExpDate: nextReward && atHome(nextReward.expires).day,
+    nextRewardExpDate: nextReward && clockAt(nextReward.expires).day,
     nextCredExpAmount: nextCredits && String(nextCredits.amount),
-    nextCredExpDate: nextCredits && atHome(nextCredits.expires).day,
+    nextCredExpDate: nextCredits && clockAt(nextCredits.expires).day,
   };
 };
 
@@ -53,7 +42,7 @@ const descriptions: Partial<Record<RewardsActivity['kind'], string>> = {
 
 const toLine = (line: RewardsActivity): RewardsActivityLineReply => ({
   transactionNumber: line.transactionNumber,
-  transactionDate: wireDate(line.date),
+  transactionDate: writeMoment(line.date),
   orderType: line.isCancellation ? 'Online - Cancelled Order' : orderTypes[line.kind],
   description: descriptions[line.kind] ?? '',
   // A purchase that changed nothing has no such member, not a 0.
@@ -61,8 +50,8 @@ const toLine = (line: RewardsActivity): RewardsActivityLineReply => ({
   rewardActivity: line.reward || undefined,
   rewardsActivityLineItemDetail: {
     qualifyingAmount: line.total ?? line.qualifyingAmount,
-    creditExpDate: line.credits > 0 ? wireDate(creditExpiry(line)) : undefined,
-    rewardExpDate: line.reward > 0 ? wireDate(rewardExpiry(line)) : undefined,
+    creditExpDate: line.credits > 0 ? writeMoment(creditExpiry(line)) : undefined,
+    rewardExpDate: line.reward > 0 ? writeMoment(rewardExpiry(line)) : undefined,
   },
 });
 
@@ -73,8 +62,6 @@ export const kindsOfOrderType = {
   storeOrder: 'storePickup',
   RETURN: 'return',
 } satisfies Record<string, RewardsActivity['kind']>;
-
-const defaultPeriod = 90 * 86_400_000;
 
 interface ActivityFilter {
   /** Both days included, as "20260305". */
@@ -89,8 +76,7 @@ export const toActivity = (
   { fromDate, toDate, order_type: orderType }: ActivityFilter,
   now: Date,
 ): RewardsActivityReply => {
-  const compactDay = (date: Date) => atHome(date).day.replaceAll('-', '');
-  const from = fromDate ?? (toDate ? '' : compactDay(new Date(now.getTime() - defaultPeriod)));
+  const from = fromDate ?? (toDate ? '' : compactDay(new Date(now.getTime() - 90 * DAY_MS)));
   const lines = activity.filter(
     ({ date, kind }) =>
       compactDay(date) >= from &&

@@ -1,6 +1,7 @@
 import type { Origins } from '../server/origins';
 import { fitmentOf } from '../world/catalogue/fitment';
 import { ratingOf } from '../world/catalogue/ratings';
+import { DAY_MS, writeDate } from '../world/days';
 import type { Product, Store, Vehicle, World } from '../world/types';
 import { currentPrice, facetsOf, passes, readFilters, type Facet } from './facets';
 import { applicationOf, fitmentReplies, notesOf } from './fitmentReplies';
@@ -69,18 +70,14 @@ const toFacetReply = (
   };
 };
 
-const day = 86_400_000;
-const toUsDate = (date: Date) =>
-  date.toLocaleDateString('en-US', { day: '2-digit', month: '2-digit', year: 'numeric' });
-
 /** Reward dollars on top, from last week to the next. */
 export const bonusReward = ({ bonusReward: amount }: Product, now = Date.now()) =>
   amount > 0
     ? {
         bonusRewardEligible: true,
         bonusRewardAmount: amount,
-        bonusRewardStartDate: toUsDate(new Date(now - 7 * day)),
-        bonusRewardEndDate: toUsDate(new Date(now + 7 * day)),
+        bonusRewardStartDate: writeDate(new Date(now - 7 * DAY_MS)),
+        bonusRewardEndDate: writeDate(new Date(now + 7 * DAY_MS)),
         bonusRewardCopy: `Earn a $${amount} bonus reward`,
         bonusRewardLegal: 'For rewards members. The bonus is added within two days of the purchase.',
         bonusRewardLimit: '1',

@@ -3,10 +3,10 @@ import { z } from 'zod';
 import { ownVehicle } from '../server/chosen';
 import type { RetailerEnv } from '../server/context';
 import { refuse } from '../server/refuse';
+import { DAY_MS } from '../world/days';
 import type { ServiceRecord } from '../world/types';
 
 const pageLength = 10;
-const ninetyDays = 90 * 86_400_000;
 
 const listQuery = z.object({
   dateRange: z.string().default('Last 90 Days'),
@@ -43,7 +43,7 @@ const rangeOf = (label: string, now: Date) => {
   const [, from, to = from] = /^(\d{4})(?:-(\d{4}))?$/.exec(label) ?? [];
   return from
     ? { from: `${from}-01-01`, to: `${to}-12-31` }
-    : { from: new Date(now.getTime() - ninetyDays).toISOString().slice(0, 10), to: '9999' };
+    : { from: new Date(now.getTime() - 90 * DAY_MS).toISOString().slice(0, 10), to: '9999' };
 };
 
 /** What is wrong with a record, in the words that the customer reads. */
@@ -52,7 +52,7 @@ const findFaults = ({ itemName, mileage, dateCompleted }: z.infer<typeof service
   ...(/^\d+$/.test(mileage) ? [] : ['Mileage is required.']),
   ...(/^\d\d\/\d\d\/\d{4}$/.test(dateCompleted) ? [] : ['Date is required.']),
   // A day of grace, because it is tomorrow already in other time zones.
-  ...(new Date(sortable(dateCompleted)).getTime() > Date.now() + 86_400_000
+  ...(new Date(sortable(dateCompleted)).getTime() > Date.now() + DAY_MS
     ? ['The date of a service can’t be in the future.']
     : []),
 ];

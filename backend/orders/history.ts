@@ -1,11 +1,9 @@
 import type { Context } from 'hono';
 import type { RetailerEnv } from '../server/context';
 import { forCustomer } from '../server/forCustomer';
-import { addDays, clockAt } from '../world/days';
+import { compactDay, DAY_MS } from '../world/days';
 import type { Customer, Order } from '../world/types';
 import { orderReply, orderStatusOf } from './orderReply';
-
-const dayOf = ({ date }: Order) => clockAt(date).day.replaceAll('-', '');
 
 const kinds: Record<string, Order['kind']> = {
   ONLINEORDER: 'shipToHome',
@@ -31,8 +29,10 @@ const answer = (
 ) => {
   const { fromDate = firstDay, toDate = '99991231' } = c.req.query();
   const own = c.var.state.world.orders.filter((order) => order.profileId === profileId).toReversed();
-  const found = own.filter((order) => dayOf(order) >= fromDate && dayOf(order) <= toDate && isWanted(order));
-  const years = own.map((order) => dayOf(order).slice(0, 4));
+  const found = own.filter(
+    (order) => compactDay(order.date) >= fromDate && compactDay(order.date) <= toDate && isWanted(order),
+  );
+  const years = own.map((order) => compactDay(order.date).slice(0, 4));
   return c.json({
     orders: found.map((order) => orderReply(order, c.var.state.world, c.var.origins)),
     links: [],
@@ -45,7 +45,7 @@ const answer = (
 /** By the kind of purchase; of the last 90 days when no dates are given. */
 export const answerOrders = forCustomer((c, customer) => {
   const kind = kinds[c.req.query('order_type') ?? ''];
-  const firstDay = addDays(clockAt(new Date()).day, -90).replaceAll('-', '');
+  const firstDay = compactDay(new Date(Date.now() - 90 * DAY_MS));
   return answer(c, customer, (order) => !kind || order.kind === kind, firstDay);
 });
 

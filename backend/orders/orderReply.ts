@@ -1,7 +1,7 @@
 import { lineVehicle, productInfo } from '../cart/orderDetails';
 import { methodOf, shippingMethods } from '../cart/shipments';
 import type { Origins } from '../server/origins';
-import { clockAt, momentAt } from '../world/days';
+import { momentAt, writeMoment } from '../world/days';
 import type { GarageVehicle, Order, OrderLine, Payment, Shipment, World } from '../world/types';
 
 const orderTypes: Record<Order['kind'], string> = {
@@ -16,13 +16,6 @@ const paymentTypes: Record<string, string> = {
   GIFTCARD: 'GIFTCERTIFICATE',
   MERCHCARD: 'STORECREDIT',
   LOYALTYCARD: 'LOYALTYCARD',
-};
-
-/** "03/05/2027 14:07:00" */
-const writeMoment = (date: Date) => {
-  const { day, time } = clockAt(date);
-  const [year, month, dayOfMonth] = day.split('-');
-  return `${month}/${dayOfMonth}/${year} ${time}:00`;
 };
 
 const toPayment = ({ method, lastDigits, accountNumber, amount }: Payment) => ({

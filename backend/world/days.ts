@@ -1,3 +1,5 @@
+export const DAY_MS = 86_400_000;
+
 /** The retailer's own clock, for whoever has no store. */
 const homeTimeZone = 'America/Chicago';
 
@@ -6,6 +8,18 @@ export const clockAt = (now: Date, timeZone = homeTimeZone) => {
   const [day, time] = now.toLocaleString('sv-SE', { timeZone }).split(' ');
   return { day: day!, time: time!.slice(0, 5) };
 };
+
+/** "03/05/2027" */
+export const writeDate = (date: Date) => {
+  const [year, month, dayOfMonth] = clockAt(date).day.split('-');
+  return `${month}/${dayOfMonth}/${year}`;
+};
+
+/** "03/05/2027 14:07:00" */
+export const writeMoment = (date: Date) => `${writeDate(date)} ${clockAt(date).time}:00`;
+
+/** "20270305", by which the app asks for what has been. */
+export const compactDay = (date: Date) => clockAt(date).day.replaceAll('-', '');
 
 export const addDays = (day: string, count: number) => {
   const date = new Date(`${day}T00:00:00Z`);

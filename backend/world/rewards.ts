@@ -1,12 +1,12 @@
+import { DAY_MS } from './days';
 import { sum, toCents, toDollars } from './money';
 import type { Order, RewardsActivity, RewardsMembership, World } from './types';
 
 /** A purchase of this much earns a credit, and so many credits become a reward. */
 export const rewardsPlan = { loyaltyPlanId: '20', minimumPurchase: 20, creditsPerReward: 5, reward: 20 };
 
-const day = 86_400_000;
-const creditsLast = 365 * day;
-const rewardsLast = 90 * day;
+const creditsLast = 365 * DAY_MS;
+const rewardsLast = 90 * DAY_MS;
 
 export const creditExpiry = ({ date }: RewardsActivity) => new Date(date.getTime() + creditsLast);
 export const rewardExpiry = ({ date }: RewardsActivity) => new Date(date.getTime() + rewardsLast);

@@ -1,7 +1,7 @@
 import { priceCart } from '../cart/priceCart';
 import { fitmentOf } from './catalogue/fitment';
 import { deliveryTypes } from './deliveryTypes';
-import { addDays, clockAt } from './days';
+import { addDays, clockAt, DAY_MS } from './days';
 import { toCents, toDollars } from './money';
 import { addActivity, countPurchase, uncountPurchase } from './rewards';
 import type { Belongings, CartLine, ContactAddress, Order, Product, World } from './types';
@@ -102,7 +102,6 @@ const samples: SampleOrder[] = [
 ];
 
 const FIRST_NUMBER = 80_200_093;
-const DAY_MS = 86_400_000;
 
 const guestAddress = {
   firstName: 'Jordan',

@@ -1,3 +1,4 @@
+import { DAY_MS, writeDate } from './days';
 import type { ServiceRecord } from './types';
 
 interface Job {
@@ -40,19 +41,10 @@ const jobs: Job[] = [
   { itemName: 'Coolant', action: 'change', everyMiles: 60_000, laborCost: '119.00' },
 ];
 
-const day = 86_400_000;
-
-/** "2026-03-05" as "03/05/2026". */
-const wireDate = (date: Date) =>
-  date
-    .toISOString()
-    .slice(0, 10)
-    .replace(/(\d+)-(\d+)-(\d+)/, '$2/$3/$1');
-
 /** What has been done to a car that was bought new, up to its mileage of today. */
 export const createServiceHistory = (now: Date, boughtInYear: number, mileage: number): ServiceRecord[] => {
   const bought = Date.UTC(boughtInYear, 2, 14);
-  const milesPerDay = mileage / ((now.getTime() - bought) / day);
+  const milesPerDay = mileage / ((now.getTime() - bought) / DAY_MS);
   return jobs
     .flatMap((job) =>
       Array.from({ length: Math.floor(mileage / job.everyMiles) }, (_, index) => ({
@@ -65,7 +57,7 @@ export const createServiceHistory = (now: Date, boughtInYear: number, mileage: n
       id: String(60_000 - index),
       itemName,
       action,
-      dateCompleted: wireDate(new Date(bought + (miles / milesPerDay) * day)),
+      dateCompleted: writeDate(new Date(bought + (miles / milesPerDay) * DAY_MS)),
       mileageCompleted: String(miles),
       additionalInfo: '',
       laborCost,

@@ -1,6 +1,7 @@
 import { findProduct } from '../catalogue/products';
 import { sampleRatings } from '../catalogue/ratings';
 import { chance, chanceNumber, chanceOf } from '../chance';
+import { DAY_MS } from '../days';
 import type { Product, Review, Vehicle } from '../types';
 import { needsOf } from '../vehicles/needs';
 import { vehicles } from '../vehicles/vehicles';
@@ -13,8 +14,6 @@ import {
   titles,
   type Mood,
 } from './remarks';
-
-const dayInMs = 86_400_000;
 
 const moodOf = (rating: number): Mood => (rating > 3 ? 'good' : rating === 3 ? 'mixed' : 'bad');
 
@@ -80,7 +79,7 @@ export const sampleReviews = (sku: string, today = new Date()): Review[] => {
   const product = findProduct(sku);
   if (!product) return [];
   const ratings = sampleRatings(sku);
-  const midnight = Math.floor(today.getTime() / dayInMs);
+  const midnight = Math.floor(today.getTime() / DAY_MS);
   const days = 20 + product.age * 365;
   return ratings.map((rating, turn) => {
     const key = `${sku} ${turn}`;
@@ -96,7 +95,7 @@ export const sampleReviews = (sku: string, today = new Date()): Review[] => {
       title: writeTitle(product, mood, turn),
       text: writeText(product, mood, turn),
       nickname: takeTurns(nicknames, sku, turn * 5),
-      date: new Date((midnight - daysAgo) * dayInMs),
+      date: new Date((midnight - daysAgo) * DAY_MS),
       isRecommended: isRecommended(rating, chance(`${key} recommends`)),
       vehicle: describeVehicle(product, turn),
       photos: choosePhotos(id),
