@@ -243,7 +243,7 @@ test('a guest finds their rewards account at checkout, among many, and nothing o
   const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage, history.state]));
   expect(kept + page.url() + JSON.stringify(shop.backEnd.events())).not.toMatch(/novak-garage|7104\d{12}/i);
   await payByCard(page);
-  expect(lastActivity(shop, id)).toMatchObject({ kind: 'storePickup', credits: 1 });
+  expect(lastActivity(shop, id)).toMatchObject({ kind: 'pickup', credits: 1 });
 });
 
 test('a member spends their rewards, and sees that in the activity', async ({ page, shop }) => {

@@ -1,5 +1,6 @@
 import type { LoyaltyAccountReply } from '../../src/core/session/wire';
 import type { RewardsActivityLineReply, RewardsActivityReply } from '../../src/features/rewards/api/wire';
+import { kindsOfOrderType } from '../orders/orderReply';
 import type { Origins } from '../server/origins';
 import { clockAt, compactDay, DAY_MS, writeMoment } from '../world/days';
 import { creditExpiry, rewardExpiry, rewardsPlan, rewardsStanding } from '../world/rewards';
@@ -31,7 +32,7 @@ export const toLoyaltyAccount = (
 const orderTypes = {
   inStore: 'In Store Purchase',
   shipToHome: 'Online - Ship to Home',
-  storePickup: 'Online - Store Pickup',
+  pickup: 'Online - Store Pickup',
   return: 'In Store Purchase',
   bonus: '-',
 } satisfies Record<RewardsActivity['kind'], string>;
@@ -54,14 +55,6 @@ const toLine = (line: RewardsActivity): RewardsActivityLineReply => ({
     rewardExpDate: line.reward > 0 ? writeMoment(rewardExpiry(line)) : undefined,
   },
 });
-
-/** The purchase types that the activity can be narrowed to. */
-export const kindsOfOrderType = {
-  ONLINEORDER: 'shipToHome',
-  INSTOREORDER: 'inStore',
-  storeOrder: 'storePickup',
-  RETURN: 'return',
-} satisfies Record<string, RewardsActivity['kind']>;
 
 interface ActivityFilter {
   /** Both days included, as "20260305". */

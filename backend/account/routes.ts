@@ -1,12 +1,13 @@
 import { Hono } from 'hono';
 import { z } from 'zod';
+import { kindsOfOrderType } from '../orders/orderReply';
 import type { RetailerEnv } from '../server/context';
 import { forCustomer } from '../server/forCustomer';
 import { refuse } from '../server/refuse';
 import { forgetCustomer, signOutElsewhere } from '../server/sessions';
 import { isEmailTaken } from './isEmailTaken';
 import { readProfileChange, toProfile } from './profile';
-import { kindsOfOrderType, toActivity, toLoyaltyAccount } from './rewardsReplies';
+import { toActivity, toLoyaltyAccount } from './rewardsReplies';
 import { states } from './states';
 
 const day = z.string().regex(/^\d{8}$/, 'A day is written YYYYMMDD.');

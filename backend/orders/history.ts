@@ -3,14 +3,7 @@ import type { RetailerEnv } from '../server/context';
 import { forCustomer } from '../server/forCustomer';
 import { compactDay, DAY_MS } from '../world/days';
 import type { Customer, Order } from '../world/types';
-import { orderReply, orderStatusOf } from './orderReply';
-
-const kinds: Record<string, Order['kind']> = {
-  ONLINEORDER: 'shipToHome',
-  INSTOREORDER: 'inStore',
-  storeOrder: 'pickup',
-  RETURN: 'return',
-};
+import { kindsOfOrderType, orderReply, orderStatusOf } from './orderReply';
 
 const done = ['IN_STORE_PICKED', 'DELIVERED', 'COMPLETE'];
 /** In the words of the filter by status. */
@@ -44,7 +37,7 @@ const answer = (
 
 /** By the kind of purchase; of the last 90 days when no dates are given. */
 export const answerOrders = forCustomer((c, customer) => {
-  const kind = kinds[c.req.query('order_type') ?? ''];
+  const kind = kindsOfOrderType[c.req.query('order_type') as keyof typeof kindsOfOrderType];
   const firstDay = compactDay(new Date(Date.now() - 90 * DAY_MS));
   return answer(c, customer, (order) => !kind || order.kind === kind, firstDay);
 });

@@ -11,6 +11,14 @@ const orderTypes: Record<Order['kind'], string> = {
   return: 'InStore',
 };
 
+/** The purchase types by which the app narrows orders and the rewards' activity. */
+export const kindsOfOrderType = {
+  ONLINEORDER: 'shipToHome',
+  INSTOREORDER: 'inStore',
+  storeOrder: 'pickup',
+  RETURN: 'return',
+} satisfies Record<string, Order['kind']>;
+
 const paymentTypes: Record<string, string> = {
   PAYPAL: 'PAYPAL',
   GIFTCARD: 'GIFTCERTIFICATE',

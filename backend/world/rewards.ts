@@ -86,7 +86,7 @@ const toPurchase = (orders: Order[]): Purchase => {
   return {
     transactionNumber: orderId,
     date,
-    kind: kind === 'pickup' ? 'storePickup' : kind,
+    kind,
     qualifyingAmount: toDollars(
       sum(
         prices.flatMap((price) => [price.subTotal, -price.savingsPrice, -price.promotionsPrice]).map(toCents),

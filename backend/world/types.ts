@@ -147,7 +147,7 @@ export interface RewardsActivity {
   /** Of an order, its id. */
   transactionNumber: string;
   date: Date;
-  kind: 'inStore' | 'shipToHome' | 'storePickup' | 'return' | 'bonus';
+  kind: Order['kind'] | 'bonus';
   /** Takes back what the order has done. */
   isCancellation?: boolean;
   /** What counts towards credits. */
