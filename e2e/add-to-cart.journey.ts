@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { button, openCart } from './find';
+import { button, openCart, seen } from './find';
 import { press, pressTwice } from './press';
 
 const ITEM = '/order/v4/item';
@@ -8,7 +8,7 @@ const ITEM = '/order/v4/item';
 async function openShelf(page: Page, name: string) {
   await page.goto('/');
   await press(page.getByRole('button', { name: 'Shop', exact: true }));
-  await press(page.getByText(name, { exact: true }).filter({ visible: true }).first());
+  await press(seen(page, name));
 }
 const addButtons = (page: Page) => page.getByRole('button', { name: /^Add to cart / });
 const badge = (page: Page, count: number) =>

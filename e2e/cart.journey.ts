@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { button, openCart } from './find';
+import { button, openCart, seen } from './find';
 import { press, pressTwice } from './press';
 
 const item = '/ecomm/b2c/order/v4/item';
@@ -310,7 +310,7 @@ test('a cart names the store that another device has chosen, where its parts are
   await press(button(page, 'Shop'));
   await press(button(page, /^Cart, /));
   await expect(page.getByRole('link', { name: '4815 L St' })).toBeVisible();
-  await expect(page.getByText('7310 Dodge St').filter({ visible: true })).toHaveCount(0);
+  await expect(seen(page, /7310 Dodge St/)).toHaveCount(0);
 });
 
 test('a cart refused for the store that another device has chosen goes on with that store', async ({

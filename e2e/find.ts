@@ -9,6 +9,12 @@ export const heading = (page: Page, name: string | RegExp) => named(page, 'headi
 /** Some fields say in their name that they are required. */
 export const field = (page: Page, name: string) =>
   named(page, 'textbox', new RegExp(`^${name}( required)?$`));
+/** The first of such texts. */
+export const seen = (page: Page, text: string | RegExp) =>
+  page
+    .getByText(text, { exact: typeof text === 'string' })
+    .filter({ visible: true })
+    .first();
 /** The system's alert, one at a time. */
 export const alert = (page: Page) => page.getByRole('alertdialog');
 
@@ -16,4 +22,12 @@ export async function openCart(page: Page) {
   await page.goto('/');
   await press(button(page, 'Shop'));
   await press(button(page, /^Cart, /));
+}
+
+/** In the app's own steps, which are open already. */
+export async function signIn(page: Page, login: string) {
+  await field(page, 'Email Address or Username').fill(login);
+  await press(button(page, 'Continue'));
+  await field(page, 'Password').fill('Torque-2026');
+  await press(button(page, 'Sign in'));
 }

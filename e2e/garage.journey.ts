@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { seen } from './find';
 import { press, pressTwice } from './press';
 
 const openGarage = async (page: Page) => {
@@ -24,9 +25,9 @@ test('the customer changes the vehicle, and the whole shop knows', async ({ page
   ]);
 
   await press(page.getByRole('button', { name: 'Home', exact: true }));
-  await expect(page.getByText('2018 Toyota', { exact: true }).filter({ visible: true })).toBeVisible();
+  await expect(seen(page, '2018 Toyota')).toBeVisible();
   await page.reload();
-  await expect(page.getByText('2018 Toyota', { exact: true }).filter({ visible: true })).toBeVisible();
+  await expect(seen(page, '2018 Toyota')).toBeVisible();
   expect(shop.requests('/page/header').at(-1)?.headers.cookie).toContain('preferredVehicleId=90052302');
 });
 
@@ -41,19 +42,13 @@ test('the vehicle can be changed from every tab, and left out', async ({ page, s
   await press(page.getByRole('button', { name: '2012 Jeep Wrangler' }).first());
   await expect(page.getByText('You are now shopping for 2012 Jeep Wrangler')).toBeVisible();
   await expect(sheet).toBeHidden();
-  await expect(
-    page.getByText('2012 Jeep Wrangler 3.6L V6', { exact: true }).filter({ visible: true }),
-  ).toBeVisible();
+  await expect(seen(page, '2012 Jeep Wrangler 3.6L V6')).toBeVisible();
 
   await press(openSheet);
   await press(page.getByRole('button', { name: 'shop-without-vehicle' }));
-  await expect(
-    page.getByText('What are you working on?', { exact: true }).filter({ visible: true }),
-  ).toBeVisible();
+  await expect(seen(page, 'What are you working on?')).toBeVisible();
   await page.reload();
-  await expect(
-    page.getByText('No Vehicle Selected', { exact: true }).filter({ visible: true }),
-  ).toBeVisible();
+  await expect(seen(page, 'No Vehicle Selected')).toBeVisible();
   expect(shop.requests('/page/header').at(-1)?.headers.cookie).not.toContain('preferredVehicleId=');
 });
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { button, heading } from './find';
+import { button, heading, seen } from './find';
 import { press } from './press';
 
 /** Down from the top with a finger, as far as it takes. */
@@ -94,13 +94,8 @@ test('an offer leads to its shelf, and Home is there at once the next time', asy
   await page.goto('/');
   const offer = page.getByRole('button', { name: 'Batteries for cold mornings' });
   await press(offer);
-  await expect(
-    page
-      .getByText(/^Ironvolt/)
-      .filter({ visible: true })
-      .first(),
-  ).toBeVisible();
-  await expect(page.getByText('Free Next Day delivery over $35').filter({ visible: true })).toBeVisible();
+  await expect(seen(page, /^Ironvolt/)).toBeVisible();
+  await expect(seen(page, 'Free Next Day delivery over $35')).toBeVisible();
   expect(shop.events('Tealium.trackEvent')).toContainEqual([
     'Home Screen Clicks',
     expect.objectContaining({ Home_Screen_Clicks: 'Targeter Carousel' }),
@@ -123,10 +118,5 @@ test('without the content service Home is whole, and a pull asks for it again', 
   await pullDown(page);
   await expect(button(page, 'Headlight Bulbs')).toBeVisible();
   await press(button(page, 'Wiper Blades'));
-  await expect(
-    page
-      .getByText(/^Clearlane/)
-      .filter({ visible: true })
-      .first(),
-  ).toBeVisible();
+  await expect(seen(page, /^Clearlane/)).toBeVisible();
 });

@@ -1,4 +1,4 @@
-import { alert, button, heading, openCart } from './find';
+import { alert, button, heading, openCart, seen } from './find';
 import { expect, test } from './fixtures';
 import { enter, press, pressWhile } from './press';
 import { openPushed, pushWith } from './push';
@@ -165,7 +165,7 @@ test('the address bar names what is open, for a reload and for friends', async (
   await page.goto(padsPage);
   await expect(heading(page, pads)).toBeVisible();
   const alternator = 'Corvane New Alternator';
-  await press(page.getByText(alternator).filter({ visible: true }).first());
+  await press(seen(page, alternator));
   await expect(heading(page, alternator)).toBeVisible();
   await expect(page).toHaveURL(/corvane-new-alternator/);
   await page.reload();

@@ -2,11 +2,8 @@ import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { prepareZXingModule, readBarcodes } from 'zxing-wasm/reader';
 import { expect, test } from './fixtures';
-import { alert, button, field } from './find';
+import { alert, button, seen, signIn } from './find';
 import { press } from './press';
-
-const seen = (page: Page, text: string | RegExp) =>
-  page.getByText(text, { exact: true }).filter({ visible: true }).first();
 
 /** What a store's scanner reads. */
 async function scan(page: Page) {
@@ -63,10 +60,7 @@ test('who signs in to see all of their orders does see them', async ({ page }) =
   await press(button(page, 'Account'));
   await press(button(page, 'Track My Order'));
   await press(button(page, /entire order history/));
-  await field(page, 'Email Address or Username').fill('marcus.bell@example.com');
-  await press(button(page, 'Continue'));
-  await field(page, 'Password').fill('Torque-2026');
-  await press(button(page, 'Sign in'));
+  await signIn(page, 'marcus.bell@example.com');
   await expect(seen(page, 'Order History')).toBeVisible();
 });
 
@@ -108,7 +102,7 @@ test('who has signed in since finds what they ordered as a guest', async ({ page
   shop.situation('member with a vehicle and a store');
   await page.goto('/');
   await press(button(page, 'Account'));
-  await press(page.getByText('Order History').filter({ visible: true }));
+  await press(seen(page, 'Order History'));
   await press(button(page, 'Ordered as a guest? Track My Order'));
   await findOrder(page, 'jordan.lee@example.com', '80200111');
   await expect(seen(page, 'Order #80200111')).toBeVisible();
@@ -118,7 +112,7 @@ test('a customer goes from the history to a shipment and cancels it', async ({ p
   shop.situation('member with a vehicle and a store');
   await page.goto('/');
   await press(button(page, 'Account'));
-  await press(page.getByText('Order History').filter({ visible: true }));
+  await press(seen(page, 'Order History'));
   await press(button(page, /^PROCESSING/).first());
   await expect(seen(page, 'Order Details')).toBeVisible();
   await press(button(page, 'Cancel Order of Granite Stop Ceramic Brake Pads, Front'));
@@ -151,20 +145,20 @@ test('a history that can’t be read is asked for again on the return, and then 
   const isRefused = page.waitForResponse((reply) => reply.url().includes(path));
   await page.goto('/');
   await press(button(page, 'Account'));
-  await press(page.getByText('Order History').filter({ visible: true }));
+  await press(seen(page, 'Order History'));
   await press(button(page, 'Home'));
   await isRefused;
   await press(button(page, 'Account'));
   await expect(alert(page)).toContainText('Oooops, something went wrong when fetching orders');
   await press(button(page, 'OK'));
-  await expect(page.getByText('My Warranties').filter({ visible: true })).toBeVisible();
+  await expect(seen(page, 'My Warranties')).toBeVisible();
 });
 
 test('a customer finds the warranty of a battery', async ({ page, shop }) => {
   shop.situation('member with a vehicle and a store');
   await page.goto('/');
   await press(button(page, 'Account'));
-  await press(page.getByText('My Warranties').filter({ visible: true }));
+  await press(seen(page, 'My Warranties'));
   await expect(seen(page, /^\d+ Records$/)).toBeVisible();
   await page.getByPlaceholder('Item description, Vehicle, Purchase Date').fill('civic batter');
   await expect(seen(page, '3 Records')).toBeVisible();

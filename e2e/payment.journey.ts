@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { giveToken } from '../backend/cardProcessor/cards';
 import { expect, test } from './fixtures';
-import { alert, button, openCart } from './find';
+import { alert, button, openCart, seen } from './find';
 import { enter, press, pressTwice } from './press';
 import { openPushed } from './push';
 import type { Shop } from './shop';
@@ -280,12 +280,12 @@ test('nobody pays for what is picked up at another store than the one they have 
   await openCart(page);
   await press(button(page, 'Checkout'));
   await enterCard(page, visa);
-  await expect(page.getByText('7310 Dodge St').filter({ visible: true })).toBeVisible();
+  await expect(seen(page, '7310 Dodge St')).toBeVisible();
   shop.backEnd.state.visitor.customer!.belongings.storeNumber = '2115'; // on another phone
   await press(complete(page));
   await expect(alert(page)).toContainText('Please check what it holds, where it goes');
   await press(button(page, 'OK'));
-  await expect(page.getByText('4815 L St').filter({ visible: true })).toBeVisible();
+  await expect(seen(page, '4815 L St')).toBeVisible();
   await press(complete(page));
   await expect(thanks(page)).toBeVisible();
 });

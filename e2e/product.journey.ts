@@ -1,5 +1,5 @@
 import { expect, test } from './fixtures';
-import { alert, named } from './find';
+import { alert, named, seen } from './find';
 import { press, pressTwice } from './press';
 
 // Fits the Honda Civic.
@@ -24,7 +24,7 @@ test('a part is there with its tile; a price that fails takes nothing else away'
 
   await expect(page.getByTestId('vehicle-fitment')).toContainText('Fits your 2019 Honda Civic');
   // The shelf beneath may have asked too late as well.
-  const failure = page.getByText("We couldn't load price and availability.").filter({ visible: true });
+  const failure = seen(page, "We couldn't load price and availability.");
   await expect(failure).toBeVisible();
   await expect(named(page, 'heading', 'Product Description')).toBeVisible();
   shop.backEnd.clearReplies();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { addActivity } from '../backend/world/rewards';
 import { expect, test } from './fixtures';
-import { alert, button, field, heading, named } from './find';
+import { alert, button, field, heading, named, signIn } from './find';
 import { enter, press } from './press';
 import type { Shop } from './shop';
 
@@ -167,10 +167,7 @@ test('a guest is invited in the cart, reads what for, signs in and is asked for 
   await press(page.getByRole('link', { name: 'Learn More' }));
   await expect(page.getByText('Find Repair Guides')).toBeVisible();
   await press(button(page, 'SIGN IN OR CREATE ACCOUNT'));
-  await field(page, 'Email Address or Username').fill('dana.whitfield@example.com');
-  await press(button(page, 'Continue'));
-  await field(page, 'Password').fill('Torque-2026');
-  await press(button(page, 'Sign in'));
+  await signIn(page, 'dana.whitfield@example.com');
 
   await expect(heading(page, 'More Benefits In One Place')).toBeVisible();
   await press(page.getByRole('link', { name: 'Skip for now' }));

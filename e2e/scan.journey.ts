@@ -4,7 +4,7 @@ import type { Page } from '@playwright/test';
 import { upcOf } from '../backend/world/catalogue/products';
 import { showToCamera } from './cameraPicture';
 import { expect, test as base } from './fixtures';
-import { button } from './find';
+import { button, seen } from './find';
 import { press } from './press';
 
 const test = base.extend<object, { film: string }>({
@@ -41,7 +41,7 @@ test('the barcode on a box leads to the page of the part', async ({ page, film, 
   await page.goto('/');
   await press(button(page, 'Shop'));
   await press(page.getByTestId('scan-button-container').filter({ visible: true }));
-  await expect(page.getByText(`SKU #${sku}`).filter({ visible: true })).toBeVisible({ timeout: 20_000 });
+  await expect(seen(page, `SKU #${sku}`)).toBeVisible({ timeout: 20_000 });
 });
 
 for (const useACESEndpoints of [true, false])

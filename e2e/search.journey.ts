@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { button } from './find';
+import { button, seen } from './find';
 import { press } from './press';
 
 const field = (page: Page) => page.getByRole('textbox', { name: 'Text input field' });
@@ -60,7 +60,7 @@ for (const useACESEndpoints of [true, false])
     shop.backEnd.set({ flags: { useACESEndpoints } });
     await openShop(page);
     await searchFor(page, part.number);
-    await expect(page.getByText(`SKU #${part.sku}`).filter({ visible: true })).toBeVisible();
+    await expect(seen(page, `SKU #${part.sku}`)).toBeVisible();
     await page.goBack();
     await expect(button(page, 'Tools category')).toBeVisible();
   });
@@ -72,7 +72,7 @@ test('a part found by the number of the one that it replaces names that, and no 
   shop.situation('guest with a vehicle and a store');
   await openShop(page);
   await searchFor(page, '97392-634');
-  const crossReference = page.getByText(/^Cross-Reference/).filter({ visible: true });
+  const crossReference = seen(page, /^Cross-Reference/);
   await expect(crossReference).toHaveText('Cross-Reference #97392-634');
   await openSearch(page);
   await searchFor(page, 'wiper blades');
@@ -139,7 +139,7 @@ test('a search that ends in another place than the customer leaves that place al
   await searchFor(page, part.number);
   await press(button(page, 'Account'));
   await page.waitForTimeout(2500);
-  const product = page.getByText(`SKU #${part.sku}`).filter({ visible: true });
+  const product = seen(page, `SKU #${part.sku}`);
   await expect(product).toBeHidden();
   await press(button(page, 'Shop'));
   await expect(product).toBeVisible();

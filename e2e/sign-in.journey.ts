@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { button, field } from './find';
+import { button, field, seen } from './find';
 import { press, pressTwice } from './press';
 import type { Shop } from './shop';
 
@@ -276,7 +276,7 @@ test('a part is saved for the guest who has signed in for it', async ({ page, sh
   shop.situation('guest with a vehicle and a store');
   await page.goto('/');
   await press(button(page, 'Shop'));
-  await press(page.getByText('Wiper Blades', { exact: true }).filter({ visible: true }).first());
+  await press(seen(page, 'Wiper Blades'));
   await press(page.getByRole('button', { name: /^Add to cart / }).first());
   await press(button(page, /^View cart/i));
   await press(page.getByRole('button', { name: /to Save for Later$/ }));

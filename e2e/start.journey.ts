@@ -1,4 +1,4 @@
-import { button, heading } from './find';
+import { button, heading, seen } from './find';
 import { expect, test } from './fixtures';
 import { press } from './press';
 
@@ -53,7 +53,7 @@ test('a screen whose code was lost on the way opens with another try', async ({ 
 test('a slow start asks nobody to choose the vehicle or the store that they have', async ({ page, shop }) => {
   shop.situation('member with a vehicle and a store');
   await page.goto('/');
-  await expect(page.getByText('Marcus').filter({ visible: true }).first()).toBeVisible();
+  await expect(seen(page, /Marcus/)).toBeVisible();
   shop.reply({ path: '/ecomm/b2c/v2/page/header', delayMs: 4000 });
   await page.reload();
   await press(button(page, 'Shop'));

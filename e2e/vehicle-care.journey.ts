@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, heading } from './find';
+import { button, heading, seen } from './find';
 import { expect, test } from './fixtures';
 import { press } from './press';
 
@@ -98,7 +98,7 @@ test('a guide is read three levels deep, for the vehicle it was opened for, unti
   await press(page.getByRole('button', { name: '2012 Jeep Wrangler' }).first());
   await expect(page.getByText('You are now shopping for 2012 Jeep Wrangler')).toBeVisible();
   await press(page.getByRole('button', { name: 'Vehicle', exact: true }));
-  await expect(page.getByText('Old Faithful', { exact: true }).filter({ visible: true })).toBeVisible();
+  await expect(seen(page, 'Old Faithful')).toBeVisible();
 
   await press(button(page, 'Checking the Brake Fluid'));
   await expect(page.frameLocator('iframe').getByText('2015 Ford F-150')).toBeVisible();
