@@ -1,7 +1,5 @@
-import { zodResolver } from '@hookform/resolvers/zod';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useContext, useEffect, useState } from 'react';
-import { useForm } from 'react-hook-form';
 import { SCREENS, trackEvent, trackScreen } from '@/analytics';
 import { getsmsLoginFlowEnabled } from '@/core/configuration/globalConfig';
 import { REQUEST_FAILED } from '@/core/constants';
@@ -14,6 +12,7 @@ import { reportSignIn, signInPage } from '../../components/reportSignIn';
 import { useCaptcha } from '@/core/captcha/useCaptcha';
 import { useSendCode } from '../../components/useSendCode';
 import { useSignInMutation } from '../../components/useSignInMutation';
+import { useSchemaForm } from '../../components/useSchemaForm';
 import { closeAuthModal } from '../../state/closeAuthModal';
 import { OneTimePasscodeSchema } from '../../state/signInForms';
 import {
@@ -38,11 +37,7 @@ export function CodeSentScreen({ navigation, route }: StackScreenProps<Streamlin
   const isBySms = loginMethod === 'SMS OTP';
   const destination = (isBySms && phoneNumber) || email;
 
-  const form = useForm({
-    resolver: zodResolver(OneTimePasscodeSchema),
-    defaultValues: { oneTimePasscode: '' },
-    mode: 'all',
-  });
+  const form = useSchemaForm(OneTimePasscodeSchema, { oneTimePasscode: '' });
   const { captcha, sendAsHuman } = useCaptcha();
   const code = useSendCode(sendAsHuman);
   const signIn = useSignInMutation({

@@ -1,8 +1,6 @@
-import { zodResolver } from '@hookform/resolvers/zod';
 import { useIsFocused } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useContext, useEffect } from 'react';
-import { useForm } from 'react-hook-form';
 import { REQUEST_FAILED } from '@/core/constants';
 import { sanitizePhoneNumber } from '@/core/formatters';
 import { handleServiceError } from '@/core/http/serviceErrors';
@@ -16,6 +14,7 @@ import { NewPasswordField } from '../../components/NewPasswordField';
 import { PersonField } from '../../components/PersonField';
 import { useCaptcha } from '@/core/captcha/useCaptcha';
 import { useCreateAccount } from '../../components/useCreateAccount';
+import { useSchemaForm } from '../../components/useSchemaForm';
 import {
   type CreateAccountBody,
   type CreateAccountFormValues,
@@ -51,11 +50,7 @@ export function CreateAccountScreen({
 }: StackScreenProps<StreamlinedRoutes, 'CreateAccountScreen'>) {
   const { params } = route;
   const { person, setPerson } = useContext(StreamlinedLoginContext);
-  const form = useForm({
-    resolver: zodResolver(CreateAccountSchema),
-    defaultValues: { ...person, password: '' },
-    mode: 'all',
-  });
+  const form = useSchemaForm(CreateAccountSchema, { ...person, password: '' });
   const { getValues } = form;
   useEffect(
     () => () => {

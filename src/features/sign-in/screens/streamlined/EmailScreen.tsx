@@ -1,6 +1,4 @@
-import { zodResolver } from '@hookform/resolvers/zod';
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useForm } from 'react-hook-form';
 import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation';
 import { EMAIL } from '@/components/kv-mobile-components/utilities/validators';
 import { getLoginRecaptchaEnabled } from '@/core/configuration/globalConfig';
@@ -16,6 +14,7 @@ import { FormField } from '../../components/FormField';
 import { KeyboardAwareScreenWrapper } from '../../components/KeyboardAwareScreenWrapper';
 import { StepTitle } from '../../components/StepTitle';
 import { StreamlinedHeader } from '../../components/StreamlinedHeader';
+import { useSchemaForm } from '../../components/useSchemaForm';
 import { useCaptcha } from '@/core/captcha/useCaptcha';
 import { getAnalyticsLoginFlow, LoginFlowType } from '../../state/loginFlow';
 import { EmailSchema } from '../../state/signInForms';
@@ -32,7 +31,7 @@ const isKnown = (info: AccountExistenceInfo) =>
 
 /** The first step: who is it? */
 export function EmailScreen({ navigation, route }: StackScreenProps<StreamlinedRoutes, 'EmailScreen'>) {
-  const form = useForm({ resolver: zodResolver(EmailSchema), defaultValues: { email: '' }, mode: 'all' });
+  const form = useSchemaForm(EmailSchema, { email: '' });
   const { captcha, sendAsHuman } = useCaptcha();
 
   const goOn = (info: AccountExistenceInfo, email: string) => {

@@ -1,7 +1,5 @@
-import { zodResolver } from '@hookform/resolvers/zod';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
-import { useForm } from 'react-hook-form';
 import { trackEvent } from '@/analytics';
 import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation';
 import { Button, Text } from '@/design-system';
@@ -12,6 +10,7 @@ import { leaveScreen } from '@/navigation/leaveScreen';
 import { FailureBanner } from '../../components/FailureBanner';
 import { FormField } from '../../components/FormField';
 import { signInPage } from '../../components/reportSignIn';
+import { useSchemaForm } from '../../components/useSchemaForm';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
 import { StepScreen } from './StepScreen';
 import { withoutRewards } from './withoutRewards';
@@ -23,11 +22,7 @@ export function EnterMyIDScreen({
 }: StackScreenProps<StreamlinedRoutes, 'EnterMyIDScreen'>) {
   const params = withoutRewards(route.params);
   const [refusal, setRefusal] = useState('');
-  const form = useForm({
-    resolver: zodResolver(rewardsIDSchema),
-    defaultValues: { rewardsID: '' },
-    mode: 'all',
-  });
+  const form = useSchemaForm(rewardsIDSchema, { rewardsID: '' });
   const { isValid } = form.formState;
 
   const check = useMutation(checkRewardsId, {

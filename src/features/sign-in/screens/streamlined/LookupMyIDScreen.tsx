@@ -1,6 +1,4 @@
-import { zodResolver } from '@hookform/resolvers/zod';
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { REQUEST_FAILED, SUPPORT_PHONE_NUMBER } from '@/core/constants';
@@ -11,6 +9,7 @@ import { useSearchRewards } from '@/features/rewards/state/useSearchRewards';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import { FailureBanner } from '../../components/FailureBanner';
 import { LookupFields } from '../../components/LookupFields';
+import { useSchemaForm } from '../../components/useSchemaForm';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
 import { StepScreen } from './StepScreen';
 import { withoutRewards } from './withoutRewards';
@@ -26,11 +25,7 @@ export function LookupMyIDScreen({
   const params = withoutRewards(route.params);
   const { isLoading, failure, searchRewards, clearFailure } = useSearchRewards();
   const [runOne] = useOneAtATime();
-  const form = useForm({
-    resolver: zodResolver(LookUpMyIDSchema),
-    defaultValues: { lastName: '', phoneNumber: '', zipMail: '' },
-    mode: 'all',
-  });
+  const form = useSchemaForm(LookUpMyIDSchema, { lastName: '', phoneNumber: '', zipMail: '' });
   const { isValid } = form.formState;
 
   const submit = form.handleSubmit((lookupPayload) =>

@@ -1,10 +1,9 @@
-import { zodResolver } from '@hookform/resolvers/zod';
-import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { Button, Link } from '@/design-system';
 import { hasErrors } from '@/features/rewards/state/formChecks';
 import { LoginForPasswordManager } from '../../components/LoginForPasswordManager';
 import { PasswordField } from '../../components/PasswordField';
+import { useSchemaForm } from '../../components/useSchemaForm';
 import { CurrentPasswordSchema } from '../../state/signInForms';
 
 interface PasswordFormProps {
@@ -17,11 +16,7 @@ interface PasswordFormProps {
 }
 
 export function PasswordForm({ login, isSigningIn, isRefused, onForgotten, onSubmit }: PasswordFormProps) {
-  const form = useForm({
-    resolver: zodResolver(CurrentPasswordSchema),
-    defaultValues: { password: '' },
-    mode: 'all',
-  });
+  const form = useSchemaForm(CurrentPasswordSchema, { password: '' });
   const submit = () => void form.handleSubmit(({ password }) => onSubmit(password))();
   return (
     <View style={styles.form}>

@@ -1,7 +1,5 @@
-import { zodResolver } from '@hookform/resolvers/zod';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
-import { useForm } from 'react-hook-form';
 import { View } from 'react-native';
 import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
 import { REQUEST_FAILED } from '@/core/constants';
@@ -13,6 +11,7 @@ import { LoginForPasswordManager } from '../../components/LoginForPasswordManage
 import { NewPasswordField } from '../../components/NewPasswordField';
 import { useCaptcha } from '@/core/captcha/useCaptcha';
 import { useResetPassword } from '../../components/useResetPassword';
+import { useSchemaForm } from '../../components/useSchemaForm';
 import { closeAuthModal } from '../../state/closeAuthModal';
 import { PasswordSchema } from '../../state/passwordSchema';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
@@ -25,11 +24,7 @@ const choices = [
 
 /** Drops what was typed when the customer chooses to keep the old password. */
 function ResetForm({ login, reset }: { login: string; reset: ReturnType<typeof useResetPassword> }) {
-  const form = useForm({
-    resolver: zodResolver(PasswordSchema),
-    defaultValues: { password: '' },
-    mode: 'all',
-  });
+  const form = useSchemaForm(PasswordSchema, { password: '' });
   return (
     <>
       <LoginForPasswordManager login={login} />
