@@ -17,18 +17,19 @@ const products = (first: number, last: number, price = '') =>
 const holding = (list: ProductListState) => ({ [productListKey]: list });
 
 test('a page of results replaces or extends the list and keeps what it does not name', () => {
+  const productFinder = { description: '', warningMessage: '', productFinderItems: [] };
   const shown = holding({
-    results: { productList: products(1, 12), resultCount: 40, catLabel: 'Pads' },
+    results: { productList: products(1, 12), resultCount: 40, catLabel: 'Pads', productFinder },
     sortingIndex: 2,
     isSearchResults: true,
     loading: true,
   });
-  const apiRes = { productList: products(13, 24), resultCount: 39 };
+  const apiRes = { productList: products(13, 24), resultCount: 39, productFinder: undefined };
   const page = { productListKey, apiRes, apiUrl: '/brakes/pads?page=2' };
 
   expect(productListReducer(shown, appendProductListRes(page))).toEqual(
     holding({
-      results: { productList: products(1, 24), resultCount: 39, catLabel: 'Pads' },
+      results: { productList: products(1, 24), resultCount: 39, catLabel: 'Pads', productFinder },
       sortingIndex: 2,
       isSearchResults: true,
       loading: true,

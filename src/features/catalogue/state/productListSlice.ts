@@ -133,7 +133,14 @@ export function productListReducer(state = initialState, action: ProductListActi
         ...state,
         [productListKey]: {
           ...list,
-          results: { ...list?.results, ...apiRes, productList },
+          results: {
+            ...list?.results,
+            ...apiRes,
+            productList,
+            // What stands above the list has come with its first page.
+            productFinder: list?.results?.productFinder,
+            visualCategories: list?.results?.visualCategories,
+          },
           url: apiUrl,
           sortingIndex: sortingIndex ?? list?.sortingIndex,
         },
