@@ -63,44 +63,36 @@ async function loadNewest(isV3: boolean): Promise<History> {
 /** The customer's orders as far as they were asked for. */
 export function useOrderHistory(onFailure: () => void) {
   const [isV3] = useState(useAppSelector(getOrderHistoryV3nabled) ?? false);
-  const [choice, choose] = useState(() => getFirstChoice(isV3));
-  /** Until then the year is the newest one with orders, which the next order may change. */
-  const [hasChosen, setHasChosen] = useState(false);
-  const [history, setHistory] = useState<Partial<History>>({});
+  /** Until the customer has chosen, it is the newest year with orders, which the next order may change. */
+  const [chosen, setChosen] = useState<HistoryChoice>();
+  const [history, setHistory] = useState<History>();
   const [runOne, isRefreshing] = useOneAtATime();
   const [startRun] = useState(numberRuns);
+  const choice = chosen ?? history?.choice ?? getFirstChoice(isV3);
 
   function load(): Promise<void> {
     const isNewest = startRun();
-    const answer = hasChosen ? loadHistory(isV3, choice) : loadNewest(isV3);
-    return inTime(answer).then(
+    return inTime(chosen ? loadHistory(isV3, chosen) : loadNewest(isV3)).then(
       (loaded) => {
-        if (!isNewest()) return;
-        setHistory(loaded);
-        choose(loaded.choice);
+        if (isNewest()) setHistory(loaded);
       },
       (error: unknown) => {
         if (isNewest()) throw error;
       },
     );
   }
-  const loadChosen = useEffectEvent(() => {
-    if (history.choice !== choice) load().catch(onFailure);
-  });
-  useEffect(() => loadChosen(), [choice]);
+  const loadChosen = useEffectEvent(() => void load().catch(onFailure));
+  useEffect(() => loadChosen(), [chosen]);
   // Nobody waits for it any more.
   useEffect(() => () => void startRun(), [startRun]);
 
   return {
     isV3,
     choice,
-    choose: (change: Partial<HistoryChoice>) => {
-      setHasChosen(true);
-      choose({ ...choice, ...change });
-    },
-    orders: history.orders ?? [],
-    years: history.years ?? [choice.period],
-    isBusy: history.choice !== choice,
+    choose: (change: Partial<HistoryChoice>) => setChosen({ ...choice, ...change }),
+    orders: history?.orders ?? [],
+    years: history?.years ?? [choice.period],
+    isBusy: history?.choice !== choice,
     isRefreshing,
     refresh: () => void runOne(() => load().catch(onFailure)),
     /** For an order that has changed: what is shown stays when this fails. */
