@@ -37,6 +37,10 @@ export interface Measurement {
 export const median = (values: readonly number[]): number =>
   values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
 
+/** Steers the back end that the page comes from. */
+export const control = (page: Page, path: string, data: object) =>
+  page.request.post(new URL(`/__control/${path}`, page.url()).href, { data });
+
 /** When a target can first be seen and touched, from the page's start on. */
 export const see = (page: Page, target: Target) => page.evaluate((it) => watch.see(it), target);
 

@@ -1,10 +1,6 @@
-import type { Page } from '@playwright/test';
 import { press as pressButton } from '../../press';
 import { barePress } from '../bare';
-import { press, type Measurement } from '../measurement';
-
-const control = (page: Page, path: string, data: object) =>
-  page.request.post(new URL(`/__control/${path}`, page.url()).href, { data });
+import { control, press, type Measurement } from '../measurement';
 
 /** The back end takes its time, and the customer must not feel it. */
 export const measurement: Measurement = {

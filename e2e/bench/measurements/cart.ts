@@ -1,15 +1,11 @@
-import type { Page } from '@playwright/test';
 import { allProducts } from '../../../backend/world/catalogue/products';
 import { stockOnline } from '../../../backend/world/catalogue/stock';
 import { press as pressButton } from '../../press';
 import { barePress } from '../bare';
-import { press, type Measurement } from '../measurement';
+import { control, press, type Measurement } from '../measurement';
 
 const LINES = 30;
 const quantities = '[data-testid="cart-line"] input';
-
-const situation = (page: Page, name: string) =>
-  page.request.post(new URL('/__control/situation', page.url()).href, { data: { name } });
 
 /** A large cart. The app waits for a second, lest it sends each press: that counts too. */
 export const measurement: Measurement = {
@@ -17,7 +13,7 @@ export const measurement: Measurement = {
   bare: barePress,
   prepare: async (page) => {
     // What is asked for beside the app belongs to the same customer then.
-    await situation(page, 'member with a vehicle and a store');
+    await control(page, 'situation', { name: 'member with a vehicle and a store' });
     const parts = allProducts().filter((product) => product.price < 20 && stockOnline(product) > 5);
     const itemsList = parts
       .slice(0, LINES)
@@ -53,7 +49,7 @@ export const measurement: Measurement = {
       { selector: '[aria-label="Increase Quantity"]' },
       { ...subtotal, text: `$${after.toFixed(2)}` },
     );
-    await situation(page, 'guest');
+    await control(page, 'situation', { name: 'guest' });
     return {
       'from the press to the first line': opening.answeredAt - opening.pressedAt,
       'from another quantity to the new total': change.answeredAt - change.pressedAt,

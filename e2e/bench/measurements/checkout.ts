@@ -1,13 +1,10 @@
 import type { Page } from '@playwright/test';
-import type { Measurement } from '../measurement';
-
-const control = (page: Page, method: string, path: string, data?: object) =>
-  page.request.fetch(new URL(`/__control/${path}`, page.url()).href, { method, data });
+import { control, type Measurement } from '../measurement';
 
 /** From the start of the app to the thanks, as fast as presses and keys can follow the screens. */
 async function buy(page: Page, delayMs: number) {
-  await control(page, 'POST', 'situation', { name: 'member who only has to pay' });
-  await control(page, 'POST', 'replies', { path: '/ecomm', delayMs });
+  await control(page, 'situation', { name: 'member who only has to pay' });
+  await control(page, 'replies', { path: '/ecomm', delayMs });
   const press = (name: string | RegExp) =>
     page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
 
@@ -32,7 +29,7 @@ export const measurement: Measurement = {
       'with a network of 100 ms': await buy(page, 100),
       'without a network': await buy(page, 0),
     };
-    await control(page, 'POST', 'situation', { name: 'guest' });
+    await control(page, 'situation', { name: 'guest' });
     return times;
   },
 };
