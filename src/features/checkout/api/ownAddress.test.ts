@@ -51,3 +51,20 @@ test('an order gets its own addresses back from a wallet, though that has failed
   const { checkoutSummary } = await getCheckoutSummary();
   expect(checkoutSummary).toMatchObject({ sth: { shippingAddress: own }, billing: own });
 });
+
+test('a wallet that answers after another phone has bought the cart leaves nothing to the next order', async () => {
+  await shop.reset('member who only has to pay');
+  await shop.signIn('marcus.bell@example.com');
+  const home = getHomeAddress();
+  const marcus = shop.backEnd.state.world.customers.find(({ firstName }) => firstName === 'Marcus')!;
+  const parts = marcus.belongings.cart;
+  marcus.belongings.cart = [];
+  await lendOrder({ sthShippingAddress: home, billingAddress: home }, () =>
+    postAddress({ ...home, address1: '1408 Farnam St' }, 'shippingBilling'),
+  );
+  await readdressOrder();
+  marcus.belongings.cart = parts;
+  const own = { address1: home.address1 };
+  const { checkoutSummary } = await getCheckoutSummary();
+  expect(checkoutSummary).toMatchObject({ sth: { shippingAddress: own }, billing: own });
+});

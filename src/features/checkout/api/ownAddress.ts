@@ -89,13 +89,13 @@ export const readdressOrder = (before = getHomeAddress()): Promise<void> =>
     const kept = await ownAddresses.recall();
     if (!kept && isSame(before, home)) return;
     const session = watchSession();
-    // Once the order is placed, nothing is left to be sent.
     const cart = getState().cart.cartCount === 0 ? null : await getCartItems();
     if (session.isOver()) return;
-    if (!cart || ('count' in cart && cart.count === 0)) return ownAddresses.forget();
-
-    const given = 'failed' in cart ? undefined : getAddresses(cart);
-    const known = kept ?? given;
+    const isEmpty = !cart || ('count' in cart && cart.count === 0);
+    if (isEmpty && !kept) return;
+    // Another phone has bought the cart, or emptied it, and the next order may have got the wallet's addresses.
+    const given = isEmpty ? getAddresses({}) : 'failed' in cart ? undefined : getAddresses(cart);
+    const known = isEmpty ? given : (kept ?? given);
     if (!known) return;
     // The cart shows no address that it has no part for, though the order keeps it for the next one.
     const follow = (address: CheckoutAddress) =>
