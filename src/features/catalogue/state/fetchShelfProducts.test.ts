@@ -4,6 +4,7 @@ import { startShop } from '@/core/http/testShop';
 import { store } from '@/core/store/store';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import { setVehicleState } from '@/features/garage/state/vehiclesSlice';
+import { openList } from './listLoads';
 import { getProductListData, REMOVE_PRODUCT_LIST_STATE } from './productListSlice';
 import { fetchShelfProducts } from './fetchShelfProducts';
 import { retrySkuDetails } from './skuDetailsThunks';
@@ -55,8 +56,13 @@ test('parts for the former vehicle never come in under the new one, nor into a l
   await forCivic;
   expect(products()).toEqual([]);
 
+  // A second screen with the same list leaves it to the first.
+  const [close, closeOther] = [openList(productListKey), openList(productListKey)];
+  await load();
+  closeOther();
+  expect(products()).toHaveLength(12);
   const closed = load();
-  store.dispatch({ type: REMOVE_PRODUCT_LIST_STATE, payload: { productListKey } });
+  close();
   await closed;
   expect(list().results).toBeUndefined();
 });

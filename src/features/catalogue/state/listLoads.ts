@@ -1,9 +1,22 @@
 import { getShoppingKey } from '@/core/shopping/shoppingKey';
 import { dispatch, getState } from '@/core/store/storeAccess';
-import { getProductListData, setProductListState } from './productListSlice';
+import { getProductListData, REMOVE_PRODUCT_LIST_STATE, setProductListState } from './productListSlice';
 
 /** False once the answer is no longer wanted: what it would show isn't what the customer asked for last. */
 export type IsWanted = () => boolean;
+
+/** One for each screen: the same list may lie beneath. */
+const openKeys: string[] = [];
+
+/** Begins to show a list on one more screen. What this returns ends that: with its last screen the list goes. */
+export function openList(productListKey: string): () => void {
+  openKeys.push(productListKey);
+  return () => {
+    openKeys.splice(openKeys.indexOf(productListKey), 1);
+    if (!openKeys.includes(productListKey))
+      dispatch({ type: REMOVE_PRODUCT_LIST_STATE, payload: { productListKey } });
+  };
+}
 
 /**
  * Belongs to the newest load of the list's first page, for the vehicle and the store of this moment. A list that is gone

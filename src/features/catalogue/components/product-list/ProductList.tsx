@@ -6,10 +6,11 @@ import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCovered';
 import { LOADING_TAGS } from '@/core/constants';
-import { useAppDispatch, useAppSelector, useIsLoading } from '@/core/store/hooks';
+import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
-import { getProductListData, REMOVE_PRODUCT_LIST_STATE } from '../../state/productListSlice';
+import { openList } from '../../state/listLoads';
+import { getProductListData } from '../../state/productListSlice';
 import type { Product } from '../../state/productRecords';
 import { useShouldShowVisualCategories } from '../list-header/useShouldShowVisualCategories';
 import { NoResults } from '../no-results/NoResults';
@@ -21,7 +22,7 @@ import { useListPhase } from './useListPhase';
 import { useSlidingTop } from './useSlidingTop';
 
 export interface ProductListProps {
-  /** Of the list in the store: the path of a shelf, or a search term. It goes with the view. */
+  /** Of the list in the store: the path of a shelf, or a search term. */
   productListKey: string;
   products?: readonly Product[];
   resultCount: number;
@@ -46,7 +47,6 @@ const none: readonly Product[] = [];
 /** The tiles of a shelf or of search results, with what narrows them above. */
 export function ProductList({ products = none, handleSortChange, ...list }: ProductListProps) {
   const { productListKey, searchTerm, onRetry } = list;
-  const dispatch = useAppDispatch();
   const vehicle = useAppSelector(getDefaultVehicle);
   const isCovered = useIsCovered(useIsLoading(LOADING_TAGS.GET_PROFILE_DETAILS));
   const { results } = useAppSelector(getProductListData(productListKey));
@@ -60,12 +60,7 @@ export function ProductList({ products = none, handleSortChange, ...list }: Prod
     if (productIds) void logAppsFlyerEvent('af_list_view', { af_content_list: productIds.split('\n') });
   }, [productIds]);
 
-  useEffect(
-    () => () => {
-      dispatch({ type: REMOVE_PRODUCT_LIST_STATE, payload: { productListKey } });
-    },
-    [dispatch, productListKey],
-  );
+  useEffect(() => openList(productListKey), [productListKey]);
 
   return (
     <View testID="shelf-screen" style={styles.screen}>

@@ -1,10 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useRef } from 'react';
 import { useTrackMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { useLoadForShopping } from '@/core/shopping/useLoadForShopping';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { getState } from '@/core/store/storeAccess';
 import type { AppThunk } from '@/core/store/store';
 import type { ProductListLoad } from '../../state/loadProductList';
 import { getProductListData, PRODUCTS_BATCH_COUNT } from '../../state/productListSlice';
@@ -29,23 +27,13 @@ export function useProductList(source: ListSource): Omit<ProductListProps, 'sear
 
   const load = (given: Partial<ProductListLoad>) => dispatch(fetchProducts({ addMonetateEvent, ...given }));
 
-  const reload = useLoadForShopping(async () => {
+  useLoadForShopping(async () => {
     const isReload = isOpen.current;
     isOpen.current = true;
     // The same list may lie beneath, narrowed and sorted. This one opens plain.
     const way = isReload ? { mayDropFilters: true } : { refinementUrl: plainUrl, sortIndex: 0 };
     await load({ ...way, shouldTrackScreen: source.isFocused() });
   });
-
-  // The same list above this one has taken the products along as it closed.
-  const isGone = !list.newestLoad;
-  useFocusEffect(
-    useCallback(() => {
-      // The first load has begun since this was drawn.
-      const isLoading = !!getProductListData(productListKey)(getState()).newestLoad;
-      if (isGone && isOpen.current && !isLoading) void reload();
-    }, [isGone, productListKey, reload]),
-  );
 
   const { productList: products = [], resultCount = 0 } = list.results ?? {};
 
