@@ -16,10 +16,17 @@ test.each([
   expect(describeChange(arriving('2027-01-05T12:00:00-06:00'), arriving(eta)) === '').toBe(isSame);
 });
 
-test('an order that goes to somebody else at the same address is another', () => {
-  const sentTo = (firstName: string) =>
-    ({ summary, sth: { shippingAddress: { firstName, address1: '1816 N 49th Ave' } } }) as CheckoutSummary;
+test('an order that goes to somebody else at the same address is another, whatever it costs', () => {
+  const sentTo = (firstName: string, total = 80) =>
+    ({
+      summary: { total },
+      sth: { shippingAddress: { firstName, address1: '1816 N 49th Ave' } },
+    }) as CheckoutSummary;
   expect(describeChange(sentTo('Marcus'), sentTo('Olga'))).toContain('where it goes');
+  expect(describeChange(sentTo('Marcus', 81), sentTo('Olga'))).toMatch(/now \$81\.00\. .* where it goes/);
+  expect(describeChange(sentTo('Olga', 81), sentTo('Olga'))).toBe(
+    'Your order has changed. The total is now $81.00.',
+  );
 });
 
 test('a customer who changes an order hears of what another phone has changed in it, and not of their own', () => {

@@ -37,8 +37,9 @@ const getContents = ({ bopus, sth }: CheckoutSummary) =>
     getArrivals(sth?.groups),
   ]);
 
-export const CHECK_ORDER =
-  'Your order has changed. Please check what it holds, where it goes and when it arrives.';
+const HAS_CHANGED = 'Your order has changed.';
+const PLEASE_CHECK = 'Please check what it holds, where it goes and when it arrives.';
+export const CHECK_ORDER = `${HAS_CHANGED} ${PLEASE_CHECK}`;
 
 /**
  * What to tell whoever has seen an order as it was `shown`, or nothing while they still agree to it. Nobody pays another
@@ -46,9 +47,11 @@ export const CHECK_ORDER =
  */
 export function describeChange(order: CheckoutSummary, shown: CheckoutSummary): string {
   const { total } = order.summary;
-  if (total !== shown.summary.total) return `Your order has changed. The total is now ${formatPrice(total)}.`;
-  if (getContents(order) === getContents(shown)) return '';
-  return CHECK_ORDER;
+  const changes = [
+    total !== shown.summary.total && `The total is now ${formatPrice(total)}.`,
+    getContents(order) !== getContents(shown) && PLEASE_CHECK,
+  ].filter(Boolean);
+  return changes.length > 0 ? [HAS_CHANGED, ...changes].join(' ') : '';
 }
 
 /**
