@@ -604,6 +604,34 @@ test('the next checkout knows nothing of a wallet that couldn’t pay', async ({
   await expect(page.getByTestId('billing-delivery-address-address-row')).toHaveText('1816 N 49th Ave');
 });
 
+test('where one order went says nothing of the next, though the connection breaks after it', async ({
+  page,
+  shop,
+}) => {
+  await openPayment(page, shop);
+  const parcel = page.getByTestId('STH-delivery-address-address-row');
+  await press(button(page, 'Change Shipping Address'));
+  const sheet = page.getByRole('dialog', { name: 'Shipping Address' });
+  await sheet.getByRole('textbox', { name: 'Address 1' }).fill('1402 Farnam St');
+  await sheet.getByRole('textbox', { name: 'Zip Code' }).fill('68102');
+  await press(sheet.getByRole('button', { name: 'UPDATE' }));
+  await expect(parcel).toHaveText('1402 Farnam St');
+  await press(button(page, 'Google Pay payment option'));
+  await press(button(page, 'Buy with Google Pay button'));
+  shop.reply({ path: COMMIT, delayMs: 1000 });
+  await press(button(page, 'Pay'));
+  await expect.poll(() => shop.requests(COMMIT)).toHaveLength(1);
+  shop.reply({ path: DETAILS, drop: true });
+  await expect(thanks(page)).toBeVisible();
+  await page.goto('about:blank'); // the app ends before it can ask again
+  shop.backEnd.clearReplies();
+
+  shop.fillCart([{ type: 101, shelf: 'Motor Oil' }]);
+  await openCart(page);
+  await press(button(page, 'Checkout'));
+  await expect(parcel).toHaveText('1816 N 49th Ave');
+});
+
 for (const wallet of ['Buy with Google Pay button', 'Checkout with PayPal'])
   test(`who leaves a checkout begun by “${wallet}” goes on with their own address`, async ({
     page,

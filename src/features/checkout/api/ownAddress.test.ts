@@ -4,6 +4,7 @@ import { store } from '@/core/store/store';
 import { getCheckoutSummary } from './checkoutApi';
 import { postAddress } from './addressApi';
 import { getHomeAddress, lendOrder, readdressOrder } from './ownAddress';
+import { forgetSentOrder, keepSentOrder } from '../state/sentOrder';
 
 let shop: Awaited<ReturnType<typeof startShop>>;
 beforeAll(async () => {
@@ -67,4 +68,22 @@ test('a wallet that answers after another phone has bought the cart leaves nothi
   const own = { address1: home.address1 };
   const { checkoutSummary } = await getCheckoutSummary();
   expect(checkoutSummary).toMatchObject({ sth: { shippingAddress: own }, billing: own });
+});
+
+test('an order that may be on its way keeps the addresses that its customer has seen', async () => {
+  await shop.reset('member who only has to pay');
+  await shop.signIn('marcus.bell@example.com');
+  const home = getHomeAddress();
+  const wallets = { address1: '1408 Farnam St' };
+  await lendOrder({ sthShippingAddress: home, billingAddress: home }, () =>
+    postAddress({ ...home, ...wallets }, 'shippingBilling'),
+  );
+  const getAddressed = async () => (await getCheckoutSummary()).checkoutSummary!;
+  await keepSentOrder(await getAddressed());
+  await pass(readdressOrder());
+  expect(await getAddressed()).toMatchObject({ sth: { shippingAddress: wallets }, billing: wallets });
+  await forgetSentOrder();
+  await pass(readdressOrder());
+  const own = { address1: home.address1 };
+  expect(await getAddressed()).toMatchObject({ sth: { shippingAddress: own }, billing: own });
 });

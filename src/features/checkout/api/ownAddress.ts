@@ -11,6 +11,7 @@ import { followCustomer } from '../state/followCustomer';
 import { isSameAddress } from '../state/isSameAddress';
 import { type OrderAddresses, ownAddresses } from '../state/ownAddresses';
 import { sanitizeAddressData, toOwnAddress } from '../state/sanitizeAddressData';
+import { getSentOrder } from '../state/sentOrder';
 import { postAddress } from './addressApi';
 
 /** The customer's own address, as an order takes it. */
@@ -102,5 +103,10 @@ export const readdressOrder = (before = getHomeAddress()): Promise<void> =>
       addressIsAvailable(address) ? followCustomer(address, before, home) : home;
     const own = { shipping: follow(known.shipping), billing: follow(known.billing) };
     await ownAddresses.keep(own);
-    if (given && (await giveAddresses(own, given)) && !session.isOver()) await ownAddresses.forget();
+    // One that may be on its way goes where its customer has seen, and is looked up by the e-mail of its bill.
+    if (!given || (await getSentOrder())) return;
+    if ((await giveAddresses(own, given)) && !session.isOver()) await ownAddresses.forget();
   });
+
+/** To be called once the order is placed: the next one goes where its own customer says. */
+export const forgetOwnAddresses = (): Promise<void> => inTurn(ownAddresses.forget);

@@ -6,14 +6,14 @@ import { dispatch } from '@/core/store/storeAccess';
 import { overtakeCartReads } from '@/features/cart/api/cartTurns';
 import { clearCart } from '@/features/cart/state/cartSlice';
 import { appNavigationContainerRef } from '@/navigation/navigationRef';
-import { ownAddresses } from '../../state/ownAddresses';
+import { forgetOwnAddresses } from '../../api/ownAddress';
 import type { OrderConfirmationRouteParams } from '../../state/paymentRoutes';
 import { forgetSentOrder } from '../../state/sentOrder';
 
 /** After an order was placed: the cart is empty, checkout closes, and the confirmation stands above the home tab. */
 export function showConfirmation(params: OrderConfirmationRouteParams): void {
   void forgetSentOrder();
-  void ownAddresses.forget();
+  void forgetOwnAddresses();
   setCheckout(params.checkout);
   void trackMonetateEvent('purchase'); // while the cart still says what was bought
   overtakeCartReads();

@@ -2,6 +2,7 @@ import { getCartItems } from '@/features/cart/api/cartApi';
 import { overtakeCartReads } from '@/features/cart/api/cartTurns';
 import { showAlert } from '@/platform/alert';
 import { followSentOrder } from '../../api/findOutAboutOrder';
+import { forgetOwnAddresses } from '../../api/ownAddress';
 
 export const NOBODY_KNOWS =
   'We couldn’t find out whether your order was placed. Please look for an email from us, or try again: you won’t pay twice.';
@@ -17,6 +18,7 @@ export async function tellAboutSentOrder(thank?: () => void): Promise<void> {
   const { order, outcome } = sent;
   if (outcome !== 'placed') return showAlert('Kestrova', outcome === 'unknown' ? NOBODY_KNOWS : NOT_PLACED);
   if (thank) return thank();
+  void forgetOwnAddresses();
   overtakeCartReads();
   void getCartItems();
   const orderNumber = order.orderIds.join(' & ');
