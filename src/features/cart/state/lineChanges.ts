@@ -3,31 +3,24 @@ import { useSyncExternalStore } from 'react';
 /** So long after the last press a new number is sent: three presses are one request. */
 const QUIET_MS = 1000;
 
-/** A change of a line that the customer has made, and that the cart doesn't hold yet. */
-export interface LineChange {
-  /** Shows at once. When the change is over the cart's own number shows again, so a failed one undoes itself. */
-  readonly quantity?: number;
-  /** Something is on its way. */
-  readonly isSent: boolean;
-}
-
 interface WaitingChange {
   quantity: number;
   timer: ReturnType<typeof setTimeout>;
   sendNow: () => Promise<unknown>;
 }
 
+interface SentChange {
+  /** Missing where something else of the line changes. */
+  quantity?: number;
+  answer: Promise<unknown>;
+}
+
 /** By SKU number, for all screens: a part can be on a shelf, on its own page and in the cart at once. */
-const changes = new Map<string, LineChange>();
 const waiting = new Map<string, WaitingChange>();
-const onTheirWay = new Map<string, Promise<unknown>>();
+const onTheirWay = new Map<string, SentChange>();
 const listeners = new Set<() => void>();
 
-function put(skuNumber: string, change?: LineChange): void {
-  if (change) changes.set(skuNumber, change);
-  else changes.delete(skuNumber);
-  for (const listener of listeners) listener();
-}
+const tellListeners = () => listeners.forEach((listener) => listener());
 
 function stopWaiting(skuNumber: string): void {
   clearTimeout(waiting.get(skuNumber)?.timer);
@@ -50,21 +43,20 @@ export async function changeLine<Result>(
     await Promise.allSettled([before.sendNow()]);
     return changeLine(skuNumber, send, quantity);
   }
-  put(skuNumber, { quantity, isSent: true });
   const answer = send();
-  onTheirWay.set(skuNumber, answer);
+  onTheirWay.set(skuNumber, { quantity, answer });
+  tellListeners();
   try {
     return await answer;
   } finally {
     onTheirWay.delete(skuNumber);
-    const next = waiting.get(skuNumber);
-    put(skuNumber, next && { quantity: next.quantity, isSent: false });
+    tellListeners();
   }
 }
 
 /** Awaits what is on its way for a part, however it ends. */
 export async function finishLineChange(skuNumber: string): Promise<void> {
-  await Promise.allSettled([onTheirWay.get(skuNumber)]);
+  await Promise.allSettled([onTheirWay.get(skuNumber)?.answer]);
 }
 
 /**
@@ -85,14 +77,13 @@ export function changeLineSoon(skuNumber: string, quantity: number, send: () => 
   const timer = setTimeout(() => void sendNow().catch(() => {}), QUIET_MS);
   const change = { quantity, timer, sendNow };
   waiting.set(skuNumber, change);
-  put(skuNumber, { quantity, isSent: onTheirWay.has(skuNumber) });
+  tellListeners();
 }
 
 /** Takes back what hasn't been sent yet. */
 export function withdrawLineChange(skuNumber: string): void {
-  if (!waiting.has(skuNumber)) return;
   stopWaiting(skuNumber);
-  put(skuNumber, onTheirWay.has(skuNumber) ? { isSent: true } : undefined);
+  tellListeners();
 }
 
 /** Of a customer who leaves: what waits would be sent for the next one. */
@@ -104,7 +95,7 @@ export const withdrawLineChanges = (): void => [...waiting.keys()].forEach(withd
  */
 export async function finishLineChanges(): Promise<boolean> {
   const answers = await Promise.allSettled([
-    ...onTheirWay.values(),
+    ...[...onTheirWay.values()].map(({ answer }) => answer),
     ...[...waiting.values()].map(({ sendNow }) => sendNow()),
   ]);
   return answers.every(({ status }) => status === 'fulfilled');
@@ -115,12 +106,21 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-export const useLineChange = (skuNumber: string): LineChange | undefined =>
-  useSyncExternalStore(subscribe, () => changes.get(skuNumber));
+/**
+ * The number that the customer has chosen, until the cart holds it. When the change is over the cart's own shows again, so a
+ * failed one undoes itself.
+ */
+export const useChosenQuantity = (skuNumber: string): number | undefined =>
+  useSyncExternalStore(subscribe, () => (waiting.get(skuNumber) ?? onTheirWay.get(skuNumber))?.quantity);
+
+/** Whether a change of the line is on its way. */
+export const useIsLineChanging = (skuNumber: string): boolean =>
+  useSyncExternalStore(subscribe, () => onTheirWay.has(skuNumber));
 
 /** Whether any line waits to be changed, or is being changed. */
-export const useHasLineChanges = (): boolean => useSyncExternalStore(subscribe, () => changes.size > 0);
+export const useHasLineChanges = (): boolean =>
+  useSyncExternalStore(subscribe, () => waiting.size + onTheirWay.size > 0);
 
 /** Whether any line waits for another number, or is getting one. */
 export const hasQuantityChanges = (): boolean =>
-  [...changes.values()].some(({ quantity }) => quantity !== undefined);
+  [...waiting.values(), ...onTheirWay.values()].some(({ quantity }) => quantity !== undefined);

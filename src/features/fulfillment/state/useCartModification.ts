@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useAppSelector } from '@/core/store/hooks';
 import { getCartLine } from '@/features/cart/state/cartSlice';
-import { useLineChange } from '@/features/cart/state/lineChanges';
+import { useIsLineChanging } from '@/features/cart/state/lineChanges';
 import { toShownType } from './fulfillmentTypes';
 import { getMaxQuantity, getTypeFor } from './nextDay';
 import { type ReportedPart, useCartRequests } from './useCartRequests';
@@ -15,7 +15,7 @@ export function useCartModification({ shouldOpenMiniCart = true, ...part }: Inpu
   const { skuNumber, name, fulfillmentOptions } = part.item;
   const navigation = useNavigation();
   const line = useAppSelector((state) => getCartLine(state, skuNumber));
-  const loading = !!useLineChange(skuNumber)?.isSent;
+  const loading = useIsLineChanging(skuNumber);
 
   const option = useFulfillmentOption(part.item);
   const maxQuantity = getMaxQuantity(fulfillmentOptions, option.selectedFulfillmentOpt);

@@ -7,7 +7,7 @@ import { getSaveForLaterEnabled } from '@/core/configuration/globalConfig';
 import { useAppSelector } from '@/core/store/hooks';
 import type { CartDiscount, CartItem } from '../../state/cartRecords';
 import { getDealMessage } from '../../state/getDealMessage';
-import { hasQuantityChanges, useLineChange, withdrawLineChange } from '../../state/lineChanges';
+import { hasQuantityChanges, useChosenQuantity, withdrawLineChange } from '../../state/lineChanges';
 import type { CartLineError } from '../../state/lineErrors';
 import { getMaxQuantity } from '../../state/lineQuantity';
 import { ErrorBox } from './ErrorBox';
@@ -47,7 +47,7 @@ function CartLine({ item, deals, promotions, quantityErrorItem: error, ...action
   const { skuNumber, name, unitPrice } = item;
   const nameId = useId();
   const canBeSaved = useAppSelector(getSaveForLaterEnabled) && !item.configureDescription;
-  const change = useLineChange(skuNumber);
+  const chosen = useChosenQuantity(skuNumber);
   // A field that was cleared, or holds a zero, means nothing yet: only the bin takes a line out.
   const [draft, setDraft] = useState<'' | 0>();
   const dealMessage = getDealMessage(item, promotions, deals);
@@ -82,7 +82,7 @@ function CartLine({ item, deals, promotions, quantityErrorItem: error, ...action
             </View>
             <View style={styles.quantity}>
               <QuantityInput
-                value={draft ?? change?.quantity ?? item.quantity}
+                value={draft ?? chosen ?? item.quantity}
                 maxQuantity={getMaxQuantity(item)}
                 onValueUpdate={updateQuantity}
                 onEndEditing={() => setDraft(undefined)}
