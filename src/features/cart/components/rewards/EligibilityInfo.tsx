@@ -20,22 +20,6 @@ interface EligibilityInfoProps {
   isAnonymousUser: boolean;
 }
 
-function EligibilityInfoTitle({
-  eligibilityInfo: { eligibility, nextCreditIsReward },
-  isAnonymousUser,
-  isLoggedWithoutRewards,
-}: EligibilityInfoProps & { isLoggedWithoutRewards: boolean }) {
-  if (isAnonymousUser) return <Caption bold>{"Don't Miss Out!"}</Caption>;
-  if (!eligibility) return <Caption bold>{"You're almost there!"}</Caption>;
-  const text = nextCreditIsReward ? 'Congratulations!' : 'Success';
-  return (
-    <View style={styles.title}>
-      <SharedIcon icon={KVIconList.checkcircleOutline} size={CHECK_ICON_SIZE} color={colors.stateGreen} />
-      <Caption bold>{isLoggedWithoutRewards ? 'This purchase qualifies for a credit!' : text}</Caption>
-    </View>
-  );
-}
-
 /** A guest is asked in, at the sheet that says what for. */
 function Invitation() {
   const navigation = useNavigation();
@@ -101,23 +85,34 @@ function Progress({ eligibilityInfo }: { eligibilityInfo: RewardsEligibility }) 
 /** How the cart stands with the rewards programme. */
 export function EligibilityInfo({ eligibilityInfo, isAnonymousUser }: EligibilityInfoProps) {
   const { userType } = useAppSelector(customerInfoSelector);
-  const isLoggedWithoutRewards = Number(userType) === USER_TYPE.TARNEX_USER;
-  const { eligibility } = eligibilityInfo;
-  return (
-    <View style={[styles.column, !isAnonymousUser && eligibility && styles.roomOfBar]}>
-      <EligibilityInfoTitle
-        eligibilityInfo={eligibilityInfo}
-        isAnonymousUser={isAnonymousUser}
-        isLoggedWithoutRewards={isLoggedWithoutRewards}
-      />
-      {isAnonymousUser ? (
+  const { eligibility, nextCreditIsReward } = eligibilityInfo;
+  if (isAnonymousUser)
+    return (
+      <View style={styles.column}>
+        <Caption bold>{"Don't Miss Out!"}</Caption>
         <Invitation />
-      ) : (
-        <View style={eligibility && styles.belowTitle}>
-          {isLoggedWithoutRewards ? <AddRewards /> : <Progress eligibilityInfo={eligibilityInfo} />}
-        </View>
-      )}
-      {!isAnonymousUser && !eligibility && <GapToEarnBar eligibilityInfo={eligibilityInfo} />}
+      </View>
+    );
+
+  const hasRewards = Number(userType) !== USER_TYPE.TARNEX_USER;
+  const details = hasRewards ? <Progress eligibilityInfo={eligibilityInfo} /> : <AddRewards />;
+  if (!eligibility)
+    return (
+      <View style={styles.column}>
+        <Caption bold>{"You're almost there!"}</Caption>
+        {details}
+        <GapToEarnBar eligibilityInfo={eligibilityInfo} />
+      </View>
+    );
+
+  const success = nextCreditIsReward ? 'Congratulations!' : 'Success';
+  return (
+    <View style={[styles.column, styles.roomOfBar]}>
+      <View style={styles.title}>
+        <SharedIcon icon={KVIconList.checkcircleOutline} size={CHECK_ICON_SIZE} color={colors.stateGreen} />
+        <Caption bold>{hasRewards ? success : 'This purchase qualifies for a credit!'}</Caption>
+      </View>
+      <View style={styles.belowTitle}>{details}</View>
     </View>
   );
 }
