@@ -2,9 +2,9 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { LOADING_TAGS } from '@/core/constants';
 import { customerInfoSelector } from '@/core/session/userSlice';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import { getLoadingSelector } from '@/core/store/loading';
-import { getState } from '@/core/store/storeAccess';
+import { dispatch, getState } from '@/core/store/storeAccess';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getAddress } from '@/features/stores/state/storesSlice';
 import { NavigationHistory } from '@/navigation/navigationHistory';
@@ -26,33 +26,29 @@ const besideTheCart = [
 const isSigningIn = () =>
   [LOADING_TAGS.LOGGING_IN, LOADING_TAGS.SIGNING_UP].some((tag) => getLoadingSelector(getState(), tag));
 
+async function refresh(force?: boolean) {
+  if (isSigningIn()) return;
+  const before = getState().cart.fullCartData;
+  await dispatch(refreshCartThunk(force));
+  if (getState().cart.fullCartData !== before) failedAdds.forgetAll();
+}
+
 /**
  * Keeps the cart as the back end has it: for another customer, store or vehicle, and when the customer comes back to it.
  * Whoever leaves it within a moment of a change has that change sent at once.
  */
 export function useCartRefresh() {
-  const dispatch = useAppDispatch();
   const email = useAppSelector((state) => customerInfoSelector(state).email);
   const storeAddress = useAppSelector(getAddress);
   const vehicleId = useAppSelector((state) => getDefaultVehicle(state)?.vehicleId);
-
-  const refresh = useCallback(
-    async (force?: boolean) => {
-      if (isSigningIn()) return;
-      const before = getState().cart.fullCartData;
-      await dispatch(refreshCartThunk(force));
-      if (getState().cart.fullCartData !== before) failedAdds.forgetAll();
-    },
-    [dispatch],
-  );
 
   const hasAsked = useRef(false);
   useEffect(() => {
     // The start only learns who the customer is and what they have chosen: the cart is none the newer for it.
     const isLearning = getLoadingSelector(getState(), LOADING_TAGS.GET_PROFILE_DETAILS);
-    if (!hasAsked.current || !isLearning) void refresh(!getState().cart.fullCartData || undefined);
+    if (!hasAsked.current || !isLearning) void refresh(getState().cart.fullCartData ? undefined : true);
     hasAsked.current = true;
-  }, [email, refresh, storeAddress, vehicleId]);
+  }, [email, storeAddress, vehicleId]);
 
   const wasLeft = useRef(false);
   useFocusEffect(
@@ -68,7 +64,7 @@ export function useCartRefresh() {
         stopListening();
         void finishLineChanges();
       };
-    }, [refresh]),
+    }, []),
   );
 
   return refresh;
