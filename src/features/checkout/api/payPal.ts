@@ -48,6 +48,8 @@ export async function startPayPalCheckout(isExpress = false): Promise<PayPalChec
       isCheckoutPageCall: !isExpress,
     });
     const { acsURL, payload, orderId } = await inTime(lookup);
+    // Nobody could ever find out how it went.
+    if (!orderId || !payload) return noPage('Ooops, something went wrong!');
     const form = { MD: '', PaReq: payload, TermUrl: getPayPalReturnUrl() };
     const reply = await inTime(
       postExternalUrl<string | { data?: string; requestUrl?: string }>(acsURL, form, true),

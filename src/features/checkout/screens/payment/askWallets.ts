@@ -65,8 +65,6 @@ const reportFailure = (errorMsg: string) =>
 async function askPayPalPage(): Answer {
   const page = await startPayPalCheckout();
   if (page.error) return showAlert('Kestrova', page.error);
-  // Nobody could ever find out how it went.
-  if (!page.orderId || !page.payload) return showAlert('Kestrova', 'Ooops, something went wrong!');
   await openPayPalPage(page);
   const status = await verifyPayPalPaymentStatus(page.orderId, page.payload, false).catch(() => null);
   if (!status) {
