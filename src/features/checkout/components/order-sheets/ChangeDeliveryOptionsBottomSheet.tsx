@@ -5,6 +5,7 @@ import {
   DynamicHeightBottomSheet,
   type DynamicHeightBottomSheetHandle,
 } from '@/components/kv-mobile-components/bottom-sheet/DynamicHeightBottomSheet';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { getErrorText, isRefused } from '@/core/http/serviceErrors';
 import { showAlert } from '@/platform/alert';
 import { chooseMultipleShippingOptions } from '../../api';
@@ -42,7 +43,7 @@ export function ChangeDeliveryOptionsBottomSheet({
 }: ChangeDeliveryOptionsBottomSheetProps) {
   /** What was chosen here, by the id of the parcel. */
   const [chosen, setChosen] = useState<Record<string, string>>({});
-  const [isApplying, setIsApplying] = useState(false);
+  const [runOne, isApplying] = useOneAtATime();
 
   async function send() {
     const changes = groups.flatMap(({ orderId, shipmentId, shippingMethodId }) => {
@@ -63,13 +64,11 @@ export function ChangeDeliveryOptionsBottomSheet({
     }
   }
 
-  async function apply() {
-    await changeOrder(async () => {
-      setIsApplying(true);
-      await send().finally(() => setIsApplying(false));
+  const apply = () =>
+    runOne(async () => {
+      await changeOrder(send);
+      onDone();
     });
-    onDone();
-  }
 
   return (
     <DynamicHeightBottomSheet
