@@ -13,7 +13,7 @@ import { DeliveryAddressCard } from '../../components/order-blocks/DeliveryAddre
 import { OrderSummary } from '../../components/OrderSummary';
 import { CreditCard } from '../../components/payment-options/CreditCard';
 import { ExpressPayments } from '../../state/checkoutRecords';
-import type { CheckoutRoutes } from '../../state/checkoutRoutes';
+import type { CheckoutRoutes, PaymentRouteParams } from '../../state/checkoutRoutes';
 import { CheckoutHeader } from '../CheckoutHeader';
 import { CompletePurchase } from './CompletePurchase';
 import { OrderContents } from './OrderContents';
@@ -31,34 +31,29 @@ import { useRewardsEntry } from './useRewardsEntry';
 
 /** The last step of a checkout: all that is to be bought, and how it is paid. */
 export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 'PaymentScreen'>) {
-  const { isOnlyBOPUS = false, ...approval } = route.params ?? {};
+  const { isOnlyBOPUS = false, ...given } = route.params ?? {};
   /** What a wallet has given in the cart pays once. Then the order is paid like any other: in all ways there are. */
-  const [wasRefused, setWasRefused] = useState(false);
-  const { expressPaymentType, googlePayData, payPalData }: typeof approval = wasRefused ? {} : approval;
+  const [approval, setApproval] = useState<PaymentRouteParams>(given);
+  const { expressPaymentType, googlePayData } = approval;
   const isExpressGooglePay = expressPaymentType === ExpressPayments.GooglePay;
   const sheets = useRef<OrderSheetsHandle>(null);
   const [panelHeight, setPanelHeight] = useState(0);
   const [sddTextUpdateSelection, setSddTextUpdateSelection] = useState(false);
   const order = useOpenOrder({ isOnlyBOPUS, isExpressGooglePay });
-  const { checkout, setCheckout, paymentOptions, shippingError, isBusy, changeOrder } = order;
+  const { checkout, paymentOptions, shippingError, isBusy, changeOrder } = order;
   usePaymentReports(checkout);
   const entry = useCardEntry();
   const rewards = useRewardsEntry();
   const { method, setMethod, wallets } = usePaymentMethod(checkout, paymentOptions, expressPaymentType);
 
-  const { completePurchase, isPlaced } = usePurchase({
+  const completePurchase = usePurchase({
+    ...approval,
+    ...rewards.named,
     isOnlyBOPUS,
-    expressPaymentType,
-    googlePayData,
-    payPalData,
-    checkout,
-    setCheckout,
-    readShippingOptions: order.readShippingOptions,
+    order,
     method,
-    onRefusal: () => setWasRefused(true),
-    card: entry.card,
-    rewardsId: rewards.rewardsId,
-    rewardsLinkingId: rewards.rewardsLinkingId,
+    onRefusal: () => setApproval({}),
+    creditCardDetails: entry.creditCardDetails,
     // Once it comes on another day, nobody sees any more that they had asked for text messages.
     sddTextUpdateSelection: sddTextUpdateSelection && !!order.shippingOptions?.sddSelected,
   });
@@ -80,7 +75,7 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
           navigation={navigation}
           route={route}
           options={{ title: 'Payment & Review' }}
-          isBusy={isBusy || isPlaced}
+          isBusy={isBusy}
         />
         <KeyboardAwareScrollView
           keyboardShouldPersistTaps="handled"
@@ -135,14 +130,14 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
         <CompletePurchase
           totalPrice={checkout.summary.total}
           selectedPaymentMethod={method}
-          isProcessing={isBusy || isPlaced}
+          isProcessing={isBusy}
           isExpressGPay={isExpressGooglePay}
           disabled={!!shippingError || isCardMissing}
           errorMessage={isCardMissing && !shippingError ? missing : ''}
           handleCompletePurchasePush={() => void changeOrder(completePurchase)}
           onLayout={({ nativeEvent }) => setPanelHeight(nativeEvent.layout.height)}
         />
-        <Loading isLoading={isBusy || isPlaced} />
+        <Loading isLoading={isBusy} />
       </View>
     </ScreenWithSheets>
   );

@@ -42,13 +42,7 @@ export function PaymentRewards({ checkout, order, rewards }: PaymentRewardsProps
   const remove = () => removeRewardsBalance(checkout.loyaltyCard?.paymentRefToken ?? '');
 
   if (isLookupEnabled && !isSignedIn && !rewards.account?.rewardsId)
-    return (
-      <RewardsV2
-        rewardsId={rewards.rewardsId}
-        rewardsLinkingId={rewards.rewardsLinkingId}
-        onChange={rewards.enter}
-      />
-    );
+    return <RewardsV2 {...rewards.named} onChange={rewards.enter} />;
   // Else a member would be asked for the number of the very account whose balance could pay.
   if (!rewards.account && Number(userType) === USER_TYPE.TARNEX_LOYALTY_LINK_COMPLETED)
     return (
@@ -66,7 +60,7 @@ export function PaymentRewards({ checkout, order, rewards }: PaymentRewardsProps
     <DividedSection top={false}>
       <RewardsSection
         checkoutDetails={checkout}
-        userRewardsId={rewards.rewardsId}
+        userRewardsId={rewards.named.rewardsId}
         rewardBalance={rewards.account?.rewardBalance}
         onBottomSheetOpen={(name) => rewards.openSheet(name, checkout)}
         onApplyRewards={() => changeRewards(applyRewardsBalance, 'Rewards has been applied')}

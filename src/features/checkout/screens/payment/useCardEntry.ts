@@ -14,7 +14,11 @@ export function useCardEntry() {
     cvv.length === getCvvLength(cardNumber) &&
     Object.values(errors).every((error) => !error);
   return {
-    card: { cardNumber, cardExpDate, cvv },
+    creditCardDetails: {
+      number: cardNumber.replace(/\s/g, ''),
+      cvv,
+      expDate: cardExpDate.replace('/', '/20'),
+    },
     isComplete,
     inputProps: {
       cardNumber,

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type Dispatch, type SetStateAction, useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { showAlert } from '@/platform/alert';
 import { findOutAboutOrder } from '../../api/findOutAboutOrder';
 import type { CheckoutSummary } from '../../state/checkoutRecords';
@@ -7,20 +7,14 @@ import { getReference } from '../../state/sentOrder';
 import { refuse } from './refuse';
 import { NOBODY_KNOWS, tellAboutSentOrder } from './tellAboutSentOrder';
 import { NOTHING_LEFT } from './useInsist';
+import type { useOpenOrder } from './useOpenOrder';
 
 export const TRY_LATER = 'Something went wrong, please try again later';
 
-export interface ShownOrder {
-  /** As the customer sees it. */
-  checkout?: CheckoutSummary;
-  /** Told what the order has become after it couldn't be placed. */
-  setCheckout: Dispatch<SetStateAction<CheckoutSummary | undefined>>;
-}
-
 /** Finds out what has become of the order, and tells the customer. `finish` thanks for one that was placed. */
 export function useOrderFate(
-  { checkout, setCheckout }: ShownOrder,
-  finish: (order: CheckoutSummary) => void,
+  { checkout, setCheckout }: Pick<ReturnType<typeof useOpenOrder>, 'checkout' | 'setCheckout'>,
+  finish: (order: CheckoutSummary) => Promise<never>,
 ) {
   const navigation = useNavigation();
   /** It was sent off, and nobody knows whether it was placed. */
@@ -28,7 +22,7 @@ export function useOrderFate(
 
   /** Whoever leaves without knowing would find an empty cart, and might buy it all again. */
   const followUp = useEffectEvent(() => {
-    if (isInDoubt.current && checkout) void tellAboutSentOrder(() => finish(checkout));
+    if (isInDoubt.current && checkout) void tellAboutSentOrder(() => void finish(checkout));
   });
   useEffect(() => () => followUp(), []);
 

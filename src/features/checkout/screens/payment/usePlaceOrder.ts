@@ -1,10 +1,15 @@
-import { useState } from 'react';
+import { stayBusy } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { getCustomerLookupEnabled } from '@/core/configuration/globalConfig';
 import { handleServiceError, isRefused } from '@/core/http/serviceErrors';
 import { getState } from '@/core/store/storeAccess';
 import { postAddress } from '../../api';
 import { findOtherBill } from '../../api/ownAddress';
-import { type GivenPayment, type PlaceOrderParams, proceedPayment } from '../../api/placeOrder';
+import {
+  type CreditCardDetails,
+  type GivenPayment,
+  type PlaceOrderParams,
+  proceedPayment,
+} from '../../api/placeOrder';
 import { addressIsAvailable } from '../../state/addressIsAvailable';
 import { detectCardType } from '../../state/cards';
 import type { CheckoutAddress, CheckoutSummary } from '../../state/checkoutRecords';
@@ -16,31 +21,27 @@ import { forgetSentOrder, keepSentOrder } from '../../state/sentOrder';
 import { refuse } from './refuse';
 import { showConfirmation } from './showConfirmation';
 import { NOBODY_KNOWS } from './tellAboutSentOrder';
-import { type ShownOrder, TRY_LATER, useOrderFate } from './useOrderFate';
+import type { useOpenOrder } from './useOpenOrder';
+import { TRY_LATER, useOrderFate } from './useOrderFate';
 
 type OrderExtras = Pick<PlaceOrderParams, 'rewardsId' | 'rewardsLinkingId' | 'sddTextUpdateSelection'>;
 
-export interface Placement extends ShownOrder, OrderExtras {
-  readShippingOptions: () => Promise<void>;
+export interface Placement extends OrderExtras {
+  order: ReturnType<typeof useOpenOrder>;
   method: PaymentMethod;
+  creditCardDetails: CreditCardDetails;
   onRefusal: () => void;
 }
 
 /** Places the order, if it is still the one shown. After any failure it asks what has become of it. */
 export function usePlaceOrder({
-  checkout,
-  setCheckout,
-  readShippingOptions,
+  order: { checkout, setCheckout, readShippingOptions },
   method,
   onRefusal,
   creditCardDetails,
   ...extras
-}: Placement & Required<Pick<PlaceOrderParams, 'creditCardDetails'>>) {
-  /** Until the confirmation has taken this screen's place, it must not ask to be paid once more. */
-  const [isPlaced, setIsPlaced] = useState(false);
-
+}: Placement) {
   function finish(order: CheckoutSummary, email = order.billing.email) {
-    setIsPlaced(true);
     showConfirmation({
       email,
       orderNumber: getOrderIds(order).join(' & '),
@@ -48,6 +49,8 @@ export function usePlaceOrder({
       cardType: method === 'CREDIT_CARD' ? detectCardType(creditCardDetails.number) : undefined,
       checkout: order,
     });
+    // Until the confirmation has taken this screen's place, it must not ask to be paid once more.
+    return stayBusy();
   }
   const { isInDoubt, stayInDoubt, readOpenOrder } = useOrderFate({ checkout, setCheckout }, finish);
 
@@ -76,21 +79,20 @@ export function usePlaceOrder({
     if (!isInDoubt()) await insistOnOwnBill(order);
   }
 
-  /** Cart, prices and store change elsewhere too, and after the last hour of a day parcels leave on the next. */
-  async function isAsShown(order: CheckoutSummary, shown: CheckoutSummary) {
-    const change = describeChange(order, shown);
-    if (!change) return true;
+  /**
+   * The order, if it is still open and as shown. Otherwise the customer learns why not: cart, prices and store change
+   * elsewhere too, and after the last hour of a day parcels leave on the next.
+   */
+  async function readAsShown(shown: CheckoutSummary) {
+    const order = await readOpenOrder(shown);
+    const change = order && describeChange(order, shown);
+    if (!change) return order;
     onRefusal();
-    await refuseOrder(order, change);
-    return false;
+    return refuseOrder(order, change);
   }
 
   /** Nobody is asked to pay again before it is known what has become of the first time. */
-  async function settleDoubt(shown: CheckoutSummary) {
-    if (!isInDoubt()) return true;
-    const order = await readOpenOrder(shown);
-    return !!order && isAsShown(order, shown);
-  }
+  const settleDoubt = async (shown: CheckoutSummary) => !isInDoubt() || !!(await readAsShown(shown));
 
   async function send(shown: CheckoutSummary, payment: GivenPayment) {
     const { isSuccess, response, error, errorMessage } = await proceedPayment({
@@ -100,10 +102,7 @@ export function usePlaceOrder({
       creditCardDetails,
       customerLookupEnabled: getCustomerLookupEnabled(getState()),
     });
-    if (isSuccess) {
-      finish(shown, response?.orders?.[0]?.billingAddress?.email);
-      return;
-    }
+    if (isSuccess) return finish(shown, response?.orders?.[0]?.billingAddress?.email);
     onRefusal();
     const mayBePlaced = !isRefused(error);
     const order = await readOpenOrder(shown, mayBePlaced);
@@ -117,8 +116,8 @@ export function usePlaceOrder({
   }
 
   async function commit(shown: CheckoutSummary, payment: GivenPayment = {}) {
-    const order = await readOpenOrder(shown);
-    if (!order || !(await isAsShown(order, shown))) return;
+    const order = await readAsShown(shown);
+    if (!order) return;
     // Another wallet may have left its own address there.
     const hasBill = isSameAddress(order.billing, shown.billing) || (await giveBill(shown.billing));
     if (!hasBill) return refuseOrder(shown, TRY_LATER);
@@ -127,5 +126,5 @@ export function usePlaceOrder({
     if (!isInDoubt()) await forgetSentOrder();
   }
 
-  return { commit, insistOnOwnBill, settleDoubt, isPlaced };
+  return { commit, insistOnOwnBill, settleDoubt };
 }

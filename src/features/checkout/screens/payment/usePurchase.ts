@@ -9,36 +9,17 @@ import { type Placement, usePlaceOrder } from './usePlaceOrder';
 
 const CARD_ERROR_CODE = 7078;
 
-export interface CardEntry {
-  cardNumber: string;
-  /** "MM/YY" */
-  cardExpDate: string;
-  cvv: string;
-}
-
-interface Purchase extends Placement, PaymentRouteParams {
-  card: CardEntry;
-}
-
-/** Has the order paid in the way that the customer has chosen, and placed. Whoever calls makes sure that it runs once at a time. */
+/** Has the order paid in the way that the customer has chosen, and placed. What it returns runs as a change of the order. */
 export function usePurchase({
-  card,
   isOnlyBOPUS = false,
   expressPaymentType,
   payPalData,
   googlePayData,
   ...placement
-}: Purchase) {
-  const { method, checkout } = placement;
-  const creditCardDetails = {
-    number: card.cardNumber.replace(/\s/g, ''),
-    cvv: card.cvv,
-    expDate: card.cardExpDate.replace('/', '/20'),
-  };
-  const { commit, insistOnOwnBill, settleDoubt, isPlaced } = usePlaceOrder({
-    ...placement,
-    creditCardDetails,
-  });
+}: Placement & PaymentRouteParams) {
+  const { method, creditCardDetails } = placement;
+  const { checkout } = placement.order;
+  const { commit, insistOnOwnBill, settleDoubt } = usePlaceOrder(placement);
 
   async function payByCard(order: CheckoutSummary) {
     const problem = getAnyCardInfoError(creditCardDetails);
@@ -64,14 +45,12 @@ export function usePurchase({
       { isPayPalPayment: method === 'PAYPAL', payPalData, googlePayData },
     );
 
-  async function completePurchase() {
+  return async function completePurchase() {
     if (!checkout || !(await settleDoubt(checkout))) return;
     if (method === expressPaymentType) await payAsApproved(checkout);
     else if (method === 'PAYPAL' || method === 'GOOGLEPAY') await payByWallet(checkout);
     else if (!(await insistOnOwnBill(checkout))) refuse(CHECK_ORDER);
     else if (method === 'CREDIT_CARD') await payByCard(checkout);
     else await commit(checkout);
-  }
-
-  return { completePurchase, isPlaced };
+  };
 }

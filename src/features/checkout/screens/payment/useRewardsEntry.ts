@@ -24,10 +24,7 @@ export function useRewardsEntry() {
   }, [isSignedIn]);
   useRewardsOnReturn();
   const [entered, setEntered] = useState<GuestRewards>();
-  const { rewardsId, rewardsLinkingId } = entered ?? {
-    rewardsId: account?.rewardsId ?? '',
-    rewardsLinkingId: '',
-  };
+  const named = entered ?? { rewardsId: account?.rewardsId ?? '', rewardsLinkingId: '' };
 
   function enter(rewards: GuestRewards) {
     setEntered(rewards);
@@ -38,12 +35,12 @@ export function useRewardsEntry() {
     if (name === 'RewardsInfoBottomSheet') return navigation.navigate(name);
     const { rewardsEligible } = parseRewardState(checkout, account?.rewardsId, account?.rewardBalance);
     navigation.navigate(name, {
-      userRewardsId: rewardsId,
+      userRewardsId: named.rewardsId,
       updateRewardsId: (typedId) => enter({ rewardsId: typedId, rewardsLinkingId: '' }),
       isRewardsIdChangeable: !account?.rewardsId,
       rewardsEligible: rewardsEligible === RewardsEligible.QUALIFIED,
     });
   }
 
-  return { rewardsId, rewardsLinkingId, account, isReading, readAccount, enter, openSheet };
+  return { named, account, isReading, readAccount, enter, openSheet };
 }
