@@ -221,7 +221,6 @@ test('whoever ends the app while their order is on its way hears of it at the ne
   await openPayment(page, shop);
   await enterCard(page, visa);
   shop.reply({ path: COMMIT, delayMs: 2000 });
-  page.on('dialog', (dialog) => void dialog.accept()); // the browser asks first
   await press(complete(page));
   await expect.poll(() => shop.requests(COMMIT)).toHaveLength(1);
   await page.reload();

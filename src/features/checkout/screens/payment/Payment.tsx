@@ -7,7 +7,6 @@ import { ScreenWithSheets } from '@/components/kv-mobile-components/bottom-sheet
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { useBackListener } from '@/platform/back';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
-import { useUnloadWarning } from '@/platform/unload-warning';
 import { DividedSection } from '../../components/DividedSection';
 import { DeliveryAddressCard } from '../../components/order-blocks/DeliveryAddressCard';
 import { OrderSummary } from '../../components/OrderSummary';
@@ -58,8 +57,6 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
     sddTextUpdateSelection: sddTextUpdateSelection && !!order.shippingOptions?.sddSelected,
   });
   useBackListener(() => {}, useIsFocused() && isBusy);
-  // Nobody would tell the customer what has become of an order that was on its way.
-  useUnloadWarning(isBusy);
 
   if (!checkout || !paymentOptions) return <Loading isLoading testID="payment-loading" />;
 

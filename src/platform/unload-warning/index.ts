@@ -1,3 +1,0 @@
-import type { UnloadWarningPlatform } from './types';
-
-export const useUnloadWarning: UnloadWarningPlatform['useUnloadWarning'] = () => {};
