@@ -3,10 +3,10 @@ import { expect, test } from './fixtures';
 import { named } from './find';
 import { press } from './press';
 
-const openShelf = async (page: Page, name: string) => {
+const openShelf = async (page: Page) => {
   await page.goto('/');
   await press(named(page, 'button', 'Shop'));
-  await press(named(page, 'button', name));
+  await press(named(page, 'button', 'Brake Pads'));
 };
 const tiles = (page: Page) => page.getByTestId('shelf-list').getByTestId('shelf-vehicle-fitment');
 const products = (page: Page) => page.getByTestId('shelf-list').getByRole('link', { name: /Brake Pads/ });
@@ -53,7 +53,7 @@ for (const { useACESEndpoints, ...config } of modes)
   });
 
 test('who pages on and looks at a part comes back to the same place', async ({ page, shop }) => {
-  await openShelf(page, 'Brake Pads');
+  await openShelf(page);
   await expect(products(page).first()).toBeVisible();
   for (let swipes = 0; swipes < 5; swipes++) await swipe(page, 1500);
   await expect.poll(() => shop.requests('/product-shelves').at(-1)!.query.pageNumber).toBe('3');
@@ -71,7 +71,7 @@ test('who pages on and looks at a part comes back to the same place', async ({ p
 test('a shelf that still glides as a part is opened is there when the customer comes back', async ({
   page,
 }) => {
-  await openShelf(page, 'Brake Pads');
+  await openShelf(page);
   await expect(products(page).first()).toBeVisible();
   await swipe(page, 1500);
   await expect.poll(async () => (await findInSight(page)).length).toBeGreaterThan(0);
@@ -92,7 +92,7 @@ test('a shelf that still glides as a part is opened is there when the customer c
 test('the filters slide away with the shelf, and are back at its top after a single leap', async ({
   page,
 }) => {
-  await openShelf(page, 'Brake Pads');
+  await openShelf(page);
   await expect(products(page).first()).toBeVisible();
   const getTop = async () => (await named(page, 'button', 'Filter').boundingBox())!.y;
   const top = await getTop();
@@ -105,7 +105,7 @@ test('the filters slide away with the shelf, and are back at its top after a sin
 
 test('the shelf follows another vehicle, with its filters', async ({ page, shop }) => {
   shop.situation('member with many vehicles');
-  await openShelf(page, 'Brake Pads');
+  await openShelf(page);
   await expect(tiles(page).first()).toContainText('Ford F-150');
   await press(named(page, 'button', 'In Stock at My Store'));
   const last = () => shop.requests('/product-shelves').at(-1)!.query;
@@ -130,7 +130,7 @@ test('the shelf follows another vehicle, with its filters', async ({ page, shop 
 
 test('what fails is said, and can be tried again', async ({ page, shop }) => {
   shop.reply({ path: '*/product-shelves', status: 500, times: 1 });
-  await openShelf(page, 'Brake Pads');
+  await openShelf(page);
   await press(named(page, 'button', 'Refresh'));
   await expect(products(page).first()).toBeVisible();
 

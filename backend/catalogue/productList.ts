@@ -71,13 +71,13 @@ const toFacetReply = (
 };
 
 /** Reward dollars on top, from last week to the next. */
-export const bonusReward = ({ bonusReward: amount }: Product, now = Date.now()) =>
+export const bonusReward = ({ bonusReward: amount }: Product) =>
   amount > 0
     ? {
         bonusRewardEligible: true,
         bonusRewardAmount: amount,
-        bonusRewardStartDate: writeDate(new Date(now - 7 * DAY_MS)),
-        bonusRewardEndDate: writeDate(new Date(now + 7 * DAY_MS)),
+        bonusRewardStartDate: writeDate(new Date(Date.now() - 7 * DAY_MS)),
+        bonusRewardEndDate: writeDate(new Date(Date.now() + 7 * DAY_MS)),
         bonusRewardCopy: `Earn a $${amount} bonus reward`,
         bonusRewardLegal: 'For rewards members. The bonus is added within two days of the purchase.',
         bonusRewardLimit: '1',

@@ -82,18 +82,18 @@ export const wheelHub = (paint: Paint) =>
   around(16, 96, 94, rect(94.5, 74, 3, 7, steel.main)) +
   circle(96, 94, 13, '#FFFFFF');
 
-const boot = (x: number, paint: Paint) =>
+const boot = (paint: Paint) =>
   times(5, (index) =>
-    rect(x + index * 9, 82 - index * 4, 10, 36 + index * 8, index % 2 ? rubber.pale : rubber.main, 4),
-  ) + rect(x - 5, 82, 7, 36, paint.main, 2);
+    rect(132 + index * 9, 82 - index * 4, 10, 36 + index * 8, index % 2 ? rubber.pale : rubber.main, 4),
+  ) + rect(127, 82, 7, 36, paint.main, 2);
 
 export const cvAxle = (paint: Paint) =>
   turned(
     -30,
     rect(40, 93, 120, 14, steel.main) +
       rect(40, 94, 120, 4, steel.pale) +
-      boot(132, paint) +
-      `<g transform="matrix(-1 0 0 1 200 0)">${boot(132, paint)}</g>` +
+      boot(paint) +
+      `<g transform="matrix(-1 0 0 1 200 0)">${boot(paint)}</g>` +
       rect(176, 60, 22, 80, steel.deep, 6) +
       rect(176, 64, 22, 14, steel.pale, 4) +
       rect(2, 60, 22, 80, steel.deep, 6) +

@@ -24,10 +24,8 @@ export const oval = (x: number, y: number, across: number, down: number, fill: s
 
 export const shape = (path: string, fill: string) => `<path d="${path}" fill="${fill}"/>`;
 
-export const stroke = (path: string, colour: string, width: number, dashes = '') =>
-  `<path d="${path}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"${
-    dashes && ` stroke-dasharray="${dashes}"`
-  }/>`;
+export const stroke = (path: string, colour: string, width: number) =>
+  `<path d="${path}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
 
 export const ring = (x: number, y: number, radius: number, colour: string, width: number) =>
   `<circle cx="${x}" cy="${y}" r="${radius}" fill="none" stroke="${colour}" stroke-width="${width}"/>`;

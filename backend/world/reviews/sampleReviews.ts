@@ -75,11 +75,11 @@ const choosePhotos = (reviewId: string) =>
   );
 
 /** The reviews that a part came into the sample data with, the newest first. */
-export const sampleReviews = (sku: string, today = new Date()): Review[] => {
+export const sampleReviews = (sku: string): Review[] => {
   const product = findProduct(sku);
   if (!product) return [];
   const ratings = sampleRatings(sku);
-  const midnight = Math.floor(today.getTime() / DAY_MS);
+  const midnight = Math.floor(Date.now() / DAY_MS);
   const days = 20 + product.age * 365;
   return ratings.map((rating, turn) => {
     const key = `${sku} ${turn}`;
