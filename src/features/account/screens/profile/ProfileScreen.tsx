@@ -1,8 +1,8 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SCREENS, trackScreen } from '@/analytics';
-import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
+import { SCREENS } from '@/analytics';
+import { useReportScreen } from '@/analytics/screens/useReportScreen';
 import { colors } from '@/components/kv-mobile-components';
 import { ScreenWithSheets } from '@/components/kv-mobile-components/bottom-sheet/ScreenWithSheets';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
@@ -46,8 +46,7 @@ export function ProfileScreen({ navigation }: StackScreenProps<AccountRoutes, 'P
   const save = useSaveProfile();
   const edit = (mode: Mode) => editors.current?.open(mode);
 
-  useEffect(() => void trackScreen(SCREENS.MyProfile), []);
-  useCurrentScreenOnReturn(SCREENS.MyProfile);
+  useReportScreen(SCREENS.MyProfile);
 
   // Each time: an editor that begins with what another phone has changed since would save it once more.
   const [runOne] = useOneAtATime();

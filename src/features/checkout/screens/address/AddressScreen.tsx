@@ -3,8 +3,8 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { SCREENS, trackScreen } from '@/analytics';
-import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
+import { SCREENS } from '@/analytics';
+import { useReportScreen } from '@/analytics/screens/useReportScreen';
 import { colors } from '@/components/kv-mobile-components';
 import { useAppSelector } from '@/core/store/hooks';
 import { cartSelector } from '@/features/cart/state/cartSlice';
@@ -35,9 +35,7 @@ export function AddressScreen({ route, navigation }: StackScreenProps<CheckoutRo
   const hasOwnBill = useHasOwnBill();
   const { bottom } = useSafeAreaInsets();
   const scroller = useRef<ScrollView>(null);
-  const screen = isOnlyBOPUS ? SCREENS.BillingScreen : SCREENS.ShippingScreen;
-  useEffect(() => void trackScreen(screen), [screen]);
-  useCurrentScreenOnReturn(screen);
+  useReportScreen(isOnlyBOPUS ? SCREENS.BillingScreen : SCREENS.ShippingScreen);
 
   return (
     <View style={styles.screen}>

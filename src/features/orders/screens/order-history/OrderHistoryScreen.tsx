@@ -1,7 +1,5 @@
-import { useEffect } from 'react';
 import { SCREENS } from '@/analytics/screens/screens';
-import { trackScreen } from '@/analytics/screens/trackScreen';
-import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
+import { useReportScreen } from '@/analytics/screens/useReportScreen';
 import { ListScreen } from '@/components/kv-mobile-components/lists/ListScreen';
 import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCovered';
 import { leaveScreen } from '@/navigation/leaveScreen';
@@ -29,8 +27,7 @@ export function OrderHistoryScreen({ navigation }: OrderHistoryScreenProps) {
   });
   const { orders, isBusy, updateDetails } = history;
   const isCovered = useIsCovered(isBusy);
-  useEffect(() => void trackScreen(SCREENS.OrderHistoryScreen), []);
-  useCurrentScreenOnReturn(SCREENS.OrderHistoryScreen);
+  useReportScreen(SCREENS.OrderHistoryScreen);
 
   // Something may have been ordered meanwhile, or sent.
   useOnReturn(() => {

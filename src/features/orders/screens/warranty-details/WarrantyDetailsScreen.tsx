@@ -1,9 +1,7 @@
-import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { parseWarrantyData } from '@/analytics/payloads/warrantyPayload';
 import { SCREENS } from '@/analytics/screens/screens';
-import { trackScreen } from '@/analytics/screens/trackScreen';
-import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
+import { useReportScreen } from '@/analytics/screens/useReportScreen';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { StickyHeader } from '@/components/kv-mobile-components/sticky-header/StickyHeader';
 import type { AccountRoutes, InnerScreenProps } from '@/navigation/routes';
@@ -16,8 +14,7 @@ type WarrantyDetailsScreenProps = InnerScreenProps<AccountRoutes, 'WarrantyDetai
 /** One warranty, with what a store needs to know to replace the part. */
 export function WarrantyDetailsScreen({ route, navigation }: WarrantyDetailsScreenProps) {
   const { warranty } = route.params;
-  useEffect(() => void trackScreen(SCREENS.WarrantyDetails, parseWarrantyData([warranty])), [warranty]);
-  useCurrentScreenOnReturn(SCREENS.WarrantyDetails);
+  useReportScreen(SCREENS.WarrantyDetails, parseWarrantyData([warranty]));
   return (
     <View style={styles.screen}>
       <StickyHeader

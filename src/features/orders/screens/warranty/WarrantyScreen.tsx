@@ -1,8 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
 import { parseWarrantyData } from '@/analytics/payloads/warrantyPayload';
 import { SCREENS } from '@/analytics/screens/screens';
-import { trackScreen } from '@/analytics/screens/trackScreen';
-import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
+import { useReportScreen } from '@/analytics/screens/useReportScreen';
 import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
 import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
@@ -36,14 +34,7 @@ export function WarrantyScreen({ navigation }: WarrantyScreenProps) {
     searchOn: searchWarrantiesByAnyDate,
     onResultsSet: trackWarrantyAnalytics,
   });
-  const reportView = useEffectEvent(
-    () => void trackScreen(SCREENS.WarrantyScreen, parseWarrantyData(data ?? [])),
-  );
-  const isKnown = !!data;
-  useEffect(() => {
-    if (isKnown) reportView();
-  }, [isKnown]);
-  useCurrentScreenOnReturn(SCREENS.WarrantyScreen);
+  useReportScreen(SCREENS.WarrantyScreen, parseWarrantyData(data ?? []), !!data);
 
   let empty = <WarrantyEmptyState />;
   if (isLoading) empty = <WarrantySkeletonLoader />;

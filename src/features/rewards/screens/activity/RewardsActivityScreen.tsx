@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { SCREENS } from '@/analytics/screens/screens';
-import { trackScreen } from '@/analytics/screens/trackScreen';
-import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
+import { useReportScreen } from '@/analytics/screens/useReportScreen';
 import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
 import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
 import { ListFilters } from '@/components/kv-mobile-components/lists/ListFilters';
@@ -32,11 +31,7 @@ export function RewardsActivityScreen({ navigation }: RewardsActivityScreenProps
   const [period, setPeriod] = useState(dateFilters[0]!.value);
   const [type, setType] = useState<string>('');
 
-  const reportView = useEffectEvent(
-    () => void trackScreen(SCREENS.KVRewardsActivityScreen, { rewardBalance }),
-  );
-  useEffect(() => reportView(), []);
-  useCurrentScreenOnReturn(SCREENS.KVRewardsActivityScreen);
+  useReportScreen(SCREENS.KVRewardsActivityScreen, { rewardBalance });
 
   const {
     data: lines,

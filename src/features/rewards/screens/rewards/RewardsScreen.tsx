@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SCREENS } from '@/analytics/screens/screens';
-import { trackScreen } from '@/analytics/screens/trackScreen';
-import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
+import { useReportScreen } from '@/analytics/screens/useReportScreen';
 import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
 import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCovered';
 import { ScrollScreen } from '@/components/kv-mobile-components/sticky-header/ScrollScreen';
@@ -35,13 +34,10 @@ export function RewardsScreen({ navigation, route }: RewardsScreenProps) {
   const [isBusy, setIsBusy] = useState(true);
   useRewardsOnReturn();
 
+  useReportScreen(SCREENS.KVRewardsScreen, { rewardBalance: account.rewardBalance });
   const load = () => void fetchUserRewards().finally(() => setIsBusy(false));
-  const open = useEffectEvent(() => {
-    void trackScreen(SCREENS.KVRewardsScreen, { rewardBalance: account.rewardBalance });
-    load();
-  });
-  useEffect(() => open(), []);
-  useCurrentScreenOnReturn(SCREENS.KVRewardsScreen);
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => loadFirst(), []);
 
   // A link can lead here before anybody is known. The page below invites a guest.
   useCloseOnce(useAppSelector(visitorSelector) === 'guest');

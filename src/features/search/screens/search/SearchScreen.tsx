@@ -4,8 +4,7 @@ import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ProductFindingMethod, ProductFindingMethodLocation } from '@/analytics/payloads/productFinding';
 import { SCREENS } from '@/analytics/screens/screens';
-import { trackScreen } from '@/analytics/screens/trackScreen';
-import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
+import { useReportScreen } from '@/analytics/screens/useReportScreen';
 import { colors } from '@/components/kv-mobile-components';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { LOADING_TAGS } from '@/core/constants';
@@ -59,9 +58,8 @@ export function SearchScreen(props: SearchScreenProps) {
     void search(term, origin);
   };
 
-  useCurrentScreenOnReturn(SCREENS.SearchScreen);
+  useReportScreen(SCREENS.SearchScreen);
   useEffect(() => {
-    void trackScreen(SCREENS.SearchScreen);
     void getMostPopularSearch().then((found) => setMostPopular(found.mostPopular));
     if (textToSearch) {
       submit(textToSearch);

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import {
   Animated,
   Image,
@@ -15,8 +15,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FeedbackButton } from '@/analytics/feedback/FeedbackButton';
 import { trackCircularClick } from '@/analytics/payloads/circularClick';
 import { SCREENS } from '@/analytics/screens/screens';
-import { trackScreen } from '@/analytics/screens/trackScreen';
-import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
+import { useReportScreen } from '@/analytics/screens/useReportScreen';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { useIsCustomerLoading } from '@/core/session/useIsCustomerLoading';
 import { useAppSelector } from '@/core/store/hooks';
@@ -69,8 +68,7 @@ export function StoreDetailsScreen({ navigation }: StoreDetailsScreenProps) {
   const isFocused = useIsFocused();
   const { onScroll, header } = useHeader();
 
-  useEffect(() => void trackScreen(SCREENS.MyStoreLocator), []);
-  useCurrentScreenOnReturn(SCREENS.MyStoreLocator);
+  useReportScreen(SCREENS.MyStoreLocator);
 
   const openWeeklyAd = () => {
     trackCircularClick(SCREENS.MyStoreLocator);
