@@ -1,28 +1,21 @@
 import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions, TransitionSpecs } from '@react-navigation/stack';
-import { memo, useEffect, useRef } from 'react';
+import { memo, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { QualtricsFeedback } from '@/analytics/feedback/qualtricsFeedback';
 import { bottomSheetInterpolator } from '@/components/kv-mobile-components/bottom-sheet/BottomSheetWrapper';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { bodyFonts } from '@/design-system/theme/bodyFonts';
 import { setBackFallback } from '@/platform/back';
-import { showAddress } from '@/platform/links';
-import { announceScreen } from '@/platform/screen-reader';
-import { RNGooglePay } from '@/platform/vendors/googlePay';
-import { setWindowTitle } from '@/platform/window-title';
 import { BusyOverlay } from './BusyOverlay';
-import { documentTitle, getScreenTitle } from './documentTitle';
+import { documentTitle } from './documentTitle';
 import { FollowCustomer } from './FollowCustomer';
 import { useHideBootSplash } from './gates/useHideBootSplash';
-import { getWebAddress } from './links/getWebAddress';
 import { useLinks } from './links/useLinks';
-import { NavigationHistory } from './navigationHistory';
 import { appNavigationContainerRef, holdContainer } from './navigationRef';
+import { noteFirstScreen, noteScreen } from './noteScreen';
 import { bottomSheets, fullModalsScreens, modalScreens, preloadSheets } from './registry/rootScreens';
 import { appStack } from './stack/appStack';
 import { calmAnimation } from './stack/calmAnimation';
-import { tabNavigators } from './tabs/tabNavigators';
 import { TabScreen } from './tabs/TabScreen';
 
 /** The registry checks each screen against its route, so nothing is left to check here. */
@@ -81,40 +74,6 @@ function WayBack() {
   return null;
 }
 
-function useContainer() {
-  const lastRouteName = useRef('');
-  const lastRouteKey = useRef('');
-
-  const recordRoute = (name?: string) => {
-    if (name !== lastRouteName.current) NavigationHistory.setCurrentScreen(name);
-    lastRouteName.current = name ?? '';
-  };
-  const getRouteName = () => appNavigationContainerRef.getCurrentRoute()?.name;
-
-  return {
-    onReady: () => {
-      recordRoute(getRouteName());
-      RNGooglePay.initializeGooglePay();
-    },
-    // The container calls this after the screens' focus events: they still find the screen that the customer leaves.
-    onStateChange: () => {
-      const name = getRouteName();
-      // Its code is on its way. The state changes again when it is known which screen the tab shows.
-      if (name && name in tabNavigators) return;
-      recordRoute(name);
-      // The container names the window anew only when options change, and may then not know yet which screen is open.
-      const route = appNavigationContainerRef.getCurrentRoute();
-      const options = appNavigationContainerRef.getCurrentOptions();
-      setWindowTitle(documentTitle.formatter(options, route));
-      if (route && route.key !== lastRouteKey.current) announceScreen(getScreenTitle(options, route));
-      lastRouteKey.current = route?.key ?? '';
-      showAddress(getWebAddress(appNavigationContainerRef.getRootState()!));
-      QualtricsFeedback.Qualtrics.registerViewVisit(name ?? 'unknown');
-      QualtricsFeedback.Qualtrics.setString('Screen', name ?? 'unknown');
-    },
-  };
-}
-
 /** By then the shop has started, and the first press has been answered. */
 const SHEETS_MS = 3000;
 
@@ -124,7 +83,6 @@ function RootStack() {
     const idle = setTimeout(preloadSheets, SHEETS_MS);
     return () => clearTimeout(idle);
   }, []);
-  const { onReady, onStateChange } = useContainer();
   useHideBootSplash(!!start);
   if (!start) return null;
   return (
@@ -134,8 +92,8 @@ function RootStack() {
         theme={theme}
         documentTitle={documentTitle}
         initialState={start.initialState}
-        onReady={onReady}
-        onStateChange={onStateChange}
+        onReady={noteFirstScreen}
+        onStateChange={noteScreen}
         // "ProductDetails" and the like lie in the tabs, and modals open them by their names.
         navigationInChildEnabled
       >
