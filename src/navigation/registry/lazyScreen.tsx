@@ -4,12 +4,23 @@ import { ScreenFailed } from '../screens/ScreenFailed';
 import { ScreenLoading } from '../screens/ScreenLoading';
 
 /**
+ * `load: () => loadCart().then(followedBy(loadCheckout))` has the code of the next screen at hand before it is wanted. If it
+ * can't be had now, the next screen asks again.
+ */
+export const followedBy =
+  (loadNext: () => Promise<unknown>) =>
+  <Screen,>(screen: Screen): Screen => {
+    loadNext().catch(() => {});
+    return screen;
+  };
+
+/**
  * A screen whose code loads when it is first opened. In a browser that may fail for lack of a network, and can then be
  * tried again, which `React.lazy` wouldn't do.
  */
 export function lazyScreen<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
-): FunctionComponent<Props> & { preload: () => void } {
+): FunctionComponent<Props> & { preload: () => Promise<void> } {
   let Screen: ComponentType<Props> | undefined;
   const loadScreen = async () => {
     Screen = await load();
@@ -21,19 +32,13 @@ export function lazyScreen<Props extends object>(
 
     useEffect(() => {
       if (Screen) return;
-      let isOpen = true;
       loadScreen().then(
-        () => {
-          if (isOpen) setProgress('loaded');
-        },
+        () => setProgress('loaded'),
         (error: unknown) => {
           notifyAboutError(error);
-          if (isOpen) setProgress('failed');
+          setProgress('failed');
         },
       );
-      return () => {
-        isOpen = false;
-      };
     }, [attempt]);
 
     if (Screen) return <Screen {...props} />;
@@ -54,6 +59,6 @@ export function lazyScreen<Props extends object>(
     );
   }
   // Where it fails, opening the screen tries again and tells.
-  const preload = () => void loadScreen().catch(() => {});
+  const preload = () => loadScreen().catch(() => {});
   return Object.assign(LazyScreen, { preload });
 }

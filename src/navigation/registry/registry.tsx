@@ -4,6 +4,7 @@ import { KVColors } from '@/core/constants';
 import { NotFound } from '../screens/NotFound';
 import { fade } from '../stack/fade';
 import type { BottomSheetRoutes, FullModalRoutes, ModalRoutes } from '../routes';
+import { followedBy } from './lazyScreen';
 import type { RegistryEntries, SheetEntries } from './types';
 
 /**
@@ -17,17 +18,10 @@ const fadeOver: StackNavigationOptions = {
   cardStyle: { backgroundColor: KVColors.transparent },
 };
 
+// On the way to an order each step brings the next: who has paid hears it even if the network fails.
 const loadCart = () => import('@/features/cart/screens/PurchaseNavigator');
 const loadCheckout = () => import('@/features/checkout/screens/CheckoutNavigator');
 const loadConfirmation = () => import('@/features/checkout/screens/confirmation/OrderConfirmationScreen');
-
-/** On the way to an order the next step is at hand before it is wanted: who has paid hears it even if the network fails. */
-const followedBy =
-  (loadNext: () => Promise<unknown>) =>
-  <Screen,>(screen: Screen): Screen => {
-    loadNext().catch(() => {});
-    return screen;
-  };
 
 export const fullModals: RegistryEntries<FullModalRoutes> = {
   YMMEModal: {

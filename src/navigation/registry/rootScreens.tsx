@@ -27,7 +27,7 @@ const toScreens = <Entry extends AnyEntry>(
 
 const toScreen = ({ load }: AnyEntry) => lazyScreen(load as () => Promise<Screen>);
 
-const sheetPreloads: (() => void)[] = [];
+const sheetPreloads: (() => Promise<void>)[] = [];
 
 function toModal(entry: AnyEntry): Screen {
   const Content = toScreen(entry);
@@ -67,4 +67,4 @@ export const modalScreens = toScreens(modals, toModal);
 export const bottomSheets = toScreens(sheets, toSheet);
 
 /** A sheet is as high as what it holds: one whose code came later would open low, and then grow under the finger. */
-export const preloadSheets = () => sheetPreloads.forEach((preload) => preload());
+export const preloadSheets = () => sheetPreloads.forEach((preload) => void preload());

@@ -4,7 +4,7 @@ import type { ComponentType } from 'react';
 import type { EventName } from '@/analytics/events/analyticsEvents';
 import { HEADER_HEIGHT, ShopNavHeader } from '@/features/catalogue/components/browsing-header/ShopNavHeader';
 import { ReviewDetailsHeaderRight } from '@/features/product-details/reviews/components/ReviewDetailsHeaderRight';
-import { lazyScreen } from '../registry/lazyScreen';
+import { followedBy, lazyScreen } from '../registry/lazyScreen';
 import type { BrowsingTab, ProductRoutes } from '../routes';
 import { fade } from '../stack/fade';
 import { getScreenOptions } from '../stack/getScreenOptions';
@@ -39,19 +39,16 @@ export const getBrowsingHeader = (
   ),
 });
 
-const loadProductPage = () =>
+const ProductDetails = lazyScreen(() =>
   import('@/features/product-details/screens/product-page/ProductDetailsScreen').then(
     (it) => it.ProductDetailsScreen,
-  );
-
-const Shelf = lazyScreen(async () => {
-  const { ShelfScreen } = await import('@/features/catalogue/screens/shelf/ShelfScreen');
-  // A press on a tile will want it at once. If it can't be had now, the press asks again.
-  loadProductPage().catch(() => {});
-  return ShelfScreen;
-});
-/** For where the customer is about to open one. */
-export const preloadShelf = Shelf.preload;
+  ),
+);
+export const Shelf = lazyScreen(() =>
+  import('@/features/catalogue/screens/shelf/ShelfScreen')
+    .then((it) => it.ShelfScreen)
+    .then(followedBy(ProductDetails.preload)),
+);
 
 const productScreens: { [Name in keyof ProductRoutes]: ProductScreen<Name> } = {
   Shelf: {
@@ -66,7 +63,7 @@ const productScreens: { [Name in keyof ProductRoutes]: ProductScreen<Name> } = {
   ProductDetails: {
     // Many parts share their name, and a scan knows no address.
     getId: ({ params }) => params.skuNumber ?? params.seoUrl,
-    component: lazyScreen(loadProductPage),
+    component: ProductDetails,
     options: (tab, { route }) => ({
       ...getBrowsingHeader(tab, 'ProductDetailsScreen_back_click'),
       ...(route.params.fadeIn && fade),

@@ -1,10 +1,10 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { type ComponentProps, type ComponentType, useEffect } from 'react';
+import type { ComponentProps, ComponentType } from 'react';
 import type { BrowsingTab, ProductRoutes } from '../routes';
 import { appStack } from '../stack/appStack';
 import { calmAnimation } from '../stack/calmAnimation';
-import { preloadShelf, SearchScreens } from './SearchScreens';
+import { SearchScreens } from './SearchScreens';
 
 const Stack = createStackNavigator<ParamListBase>();
 
@@ -15,14 +15,12 @@ interface TabScreen<Params> {
   initialParams?: Params;
 }
 
-/** By then the shop's first screen has been drawn. */
-const IDLE_MS = 1000;
+const getTabOptions = (): StackNavigationOptions => ({ animation: calmAnimation(), headerShown: false });
 
 /** The stack of a tab: its own screens, the first of which the tab starts with, and those for browsing products. */
 export function createTabStack<Routes extends ProductRoutes>(
   tab: BrowsingTab,
   screens: { [Name in Exclude<keyof Routes, keyof ProductRoutes>]: TabScreen<Routes[Name]> },
-  screenOptions: StackNavigationOptions = { headerShown: false },
 ) {
   const ownScreens = Object.entries(screens as unknown as Record<string, TabScreen<object | undefined>>).map(
     ([name, screen]) => ({
@@ -35,13 +33,8 @@ export function createTabStack<Routes extends ProductRoutes>(
   );
 
   return function TabStack() {
-    useEffect(() => {
-      if (tab !== 'ShopTab') return undefined;
-      const idle = setTimeout(preloadShelf, IDLE_MS);
-      return () => clearTimeout(idle);
-    }, []);
     return (
-      <Stack.Navigator {...appStack} screenOptions={() => ({ animation: calmAnimation(), ...screenOptions })}>
+      <Stack.Navigator {...appStack} screenOptions={getTabOptions}>
         {ownScreens.map((screen) => (
           <Stack.Screen key={screen.name} {...screen} />
         ))}

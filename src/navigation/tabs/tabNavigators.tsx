@@ -1,11 +1,11 @@
 import { ContainerWithVehicleSheet } from '@/features/garage/components/change-vehicle-sheet/ContainerWithVehicleSheet';
 import { HomeScreen } from '@/features/home/screens/HomeScreen';
 import type { AccountRoutes, HomeRoutes, ShopRoutes, StoreRoutes } from '../routes';
-import { lazyScreen } from '../registry/lazyScreen';
+import { followedBy, lazyScreen } from '../registry/lazyScreen';
 import { getScreenOptions } from '../stack/getScreenOptions';
 import { createTabStack } from './createTabStack';
 import { getStoreSavingsScreenOptions } from './getStoreSavingsScreenOptions';
-import { getBrowsingHeader } from './SearchScreens';
+import { getBrowsingHeader, Shelf } from './SearchScreens';
 
 const weeklyAd = {
   component: lazyScreen(() =>
@@ -22,7 +22,9 @@ const HomeNavigator = createTabStack<HomeRoutes>('HomeTab', {
 const ShopNavigator = createTabStack<ShopRoutes>('ShopTab', {
   Shop: {
     component: lazyScreen(() =>
-      import('@/features/catalogue/screens/shop/ShopScreen').then((it) => it.ShopScreen),
+      import('@/features/catalogue/screens/shop/ShopScreen')
+        .then((it) => it.ShopScreen)
+        .then(followedBy(Shelf.preload)),
     ),
     // Each level of the categories is a screen of its own.
     getId: ({ params }) => params?.title,
