@@ -9,8 +9,9 @@ const { DeviceEventEmitter, NativeModules } = ReactNative;
 const size = { width: 412, height: 915, scale: 2, fontScale: 1 };
 DeviceEventEmitter.emit('didUpdateDimensions', { window: size, screen: size });
 
-// Views have no numbers here, and the sheet library asks for those of its lists.
-Object.defineProperty(ReactNative, 'findNodeHandle', { value: () => 1 });
+// Views have no numbers here. The sheet library asks for those of its lists, and what moves as the customer scrolls for its own.
+for (const module of [ReactNative, require('react-native/Libraries/ReactNative/RendererProxy')])
+  Object.defineProperty(module, 'findNodeHandle', { value: () => 1 });
 
 // React Native's own XMLHttpRequest stands on this module.
 const running = new Map();
