@@ -2,9 +2,9 @@ import type { KeyboardEvent as ReactKeyboardEvent } from 'react';
 import { moveByKey } from './moveByKey';
 import type { ArrowKeysPlatform } from './types';
 
-export const arrowKeys: ArrowKeysPlatform['arrowKeys'] = (role, onMove) => ({
+export const arrowKeys: ArrowKeysPlatform['arrowKeys'] = (role) => ({
   onKeyDown: ({ nativeEvent, currentTarget }: ReactKeyboardEvent) =>
-    moveByKey(nativeEvent, currentTarget, role, onMove),
+    moveByKey(nativeEvent, currentTarget, role),
 });
 
 const LOOK = 80;

@@ -1,5 +1,3 @@
-import type { ArrowKeysPlatform } from './types';
-
 const steps: Partial<Record<string, number>> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
 
 /** Letters that follow each other faster than this belong to one word. */
@@ -17,10 +15,13 @@ function findByText(choices: HTMLElement[], current: number, letter: string) {
   return inOrder.find((choice) => choice.textContent?.trim().toLowerCase().startsWith(typed.text));
 }
 
-type OnMove = Parameters<ArrowKeysPlatform['arrowKeys']>[1];
-
-/** Does what a key is to do in a list whose choices have this role. */
-export function moveByKey(event: KeyboardEvent, list: Element, role: string, onMove?: OnMove) {
+/** Does what a key is to do in a list whose choices have this role. `onMove` is told which one has the focus then. */
+export function moveByKey(
+  event: KeyboardEvent,
+  list: Element,
+  role: string,
+  onMove?: (choice: HTMLElement) => void,
+) {
   const { key, target } = event;
   const step = steps[key];
   const isLetter =

@@ -100,14 +100,9 @@ export async function locationSearch(
 export const openStoreSearch = (): void =>
   appNavigationContainerRef.navigate('StoreSearchModal', { screen: 'StoreSearch', params: {} });
 
-/** Opens the stores that have a product. `closeFirst` may close what lies above, such as a sheet. */
-export async function openNearbyStores(
-  { name, id, imageUrl, skuNumber, partNumber }: ProductInfo,
-  closeFirst?: () => Promise<void>,
-): Promise<void> {
-  await closeFirst?.();
+/** Opens the stores that have a product. */
+export const openNearbyStores = ({ name, id, imageUrl, skuNumber, partNumber }: ProductInfo): void =>
   appNavigationContainerRef.navigate('StoreSearchModal', {
     screen: 'NearbyStores',
     params: { productInfo: { name, id, imageUrl, skuNumber, partNumber } },
   });
-}

@@ -162,7 +162,7 @@ export const BOPUSNearbyStores = ({
             {'| '}
           </Body>
           <NativeTouchable
-            onPress={() => void openNearbyStores(item)}
+            onPress={() => openNearbyStores(item)}
             attributes={{
               testID: 'nearby-stores-link',
               accessibilityRole: 'link',
