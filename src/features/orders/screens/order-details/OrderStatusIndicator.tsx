@@ -55,7 +55,7 @@ export function OrderStatusIndicator({
   const { orderFulfilled, ...status } = getShipmentStatus(statusDescription);
   const isReturn = order.orderStatus === 'RETURN';
   const transactionDate = getOrderTransactionDate(order, shipment) ?? '';
-  const isOver = isReturn || isDateMoreThan90DaysAgo(transactionDate);
+  const isPastReturn = isReturn || isDateMoreThan90DaysAgo(transactionDate);
 
   const openReceipt = () =>
     onOpenReceiptBarcode({
@@ -98,10 +98,12 @@ export function OrderStatusIndicator({
       <IndicatorFooter
         {...status}
         orderType={order.orderType}
-        receiptBarcodeAvailable={isReceiptBarcodeAvailable(shipment, order) && (orderFulfilled || isOver)}
+        receiptBarcodeAvailable={
+          isReceiptBarcodeAvailable(shipment, order) && (orderFulfilled || isPastReturn)
+        }
         cancellable={shipment.cancellable}
         parts={shipment.products.flatMap(({ items }) => items.map(({ name }) => name))}
-        isReturn={isOver}
+        isReturn={isPastReturn}
         shippingMethodId={shipment.shippingMethodId}
         onCancelOrder={onCancelOrder}
         onOpenBarcode={onOpenBarcode}
