@@ -1,3 +1,6 @@
+import type { Context } from 'hono';
+import type { RetailerEnv } from '../server/context';
+import { belongingsOf } from '../server/sessions';
 import type { Belongings, Checkout, World } from '../world/types';
 
 /** The order that is being put together; a new one gets its numbers here. */
@@ -10,3 +13,7 @@ export const checkoutOf = (belongings: Belongings, world: World): Checkout =>
     giftCards: [],
     usesRewards: false,
   });
+
+/** That of whoever is calling. */
+export const ownCheckout = (c: Context<RetailerEnv>) =>
+  checkoutOf(belongingsOf(c.var.session), c.var.state.world);

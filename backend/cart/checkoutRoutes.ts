@@ -11,7 +11,7 @@ import { sum, toCents, toDollars } from '../world/money';
 import { rewardsPlan, rewardsStanding } from '../world/rewards';
 import type { CartLine } from '../world/types';
 import { findObstacle } from './changeCart';
-import { checkoutOf } from './checkout';
+import { ownCheckout } from './checkout';
 import { unitCents } from './discounts';
 import { sendCount } from './items';
 import { priceCart } from './priceCart';
@@ -77,7 +77,7 @@ export const cartCheckoutRoutes = new Hono<RetailerEnv>()
   .post('/ecomm/b2c/v1/coupons/claimCoupon', async (c) => {
     const { promotionId } = claim.parse(await c.req.json());
     const { world } = c.var.state;
-    const checkout = checkoutOf(belongingsOf(c.var.session), world);
+    const checkout = ownCheckout(c);
     const promoCode = world.promoCodes.find(({ code }) => isSame(promotionId.replace(/[\s-]/g, ''))(code));
     if (!promoCode)
       return refuse(c, 400, { key: 'error.coupon.unknown', message: 'This promo code is not valid.' });
@@ -95,7 +95,7 @@ export const cartCheckoutRoutes = new Hono<RetailerEnv>()
 
   .post('/ecomm/b2c/v1/coupons/revokeCoupon', async (c) => {
     const { promotionId = '', couponId = '' } = revocation.parse(await c.req.json());
-    const checkout = checkoutOf(belongingsOf(c.var.session), c.var.state.world);
+    const checkout = ownCheckout(c);
     checkout.promoCodes = checkout.promoCodes.filter((code) => !isSame(couponId)(code));
     checkout.bundles = checkout.bundles.filter(({ dealId }) => dealId !== promotionId);
     return sendCount(c);

@@ -1,6 +1,6 @@
 import { Hono, type Context } from 'hono';
 import { findObstacle } from '../cart/changeCart';
-import { checkoutOf } from '../cart/checkout';
+import { ownCheckout } from '../cart/checkout';
 import { payWithBalances } from '../cart/payments';
 import { priceCart } from '../cart/priceCart';
 import { isApproved } from '../payPal/approvals';
@@ -45,9 +45,9 @@ const pay = (c: Context<RetailerEnv>, given: Purchase, amount: number): Payment 
     return amount === 0
       ? undefined
       : refusePayment('Your gift cards and rewards no longer cover this order. Please add another payment.');
-  const { state, session } = c.var;
+  const { state } = c.var;
   if (given.paymentType === 'paypal' && !given.paymentRefToken)
-    return isApproved(state, checkoutOf(belongingsOf(session), state.world))
+    return isApproved(state, ownCheckout(c))
       ? { method, amount }
       : refusePayment('Please choose another payment to complete your purchase.');
   const card = state.cardTokens.get(given.paymentRefToken);
@@ -70,12 +70,7 @@ export const commitRoutes = new Hono<RetailerEnv>().post('/ecomm/b2c/order/v3/co
 
   const { world } = c.var.state;
   const priced = priceCart(belongings, world);
-  const balances = payWithBalances(
-    priced,
-    checkoutOf(belongings, world),
-    world,
-    c.var.session.customer?.rewards,
-  );
+  const balances = payWithBalances(priced, ownCheckout(c), world, c.var.session.customer?.rewards);
   const payment = pay(c, given, balances.left);
   if (payment && 'key' in payment) return refuse(c, 402, payment);
 

@@ -1,11 +1,10 @@
 import { Hono } from 'hono';
 import { z } from 'zod';
 import { refuseRobot } from '../captcha/tokens';
-import { checkoutOf } from '../cart/checkout';
+import { ownCheckout } from '../cart/checkout';
 import { orderDetails } from '../cart/orderDetails';
 import type { RetailerEnv } from '../server/context';
 import { refuse } from '../server/refuse';
-import { belongingsOf } from '../server/sessions';
 import { rewardsStanding } from '../world/rewards';
 
 /** Merchandise credits count as well. */
@@ -39,7 +38,7 @@ export const paymentRoutes = new Hono<RetailerEnv>()
   .patch('/ecomm/b2c/v1/order/payment', async (c) => {
     const { state, session } = c.var;
     const given = addition.parse(await c.req.json());
-    const checkout = checkoutOf(belongingsOf(session), state.world);
+    const checkout = ownCheckout(c);
     if (given.paymentMethod === 'LOYALTYCARD') {
       const rewards = session.customer?.rewards;
       if (!rewards || rewardsStanding(rewards).balance === 0)
@@ -77,7 +76,7 @@ export const paymentRoutes = new Hono<RetailerEnv>()
 
   .delete('/ecomm/b2c/v1/order/payment', (c) => {
     const { paymentMethod, paymentRefToken } = c.req.query();
-    const checkout = checkoutOf(belongingsOf(c.var.session), c.var.state.world);
+    const checkout = ownCheckout(c);
     if (paymentMethod === 'LOYALTYCARD') checkout.usesRewards = false;
     else checkout.giftCards = checkout.giftCards.filter((number) => number !== paymentRefToken);
     return c.json(orderDetails(c));

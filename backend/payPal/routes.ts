@@ -1,11 +1,10 @@
 import { randomBytes } from 'node:crypto';
 import { Hono } from 'hono';
 import { z } from 'zod';
-import { checkoutOf } from '../cart/checkout';
+import { ownCheckout } from '../cart/checkout';
 import { orderDetails } from '../cart/orderDetails';
 import type { RetailerEnv } from '../server/context';
 import { refuse } from '../server/refuse';
-import { belongingsOf } from '../server/sessions';
 import { owner } from '../wallets/owner';
 import type { ContactAddress } from '../world/types';
 
@@ -29,11 +28,11 @@ const ownerAddress: ContactAddress = {
 export const payPalRoutes = new Hono<RetailerEnv>()
   .post('/ecomm/b2c/v1/order/paypal/lookup', async (c) => {
     const { isCheckoutPageCall } = lookup.parse(await c.req.json());
-    const { session, state, origins } = c.var;
+    const { state, origins } = c.var;
     const { orders, totalPriceAfterGiftLoyaltyPayments: amount } = orderDetails(c);
     if (orders.length === 0)
       return refuse(c, 409, { key: 'error.order.empty', message: 'Your cart is empty.' });
-    const { onlineOrderId: orderId } = checkoutOf(belongingsOf(session), state.world);
+    const { onlineOrderId: orderId } = ownCheckout(c);
     const payload = randomBytes(24).toString('base64url');
     state.payPalApprovals.set(payload, { orderId, amount, isEstimate: !isCheckoutPageCall });
     return c.json({ acsURL: `${origins.payPal}/approval`, payload, orderId });
@@ -45,7 +44,7 @@ export const payPalRoutes = new Hono<RetailerEnv>()
     if (approval?.orderId !== orderId)
       return refuse(c, 400, { key: 'error.paypal.unknown', message: 'PayPal doesn’t know this payment.' });
     if (approval.answer === 'approved' && !isCheckoutPageCall)
-      Object.assign(checkoutOf(belongingsOf(c.var.session), c.var.state.world), {
+      Object.assign(ownCheckout(c), {
         shippingAddress: ownerAddress,
         billingAddress: ownerAddress,
       });
