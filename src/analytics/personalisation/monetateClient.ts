@@ -1,5 +1,6 @@
 import axios from 'axios';
 import { STORAGE_KEYS } from '@/core/constants';
+import { inTime } from '@/core/inTime';
 import { getItem, setItem } from '@/core/storage/storage';
 import { buildEnvironment } from '@/platform/environment';
 import '@/core/http/errorJson';
@@ -48,12 +49,6 @@ const PATIENCE_MS = 8000;
 
 /** Tells the service what happened, and hears what it decides. */
 export async function decide<Reply>(events: readonly object[]): Promise<Reply> {
-  const patience = new AbortController();
-  const timer = setTimeout(() => patience.abort(), PATIENCE_MS);
-  try {
-    const { signal } = patience;
-    return (await Monetate.post<Reply>('/decide/kestrova2', { events }, { signal })).data;
-  } finally {
-    clearTimeout(timer);
-  }
+  const request = Monetate.post<Reply>('/decide/kestrova2', { events });
+  return (await inTime(request, { patienceMs: PATIENCE_MS })).data;
 }
