@@ -1,5 +1,6 @@
 import { deleteFromKeyStore, getFromKeyStore, saveToKeyStore } from '@/core/environment/keyStore';
 import { changeCustomer, countCustomers, watchSession } from '@/core/session/watchSession';
+import { takeTurns } from '@/core/takeTurns';
 
 /**
  * The app keeps the cookies of its server session itself, as one text: "a=1; b=2". Web views have cookies of their own,
@@ -46,7 +47,7 @@ export interface SentCookies {
 
 /** What the requests of this run carry. The key store only hands it on to the next run. */
 let held: string | undefined;
-let lastSave: Promise<void> = Promise.resolve();
+const inTurn = takeTurns();
 /** The customer who is signing out, by `countCustomers`. */
 let leaving: number | undefined;
 
@@ -64,12 +65,11 @@ export const hasCookies = async (): Promise<boolean> => (await readCookies()).te
 /** On a phone that can't keep them the shop works until it is closed. */
 function keepCookies(cookies: string): Promise<void> {
   held = cookies;
-  const save = () =>
+  return inTurn(() =>
     held && leaving !== countCustomers()
       ? saveToKeyStore(COOKIES_KEY, held)
-      : deleteFromKeyStore(COOKIES_KEY);
-  lastSave = lastSave.then(save).catch(() => {});
-  return lastSave;
+      : deleteFromKeyStore(COOKIES_KEY),
+  ).catch(() => {});
 }
 
 /** Changes the cookies as they are at that moment, so that no change undoes another. Answers them all. */
