@@ -10,6 +10,9 @@ interface SheetStateOptions {
   opensAtOnce?: boolean;
 }
 
+/** It is "opening" as long as nobody has seen it. */
+type Phase = 'unused' | 'opening' | 'open' | 'closed';
+
 const INSISTING_MS = 100;
 
 /**
@@ -21,9 +24,12 @@ export function useSheetState(
   { onClose, opensAtOnce = false }: SheetStateOptions = {},
 ) {
   const animatedIndex = useSharedValue(-1);
-  const [isOpen, setIsOpen] = useState(false);
-  const [didClose, setDidClose] = useState(false);
-  const isWanted = useRef(opensAtOnce);
+  const [phase, setPhase] = useState<Phase>(opensAtOnce ? 'opening' : 'unused');
+  const newest = useRef(phase);
+  const enter = useCallback((next: Phase) => {
+    newest.current = next;
+    setPhase(next);
+  }, []);
   const isUp = useRef(false);
   const insisting = useRef<ReturnType<typeof setInterval>>(undefined);
   useEffect(() => () => clearInterval(insisting.current), []);
@@ -40,36 +46,31 @@ export function useSheetState(
   );
 
   const expand = useCallback(() => {
-    isWanted.current = true;
-    setDidClose(false);
+    if (newest.current !== 'open') enter('opening');
     insist(true);
-  }, [insist]);
+  }, [enter, insist]);
 
   const close = useCallback(() => {
     ignoreSecondTap();
     insist(false);
-    if (isUp.current || !isWanted.current) return;
-    // Nobody has seen it yet. If it rises after all, it goes at once.
-    isWanted.current = false;
-    setDidClose(true);
-  }, [insist]);
+    if (newest.current === 'opening') enter('closed');
+  }, [enter, insist]);
 
   const handleMove = useCallback(
     (isUpNow: boolean) => {
       isUp.current = isUpNow;
       clearInterval(insisting.current);
-      // When its screen grows, as after a keyboard, the widget also leaves a closed sheet where the screen used to end.
-      if (!isWanted.current) {
-        if (isUpNow) sheet.current?.close({ duration: 0 });
-        return;
+      if (newest.current === 'opening' || newest.current === 'open') {
+        enter(isUpNow ? 'open' : 'closed');
+        // Where its content has just changed, it is on its way to where its top was before.
+        if (isUpNow) sheet.current?.expand();
+      } else if (isUpNow) {
+        // It was closed before it rose. Or its screen has grown, as after a keyboard: the widget leaves a closed sheet where
+        // the screen used to end.
+        sheet.current?.close({ duration: 0 });
       }
-      isWanted.current = isUpNow;
-      setIsOpen(isUpNow);
-      setDidClose(!isUpNow);
-      // Where its content has just changed, it is on its way to where its top was before.
-      if (isUpNow) sheet.current?.expand();
     },
-    [sheet],
+    [enter, sheet],
   );
   useAnimatedReaction(
     () => animatedIndex.get() > -1,
@@ -78,10 +79,11 @@ export function useSheetState(
     },
   );
 
+  const didClose = phase === 'closed';
   const handleClose = useEffectEvent(() => onClose?.());
   useEffect(() => {
     if (didClose) handleClose();
   }, [didClose]);
 
-  return { animatedIndex, isOpen, didClose, expand, close };
+  return { animatedIndex, isOpen: phase === 'open', didClose, expand, close };
 }
