@@ -1,14 +1,13 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { button, field } from './find';
+import { button, field, openTab } from './find';
 import { press } from './press';
 import type { Shop } from './shop';
 
 test('who signs out leaves nothing behind, even when no answer comes', async ({ page, shop }) => {
   shop.situation('member with a vehicle and a store');
   shop.reply({ path: '/ecomm/b2c/v1/currentUser/logout', loseAnswer: true });
-  await page.goto('/');
-  await press(button(page, 'Account'));
+  await openTab(page, 'Account');
   await expect(page.getByRole('heading', { name: /^Good .*, Marcus$/ })).toBeVisible();
   await press(button(page, 'Account options'));
   // Whoever holds the phone next goes on while the shop still asks who they are.
@@ -35,8 +34,7 @@ const getMarcus = (shop: Shop) =>
 
 async function openProfile(page: Page, shop: Shop) {
   shop.situation('member with a vehicle and a store');
-  await page.goto('/');
-  await press(button(page, 'Account'));
+  await openTab(page, 'Account');
   await press(button(page, 'View Profile'));
 }
 

@@ -1,13 +1,12 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { button, openCart, seen } from './find';
+import { button, openCart, openTab, seen } from './find';
 import { press, pressTwice } from './press';
 
 const ITEM = '/order/v4/item';
 
 async function openShelf(page: Page, name: string) {
-  await page.goto('/');
-  await press(page.getByRole('button', { name: 'Shop', exact: true }));
+  await openTab(page, 'Shop');
   await press(seen(page, name));
 }
 const addButtons = (page: Page) => page.getByRole('button', { name: /^Add to cart / });
@@ -134,8 +133,7 @@ test('what is sold out stays on the shelf, and a part that is on its way into th
   shop,
 }) => {
   shop.situation('guest with a vehicle and a store');
-  await page.goto('/');
-  await press(page.getByRole('button', { name: 'Shop', exact: true }));
+  await openTab(page, 'Shop');
   for (const name of ['Tools', 'Hand Tools', 'Screwdriver Sets'])
     await press(page.getByRole('button', { name: `${name} category` }));
   const soldOut = 'Kestrova Select Screwdriver Set, 12 Piece';

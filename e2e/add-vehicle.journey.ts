@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { openTab } from './find';
 import { press, pressTwice } from './press';
 import type { Shop } from './shop';
 
@@ -11,8 +12,7 @@ const ways = {
 
 /** From the empty garage to one of the ways to add a vehicle. */
 async function addBy(page: Page, way: keyof typeof ways) {
-  await page.goto('/');
-  await press(page.getByRole('button', { name: 'Vehicle', exact: true }));
+  await openTab(page, 'Vehicle');
   await press(page.getByRole('button', { name: 'ADD VEHICLE' }));
   await press(page.getByRole('button', { name: ways[way] }));
 }
@@ -212,8 +212,7 @@ test('who closes the screen while a vehicle is being added keeps the one that th
   shop,
 }) => {
   shop.situation('member with a vehicle and a store');
-  await page.goto('/');
-  await press(page.getByRole('button', { name: 'Vehicle', exact: true }));
+  await openTab(page, 'Vehicle');
   await press(page.getByRole('button', { name: 'Add new vehicle' }));
   await press(page.getByRole('button', { name: ways.plate }));
   await page.getByLabel('License Plate required').fill('trk 205');

@@ -1,4 +1,5 @@
 import { expect, test } from './fixtures';
+import { openTab } from './find';
 import { press, pressTwice } from './press';
 
 test('back closes the form, the sheets, the tab, and then leaves', async ({ page }) => {
@@ -7,8 +8,7 @@ test('back closes the form, the sheets, the tab, and then leaves', async ({ page
   const form = page.getByText('Enter VIN');
 
   await page.goto('about:blank');
-  await page.goto('/');
-  await press(page.getByRole('button', { name: 'Vehicle', exact: true }));
+  await openTab(page, 'Vehicle');
   await press(page.getByRole('button', { name: 'Add Vehicle' }));
   await page.keyboard.press('Escape');
   await expect(sheet).toHaveCount(0);
@@ -29,8 +29,7 @@ test('back closes the form, the sheets, the tab, and then leaves', async ({ page
 test('a double tap on the arrow goes one step back, and presses nothing that lies there then', async ({
   page,
 }) => {
-  await page.goto('/');
-  await press(page.getByRole('button', { name: 'Shop', exact: true }));
+  await openTab(page, 'Shop');
   await press(page.getByRole('button', { name: 'Brake Pads' }));
   await pressTwice(page.getByRole('button', { name: 'Go back' }), 200);
   await expect(page.getByText('Shop by Category')).toBeVisible();

@@ -1,12 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { openTab } from './find';
 import { press } from './press';
 
 const category = (page: Page, name: string) => page.getByRole('button', { name: `${name} category` });
-const openShop = async (page: Page) => {
-  await page.goto('/');
-  await press(page.getByRole('button', { name: 'Shop', exact: true }));
-};
 const change = (page: Page) =>
   page.getByRole('link', { name: 'Change', exact: true }).filter({ visible: true });
 
@@ -17,7 +14,7 @@ for (const useACESEndpoints of [true, false])
   }) => {
     shop.situation('member with many vehicles');
     shop.backEnd.set({ flags: { useACESEndpoints } });
-    await openShop(page);
+    await openTab(page, 'Shop');
     await press(category(page, 'Auto Parts'));
     await press(category(page, 'Brakes'));
     await expect(category(page, 'Brake Pads')).toBeVisible();
@@ -31,7 +28,7 @@ test('a level that is open follows the vehicle, also when it was changed elsewhe
   shop,
 }) => {
   shop.situation('member with many vehicles');
-  await openShop(page);
+  await openTab(page, 'Shop');
   await press(category(page, 'Auto Parts'));
   await expect(category(page, 'Brakes')).toBeVisible();
   const levels = () => shop.requests('/browse-categories').map(({ query }) => query.makeModelYearPath);
@@ -54,7 +51,7 @@ test('a level follows the vehicle also for who is elsewhere when the answer come
   shop,
 }) => {
   shop.situation('member with many vehicles');
-  await openShop(page);
+  await openTab(page, 'Shop');
   await press(category(page, 'Auto Parts'));
   await expect(category(page, 'Brakes')).toBeVisible();
   const childCategories = [{ pageType: 'CategoryGrouping', categoryIdPath: '7', categoryName: 'Winches' }];
@@ -70,7 +67,7 @@ test('a level follows the vehicle also for who is elsewhere when the answer come
 });
 
 test('a level that does not load is told, and can be tried again', async ({ page, shop }) => {
-  await openShop(page);
+  await openTab(page, 'Shop');
   await press(category(page, 'Auto Parts'));
   await expect(category(page, 'Brakes')).toBeVisible();
 
@@ -87,7 +84,7 @@ test('a level that does not load is told, and can be tried again', async ({ page
 });
 
 test('a first category that does not load leaves the customer in the shop', async ({ page, shop }) => {
-  await openShop(page);
+  await openTab(page, 'Shop');
   await expect(category(page, 'Auto Parts')).toBeVisible();
   shop.reply({ path: '/sls/pd/product-navigation-search/v1/browse-categories', status: 500 });
   await press(category(page, 'Auto Parts'));

@@ -1,13 +1,12 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { button } from './find';
+import { button, openTab } from './find';
 import { press, pressTwice } from './press';
 import type { Shop } from './shop';
 
 const openBrakePads = async (page: Page, shop: Shop) => {
   shop.situation('member with many vehicles');
-  await page.goto('/');
-  await press(button(page, 'Shop'));
+  await openTab(page, 'Shop');
   for (const name of ['Auto Parts', 'Brakes', 'Brake Pads']) await press(button(page, `${name} category`));
   await expect(page.getByText('14 Results')).toBeVisible();
 };

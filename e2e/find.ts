@@ -18,9 +18,13 @@ export const seen = (page: Page, text: string | RegExp) =>
 /** The system's alert, one at a time. */
 export const alert = (page: Page) => page.getByRole('alertdialog');
 
-export async function openCart(page: Page) {
+/** Starts the app, and goes on to one of its tabs. */
+export async function openTab(page: Page, name: 'Shop' | 'Store' | 'Vehicle' | 'Account') {
   await page.goto('/');
-  await press(button(page, 'Shop'));
+  await press(button(page, name));
+}
+export async function openCart(page: Page) {
+  await openTab(page, 'Shop');
   await press(button(page, /^Cart, /));
 }
 

@@ -1,18 +1,14 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { seen } from './find';
+import { openTab, seen } from './find';
 import { press, pressTwice } from './press';
 
-const openGarage = async (page: Page) => {
-  await page.goto('/');
-  await press(page.getByRole('button', { name: 'Vehicle', exact: true }));
-};
 const garageTitle = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
 test('the customer changes the vehicle, and the whole shop knows', async ({ page, shop }) => {
   shop.situation('member with many vehicles');
   shop.reply({ path: '/ecomm/b2c/*/ymme/updatePreferredVehicle', delayMs: 500 });
-  await openGarage(page);
+  await openTab(page, 'Vehicle');
   await expect(garageTitle(page, 'Old Faithful')).toBeVisible();
 
   await pressTwice(page.getByRole('button', { name: '2018 Toyota Camry' }).first());
@@ -33,8 +29,7 @@ test('the customer changes the vehicle, and the whole shop knows', async ({ page
 
 test('the vehicle can be changed from every tab, and left out', async ({ page, shop }) => {
   shop.situation('member with many vehicles');
-  await page.goto('/');
-  await press(page.getByRole('button', { name: 'Shop', exact: true }));
+  await openTab(page, 'Shop');
   const openSheet = page.getByRole('link', { name: 'Change', exact: true });
   const sheet = page.getByRole('heading', { name: 'Change Vehicle' });
 
@@ -54,7 +49,7 @@ test('the vehicle can be changed from every tab, and left out', async ({ page, s
 
 test('a double tap counts once, and changes nothing behind what it was meant for', async ({ page, shop }) => {
   shop.situation('member with many vehicles');
-  await openGarage(page);
+  await openTab(page, 'Vehicle');
   await press(page.getByRole('button', { name: 'Shop', exact: true }));
   await press(page.getByRole('link', { name: 'Change', exact: true }));
   await pressTwice(page.getByRole('button', { name: 'manage-vehicles' }));
@@ -71,7 +66,7 @@ test('a double tap counts once, and changes nothing behind what it was meant for
 
 test('the customer deletes their only vehicle, after second thoughts', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
-  await openGarage(page);
+  await openTab(page, 'Vehicle');
   const remove = async (answer: string) => {
     await press(page.getByRole('button', { name: 'More actions for Honda Civic' }));
     await press(page.getByRole('menuitem', { name: 'Delete Vehicle' }));
@@ -93,7 +88,7 @@ test('a garage that cannot be read is not taken for an empty one; a change that 
 }) => {
   shop.situation('member with many vehicles');
   shop.reply({ path: '/ecomm/b2c/*/currentUser/vehicles$', status: 500 });
-  await openGarage(page);
+  await openTab(page, 'Vehicle');
   await expect(page.getByRole('button', { name: 'Refresh' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'ADD VEHICLE' }).filter({ visible: true })).toHaveCount(0);
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { deliveryTypes } from '../backend/world/deliveryTypes';
-import { alert, button, openCart } from './find';
+import { alert, button, openCart, openTab } from './find';
 import { expect, test } from './fixtures';
 import { press } from './press';
 
@@ -40,8 +40,7 @@ test('what a customer has changed on another phone is there once they look at th
   shop,
 }) => {
   shop.situation('member with many vehicles');
-  await page.goto('/');
-  await press(button(page, 'Vehicle'));
+  await openTab(page, 'Vehicle');
   await expect(page.getByText('2 Vehicles')).toBeVisible();
 
   await setVisibility(page, 'hidden');

@@ -1,4 +1,4 @@
-import { alert, button, heading, openCart, seen } from './find';
+import { alert, button, heading, openCart, openTab, seen } from './find';
 import { expect, test } from './fixtures';
 import { enter, press, pressWhile } from './press';
 import { openPushed, pushWith } from './push';
@@ -56,8 +56,7 @@ test('so do push messages, at the start and in the running app', async ({ page, 
 
 test('a link closes what would lie over its screen', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
-  await page.goto('/');
-  await press(page.getByRole('button', { name: 'Shop', exact: true }));
+  await openTab(page, 'Shop');
   await press(page.getByRole('link', { name: 'Change', exact: true }));
   await expect(heading(page, 'Change Vehicle')).toBeVisible();
   await openPushed(page, `https://www.kestrova.example${padsPage}`);

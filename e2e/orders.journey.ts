@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { prepareZXingModule, readBarcodes } from 'zxing-wasm/reader';
 import { expect, test } from './fixtures';
-import { alert, button, seen, signIn } from './find';
+import { alert, button, openTab, seen, signIn } from './find';
 import { press } from './press';
 
 /** What a store's scanner reads. */
@@ -56,8 +56,7 @@ test('a guest buys something and follows it until it is picked up', async ({ pag
 });
 
 test('who signs in to see all of their orders does see them', async ({ page }) => {
-  await page.goto('/');
-  await press(button(page, 'Account'));
+  await openTab(page, 'Account');
   await press(button(page, 'Track My Order'));
   await press(button(page, /entire order history/));
   await signIn(page, 'marcus.bell@example.com');
@@ -66,8 +65,7 @@ test('who signs in to see all of their orders does see them', async ({ page }) =
 
 test('a guest mistypes, finds an order and cancels it', async ({ page, context, shop }) => {
   shop.backEnd.moveOrder('80200111', 'PROCESSING');
-  await page.goto('/');
-  await press(button(page, 'Account'));
+  await openTab(page, 'Account');
   await press(button(page, 'Track My Order'));
   await page.getByLabel('Email Address required').fill('jordan.lee');
   await press(button(page, 'FIND ORDER'));
@@ -100,8 +98,7 @@ test('a guest mistypes, finds an order and cancels it', async ({ page, context, 
 
 test('who has signed in since finds what they ordered as a guest', async ({ page, shop }) => {
   shop.situation('member with a vehicle and a store');
-  await page.goto('/');
-  await press(button(page, 'Account'));
+  await openTab(page, 'Account');
   await press(seen(page, 'Order History'));
   await press(button(page, 'Ordered as a guest? Track My Order'));
   await findOrder(page, 'jordan.lee@example.com', '80200111');
@@ -110,8 +107,7 @@ test('who has signed in since finds what they ordered as a guest', async ({ page
 
 test('a customer goes from the history to a shipment and cancels it', async ({ page, shop }) => {
   shop.situation('member with a vehicle and a store');
-  await page.goto('/');
-  await press(button(page, 'Account'));
+  await openTab(page, 'Account');
   await press(seen(page, 'Order History'));
   await press(button(page, /^PROCESSING/).first());
   await expect(seen(page, 'Order Details')).toBeVisible();
@@ -143,8 +139,7 @@ test('a history that can’t be read is asked for again on the return, and then 
   shop.situation('member with a vehicle and a store');
   shop.reply({ path, status: 500, delayMs: 3000 }); // longer than a busy machine needs for the way Home
   const isRefused = page.waitForResponse((reply) => reply.url().includes(path));
-  await page.goto('/');
-  await press(button(page, 'Account'));
+  await openTab(page, 'Account');
   await press(seen(page, 'Order History'));
   await press(button(page, 'Home'));
   await isRefused;
@@ -156,8 +151,7 @@ test('a history that can’t be read is asked for again on the return, and then 
 
 test('a customer finds the warranty of a battery', async ({ page, shop }) => {
   shop.situation('member with a vehicle and a store');
-  await page.goto('/');
-  await press(button(page, 'Account'));
+  await openTab(page, 'Account');
   await press(seen(page, 'My Warranties'));
   await expect(seen(page, /^\d+ Records$/)).toBeVisible();
   await page.getByPlaceholder('Item description, Vehicle, Purchase Date').fill('civic batter');

@@ -1,5 +1,5 @@
 import { expect, test } from './fixtures';
-import { alert, named, seen } from './find';
+import { alert, named, openTab, seen } from './find';
 import { press, pressTwice } from './press';
 
 // Fits the Honda Civic.
@@ -9,8 +9,7 @@ const prices = '/ecomm/b2c/browse/v3/skus/price-availability';
 
 test('a part is there with its tile; a price that fails takes nothing else away', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
-  await page.goto('/');
-  await press(named(page, 'button', 'Shop'));
+  await openTab(page, 'Shop');
   await press(named(page, 'button', 'Brake Pads'));
   const tile = named(page, 'link', /Brake Pads/).first();
   const name = (await tile.textContent())!;

@@ -1,14 +1,13 @@
 import type { Page } from '@playwright/test';
 import { addActivity } from '../backend/world/rewards';
 import { expect, test } from './fixtures';
-import { alert, button, field, heading, named, signIn } from './find';
+import { alert, button, field, heading, named, openTab, signIn } from './find';
 import { enter, press } from './press';
 import type { Shop } from './shop';
 
 test('a customer joins the rewards with what the shop knows of them', async ({ page, shop }) => {
   shop.situation('member');
-  await page.goto('/');
-  await press(button(page, 'Account'));
+  await openTab(page, 'Account');
   await press(button(page, 'No, Sign me up'));
   await expect(field(page, 'Phone Number')).toHaveValue('(402) 555-0163');
   await expect(button(page, 'JOIN NOW')).toBeDisabled();
@@ -46,8 +45,7 @@ test('a customer finds the account from the store, proves that it is theirs and 
   shop,
 }) => {
   shop.situation('member with rewards to link');
-  await page.goto('/');
-  await press(button(page, 'Account'));
+  await openTab(page, 'Account');
   await press(button(page, 'Kestrova Rewards'));
   await press(button(page, 'Yes, I have rewards'));
   await press(button(page, 'Look up my Id'));

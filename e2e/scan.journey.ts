@@ -4,7 +4,7 @@ import type { Page } from '@playwright/test';
 import { upcOf } from '../backend/world/catalogue/products';
 import { showToCamera } from './cameraPicture';
 import { expect, test as base } from './fixtures';
-import { button, seen } from './find';
+import { button, openTab, seen } from './find';
 import { press } from './press';
 
 const test = base.extend<object, { film: string }>({
@@ -26,8 +26,7 @@ const test = base.extend<object, { film: string }>({
 });
 
 const openVinScan = async (page: Page) => {
-  await page.goto('/');
-  await press(button(page, 'Vehicle'));
+  await openTab(page, 'Vehicle');
   await press(page.getByRole('button', { name: /^add (new )?vehicle$/i }));
   await press(page.getByRole('button', { name: /Scan/ }));
 };
@@ -38,8 +37,7 @@ const jetta = '3VWBGAFX8DK000001'; // three engines of one size
 test('the barcode on a box leads to the page of the part', async ({ page, film, shop }) => {
   shop.situation('guest with a vehicle and a store');
   await showToCamera(film, 'UPCA', upcOf({ sku }));
-  await page.goto('/');
-  await press(button(page, 'Shop'));
+  await openTab(page, 'Shop');
   await press(page.getByTestId('scan-button-container').filter({ visible: true }));
   await expect(seen(page, `SKU #${sku}`)).toBeVisible({ timeout: 20_000 });
 });
@@ -84,8 +82,7 @@ test('without a camera there is a way to type', async ({ page }) => {
       throw new DOMException('In use', 'NotReadableError');
     };
   });
-  await page.goto('/');
-  await press(button(page, 'Shop'));
+  await openTab(page, 'Shop');
   await press(page.getByTestId('scan-button-container').filter({ visible: true }));
   await press(button(page, 'TYPE TO SEARCH'));
   await expect(page.getByRole('textbox', { name: 'Text input field' })).toBeFocused();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { button, seen } from './find';
+import { button, openTab, seen } from './find';
 import { press } from './press';
 
 const field = (page: Page) => page.getByRole('textbox', { name: 'Text input field' });
@@ -9,8 +9,7 @@ const openSearch = async (page: Page) => {
   await expect(field(page)).toBeVisible();
 };
 const openShop = async (page: Page) => {
-  await page.goto('/');
-  await press(page.getByRole('button', { name: 'Shop', exact: true }));
+  await openTab(page, 'Shop');
   await openSearch(page);
 };
 const searchFor = async (page: Page, text: string) => {

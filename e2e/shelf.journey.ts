@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { named } from './find';
+import { named, openTab } from './find';
 import { press } from './press';
 
 const openShelf = async (page: Page) => {
-  await page.goto('/');
-  await press(named(page, 'button', 'Shop'));
+  await openTab(page, 'Shop');
   await press(named(page, 'button', 'Brake Pads'));
 };
 const tiles = (page: Page) => page.getByTestId('shelf-list').getByTestId('shelf-vehicle-fitment');
@@ -35,8 +34,7 @@ for (const { useACESEndpoints, ...config } of modes)
   test(`from a category to a part that fits, flag ${useACESEndpoints}`, async ({ page, shop }) => {
     shop.situation('member with a vehicle and a store');
     shop.backEnd.set({ flags: { useACESEndpoints }, config });
-    await page.goto('/');
-    await press(named(page, 'button', 'Shop'));
+    await openTab(page, 'Shop');
     for (const name of ['Auto Parts', 'Brakes', 'Brake Pads']) {
       shop.backEnd.clearRequests();
       await press(named(page, 'button', `${name} category`));

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { button, field, seen } from './find';
+import { button, field, openTab, seen } from './find';
 import { press, pressTwice } from './press';
 import type { Shop } from './shop';
 
@@ -13,8 +13,7 @@ const garageCar = (page: Page) =>
 const lastCode = (shop: Shop) => /\d{6}/.exec(shop.backEnd.messages().at(-1)!.text)![0];
 
 async function signInFromGarage(page: Page, login: string) {
-  await page.goto('/');
-  await press(button(page, 'Vehicle'));
+  await openTab(page, 'Vehicle');
   await press(page.getByRole('button', { name: /^Sign in or Create Account/ }));
   await field(page, 'Email Address or Username').fill(login);
   await press(button(page, 'Continue'));
@@ -248,8 +247,7 @@ for (const [name, ...switchedOff] of [
 ] as const)
   test(`a customer signs in on the ${name} of the web site`, async ({ page, shop }) => {
     shop.backEnd.set({ config: Object.fromEntries(switchedOff.map((key) => [key, null])) });
-    await page.goto('/');
-    await press(button(page, 'Vehicle'));
+    await openTab(page, 'Vehicle');
     await press(button(page, /^Sign in/i));
     const webPage = await signInOnWebPage(page, 'guess');
     await expect(webPage.getByRole('alert')).toBeVisible();
@@ -262,8 +260,7 @@ test('a page that has signed somebody in, and could not say so, has done it all 
   shop,
 }) => {
   shop.backEnd.set({ config: { [inApp]: null } });
-  await page.goto('/');
-  await press(button(page, 'Vehicle'));
+  await openTab(page, 'Vehicle');
   await press(button(page, /^Sign in/i));
   shop.reply({ path: '/signin', method: 'POST', loseAnswer: true });
   await signInOnWebPage(page, password);
@@ -274,8 +271,7 @@ test('a page that has signed somebody in, and could not say so, has done it all 
 
 test('a part is saved for the guest who has signed in for it', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
-  await page.goto('/');
-  await press(button(page, 'Shop'));
+  await openTab(page, 'Shop');
   await press(seen(page, 'Wiper Blades'));
   await press(page.getByRole('button', { name: /^Add to cart / }).first());
   await press(button(page, /^View cart/i));

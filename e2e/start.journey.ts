@@ -1,4 +1,4 @@
-import { button, heading, seen } from './find';
+import { button, heading, openTab, seen } from './find';
 import { expect, test } from './fixtures';
 import { press } from './press';
 
@@ -41,8 +41,7 @@ test('services that hang keep nobody out of the shop', async ({ page, shop }) =>
 test('a screen whose code was lost on the way opens with another try', async ({ page }) => {
   const laterCode = /__common-/;
   await page.route(laterCode, (route) => route.abort());
-  await page.goto('/');
-  await press(page.getByRole('button', { name: 'Shop', exact: true }));
+  await openTab(page, 'Shop');
   const retry = page.getByRole('button', { name: 'Retry', exact: true });
   await expect(retry).toBeVisible();
   await page.unroute(laterCode);

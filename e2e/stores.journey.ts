@@ -1,14 +1,10 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { button, seen } from './find';
+import { button, openTab, seen } from './find';
 import { press } from './press';
 
 const LOCATOR = '/v2/accounts/me/locations/geosearch';
 
-const openStoreTab = async (page: Page) => {
-  await page.goto('/');
-  await press(page.getByRole('button', { name: 'Store', exact: true }));
-};
 const search = async (page: Page, place: string) => {
   await page.getByLabel('Enter City, State or Zip Code').fill(place);
   await page.keyboard.press('Enter');
@@ -16,7 +12,7 @@ const search = async (page: Page, place: string) => {
 const stores = (page: Page) => page.getByTestId('store-cell-radio-button-touchable');
 
 test('a guest chooses a first store, and then another one', async ({ page, shop }) => {
-  await openStoreTab(page);
+  await openTab(page, 'Store');
   await press(button(page, 'Set My Store'));
   await expect(page.getByRole('heading', { name: 'Select A Store' })).toBeVisible();
   await search(page, 'Lincoln, NE');
@@ -47,8 +43,7 @@ test('a guest chooses a first store, and then another one', async ({ page, shop 
 });
 
 test('from a part without a price, and to the stores that have it', async ({ page, shop }) => {
-  await page.goto('/');
-  await press(button(page, 'Shop'));
+  await openTab(page, 'Shop');
   for (const name of ['Auto Parts', 'Brakes', 'Brake Pads'])
     await press(button(page, `${name} category`).filter({ visible: true }));
   await press(button(page, 'local-pricing').first());
@@ -72,7 +67,7 @@ test('from a part without a price, and to the stores that have it', async ({ pag
 });
 
 test('a search says what is wrong with it, and an older one never wins', async ({ page, shop }) => {
-  await openStoreTab(page);
+  await openTab(page, 'Store');
   await press(button(page, 'Set My Store'));
   await search(page, '6811');
   await expect(page.getByText('Zip code must be 5 digits')).toBeVisible();
@@ -97,7 +92,7 @@ test('a search says what is wrong with it, and an older one never wins', async (
 });
 
 test('a guest looks around where they are, once they let the shop know', async ({ page, context }) => {
-  await openStoreTab(page);
+  await openTab(page, 'Store');
   await press(button(page, 'Set My Store'));
   await press(button(page, 'Use My Location'));
   await expect(page.getByText('Share your location')).toBeVisible();
@@ -113,7 +108,7 @@ test('a guest looks around where they are, once they let the shop know', async (
 
 test('the weekly ad leads to products, shelves and the search', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
-  await openStoreTab(page);
+  await openTab(page, 'Store');
   await press(button(page, 'Store savings'));
   const ad = page.frameLocator('iframe');
   await expect(ad.getByText('At 7310 Dodge St, Omaha')).toBeVisible();

@@ -1,16 +1,10 @@
-import type { Page } from '@playwright/test';
-import { button, heading, seen } from './find';
+import { button, heading, openTab, seen } from './find';
 import { expect, test } from './fixtures';
 import { press } from './press';
 
-const openGarage = async (page: Page) => {
-  await page.goto('/');
-  await press(page.getByRole('button', { name: 'Vehicle', exact: true }));
-};
-
 test('the details of a vehicle are changed, and a failed save loses nothing', async ({ page, shop }) => {
   shop.situation('member with many vehicles');
-  await openGarage(page);
+  await openTab(page, 'Vehicle');
   await press(button(page, /^View Details of 2015 Ford/));
   const mileage = page.getByRole('textbox', { name: '128950' });
   await mileage.fill('');
@@ -43,7 +37,7 @@ test('the details of a vehicle are changed, and a failed save loses nothing', as
 
 test('a service is logged, corrected and deleted', async ({ page, shop }) => {
   shop.situation('member with many vehicles');
-  await openGarage(page);
+  await openTab(page, 'Vehicle');
   await press(button(page, 'Service History'));
   await press(page.getByRole('combobox', { name: 'Filter by services' }));
   await press(page.getByRole('menuitem', { name: 'Rotate', exact: true }));
@@ -86,7 +80,7 @@ test('a guide is read three levels deep, for the vehicle it was opened for, unti
   shop,
 }) => {
   shop.situation('member with many vehicles');
-  await openGarage(page);
+  await openTab(page, 'Vehicle');
   await press(button(page, 'Repair Help'));
   await press(button(page, 'Repair Guides'));
   await press(button(page, 'Brakes'));
@@ -119,7 +113,7 @@ test('a guide is read three levels deep, for the vehicle it was opened for, unti
 test('what there is to know of a vehicle ends once another phone has deleted it', async ({ page, shop }) => {
   shop.situation('member with many vehicles');
   for (const topic of ['Service History', 'Repair Help']) {
-    await openGarage(page);
+    await openTab(page, 'Vehicle');
     const { belongings } = shop.backEnd.state.visitor.customer!;
     const [deleted] = belongings.garage.splice(0, 1);
     await press(button(page, topic));
@@ -135,7 +129,7 @@ test('the text of a guide shows its pictures and parts, and can do nothing in th
   shop,
 }) => {
   shop.situation('member with many vehicles');
-  await openGarage(page);
+  await openTab(page, 'Vehicle');
   await press(button(page, 'Repair Help'));
   await press(button(page, 'Repair Guides'));
   const theft = `${new URL(page.url()).origin}/ecomm/b2c/theft`;
@@ -158,7 +152,7 @@ test('the text of a guide shows its pictures and parts, and can do nothing in th
 
 test('a part is found, and a failure can be tried again', async ({ page, shop }) => {
   shop.situation('member with many vehicles');
-  await openGarage(page);
+  await openTab(page, 'Vehicle');
   shop.reply({ path: '/ecomm/b2c/v1/currentUser/vehicles/*/componentLocation', status: 500 });
   await press(button(page, 'Repair Help'));
   await expect(button(page, 'Specifications')).toBeVisible();
