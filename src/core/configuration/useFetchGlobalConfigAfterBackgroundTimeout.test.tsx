@@ -7,19 +7,25 @@ import type { AppStateStatus } from '@/platform/app-state/types';
 import { initialState, mapGlobalConfigFlags } from './globalConfig';
 import { useFetchGlobalConfigAfterBackgroundTimeout } from './useFetchGlobalConfigAfterBackgroundTimeout';
 
-let mockState: AppStateStatus = 'active';
-const mockListeners = new Set<(state: AppStateStatus) => void>();
-jest.mock('@/platform/app-state', () => ({
-  getAppState: () => mockState,
-  addAppStateListener: (listener: (state: AppStateStatus) => void) => {
-    mockListeners.add(listener);
-    return () => mockListeners.delete(listener);
-  },
-}));
-const tell = (state: AppStateStatus) => {
-  mockState = state;
-  for (const listener of mockListeners) listener(state);
-};
+type Listener = (state: AppStateStatus) => void;
+
+// Some modules listen as soon as they are read.
+jest.mock('@/platform/app-state', () => {
+  let current: AppStateStatus = 'active';
+  const listeners = new Set<Listener>();
+  return {
+    getAppState: () => current,
+    addAppStateListener: (listener: Listener) => {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+    tell: (state: AppStateStatus) => {
+      current = state;
+      for (const listener of listeners) listener(state);
+    },
+  };
+});
+const { tell } = jest.requireMock<{ tell: Listener }>('@/platform/app-state');
 beforeEach(() => tell('active'));
 
 const LONG_MS = 40_000;
