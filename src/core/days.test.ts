@@ -1,4 +1,4 @@
-import { daysFromToday, readDay } from './days';
+import { daysFromToday, formatDay, readDay } from './days';
 
 test.each([
   ['3/5/2027', '2027-03-05'],
@@ -16,6 +16,11 @@ test.each([
   [undefined, null],
 ])('the day in "%s" is %s', (text, day) => {
   expect(readDay(text)).toBe(day);
+});
+
+test('a day is written by a pattern, and nothing where there is none', () => {
+  expect(formatDay('3/5/2027 11:59:59 PM', 'MMMM D, YYYY')).toBe('March 5, 2027');
+  expect(formatDay('soon', 'MMMM D, YYYY')).toBe('');
 });
 
 // Clocks change on March 14 and November 7 in the United States: these days have 23 and 25 hours.

@@ -5,7 +5,7 @@ dayjs.extend(customParseFormat);
 
 /**
  * A day is a text such as "2027-03-05", taken as it was written: never converted, so that it's the same day in every
- * time zone. To write it, use `dayjs(day).format(…)`. Only moments are shown by the phone's clock.
+ * time zone. Only moments are shown by the phone's clock.
  */
 const PATTERN = 'YYYY-MM-DD';
 
@@ -25,6 +25,12 @@ export function readDay(text?: string | null): string | null {
     ? `${year}-${month!.padStart(2, '0')}-${dayOfMonth!.padStart(2, '0')}`
     : (iso.exec(text ?? '')?.[0] ?? '');
   return dayjs(day, PATTERN, true).isValid() ? day : null;
+}
+
+/** The same day as customers read it, by a pattern of dayjs; empty where the text has none. */
+export function formatDay(text: string | null | undefined, pattern: string): string {
+  const day = readDay(text);
+  return day ? dayjs(day).format(pattern) : '';
 }
 
 /** Today by the phone's clock. */

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
-import { readDay } from '@/core/days';
+import { formatDay } from '@/core/days';
 import { sanitizePhoneNumber } from '@/core/formatters';
 import type {
   AddressReply,
@@ -107,10 +107,7 @@ export const mapNewAddressInfo = (reply: AddressReply): AddressInfo => ({
 
 const toWhole = (text?: string) => (text ? parseInt(text, 10) : 0);
 const toDecimal = (text?: string) => (text ? parseFloat(text) : 0);
-const toLongDate = (text?: string) => {
-  const day = readDay(text);
-  return day ? dayjs(day).format('MMMM D, YYYY') : '';
-};
+const toLongDate = (text?: string) => formatDay(text, 'MMMM D, YYYY');
 
 export const mapNewLoyaltyAccountInfo = (reply: LoyaltyAccountReply): LoyaltyAccountInfo => ({
   currentNumberOfCredits: toWhole(reply.currentNumberOfCredits),

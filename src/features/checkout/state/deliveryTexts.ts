@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { daysFromToday, readDay } from '@/core/days';
+import { daysFromToday, formatDay, readDay } from '@/core/days';
 import { formatPrice } from '@/core/formatters';
 import type { ShippingMethodOption, SthGroup } from './checkoutRecords';
 
@@ -12,8 +12,7 @@ export const getShippingTitle = ({
 
 /** "Arriving Tue, Mar 5"; empty without a date. */
 export function getArrivalText({ shippingMethodETA }: SthGroup['shippingOptions']): string {
-  const day = readDay(shippingMethodETA);
-  return day ? `Arriving ${dayjs(day).format('ddd, MMM D')}` : '';
+  return formatDay(shippingMethodETA, '[Arriving] ddd, MMM D');
 }
 
 /** "Next Day Delivery - $9.99" */

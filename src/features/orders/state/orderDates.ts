@@ -1,5 +1,4 @@
-import dayjs from 'dayjs';
-import { daysFromToday, readDay } from '@/core/days';
+import { daysFromToday, formatDay, readDay } from '@/core/days';
 import { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
 import type { OrderDetails, ShipmentGroup } from './orderRecords';
 
@@ -7,10 +6,7 @@ import type { OrderDetails, ShipmentGroup } from './orderRecords';
 const RETURN_DAYS = 90;
 
 /** "March 5, 2027" */
-export function formatOrderDate(text: string): string {
-  const day = readDay(text);
-  return day ? dayjs(day).format('MMMM D, YYYY') : '';
-}
+export const formatOrderDate = (text: string) => formatDay(text, 'MMMM D, YYYY');
 
 /** What is sent is paid when it leaves, parcel by parcel. */
 export const getOrderTransactionDate = (
@@ -26,6 +22,5 @@ export function isDateMoreThan90DaysAgo(text?: string): boolean {
 /** "Tue, March 5" from a date, or what the back end says in words; empty when it says nothing. */
 export function getDeliveryEstimate(text = ''): string {
   if (/Est\.|Next/.test(text)) return text.split(': ').at(-1)!;
-  const day = readDay(text);
-  return day ? dayjs(day).format('ddd, MMMM D') : '';
+  return formatDay(text, 'ddd, MMMM D');
 }

@@ -1,5 +1,4 @@
-import dayjs from 'dayjs';
-import { daysFromToday, readDay } from '@/core/days';
+import { daysFromToday, formatDay, readDay } from '@/core/days';
 import { type WarrantyRecord, WarrantyStatus, WarrantyType } from './warrantyRecords';
 
 export interface WarrantyInfoTableRow {
@@ -48,7 +47,6 @@ export function getWarrantyEnd(warranty: WarrantyRecord) {
 export function searchWarranties(warranty: WarrantyRecord): string {
   const { year, make, model, engine } = warranty.customerVehicle?.vehicleAttributes ?? {};
   const { duration, expirationTimestamp } = warranty.warrantyTerms;
-  const bought = readDay(warranty.purchaseTransactionTimestamp);
   return [
     warranty.purchasedItem.itemDescription,
     year,
@@ -56,15 +54,14 @@ export function searchWarranties(warranty: WarrantyRecord): string {
     model,
     engine,
     getWarrantyInYears(duration, expirationTimestamp),
-    bought && dayjs(bought).format('MMMM dddd YYYY-M-DD'),
+    formatDay(warranty.purchaseTransactionTimestamp, 'MMMM dddd YYYY-M-DD'),
     formatWarrantyDate(warranty.purchaseTransactionTimestamp),
   ].join(' ');
 }
 
 /** The day of purchase also as people type it, and as it stands on receipts and in the order history. */
 export function searchWarrantiesByAnyDate(warranty: WarrantyRecord): string {
-  const bought = readDay(warranty.purchaseTransactionTimestamp);
-  const dates = bought ? dayjs(bought).format('MM/DD/YYYY M/D/YY MM/DD/YY MMMM D, YYYY') : '';
+  const dates = formatDay(warranty.purchaseTransactionTimestamp, 'MM/DD/YYYY M/D/YY MM/DD/YY MMMM D, YYYY');
   return `${searchWarranties(warranty)} ${dates}`;
 }
 

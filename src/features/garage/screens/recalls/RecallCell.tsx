@@ -1,8 +1,7 @@
-import dayjs from 'dayjs';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Body, Caption } from '@/components/kv-mobile-components/typography';
-import { readDay } from '@/core/days';
+import { formatDay } from '@/core/days';
 import type { VehicleRecall } from '../../api/wire';
 
 interface RecallCellProps {
@@ -11,7 +10,6 @@ interface RecallCellProps {
 }
 
 export function RecallCell({ recall, onCellPress }: RecallCellProps) {
-  const day = readDay(recall.date);
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -21,7 +19,7 @@ export function RecallCell({ recall, onCellPress }: RecallCellProps) {
     >
       <View style={styles.date}>
         <Caption color={colors.gray4} numberOfLines={1}>
-          {day ? dayjs(day).format('MM/DD/YY') : ''}
+          {formatDay(recall.date, 'MM/DD/YY')}
         </Caption>
       </View>
       <View style={styles.texts}>

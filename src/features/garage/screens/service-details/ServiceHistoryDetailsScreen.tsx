@@ -11,7 +11,7 @@ import { showAlert } from '@/platform/alert';
 import { announce } from '@/platform/screen-reader';
 import { removeServiceHistoryItem } from '../../api/serviceHistoryApi';
 import { VehicleCard } from '../../components/vehicle-card/VehicleCard';
-import { formatServiceDate } from '../../state/formatServiceDate';
+import { formatDay } from '@/core/days';
 import type { GarageRoutes } from '../../state/garageRoutes';
 import { actionFilters } from '../../state/serviceActions';
 import { ServiceHistoryMenu } from './ServiceHistoryMenu';
@@ -53,7 +53,7 @@ export function ServiceHistoryDetailsScreen({
           <Title size={3} numberOfLines={1} role="heading">
             {service.itemName}
           </Title>
-          <Subtitle size={3}>{formatServiceDate(service.dateCompleted)}</Subtitle>
+          <Subtitle size={3}>{formatDay(service.dateCompleted, 'MM/DD/YYYY')}</Subtitle>
         </View>
         <HeaderIcon
           icon={KVIconList.more}

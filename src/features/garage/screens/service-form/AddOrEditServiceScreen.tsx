@@ -1,8 +1,8 @@
-import dayjs from 'dayjs';
 import { useController } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { colors, KVPicker } from '@/components/kv-mobile-components';
 import { parseDate } from '@/components/kv-mobile-components/pickers/dates';
+import { formatDay } from '@/core/days';
 import { Button } from '@/design-system';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { backButtonAlert } from '../../components/forms/AlertBackButton';
@@ -13,8 +13,6 @@ import { VehicleCard } from '../../components/vehicle-card/VehicleCard';
 import { actionFilters } from '../../state/serviceActions';
 import { AdditionalDetails } from './AdditionalDetails';
 import { type AddOrEditServiceProps, useServiceForm } from './useServiceForm';
-
-const formatDate = (day: string) => dayjs(day).format('MM/DD/YYYY');
 
 /** Nothing was done to a vehicle before it was built. */
 function getFirstDay(vehicleYear: string) {
@@ -43,7 +41,7 @@ export function AddOrEditServiceScreen(props: AddOrEditServiceProps) {
         <KVPicker.Date
           label="Date *"
           value={date.value}
-          formatDisplayDate={formatDate}
+          formatDisplayDate={(day) => formatDay(day, 'MM/DD/YYYY')}
           minDate={getFirstDay(route.params.vehicleYear)}
           maxDate={parseDate()}
           style={styles.chooser}

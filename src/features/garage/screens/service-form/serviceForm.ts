@@ -1,6 +1,5 @@
-import dayjs from 'dayjs';
 import { z } from 'zod';
-import { getToday, readDay } from '@/core/days';
+import { formatDay, getToday, readDay } from '@/core/days';
 import type { ServiceHistoryItem } from '../../api/serviceMappers';
 import { actionFilters } from '../../state/serviceActions';
 
@@ -51,5 +50,5 @@ export const toFormValues = (
 export const toService = (values: ServiceValues, serviceItemId = '') => ({
   ...values,
   serviceItemId,
-  dateCompleted: dayjs(values.dateCompleted).format('MM/DD/YYYY'),
+  dateCompleted: formatDay(values.dateCompleted, 'MM/DD/YYYY'),
 });

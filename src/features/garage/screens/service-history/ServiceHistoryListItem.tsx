@@ -3,7 +3,7 @@ import { colors } from '@/components/kv-mobile-components';
 import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
 import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import { Caption, Subtitle } from '@/components/kv-mobile-components/typography';
-import { formatServiceDate } from '../../state/formatServiceDate';
+import { formatDay } from '@/core/days';
 
 interface ServiceHistoryListItemProps {
   action: string;
@@ -34,7 +34,7 @@ export function ServiceHistoryListItem({
       attributes={{ accessibilityRole: 'button' }}
     >
       <View style={isCramped ? styles.dateAbove : styles.date}>
-        <Caption color={colors.gray5}>{formatServiceDate(date)}</Caption>
+        <Caption color={colors.gray5}>{formatDay(date, 'MM/DD/YYYY')}</Caption>
       </View>
       <View style={[styles.texts, !isCramped && styles.besideDate]}>
         <Caption color={colors.gray5}>{formatMileage(mileage)}</Caption>

@@ -1,11 +1,10 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import dayjs from 'dayjs';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Body, Caption } from '@/components/kv-mobile-components/typography';
 import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
 import { getBarcodeWithOrderIdEnabled } from '@/core/configuration/globalConfig';
 import { TERMS_AND_CONDITIONS_URL } from '@/core/constants';
-import { readDay } from '@/core/days';
+import { formatDay } from '@/core/days';
 import { parseOrderIdToBarcode, parseTransactionInfoToBarcode } from '../../state/barcodes';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootRoutes } from '@/navigation/routes';
@@ -27,7 +26,6 @@ export function ReceiptBarcode({ route, navigation }: StackScreenProps<RootRoute
   const value = isMadeOfOrderId
     ? parseOrderIdToBarcode(orderId)
     : parseTransactionInfoToBarcode({ storeNumber, transactionId: transactionNumber, date: transactionDate });
-  const day = readDay(transactionDate);
 
   return (
     <OrderSheet title="Receipt">
@@ -42,7 +40,7 @@ export function ReceiptBarcode({ route, navigation }: StackScreenProps<RootRoute
       )}
       <Body>Store Number: {storeNumber}</Body>
       <Body>Transaction Number: {transactionNumber}</Body>
-      <Body>Transaction Date: {day && dayjs(day).format('MM/DD/YY')}</Body>
+      <Body>Transaction Date: {formatDay(transactionDate, 'MM/DD/YY')}</Body>
       <TouchableOpacity
         accessibilityRole="link"
         onPress={() => openInAppBrowser({ url: TERMS_AND_CONDITIONS_URL, navigation })}
