@@ -6,6 +6,7 @@ import { GiftCard } from '../../components/payment-options/GiftCard';
 import type { CheckoutSummary, PaymentOptions } from '../../state/checkoutRecords';
 import type { PaymentMethod } from '../../state/paymentRoutes';
 import { changeBalances } from './changeBalances';
+import { NOTHING_LEFT } from './useInsist';
 import type { useOpenOrder } from './useOpenOrder';
 
 interface PaymentGiftCardsProps {
@@ -42,7 +43,7 @@ export function PaymentGiftCards({ checkout, paymentOptions, method, order }: Pa
         void order.changeOrder(async () => {
           const text = 'Gift Card has not been removed. Please try again.';
           const failure = await changeBalances(order, deleteGiftCard(card), text);
-          if (failure) showAlert('Kestrova', text);
+          if (failure) showAlert('Kestrova', failure === NOTHING_LEFT ? failure : text);
         }),
     });
 
