@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
 import {
   getGooglePayComplexOrdersEnabled,
   getGooglePayEnabled,
@@ -20,12 +20,9 @@ export function useGooglePayEnabled(order?: FullCartData | CheckoutSummary | nul
   const isEnabled = useAppSelector(getGooglePayEnabled);
   const isSameDayAllowed = useAppSelector(getGooglepaySDDEnabled);
   const areComplexOrdersAllowed = useAppSelector(getGooglePayComplexOrdersEnabled);
-  const [isWalletReady, setIsWalletReady] = useState(false);
-  useEffect(() => {
-    if (isEnabled) void GooglePayBridge.canMakePayments().then(setIsWalletReady);
-  }, [isEnabled]);
+  const wallet = useFetch({ queryFn: GooglePayBridge.canMakePayments, enabled: !!isEnabled });
 
-  if (!order || !isEnabled || !isWalletReady) return false;
+  if (!order || !isEnabled || !wallet.data) return false;
   const isCart = 'products' in order;
   const isSameDay = isCart ? hasSDD(order) : order.isSDD;
   // An order may come in several parts, whatever it looks like.

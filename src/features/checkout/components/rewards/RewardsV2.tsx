@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
 import { Body, Caption } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
 import { getRewardsEligibility } from '@/features/cart/api/getRewardsEligibility';
@@ -24,11 +24,9 @@ export function RewardsV2({ rewardsId, rewardsLinkingId, onChange }: RewardsV2Pr
   const navigation = useNavigation();
   // The cart knows it already: a block that comes late would push the card fields away from the finger.
   const known = useAppSelector(rewardsEligibilitySelector);
-  const [isEligible, setIsEligible] = useState(known?.eligibility ?? false);
-  useEffect(() => {
-    void getRewardsEligibility().then((reply) => setIsEligible(reply?.eligibility ?? false));
-  }, []);
-  if (!isEligible) return null;
+  const { data, loading } = useFetch({ queryFn: getRewardsEligibility });
+  const earned = loading ? known : data;
+  if (!earned?.eligibility) return null;
 
   const isApplied = !!rewardsId || !!rewardsLinkingId;
   const openLookup = () =>

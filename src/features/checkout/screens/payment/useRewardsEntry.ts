@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
-import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { useState } from 'react';
+import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
 import { fetchUserRewards } from '@/core/session/rewardsAccount';
 import { useRewardsOnReturn } from '@/core/session/useRewardsOnReturn';
 import { isUserLoggedSelector, loyaltyAccountSelector } from '@/core/session/userSlice';
@@ -16,12 +16,10 @@ export function useRewardsEntry() {
   const dispatch = useAppDispatch();
   const account = useAppSelector(loyaltyAccountSelector);
   const isSignedIn = useAppSelector(isUserLoggedSelector);
-  const [runOne, isReading] = useOneAtATime();
-  const readAccount = () => void runOne(fetchUserRewards);
-  const readFirst = useEffectEvent(readAccount);
-  useEffect(() => {
-    if (isSignedIn) readFirst();
-  }, [isSignedIn]);
+  const { loading: isReading, refetch: readAccount } = useFetch({
+    queryFn: fetchUserRewards,
+    enabled: isSignedIn,
+  });
   useRewardsOnReturn();
   const [entered, setEntered] = useState<GuestRewards>();
   const named = entered ?? { rewardsId: account?.rewardsId ?? '', rewardsLinkingId: '' };
