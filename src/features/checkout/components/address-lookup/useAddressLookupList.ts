@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useNewest } from '@/platform/press/useNewest';
 import {
   type AddressLookupItem,
   fetchAddressData,
@@ -24,30 +25,27 @@ export function useAddressLookupList({
   const [items, setItems] = useState<AddressLookupItem[]>([]);
   const isSilent = hide || addressQuery === '';
   const typed = `${addressQuery}\n${otherLines}`;
-  /** For answers, which come later. */
-  const now = useRef({ isSilent, typed });
-  useEffect(() => {
-    now.current = { isSilent, typed };
-  }, [isSilent, typed]);
-
-  const show = useCallback((found: AddressLookupItem[] | true) => {
-    if (found !== true) setItems(now.current.isSilent ? [] : found);
-  }, []);
+  const newestTyped = useNewest(typed);
 
   useEffect(() => {
     if (isSilent) return;
     const request = new AbortController();
-    void fetchAddressPossibilities({ Text: addressQuery }, request.signal).then(show);
+    void fetchAddressPossibilities({ Text: addressQuery }, request.signal).then((found) => {
+      if (found !== true) setItems(found);
+    });
     return () => request.abort();
-  }, [addressQuery, isSilent, show]);
+  }, [addressQuery, isSilent]);
 
   async function onAddressPress({ Id, Type }: AddressLookupItem) {
-    if (Type === 'Container') return show(await fetchAddressPossibilities({ Container: Id }));
+    if (Type === 'Container') {
+      const found = await fetchAddressPossibilities({ Container: Id });
+      if (found !== true) setItems(found);
+      return;
+    }
     const address = await fetchAddressData(Id);
     setItems([]);
     // What somebody has typed while it was on its way counts more.
-    if (!address || now.current.typed !== typed) return;
-    onAddressSelect(address);
+    if (address && newestTyped.current === typed) onAddressSelect(address);
   }
 
   return { items: isSilent ? [] : items, onAddressPress };
