@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { SCREENS, setCartData, trackEvent, trackScreen } from '@/analytics';
-import { type CartScreenPayload, getCartAnalyticsData } from '@/analytics/payloads/cartPayload';
+import { getCartAnalyticsData } from '@/analytics/payloads/cartPayload';
 import { getRecommendationTypes } from '@/analytics/payloads/checkoutInfo';
 import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { useReportVisit } from '@/analytics/screens/useReportVisit';
@@ -58,19 +58,10 @@ export function useCartAnalytics(
     if (payload && payload.productIdList.length > 0) setCartData(payload);
   }, [payload]);
 
-  const trackView = useCallback(
-    (data: Partial<CartScreenPayload>) => {
-      void trackScreen(SCREENS.CartScreen, data, addMonetateEvent);
-    },
-    [addMonetateEvent],
-  );
-
   useReportVisit(payload, async (shown) => {
     const known = await getAllPersistentCartItems();
-    trackView({
-      ...shown,
-      productRecommendationTypeList: getRecommendationTypes(shown.productIdList, known),
-    });
+    const productRecommendationTypeList = getRecommendationTypes(shown.productIdList, known);
+    void trackScreen(SCREENS.CartScreen, { ...shown, productRecommendationTypeList }, addMonetateEvent);
     // With it, all that the cart has to tell goes out.
     addMonetateEvent('cart', true);
   });
@@ -89,8 +80,9 @@ export function useCartAnalytics(
   return useCallback(
     (message: string, title = 'Kestrova') => {
       showAlert(title, message);
-      trackView({ ...currentPayload.current, errorMsg: message });
+      const shown = { ...currentPayload.current, errorMsg: message };
+      void trackScreen(SCREENS.CartScreen, shown, addMonetateEvent);
     },
-    [currentPayload, trackView],
+    [addMonetateEvent, currentPayload],
   );
 }
