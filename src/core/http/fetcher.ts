@@ -32,6 +32,7 @@ import { connected } from './connections';
 import { customerHasChanged, type Departure } from './outgoing';
 import { isNoData, transformResponse } from './readReply';
 import { JSON_TYPE, Sender } from './sender';
+import { tryTwice } from './tryTwice';
 
 /** What a back end answered to a request of this client that it refused. */
 interface Refusal extends AxiosError {
@@ -147,7 +148,8 @@ export class Fetcher extends Sender {
   async _handleResponseError(error: unknown): Promise<AxiosResponse> {
     if (wasCutOff(error)) {
       await whenBack();
-      return this.sendRequest(error.config.departure, { askedAt: undefined });
+      // The network may need a moment longer than the customer.
+      return tryTwice(() => this.sendRequest(error.config.departure, { askedAt: undefined }));
     }
     if (!isRefusal(error)) throw error;
     const { status } = error.response;

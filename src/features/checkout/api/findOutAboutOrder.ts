@@ -14,13 +14,23 @@ export interface OrderOutcome {
   checkoutSummary?: CheckoutSummary;
 }
 
+const MOMENT_MS = 2000;
+
+/** A connection that has lost the answer to a payment may need a moment to come back. */
+async function readOrder() {
+  const answer = await getCheckoutSummary();
+  if (!answer.error) return answer;
+  await wait(MOMENT_MS);
+  return getCheckoutSummary();
+}
+
 /**
  * What has become of an order that was sent off without a good answer. It is still open, or it was placed and the answer
  * got lost on the way. One that is gone was only placed if it can be looked up: the session may have ended and taken the
  * cart along.
  */
 export async function findOutAboutOrder({ orderIds, email }: OrderReference): Promise<OrderOutcome> {
-  const { checkoutSummary, error } = await getCheckoutSummary();
+  const { checkoutSummary, error } = await readOrder();
   if (error) return { outcome: 'unknown' };
   if (checkoutSummary && getOrderIds(checkoutSummary).some((id) => orderIds.includes(id)))
     return { outcome: 'open', checkoutSummary };

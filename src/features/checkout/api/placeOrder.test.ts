@@ -158,6 +158,9 @@ test('an order that is still open when it can’t be on its way any more wasn’
 test('nobody thanks for an order of which the shop knows nothing', async () => {
   await shop.reset('guest'); // as after a session that has lapsed
   expect(await findOutAboutOrder(getReference(order))).toEqual({ outcome: 'gone' });
+  // The connection is back after a moment, or it isn't.
+  shop.backEnd.reply({ path: '/ecomm/b2c/order', drop: true, times: 1 });
+  expect(await pass(findOutAboutOrder(getReference(order)))).toEqual({ outcome: 'gone' });
   shop.backEnd.reply({ path: '/ecomm/b2c/order', status: 503 });
-  expect(await findOutAboutOrder(getReference(order))).toEqual({ outcome: 'unknown' });
+  expect(await pass(findOutAboutOrder(getReference(order)))).toEqual({ outcome: 'unknown' });
 });
