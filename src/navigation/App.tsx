@@ -8,7 +8,7 @@ import { WebViewUserAgent } from '@/core/environment/userAgents';
 import { AlertHost } from '@/platform/alert';
 import { FieldsFollowKeyboard } from '@/platform/keyboard/FieldsFollowKeyboard';
 import { PressGuard } from '@/platform/press';
-import { useNetworkState } from '@/platform/network-state';
+import { useNetworkState } from '@/platform/network-state/useNetworkState';
 import { keepSplash } from '@/platform/splash';
 import { ConnectionErrorScreen } from './gates/ConnectionErrorScreen';
 import { ForceUpdateScreen } from './gates/ForceUpdateScreen';

@@ -4,7 +4,7 @@ import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCov
 import { hasGlobalConfig } from '@/core/configuration/globalConfig';
 import { LOADING_TAGS } from '@/core/constants';
 import { useAppSelector, useIsLoading } from '@/core/store/hooks';
-import { useBackListener } from '@/platform/back';
+import { useBackListener } from '@/platform/back/useBackListener';
 
 /** Until the first configuration has come, the customer already uses the shop: a cover would only swallow presses. */
 function useIsConfiguringAgain(): boolean {

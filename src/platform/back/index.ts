@@ -1,6 +1,5 @@
 import { BackHandler } from 'react-native';
 import { whenPressed } from '../press/whenPressed';
-import { makeBackHook } from './makeBackHook';
 import type { BackPlatform } from './types';
 
 /** When the customer could see what has come of the last press. */
@@ -32,5 +31,3 @@ export const setBackFallback: BackPlatform['setBackFallback'] = (goBack) => {
   removeFallback();
   removeFallback = addBackListener(goBack);
 };
-
-export const useBackListener: BackPlatform['useBackListener'] = makeBackHook(addBackListener);

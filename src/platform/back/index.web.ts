@@ -1,4 +1,3 @@
-import { makeBackHook } from './makeBackHook';
 import type { BackListener, BackPlatform } from './types';
 
 const listeners: BackListener[] = [];
@@ -79,5 +78,3 @@ export const setBackFallback: BackPlatform['setBackFallback'] = (fallback) => {
   listen();
   goBack = fallback;
 };
-
-export const useBackListener: BackPlatform['useBackListener'] = makeBackHook(addBackListener);

@@ -6,6 +6,4 @@ export interface BackPlatform {
   addBackListener: (listener: BackListener) => () => void;
   /** Asked when no listener wants the press; answers false when there is nowhere to go back to, and the app is left. */
   setBackFallback: (goBack: BackListener) => void;
-  /** While `active` is true, a press does this and nothing else. */
-  useBackListener: (onBack: () => void, active?: boolean) => void;
 }

@@ -1,7 +1,7 @@
 import { getAppState } from '../app-state';
 import { afterSplash } from '../splash';
-import { makeNetworkHook, unknown } from './makeNetworkHook';
 import type { NetworkState, NetworkStatePlatform } from './types';
+import { unknown } from './unknown';
 
 const listeners = new Set<(state: NetworkState) => void>();
 let state = unknown;
@@ -57,5 +57,3 @@ export const addNetworkListener: NetworkStatePlatform['addNetworkListener'] = (l
     clearTimeout(timer);
   };
 };
-
-export const useNetworkState: NetworkStatePlatform['useNetworkState'] = makeNetworkHook(addNetworkListener);

@@ -7,5 +7,4 @@ export interface NetworkState {
 export interface NetworkStatePlatform {
   /** Told of the present state at once and of every change. Returns what removes the listener again. */
   addNetworkListener: (listener: (state: NetworkState) => void) => () => void;
-  useNetworkState: () => NetworkState;
 }

@@ -10,12 +10,10 @@ import { BottomSheetWrapper } from './BottomSheetWrapper';
 jest.mock('@/analytics/reporting/trackEvent', () => ({ trackEvent: jest.fn() }));
 const mockBackListeners = new Set<BackListener>();
 jest.mock('@/platform/back', () => ({
-  useBackListener: jest
-    .requireActual<typeof import('@/platform/back/makeBackHook')>('@/platform/back/makeBackHook')
-    .makeBackHook((listener) => {
-      mockBackListeners.add(listener);
-      return () => mockBackListeners.delete(listener);
-    }),
+  addBackListener: (listener: BackListener) => {
+    mockBackListeners.add(listener);
+    return () => mockBackListeners.delete(listener);
+  },
 }));
 
 const { Navigator, Screen } = createStackNavigator();

@@ -8,7 +8,7 @@ import type { StackCardInterpolatedStyle, StackCardInterpolationProps } from '@r
 import type { ReactNode } from 'react';
 import { Animated, Pressable, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
-import { useBackListener } from '@/platform/back';
+import { useBackListener } from '@/platform/back/useBackListener';
 import { colors } from '../colors/colors';
 import { BottomSheetHeaderView, type BottomSheetHeaderViewProps } from './BottomSheetHeaderView';
 import { PullDownPanel } from './PullDownPanel';

@@ -16,12 +16,10 @@ configure({ defaultIncludeHiddenElements: true });
 
 const mockBackListeners = new Set<BackListener>();
 jest.mock('@/platform/back', () => ({
-  useBackListener: jest
-    .requireActual<typeof import('@/platform/back/makeBackHook')>('@/platform/back/makeBackHook')
-    .makeBackHook((listener) => {
-      mockBackListeners.add(listener);
-      return () => mockBackListeners.delete(listener);
-    }),
+  addBackListener: (listener: BackListener) => {
+    mockBackListeners.add(listener);
+    return () => mockBackListeners.delete(listener);
+  },
 }));
 /** As the phone does: the newest listener first, until one has used the press up. */
 const pressBack = () => [...mockBackListeners].toReversed().some((listener) => listener());

@@ -4,7 +4,7 @@ import { type ReactNode, type Ref, useImperativeHandle, useMemo, useRef, useStat
 import { type ScrollViewProps, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomSheet } from '@/design-system/bottom-sheet/BottomSheet';
-import { useBackListener } from '@/platform/back';
+import { useBackListener } from '@/platform/back/useBackListener';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { useLayer } from '../elements/layers';
 import { BottomSheetContext } from './BottomSheetContext';

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useBackListener } from '@/platform/back';
+import { useBackListener } from '@/platform/back/useBackListener';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { colors } from '../colors/colors';
 import { KVIconList } from '../icons/KVIconList';

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { ScreenWithSheets } from '@/components/kv-mobile-components/bottom-sheet/ScreenWithSheets';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
-import { useBackListener } from '@/platform/back';
+import { useBackListener } from '@/platform/back/useBackListener';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { DividedSection } from '../../components/DividedSection';
 import { DeliveryAddressCard } from '../../components/order-blocks/DeliveryAddressCard';

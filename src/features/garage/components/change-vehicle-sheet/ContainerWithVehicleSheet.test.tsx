@@ -22,7 +22,7 @@ jest.mock('@/core/cookies/cookies');
 jest.mock('@/analytics/reporting/trackEvent', () => ({ trackEvent: jest.fn() }));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 let mockPressBack: (() => void) | undefined;
-jest.mock('@/platform/back', () => ({
+jest.mock('@/platform/back/useBackListener', () => ({
   useBackListener: (onBack: () => void) => {
     mockPressBack = onBack;
   },

@@ -10,7 +10,7 @@ import { isUserLoggedSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { BottomSheet } from '@/design-system/bottom-sheet/BottomSheet';
 import { useIsOnTop } from '@/components/kv-mobile-components/bottom-sheet/useIsOnTop';
-import { useBackListener } from '@/platform/back';
+import { useBackListener } from '@/platform/back/useBackListener';
 import type { GarageVehicle } from '../../state/vehicleRecords';
 import { getVehiclesState } from '../../state/vehiclesSlice';
 import { GarageContent } from '../GarageContent';

@@ -3,7 +3,7 @@ import { KVIconList } from '@/components/kv-mobile-components';
 import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon';
 import { leaveScreen, type ScreenNavigation } from '@/navigation/leaveScreen';
 import { showAlert } from '@/platform/alert';
-import { useBackListener } from '@/platform/back';
+import { useBackListener } from '@/platform/back/useBackListener';
 
 export const backButtonAlert = (navigation: ScreenNavigation) =>
   showAlert('Kestrova', 'Your changes have not been saved. Are you sure you want to go back?', [

@@ -9,7 +9,7 @@ import { StickyBottom } from '@/components/kv-mobile-components/modal/StickyBott
 import { Button } from '@/design-system';
 import type { RootRoutes } from '@/navigation/routes';
 import { whenFocused } from '@/navigation/whenFocused';
-import { useBackListener } from '@/platform/back';
+import { useBackListener } from '@/platform/back/useBackListener';
 import { KeyboardAwareScrollView, useKeyboardHeight } from '@/platform/keyboard';
 import { CustomerMatches } from '../../components/customer-matches/CustomerMatches';
 import { RewardsManualInput } from '../../components/rewards-id-entry/RewardsManualInput';

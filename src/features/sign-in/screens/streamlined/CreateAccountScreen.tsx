@@ -6,7 +6,7 @@ import { sanitizePhoneNumber } from '@/core/formatters';
 import { handleServiceError } from '@/core/http/serviceErrors';
 import { Button, Text } from '@/design-system';
 import { LinkInfoSection } from '@/features/rewards/components/LinkInfoSection';
-import { useBackListener } from '@/platform/back';
+import { useBackListener } from '@/platform/back/useBackListener';
 import { EmailDisplay } from '../../components/EmailDisplay';
 import { FailureBanner } from '../../components/FailureBanner';
 import { LookUpRewardsIdSection } from '../../components/LookUpRewardsIdSection';

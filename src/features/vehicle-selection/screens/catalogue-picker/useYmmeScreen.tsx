@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useCallback, useEffectEvent, useLayoutEffect, useMemo } from 'react';
 import type { RootRoutes } from '@/navigation/routes';
-import { useBackListener } from '@/platform/back';
+import { useBackListener } from '@/platform/back/useBackListener';
 import { EMPTY_SECTION_LIST, type YmmeModel } from '../../api/ymmeRecords';
 import { useHiddenOnScroll } from '../../components/picker/useHiddenOnScroll';
 import { YmmeNavigationHeader } from './header/YmmeNavigationHeader';

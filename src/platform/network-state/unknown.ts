@@ -1,0 +1,3 @@
+import type { NetworkState } from './types';
+
+export const unknown: NetworkState = { isConnected: null, isInternetReachable: null };
