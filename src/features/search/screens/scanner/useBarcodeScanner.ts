@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { getCurrentScreen } from '@/analytics/reporting/screenState';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
@@ -39,7 +39,8 @@ export function useBarcodeScanner({ navigation, route }: BarcodeScannerProps) {
   const isActive = useAppState() === 'active';
   const hasCamera = isFocused && isActive;
   const isReading = hasCamera && !isLoading;
-  useEffect(() => {
+  // Before the camera, which reads again from here on, tells of the same code.
+  useLayoutEffect(() => {
     if (isReading) codes.resume();
   }, [codes, isReading]);
 
