@@ -36,5 +36,5 @@ export function useFulfillmentOption(item: Item) {
     setPreferredBefore(preferred);
     setSelectedFulfillmentOpt(preferred);
   }
-  return { selectedFulfillmentOpt, setSelectedFulfillmentOpt };
+  return { preferred, selectedFulfillmentOpt, setSelectedFulfillmentOpt };
 }

@@ -63,13 +63,14 @@ export function FulfillmentOptionsGroup({
   onShippingTypeChange,
 }: FulfillmentOptionsGroupProps) {
   const { fulfillmentOptions: options = none } = item;
-  const choice = useFulfillmentOption(item);
+  const { preferred, ...choice } = useFulfillmentOption(item);
   const selected = settleHomeDelivery(options, choice.selectedFulfillmentOpt, itemQuantity);
 
   const report = useEffectEvent((option: SkuFulfillmentOption) => onShippingTypeChange?.(option));
   useEffect(() => {
     if (selected) report(selected);
-  }, [selected]);
+    // The cart button begins anew with what is preferred, and has to hear of the same choice again.
+  }, [selected, preferred]);
 
   const shown = getShownOptions(options, itemQuantity);
   if (shown.length === 0) return null;

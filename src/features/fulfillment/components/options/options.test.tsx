@@ -1,6 +1,7 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { store } from '@/core/store/store';
+import { type CartUpdate, updateCart } from '@/features/cart/state/cartSlice';
 import { prepareFulfillmentOptions } from '../../state/fulfillmentOptions';
 import type { SkuFulfillmentOption } from '../../state/fulfillmentRecords';
 import { DeliveryCutOffText, SDDCutOffText } from './cutOffTexts';
@@ -101,4 +102,9 @@ test('next day stands in for home delivery while it has enough, and the choice f
   expect(screen.getByRole('radio', { name: 'In-Store Pickup' })).toBeDisabled();
   rerender(draw(2));
   expect(report.mock.calls.flat()).toEqual([108, 107, 101, 107]);
+
+  // The cart has it sent in the usual way, with which the button beside the choice goes on.
+  const line = { productId: item.skuNumber, quantity: 2, fulfillmentTypeId: 101 } as CartUpdate;
+  act(() => void store.dispatch(updateCart(line)));
+  expect(report.mock.calls.flat()).toEqual([108, 107, 101, 107, 107]);
 });
