@@ -55,7 +55,7 @@ export function useCompleteTheJobSection(job: Job) {
   });
 
   // Who comes back with parts left to add can add them.
-  useOnReturn(reset);
+  useOnReturn(() => !loading && reset());
   useEffect(() => {
     announce(`Complete the job affinity items ${expanded ? 'expanded' : 'collapsed'}`);
   }, [expanded]);
