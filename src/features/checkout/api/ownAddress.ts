@@ -79,6 +79,14 @@ async function giveAddresses(wanted: OrderAddresses, given: OrderAddresses): Pro
   return hasAll;
 }
 
+/** Those of the open order as it is now, which has none while the cart is empty. Nothing if that can't be read. */
+async function readAddresses() {
+  const cart = getState().cart.cartCount === 0 ? null : await getCartItems();
+  if (cart && 'failed' in cart) return undefined;
+  const isEmpty = !cart?.count;
+  return { ...getAddresses(isEmpty ? {} : cart), isEmpty };
+}
+
 /**
  * Gives the open order its customer's own addresses: those that they have given it, or else where they live. A wallet may
  * have given it others, and it would go to where they lived `before` they changed their profile. What has failed is tried
@@ -90,13 +98,10 @@ export const readdressOrder = (before = getHomeAddress()): Promise<void> =>
     const kept = await ownAddresses.recall();
     if (!kept && isSame(before, home)) return;
     const session = watchSession();
-    const cart = getState().cart.cartCount === 0 ? null : await getCartItems();
+    const given = await readAddresses();
     if (session.isOver()) return;
-    const isEmpty = !cart || ('count' in cart && cart.count === 0);
-    if (isEmpty && !kept) return;
     // Another phone has bought the cart, or emptied it, and the next order may have got the wallet's addresses.
-    const given = isEmpty ? getAddresses({}) : 'failed' in cart ? undefined : getAddresses(cart);
-    const known = isEmpty ? given : (kept ?? given);
+    const known = given?.isEmpty ? kept && given : (kept ?? given);
     if (!known) return;
     // The cart shows no address that it has no part for, though the order keeps it for the next one.
     const follow = (address: CheckoutAddress) =>
