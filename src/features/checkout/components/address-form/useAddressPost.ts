@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { showAlert } from '@/platform/alert';
-import { postAddress } from '../../api';
+import { postAddress } from '../../api/addressApi';
 import type { AddressActionType, SaveAddressResponse } from '../../state/addressRecords';
 import type { CheckoutAddress } from '../../state/checkoutRecords';
 

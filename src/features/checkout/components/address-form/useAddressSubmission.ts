@@ -6,7 +6,7 @@ import { getErrorText } from '@/core/http/serviceErrors';
 import { changeProfile } from '@/core/session/accountThunks';
 import { dispatch } from '@/core/store/storeAccess';
 import { showAlert } from '@/platform/alert';
-import { verifyOrderAddress } from '../../api';
+import { verifyOrderAddress } from '../../api/addressApi';
 import { noteOwnAddress } from '../../api/ownAddress';
 import type { AddressVerificationInfo, SuggestedAddress } from '../../state/addressRecords';
 import { AVSActionType, type CheckoutAddress } from '../../state/checkoutRecords';

@@ -8,7 +8,7 @@ import {
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { getErrorText, isRefused } from '@/core/http/serviceErrors';
 import { showAlert } from '@/platform/alert';
-import { chooseMultipleShippingOptions } from '../../api';
+import { chooseMultipleShippingOptions } from '../../api/checkoutApi';
 import type { ShippingOptions, SthGroup } from '../../state/checkoutRecords';
 import { GroupDeliveryOptionsList } from './GroupDeliveryOptionsList';
 

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { showAlert } from '@/platform/alert';
-import { addGiftCard, deleteGiftCard } from '../../api';
+import { addGiftCard, deleteGiftCard } from '../../api/paymentAccounts';
 import { DividedSection } from '../../components/DividedSection';
 import { GiftCard } from '../../components/payment-options/GiftCard';
 import type { CheckoutSummary, PaymentOptions } from '../../state/checkoutRecords';

@@ -8,7 +8,7 @@ import { customerInfoSelector, isUserLoggedSelector } from '@/core/session/userS
 import { useAppSelector } from '@/core/store/hooks';
 import { Loader } from '@/design-system';
 import { showAlert } from '@/platform/alert';
-import { applyRewardsBalance, removeRewardsBalance } from '../../api';
+import { applyRewardsBalance, removeRewardsBalance } from '../../api/paymentAccounts';
 import { DividedSection } from '../../components/DividedSection';
 import { RewardsSection } from '../../components/rewards/RewardsSection';
 import { RewardsV2 } from '../../components/rewards/RewardsV2';

@@ -2,7 +2,7 @@ import { trackEvent } from '@/analytics';
 import { CONTINUE_WITH_ANOTHER, PAYPAL_ERROR_MESSAGE } from '@/core/constants';
 import { getState } from '@/core/store/storeAccess';
 import { showAlert } from '@/platform/alert';
-import { postAddress } from '../../api';
+import { postAddress } from '../../api/addressApi';
 import { lendOrder } from '../../api/ownAddress';
 import { askGooglePay, postGooglePayAddress } from '../../api/googlePay';
 import {

@@ -1,4 +1,5 @@
-import { type deleteGiftCard, getCheckoutSummary } from '../../api';
+import { getCheckoutSummary } from '../../api/checkoutApi';
+import type { deleteGiftCard } from '../../api/paymentAccounts';
 import type { CheckoutSummary } from '../../state/checkoutRecords';
 import { NOTHING_LEFT } from './useInsist';
 import type { useOpenOrder } from './useOpenOrder';

@@ -1,4 +1,4 @@
-import { getCheckoutSummary, getPaymentOptions, getShippingOptions } from '../../api';
+import { getCheckoutSummary, getPaymentOptions, getShippingOptions } from '../../api/checkoutApi';
 import { NOTHING_LEFT } from './useInsist';
 
 export const PAYMENT_UNAVAILABLE = 'Payment methods unavailable. Please try again later';

@@ -2,7 +2,7 @@ import { stayBusy } from '@/components/kv-mobile-components/hooks/useOneAtATime'
 import { getCustomerLookupEnabled } from '@/core/configuration/globalConfig';
 import { handleServiceError, isRefused } from '@/core/http/serviceErrors';
 import { getState } from '@/core/store/storeAccess';
-import { postAddress } from '../../api';
+import { postAddress } from '../../api/addressApi';
 import { findOtherBill } from '../../api/ownAddress';
 import {
   type CreditCardDetails,

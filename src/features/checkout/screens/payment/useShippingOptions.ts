@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getGooglePayComplexOrdersEnabled } from '@/core/configuration/globalConfig';
 import { useAppSelector } from '@/core/store/hooks';
-import { getShippingOptions } from '../../api';
+import { getShippingOptions } from '../../api/checkoutApi';
 import type { CheckoutSummary, ShippingOptions } from '../../state/checkoutRecords';
 
 const ONE_SHIPMENT_ONLY =

@@ -1,5 +1,6 @@
 import { startShop } from '@/core/http/testShop';
-import { getCheckoutSummary, postAddress } from '@/features/checkout/api';
+import { postAddress } from '@/features/checkout/api/addressApi';
+import { getCheckoutSummary } from '@/features/checkout/api/checkoutApi';
 import { lendOrder, readdressOrder } from '@/features/checkout/api/ownAddress';
 import { FulfillmentGroup } from '@/features/fulfillment/state/fulfillmentRecords';
 import { getCartItems } from '../../../api/cartApi';

@@ -3,7 +3,7 @@ import { inTime, PATIENCE_FOR_CHECKS_MS } from '@/core/inTime';
 import { fetchUserDetails } from '@/core/session/sessionApi';
 import { isUserLoggedSelector } from '@/core/session/userSlice';
 import { getState } from '@/core/store/storeAccess';
-import { postAddress, verifyOrderAddress } from '@/features/checkout/api';
+import { postAddress, verifyOrderAddress } from '@/features/checkout/api/addressApi';
 import { getAddresses, getHomeAddress, getOwnAddresses } from '@/features/checkout/api/ownAddress';
 import { addressIsAvailable } from '@/features/checkout/state/addressIsAvailable';
 import type { CheckoutAddress } from '@/features/checkout/state/checkoutRecords';

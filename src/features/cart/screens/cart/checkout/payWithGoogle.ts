@@ -1,7 +1,7 @@
 import { getGooglePayComplexOrdersEnabled } from '@/core/configuration/globalConfig';
 import { CONTINUE_WITH_ANOTHER } from '@/core/constants';
 import { dispatch, getState } from '@/core/store/storeAccess';
-import { getFullCheckoutSummary, getShippingOptions } from '@/features/checkout/api';
+import { getFullCheckoutSummary, getShippingOptions } from '@/features/checkout/api/checkoutApi';
 import { askGooglePay, postGooglePayAddress } from '@/features/checkout/api/googlePay';
 import { ExpressPayments } from '@/features/checkout/state/checkoutRecords';
 import type { GooglePayData } from '@/features/checkout/state/walletRecords';
