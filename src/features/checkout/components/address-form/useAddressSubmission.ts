@@ -70,24 +70,22 @@ async function updateProfile(address: CheckoutAddress): Promise<boolean> {
 /** Sends an address to the order, has it checked, and asks the customer where there is a doubt. */
 export function useAddressSubmission(options: SubmissionOptions) {
   const { isBilling, onReplace } = options;
-  const [runOne] = useOneAtATime();
-  const [isBusy, setIsBusy] = useState(false);
+  const [runOne, isBusy] = useOneAtATime();
   const [question, setQuestion] = useState<Question>();
   /** What the order had, until the customer agrees with the new address. A bill that went there already stays. */
   const [former, setFormer] = useState<OrderBefore>();
   const before = { ...options, ...former };
   const { actionType, restriction, post, handleAddressErrorResponse } = useAddressPost(before);
 
-  async function sendAndGoOn(send: Sending) {
-    const isAccepted = await send();
-    await options.onSent?.();
-    if (isAccepted) options.onSuccess();
+  function run(send: Sending) {
+    const change = () =>
+      runOne(async () => {
+        const isAccepted = await send();
+        await options.onSent?.();
+        if (isAccepted) options.onSuccess();
+      });
+    return options.changeOrder ? options.changeOrder(change) : change();
   }
-  const run = (send: Sending) =>
-    (options.changeOrder ?? runOne)(async () => {
-      setIsBusy(true);
-      await sendAndGoOn(send).finally(() => setIsBusy(false));
-    });
 
   async function accept(address: CheckoutAddress) {
     setFormer(undefined);
