@@ -1,17 +1,35 @@
 const { withMainApplication } = require('expo/config-plugins');
 
 const start = 'super.onCreate()\n';
-const call = 'setOkHttpClientFactory(SteadyClients(cacheDir))\n';
+const call = 'setOkHttpClientFactory(SteadyClients(this))\n';
 
 const steadyClients = `
 /** How the app and its pictures reach the network. React Native's own clients get lost between two networks. */
-private class SteadyClients(cacheDir: File) : OkHttpClientFactory {
+private class SteadyClients(app: Application) : ConnectivityManager.NetworkCallback(), OkHttpClientFactory {
   /** One for all of them: two would spoil each other's files. */
-  private val cache = Cache(File(cacheDir, "http-cache"), 10_000_000)
+  private val cache = Cache(File(app.cacheDir, "http-cache"), 10_000_000)
+  private val pictures = ConnectionPool()
+  @Volatile private var connections = ConnectionPool()
+
+  init {
+    NetworkingModule.setCustomClientBuilder { it.connectionPool(connections) }
+    // Some phones with Android 11 refuse it for no reason.
+    runCatching { app.getSystemService(ConnectivityManager::class.java).registerDefaultNetworkCallback(this) }
+  }
+
+  /**
+   * Whoever walks out of the store's Wi-Fi would wait half a minute for its connections. What is under way there stays, as
+   * an order may still arrive.
+   */
+  override fun onAvailable(network: Network) {
+    pictures.evictAll()
+    connections = ConnectionPool()
+  }
 
   override fun createNewNetworkModuleClient() =
     OkHttpClientProvider.createClientBuilder()
       .cache(cache)
+      .connectionPool(pictures)
       // After the phone has left a Wi-Fi, its connections never answer again: each is asked whether it still lives. Where
       // reception is poor, the answer comes only after the pictures that are on their way.
       .pingInterval(15, TimeUnit.SECONDS)
@@ -45,6 +63,9 @@ private class SentOnce(private val body: RequestBody) : RequestBody() {
 }
 `;
 const imports = `
+import android.net.ConnectivityManager
+import android.net.Network
+import com.facebook.react.modules.network.NetworkingModule
 import com.facebook.react.modules.network.OkHttpClientFactory
 import com.facebook.react.modules.network.OkHttpClientProvider
 import com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory
@@ -52,6 +73,7 @@ import java.io.File
 import java.net.Inet6Address
 import java.util.concurrent.TimeUnit
 import okhttp3.Cache
+import okhttp3.ConnectionPool
 import okhttp3.Dns
 import okhttp3.Request
 import okhttp3.RequestBody
