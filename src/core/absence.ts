@@ -7,15 +7,15 @@ let leftAt: number | undefined;
 addAppStateListener((state) => {
   if (state === 'background' && leftAt === undefined) {
     absences += 1;
-    leftAt = Date.now();
+    leftAt = performance.now();
   } else if (state === 'active' && leftAt !== undefined) {
-    awayMs += Date.now() - leftAt;
+    awayMs += performance.now() - leftAt;
     leftAt = undefined;
   }
 });
 
 /** A clock that stands still while the customer is in another app: that isn't time in which they wait. */
-export const getAwakeTime = (): number => (leftAt ?? Date.now()) - awayMs;
+export const getAwakeTime = (): number => (leftAt ?? performance.now()) - awayMs;
 
 /** Tells later whether the customer is or was in another app since, be it for a moment. */
 export function watchAbsence(): () => boolean {

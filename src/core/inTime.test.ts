@@ -1,10 +1,11 @@
 import { showApp } from './http/testShop';
 import { inTime, PATIENCE_MS } from './inTime';
 
-test('nobody waits for ever, but time in another app doesn’t count', async () => {
+test('nobody waits for ever, also if the phone’s clock is set back, but time in another app doesn’t count', async () => {
   const fail = jest.fn();
   inTime(new Promise(() => {})).catch(fail);
   await jest.advanceTimersByTimeAsync(PATIENCE_MS / 2);
+  jest.setSystemTime(Date.now() - 3_600_000);
   showApp(false);
   await jest.advanceTimersByTimeAsync(PATIENCE_MS * 10);
   showApp(true);

@@ -4,7 +4,7 @@ import axios, {
   type AxiosRequestConfig,
   type InternalAxiosRequestConfig,
 } from 'axios';
-import { watchAbsence } from '@/core/absence';
+import { getAwakeTime, watchAbsence } from '@/core/absence';
 import type { SentCookies } from '@/core/cookies/cookies';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
@@ -51,9 +51,9 @@ export class Departure {
 
   /** Nothing is done in the name of the next customer, nor after somebody was told that it has failed. */
   checkIsWanted(): void {
-    const { method, askedAt = Date.now() } = this.request;
+    const { method, askedAt = getAwakeTime() } = this.request;
     if (this.isOutdated) throw customerHasChanged();
-    if (method !== 'get' && Date.now() - askedAt >= PATIENCE_MS)
+    if (method !== 'get' && getAwakeTime() - askedAt >= PATIENCE_MS)
       throw new Error('Nobody waits for this change any more.');
   }
 }
@@ -66,7 +66,7 @@ declare module 'axios' {
     isRepeat?: boolean;
     /** It is posted, but changes nothing. */
     isQuestion?: boolean;
-    /** When its caller began to wait for it. */
+    /** When its caller began to wait for it, by `getAwakeTime`. */
     askedAt?: number;
     departure?: Departure;
   }
@@ -81,7 +81,7 @@ export function createDeparture(config: InternalAxiosRequestConfig, client: Axio
   return new Departure(axios.getUri({ baseURL: config.baseURL, url: config.url }), {
     ...config,
     headers: Object.fromEntries(own),
-    askedAt: config.askedAt ?? Date.now(),
+    askedAt: config.askedAt ?? getAwakeTime(),
   });
 }
 
