@@ -44,7 +44,9 @@ export function PasswordEdit({ onSavedButtonClick }: { onSavedButtonClick: (pass
   });
   const { values, errors } = form;
   const { login } = useAppSelector(customerInfoSelector);
-  const marks = values.password ? validatePassword(values.password) : undefined;
+  /** A field that was typed in has an entry here, if only an empty one: emptied again, it meets no rule. */
+  const isTyped = errors.password !== undefined;
+  const marks = isTyped ? validatePassword(values.password) : undefined;
 
   function submit() {
     const isRepeated = values.password === values.repeatedPassword;
