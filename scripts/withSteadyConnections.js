@@ -10,20 +10,23 @@ private class SteadyClients(app: Application) : ConnectivityManager.NetworkCallb
   private val cache = Cache(File(app.cacheDir, "http-cache"), 10_000_000)
   private val pictures = ConnectionPool()
   @Volatile private var connections = ConnectionPool()
+  /** It sends five requests to a host at a time. */
+  @Volatile private var queue = Dispatcher()
 
   init {
-    NetworkingModule.setCustomClientBuilder { it.connectionPool(connections) }
+    NetworkingModule.setCustomClientBuilder { it.connectionPool(connections).dispatcher(queue) }
     // Some phones with Android 11 refuse it for no reason.
     runCatching { app.getSystemService(ConnectivityManager::class.java).registerDefaultNetworkCallback(this) }
   }
 
   /**
-   * Whoever walks out of the store's Wi-Fi would wait half a minute for its connections. What is under way there stays, as
-   * an order may still arrive.
+   * Whoever walks out of the store's Wi-Fi would wait half a minute for its connections, and for what hangs there. That
+   * stays under way, as an order may still arrive.
    */
   override fun onAvailable(network: Network) {
     pictures.evictAll()
     connections = ConnectionPool()
+    queue = Dispatcher()
   }
 
   override fun createNewNetworkModuleClient() =
@@ -74,6 +77,7 @@ import java.net.Inet6Address
 import java.util.concurrent.TimeUnit
 import okhttp3.Cache
 import okhttp3.ConnectionPool
+import okhttp3.Dispatcher
 import okhttp3.Dns
 import okhttp3.Request
 import okhttp3.RequestBody
