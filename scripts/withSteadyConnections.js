@@ -10,11 +10,10 @@ private class SteadyClients(app: Application) : ConnectivityManager.NetworkCallb
   private val cache = Cache(File(app.cacheDir, "http-cache"), 10_000_000)
   private val pictures = ConnectionPool()
   @Volatile private var connections = ConnectionPool()
-  /** It sends five requests to a host at a time. */
-  @Volatile private var queue = Dispatcher()
+  private val clients = CopyOnWriteArrayList<OkHttpClient>()
 
   init {
-    NetworkingModule.setCustomClientBuilder { it.connectionPool(connections).dispatcher(queue) }
+    NetworkingModule.setCustomClientBuilder { it.connectionPool(connections) }
     // Some phones with Android 11 refuse it for no reason.
     runCatching { app.getSystemService(ConnectivityManager::class.java).registerDefaultNetworkCallback(this) }
   }
@@ -26,7 +25,9 @@ private class SteadyClients(app: Application) : ConnectivityManager.NetworkCallb
   override fun onAvailable(network: Network) {
     pictures.evictAll()
     connections = ConnectionPool()
-    queue = Dispatcher()
+    // Five requests to a host go at a time. A queue of its own would do, but React Native couldn't cancel anything in it.
+    for (queue in clients.map { it.dispatcher })
+      queue.maxRequestsPerHost = 5 + queue.runningCallsCount() + queue.queuedCallsCount()
   }
 
   override fun createNewNetworkModuleClient() =
@@ -52,6 +53,7 @@ private class SteadyClients(app: Application) : ConnectivityManager.NetworkCallb
         chain.proceed(if (isAtHome) request else request.newBuilder().removeHeader("Cookie").build())
       }
       .build()
+      .also(clients::add)
 
   /** The client's own "topPrivateDomain" needs a file that it doesn't always find, and then ends the app. */
   private fun getCompany(request: Request) = request.url.host.split('.').takeLast(2)
@@ -74,11 +76,12 @@ import com.facebook.react.modules.network.OkHttpClientProvider
 import com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory
 import java.io.File
 import java.net.Inet6Address
+import java.util.concurrent.CopyOnWriteArrayList
 import java.util.concurrent.TimeUnit
 import okhttp3.Cache
 import okhttp3.ConnectionPool
-import okhttp3.Dispatcher
 import okhttp3.Dns
+import okhttp3.OkHttpClient
 import okhttp3.Request
 import okhttp3.RequestBody
 import okio.BufferedSink`;
