@@ -1,7 +1,7 @@
 import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
 import { mapGetCartItemsResponse } from './cartMappers';
 import { parseDeliveryMethodAndQuantity } from './lineDelivery';
-import type { DiscountReply, LineReply, OrderReply } from './wire';
+import type { DiscountReply, LineReply, OrderReply, ShipmentReply } from './wire';
 
 const option = (fulfillmentTypeId: number, availableQty: number, selected = false) =>
   ({
@@ -67,7 +67,7 @@ const coupon = { code: 'SPRING', discountMessage: '' } as DiscountReply;
 const order = (orderType: string, lineItemList: LineReply[], couponInfoList: DiscountReply[] = []) => ({
   orderType,
   orderId: orderType,
-  shipmentInfoList: [{ lineItemList }],
+  shipmentInfoList: [{ lineItemList } as ShipmentReply],
   promotionInfoList: [{ ...coupon, code: `${orderType} deal` }],
   couponInfoList,
 });
@@ -75,11 +75,13 @@ const map = (...orders: OrderReply[]) =>
   mapGetCartItemsResponse(
     {
       orders: orders.length > 0 ? orders : undefined,
+      totalPriceAfterGiftLoyaltyPayments: 20,
       grandOrderPriceInfo: {
         totalPrice: 20,
         itemTotalPrice: 13.1,
         subTotal: 15,
         taxPrice: 1,
+        shippingPrice: 0,
         promotionsPrice: 0,
         savingsPrice: 0,
         corePrice: 0,

@@ -1,14 +1,19 @@
+import type { PaymentAccount } from '@/features/checkout/state/checkoutRecords';
 import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
 import type { CartDiscount, OrderAddress } from '../state/cartRecords';
 
-/** The back end keeps what is picked up and what is delivered as two orders. */
+/** What is in the cart, and is checked out: the back end keeps what is picked up and what is delivered as two orders. */
 export interface OrderDetailsReply {
   /** Missing, or none, when the cart is empty. */
   orders?: OrderReply[];
+  /** Gift cards and the rewards balance. */
+  grandPaymentAccountList?: PaymentAccount[] | null;
+  totalPriceAfterGiftLoyaltyPayments: number;
   grandOrderPriceInfo: {
     totalPrice: number;
     itemTotalPrice?: number | null;
     subTotal: number;
+    shippingPrice: number;
     taxPrice: number;
     promotionsPrice: number;
     savingsPrice: number;
@@ -20,11 +25,22 @@ export interface OrderDetailsReply {
 export interface OrderReply {
   orderType: string;
   orderId: string;
-  shipmentInfoList?: { lineItemList: LineReply[] }[];
+  shipmentInfoList: ShipmentReply[];
   promotionInfoList?: DiscountReply[];
   couponInfoList?: DiscountReply[];
-  shippingAddress?: OrderAddress | null;
+  /** Of the store, when it is picked up. */
+  shippingAddress?: (OrderAddress & { militaryAddress?: boolean }) | null;
   billingAddress?: OrderAddress | null;
+}
+
+export interface ShipmentReply {
+  shipmentId: string;
+  shipmentType: string;
+  shipmentMethod?: string;
+  shippingMethodId?: string;
+  estimatedDeliveryDate?: string;
+  shipmentPriceInfo?: { shippingPrice: number | string };
+  lineItemList: LineReply[];
 }
 
 export type DiscountReply = Omit<CartDiscount, 'itemCount'>;
@@ -33,6 +49,8 @@ export interface LineReply {
   lineItemId: string;
   /** A whole number. */
   itemQuantity: string;
+  selectedFulfillmentType: number;
+  eligibleForNextDay?: boolean;
   vehicleSpecific: boolean;
   vehicleFit: boolean;
   vehicleDisplayName: string;
@@ -49,6 +67,7 @@ export interface LineReply {
     originalPartType: string;
     categoryLevel1: string;
     detailUrl: string;
+    prop65: boolean;
   };
   lineItemPriceInfo: {
     discounted: boolean;

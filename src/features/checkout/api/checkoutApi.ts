@@ -6,6 +6,7 @@ import { tryTwice } from '@/core/http/tryTwice';
 import { getRequest, patchRequest, postQuestion } from '@/core/http/requests';
 import { handleServiceError, isRefused } from '@/core/http/serviceErrors';
 import { changeCart, readCart } from '@/features/cart/api/cartTurns';
+import type { OrderDetailsReply } from '@/features/cart/api/wire';
 import type {
   CheckoutAddress,
   CheckoutSummary,
@@ -14,7 +15,7 @@ import type {
 } from '../state/checkoutRecords';
 import { mapGetPaymentOptions, mapShippingOptionsResponse } from './optionMappers';
 import { mapCheckoutSummary } from './summaryMapper';
-import type { CheckoutReply, PaymentOptionReply, ShippingOptionsReply } from './wire';
+import type { PaymentOptionReply, ShippingOptionsReply } from './wire';
 
 /** No `checkoutSummary` in an answer means that there is nothing to check out. */
 interface SummaryAnswer {
@@ -23,7 +24,7 @@ interface SummaryAnswer {
 
 async function readSummary(url: string): Promise<SummaryAnswer & { error?: true }> {
   try {
-    return { checkoutSummary: mapCheckoutSummary(await readCart(() => getRequest<CheckoutReply>(url))) };
+    return { checkoutSummary: mapCheckoutSummary(await readCart(() => getRequest<OrderDetailsReply>(url))) };
   } catch (error) {
     notifyAboutFailure('getCheckoutSummary', error);
     return { error: true };

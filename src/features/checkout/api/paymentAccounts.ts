@@ -4,17 +4,17 @@ import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { deleteRequest, patchRequest } from '@/core/http/requests';
 import { handleServiceError } from '@/core/http/serviceErrors';
 import { changeCart } from '@/features/cart/api/cartTurns';
+import type { OrderDetailsReply } from '@/features/cart/api/wire';
 import type { CheckoutSummary, PaymentAccount } from '../state/checkoutRecords';
 import type { GiftCardEntry } from '../state/paymentRoutes';
 import { mapCheckoutSummary } from './summaryMapper';
-import type { CheckoutReply } from './wire';
 
 interface AccountAnswer {
   checkoutSummary?: CheckoutSummary;
   errorMessage?: string;
 }
 
-async function changeAccounts(request: Promise<CheckoutReply>): Promise<AccountAnswer> {
+async function changeAccounts(request: Promise<OrderDetailsReply>): Promise<AccountAnswer> {
   try {
     return { checkoutSummary: mapCheckoutSummary(await changeCart(() => request)) };
   } catch (error) {

@@ -1,5 +1,7 @@
 import { roundToCents } from '@/core/formatters';
+import { findOrder } from '@/features/cart/api/discountMappers';
 import { getBatteryFee } from '@/features/cart/api/getBatteryFee';
+import type { LineReply, OrderDetailsReply, OrderReply, ShipmentReply } from '@/features/cart/api/wire';
 import {
   FulfillmentMethod,
   ONLINE_ORDER,
@@ -18,7 +20,6 @@ import {
   ShipmentMethod,
   type SthGroup,
 } from '../state/checkoutRecords';
-import type { CheckoutLineReply, CheckoutOrderReply, CheckoutReply, ShipmentReply } from './wire';
 
 export const isNDD = (shipmentMethod?: string) => shipmentMethod === ShipmentMethod.NDD;
 
@@ -30,15 +31,12 @@ export const mapCheckoutItem = ({
   itemQuantity,
   productInfo: product,
   lineItemPriceInfo: price,
-}: CheckoutLineReply): CheckoutItem => {
+}: LineReply): CheckoutItem => {
   const quantity = Number(itemQuantity);
   return {
     imageUrl: product.imageUrl ?? '',
     partNumber: product.partNumber,
-    price:
-      price.discounted && price.unitPrice !== undefined
-        ? roundToCents(price.unitPrice * quantity)
-        : price.retailPrice,
+    price: price.discounted ? roundToCents(price.unitPrice * quantity) : price.retailPrice,
     productName: product.skuDisplayName,
     prop65: product.prop65,
     quantity,
@@ -52,13 +50,13 @@ const mapItems = ({ lineItemList }: ShipmentReply) => {
 };
 
 /** Somebody who has paid with a wallet may have only one name. */
-const mapAddress = (address: Partial<CheckoutAddress>) =>
+const mapAddress = (address?: Partial<CheckoutAddress> | null) =>
   Object.fromEntries(
-    [...addressPlace, ...addressPerson].map((name) => [name, address[name] ?? '']),
+    [...addressPlace, ...addressPerson].map((name) => [name, address?.[name] ?? '']),
   ) as CheckoutAddress;
 
-function mapPickup({ orderId, shippingAddress, shipmentInfoList }: CheckoutOrderReply) {
-  const { phoneNumber: _, ...pickUpAddress } = mapAddress(shippingAddress!);
+function mapPickup({ orderId, shippingAddress, shipmentInfoList }: OrderReply) {
+  const { phoneNumber: _, ...pickUpAddress } = mapAddress(shippingAddress);
   const groups = shipmentInfoList.map((shipment): BopusGroup => ({
     ...mapItems(shipment),
     orderId,
@@ -70,7 +68,7 @@ function mapPickup({ orderId, shippingAddress, shipmentInfoList }: CheckoutOrder
   return { groups, pickUpAddress };
 }
 
-function mapDelivery({ orderId, shippingAddress, shipmentInfoList }: CheckoutOrderReply) {
+function mapDelivery({ orderId, shippingAddress, shipmentInfoList }: OrderReply) {
   if (!shippingAddress) return undefined;
   const sthGroupsCount: Record<string, number> = {};
   const groups = shipmentInfoList.map((shipment): SthGroup => {
@@ -98,11 +96,11 @@ function mapDelivery({ orderId, shippingAddress, shipmentInfoList }: CheckoutOrd
   };
 }
 
-const getLines = (order?: CheckoutOrderReply) =>
+const getLines = (order?: OrderReply) =>
   order?.shipmentInfoList.flatMap(({ lineItemList }) => lineItemList) ?? [];
 
 const mapTotals = (
-  { grandOrderPriceInfo: price, totalPriceAfterGiftLoyaltyPayments }: CheckoutReply,
+  { grandOrderPriceInfo: price, totalPriceAfterGiftLoyaltyPayments }: OrderDetailsReply,
   giftCards: readonly PaymentAccount[],
   loyaltyCard?: PaymentAccount,
 ): OrderTotals => ({
@@ -119,11 +117,11 @@ const mapTotals = (
 });
 
 /** Nothing when there is nothing to check out. */
-export function mapCheckoutSummary(reply: CheckoutReply): CheckoutSummary | undefined {
+export function mapCheckoutSummary(reply: OrderDetailsReply): CheckoutSummary | undefined {
   const [first] = reply.orders ?? [];
-  if (!reply.orders || !first) return undefined;
-  const pickup = reply.orders.find(({ orderType }) => orderType === STORE_ORDER);
-  const online = reply.orders.find(({ orderType }) => orderType === ONLINE_ORDER);
+  if (!first) return undefined;
+  const pickup = findOrder(reply, STORE_ORDER);
+  const online = findOrder(reply, ONLINE_ORDER);
   const sth = online && mapDelivery(online);
 
   const accounts = reply.grandPaymentAccountList ?? [];
