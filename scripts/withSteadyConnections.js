@@ -10,24 +10,23 @@ private class SteadyClients(app: Application) : ConnectivityManager.NetworkCallb
   private val cache = Cache(File(app.cacheDir, "http-cache"), 10_000_000)
   private val pictures = ConnectionPool()
   @Volatile private var connections = ConnectionPool()
-  private val clients = CopyOnWriteArrayList<OkHttpClient>()
 
   init {
-    NetworkingModule.setCustomClientBuilder { it.connectionPool(connections) }
+    NetworkingModule.setCustomClientBuilder {
+      // In the queue that all requests share, five to a host go at a time: as many that hang would hold up the rest.
+      it.connectionPool(connections).build().dispatcher.maxRequestsPerHost = 64
+    }
     // Some phones with Android 11 refuse it for no reason.
     runCatching { app.getSystemService(ConnectivityManager::class.java).registerDefaultNetworkCallback(this) }
   }
 
   /**
-   * Whoever walks out of the store's Wi-Fi would wait half a minute for its connections, and for what hangs there. That
-   * stays under way, as an order may still arrive.
+   * Whoever walks out of the store's Wi-Fi would wait half a minute for its connections. What is under way there stays, as
+   * an order may still arrive.
    */
   override fun onAvailable(network: Network) {
     pictures.evictAll()
     connections = ConnectionPool()
-    // Five requests to a host go at a time. A queue of its own would do, but React Native couldn't cancel anything in it.
-    for (queue in clients.map { it.dispatcher })
-      queue.maxRequestsPerHost = 5 + queue.runningCallsCount() + queue.queuedCallsCount()
   }
 
   override fun createNewNetworkModuleClient() =
@@ -53,7 +52,6 @@ private class SteadyClients(app: Application) : ConnectivityManager.NetworkCallb
         chain.proceed(if (isAtHome) request else request.newBuilder().removeHeader("Cookie").build())
       }
       .build()
-      .also(clients::add)
 
   /** The client's own "topPrivateDomain" needs a file that it doesn't always find, and then ends the app. */
   private fun getCompany(request: Request) = request.url.host.split('.').takeLast(2)
@@ -76,12 +74,10 @@ import com.facebook.react.modules.network.OkHttpClientProvider
 import com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory
 import java.io.File
 import java.net.Inet6Address
-import java.util.concurrent.CopyOnWriteArrayList
 import java.util.concurrent.TimeUnit
 import okhttp3.Cache
 import okhttp3.ConnectionPool
 import okhttp3.Dns
-import okhttp3.OkHttpClient
 import okhttp3.Request
 import okhttp3.RequestBody
 import okio.BufferedSink`;

@@ -108,7 +108,7 @@ async function storeHeader(header: PageHeaderReply, refreshCart: boolean, reques
       dispatch(hasStore ? updatePreferredStore(chosen as unknown as StoreDetails) : clearStores());
     setLoggedIn(!isGuest(header));
   }
-  // The most wanted first, as a phone sends only a few requests at a time: what fits, then who it is, then the cart.
+  // The most wanted first: what fits, then who it is, then the cart.
   const garage = dispatch(fetchVehiclesThunk(false));
   request.onSummary?.(summarise(header));
   await Promise.all([garage, refreshCart ? dispatch(refreshCartThunk(true)) : void getCartItems()]);
