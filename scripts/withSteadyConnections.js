@@ -10,9 +10,15 @@ private class SteadyClients(app: Application) : ConnectivityManager.NetworkCallb
   private val cache = Cache(File(app.cacheDir, "http-cache"), 10_000_000)
   private val pictures = ConnectionPool()
   @Volatile private var connections = ConnectionPool()
+  private var usedAt = 0L
 
   init {
     NetworkingModule.setCustomClientBuilder {
+      // What isn't used for five minutes is given up, as it may have died unheard. By itself the client counts no time in
+      // which the phone sleeps.
+      val now = SystemClock.elapsedRealtime()
+      if (now - usedAt > 300_000) connectAnew()
+      usedAt = now
       // In the queue that all requests share, five to a host go at a time: as many that hang would hold up the rest.
       it.connectionPool(connections).build().dispatcher.maxRequestsPerHost = 64
     }
@@ -20,11 +26,11 @@ private class SteadyClients(app: Application) : ConnectivityManager.NetworkCallb
     runCatching { app.getSystemService(ConnectivityManager::class.java).registerDefaultNetworkCallback(this) }
   }
 
-  /**
-   * Whoever walks out of the store's Wi-Fi would wait half a minute for its connections. What is under way there stays, as
-   * an order may still arrive.
-   */
-  override fun onAvailable(network: Network) {
+  /** Whoever walks out of the store's Wi-Fi would wait half a minute for its connections. */
+  override fun onAvailable(network: Network) = connectAnew()
+
+  /** What is under way stays, as an order may still arrive. */
+  private fun connectAnew() {
     pictures.evictAll()
     connections = ConnectionPool()
   }
@@ -68,6 +74,7 @@ private class SentOnce(private val body: RequestBody) : RequestBody() {
 const imports = `
 import android.net.ConnectivityManager
 import android.net.Network
+import android.os.SystemClock
 import com.facebook.react.modules.network.NetworkingModule
 import com.facebook.react.modules.network.OkHttpClientFactory
 import com.facebook.react.modules.network.OkHttpClientProvider
