@@ -255,6 +255,22 @@ for (const [name, ...switchedOff] of [
     await expect(garageCar(page)).toBeVisible();
   });
 
+test('an account that the older page of the web site has opened is taken over once', async ({
+  page,
+  shop,
+}) => {
+  shop.backEnd.set({ config: { [inApp]: null, [onWebPage]: null } });
+  await openTab(page, 'Vehicle');
+  await press(button(page, /Create One$/));
+  const webPage = page.frameLocator('iframe');
+  const form = { ...noel, 'Phone Number': '4025550111', Email: 'noel.park@example.com' };
+  for (const [name, text] of Object.entries(form)) await webPage.getByLabel(name).fill(text);
+  await webPage.getByRole('button', { name: 'Create account' }).click();
+  await expect(page.getByRole('heading', { name: 'Welcome Noel!' })).toBeVisible();
+  await page.waitForTimeout(2000);
+  expect(shop.events('AppsFlyer.logEvent')).toHaveLength(1);
+});
+
 test('a page that has signed somebody in, and could not say so, has done it all the same', async ({
   page,
   shop,

@@ -76,7 +76,8 @@ const pages = {
     title: 'Create an Account',
     form: createForm,
     find: createCustomer,
-    success: run("history.pushState({}, '', '/')"),
+    // The web site's start goes on to note where it is.
+    success: run("history.pushState({}, '', '/'); setInterval(() => history.replaceState({}, '', '/'), 100)"),
   },
   '/signin': {
     title: 'Sign In or Create Account',

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
-import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
+import { stayBusy, useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { LOADING_TAGS } from '@/core/constants';
 import { getManagerCookies, saveManagerCookies } from '@/core/cookies/webViewCookies';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
@@ -40,7 +40,7 @@ export function useWebSignIn({ route, params = {}, onSuccess }: WebSignIn) {
     return loadCustomer(params);
   }
 
-  /** The page may say several times that it has signed the customer in. */
+  /** The page may say several times that it has signed the customer in, also while it closes. */
   const finish = (isNewAccount = false) =>
     runOne(async () => {
       hasBegun.current = true;
@@ -49,8 +49,9 @@ export function useWebSignIn({ route, params = {}, onSuccess }: WebSignIn) {
         onSuccess(await whileLoading(tag, () => takeOver(isNewAccount)), isNewAccount);
       } catch (error) {
         notifyAboutError(error);
-        showAlert('Kestrova', 'Something went wrong');
+        return showAlert('Kestrova', 'Something went wrong');
       }
+      return stayBusy();
     });
 
   // The customer may close the view after the page has signed them in, and before it has said so.
