@@ -43,17 +43,19 @@ export function PasswordEdit({ onSavedButtonClick }: { onSavedButtonClick: (pass
     initialValues,
   });
   const { values, errors } = form;
+  /** Blanks before a password are never kept, but the rules see them. */
+  const getText = (name: Name) => values[name].trimStart();
   const { login } = useAppSelector(customerInfoSelector);
   /** A field that was typed in has an entry here, if only an empty one: emptied again, it meets no rule. */
   const isTyped = errors.password !== undefined;
   const marks = isTyped ? validatePassword(values.password) : undefined;
 
   function submit() {
-    const isRepeated = values.password === values.repeatedPassword;
+    const isRepeated = getText('password') === getText('repeatedPassword');
     form.showError('repeatedPassword', isRepeated ? '' : 'Passwords do not match');
     if (!isRepeated) return;
     form.blurAllFields();
-    onSavedButtonClick(values.password);
+    onSavedButtonClick(getText('password'));
   }
 
   const [password, repeated] = form.fields.flat() as [FormField, FormField];
@@ -64,12 +66,12 @@ export function PasswordEdit({ onSavedButtonClick }: { onSavedButtonClick: (pass
       label,
       testID: testId,
       // Never cut: whoever has pasted a longer one could not sign in with it.
-      value: values[name as Name],
+      value: getText(name as Name),
       errorMessage: errors[name],
       autoCapitalize: 'none',
       autoCorrect: false,
       autoComplete: 'new-password',
-      onChangeText: (text: string) => form.change({ [name]: text.trimStart() }),
+      onChangeText: (text: string) => form.change({ [name]: text }),
     }) as const;
 
   return (
