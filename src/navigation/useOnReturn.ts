@@ -6,15 +6,19 @@ import { addAppStateListener, getAppState } from '@/platform/app-state';
 export const isSeen = (navigation: { isFocused: () => boolean }): boolean =>
   navigation.isFocused() && getAppState() === 'active';
 
-/** Each time the customer comes back to the screen, from another one or from another app. It draws nothing anew. */
-export function useOnReturn(onReturn: () => void): void {
+/**
+ * Each time the customer comes back to the screen, from another one or from another app. It draws nothing anew. With
+ * `fromApps: false` only from another screen: after another app `FollowCustomer` reads what belongs to the customer.
+ */
+export function useOnReturn(onReturn: () => void, { fromApps = true } = {}): void {
   const navigation = useNavigation();
   const comeBack = useEffectEvent(onReturn);
   useEffect(() => {
+    const isHere = () => (fromApps ? isSeen(navigation) : navigation.isFocused());
     // Who left before the screen was drawn comes back to it, too.
-    let wasThere = isSeen(navigation);
+    let wasThere = isHere();
     const look = () => {
-      const isThere = isSeen(navigation);
+      const isThere = isHere();
       if (isThere && !wasThere) comeBack();
       wasThere = isThere;
     };
@@ -24,5 +28,5 @@ export function useOnReturn(onReturn: () => void): void {
       addAppStateListener(look),
     ];
     return () => stops.forEach((stop) => stop());
-  }, [navigation]);
+  }, [navigation, fromApps]);
 }

@@ -1,7 +1,7 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useCallback, useLayoutEffect, useRef } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { getState } from '@/core/store/storeAccess';
+import { useOnReturn } from '@/navigation/useOnReturn';
 import { tellOfNewVehicle } from '../state/tellOfNewVehicle';
 import { hasFetchedOtherVehicles } from '../state/vehiclesSlice';
 import { fetchVehiclesThunk } from '../state/vehicleThunks';
@@ -19,13 +19,9 @@ export function GarageReader() {
     if (isFocused && !hasFetched) void dispatch(fetchVehiclesThunk());
   }, [isFocused, hasFetched, dispatch]);
 
-  const wasShown = useRef(false);
-  useFocusEffect(
-    useCallback(() => {
-      if (wasShown.current && hasFetchedOtherVehicles(getState()))
-        void tellOfNewVehicle(dispatch(fetchVehiclesThunk(false)));
-      wasShown.current = true;
-    }, [dispatch]),
-  );
+  const readAgain = () => {
+    if (hasFetched) void tellOfNewVehicle(dispatch(fetchVehiclesThunk(false)));
+  };
+  useOnReturn(readAgain, { fromApps: false });
   return null;
 }

@@ -8,6 +8,7 @@ import { dispatch, getState } from '@/core/store/storeAccess';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getAddress } from '@/features/stores/state/storesSlice';
 import { NavigationHistory } from '@/navigation/navigationHistory';
+import { useOnReturn } from '@/navigation/useOnReturn';
 import { addAppStateListener } from '@/platform/app-state';
 import { refreshCartThunk } from '../../state/cartThunks';
 import { failedAdds } from '../../state/failedAdds';
@@ -50,12 +51,14 @@ export function useCartRefresh() {
     hasAsked.current = true;
   }, [email, storeAddress, vehicleId]);
 
-  const wasLeft = useRef(false);
+  const readAgain = () => {
+    const cameFrom = NavigationHistory.getCurrentScreen() ?? '';
+    if (!besideTheCart.includes(cameFrom)) void refresh(true);
+  };
+  useOnReturn(readAgain, { fromApps: false });
+
   useFocusEffect(
     useCallback(() => {
-      const cameFrom = NavigationHistory.getCurrentScreen() ?? '';
-      if (wasLeft.current && !besideTheCart.includes(cameFrom)) void refresh(true);
-      wasLeft.current = true;
       const stopListening = addAppStateListener((state) => {
         if (state === 'active') void refresh();
         else void finishLineChanges();

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
-import { fetchUserRewards } from '@/core/session/rewardsAccount';
-import { useRewardsOnReturn } from '@/core/session/useRewardsOnReturn';
+import { fetchUserRewards, refreshRewards } from '@/core/session/rewardsAccount';
 import { isUserLoggedSelector, loyaltyAccountSelector } from '@/core/session/userSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { setLoyaltyBenefitLinked } from '@/features/rewards/state/loyaltyBenefitsSlice';
+import { useOnReturn } from '@/navigation/useOnReturn';
 import type { GuestRewards } from '../../components/rewards/RewardsV2';
 import { type CheckoutSummary, RewardsEligible } from '../../state/checkoutRecords';
 import { parseRewardState } from '../../state/parseRewardState';
@@ -20,7 +20,7 @@ export function useRewardsEntry() {
     queryFn: fetchUserRewards,
     enabled: isSignedIn,
   });
-  useRewardsOnReturn();
+  useOnReturn(refreshRewards, { fromApps: false });
   const [entered, setEntered] = useState<GuestRewards>();
   const named = entered ?? { rewardsId: account?.rewardsId ?? '', rewardsLinkingId: '' };
 

@@ -5,11 +5,12 @@ import { KVPressableCard } from '@/components/kv-mobile-components/cards/KVPress
 import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
 import { formatPrice } from '@/core/formatters';
-import { useRewardsOnReturn } from '@/core/session/useRewardsOnReturn';
+import { refreshRewards } from '@/core/session/rewardsAccount';
 import { loyaltyAccountSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { Text } from '@/design-system/text/Text';
 import { GAUGE_RATIO, RewardsGauge } from '@/features/rewards/components/RewardsGauge';
+import { useOnReturn } from '@/navigation/useOnReturn';
 import { cardFrame } from './cardFrame';
 
 interface WelcomeCardProps {
@@ -49,7 +50,7 @@ export function WelcomeCard({ name, balance }: WelcomeCardProps) {
   const navigation = useNavigation();
   const isCramped = useIsCramped();
   const { currentNumberOfCredits } = useAppSelector(loyaltyAccountSelector) ?? {};
-  useRewardsOnReturn();
+  useOnReturn(refreshRewards, { fromApps: false });
   const hasBalance = currentNumberOfCredits !== undefined && currentNumberOfCredits >= 0;
   const size = hasBalance ? '125' : '200'; // alone, it fills the card
   const balanceText = formatPrice(balance);

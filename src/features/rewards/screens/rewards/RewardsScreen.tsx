@@ -8,12 +8,12 @@ import { ScrollScreen } from '@/components/kv-mobile-components/sticky-header/Sc
 import { Body } from '@/components/kv-mobile-components/typography';
 import { USER_TYPE } from '@/core/constants';
 import { formatPrice } from '@/core/formatters';
-import { fetchUserRewards } from '@/core/session/rewardsAccount';
-import { useRewardsOnReturn } from '@/core/session/useRewardsOnReturn';
+import { fetchUserRewards, refreshRewards } from '@/core/session/rewardsAccount';
 import { customerInfoSelector, loyaltyAccountSelector, visitorSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import type { AccountRoutes, InnerScreenProps } from '@/navigation/routes';
 import { useCloseOnce } from '@/navigation/useCloseOnce';
+import { useOnReturn } from '@/navigation/useOnReturn';
 import { showAlert } from '@/platform/alert';
 import { LinkRewardsCard } from '../../components/link-rewards/LinkRewardsCard';
 import { AboutProgram } from './AboutProgram';
@@ -32,7 +32,7 @@ export function RewardsScreen({ navigation, route }: RewardsScreenProps) {
   const account = useAppSelector(loyaltyAccountSelector) ?? {};
   const { firstName, lastName, userType } = useAppSelector(customerInfoSelector);
   const [isBusy, setIsBusy] = useState(true);
-  useRewardsOnReturn();
+  useOnReturn(refreshRewards, { fromApps: false });
 
   useReportScreen(SCREENS.KVRewardsScreen, { rewardBalance: account.rewardBalance });
   const load = () => void fetchUserRewards().finally(() => setIsBusy(false));
