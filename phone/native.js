@@ -157,8 +157,4 @@ globalThis.expo.modules.ExpoCamera = {
   requestCameraPermissionsAsync: async () => ({ granted: true }),
 };
 
-jest.mock('@preeternal/react-native-cookie-manager', () => ({
-  __esModule: true,
-  default: { getCookieHeader: async () => '', set: async () => true, clearAll: async () => true },
-}));
 jest.mock('expo-screen-capture', () => ({ addScreenshotListener: () => ({ remove() {} }) }));

@@ -1,10 +1,17 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { PATIENCE_MS } from '@/core/inTime';
+import { WebView } from '@/platform/web-view';
 import { CaptchaModal } from './CaptchaModal';
 import type { CaptchaHandle } from './useCaptchaPage';
 
 const onClose = jest.fn();
+
+// Before the first page, the phone is asked whether it can show any.
+beforeAll(async () => {
+  render(<WebView source={{ html: '' }} />);
+  await act(async () => {});
+});
 
 function show(size: 'invisible' | 'normal' = 'invisible') {
   onClose.mockClear();

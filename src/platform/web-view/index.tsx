@@ -1,12 +1,13 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView as SystemWebView } from 'react-native-webview';
+import { getManagedCookies } from '../cookie-manager';
 import { openUrl } from '../links';
 import { leavesWebView } from './leavesWebView';
 import { PageError } from './PageError';
 import type { WebViewNavigation, WebViewPlatform } from './types';
 
-export const WebView: WebViewPlatform['WebView'] = ({
+const SystemPage: WebViewPlatform['WebView'] = ({
   ref,
   style,
   userAgent,
@@ -39,6 +40,29 @@ export const WebView: WebViewPlatform['WebView'] = ({
       renderError={() => <PageError onRetry={() => view.current?.reload()} />}
     />
   );
+};
+
+/** Once the app has loaded the system's web view it stays. Until then its cookies can't be read either. */
+let isLoaded: boolean | undefined;
+
+async function loadSystemView() {
+  isLoaded = await getManagedCookies('https://localhost').then(
+    () => true,
+    () => false,
+  );
+  return isLoaded;
+}
+
+/**
+ * On some phones the system's web view is switched off, and Android takes it away for the moment in which it is updated: to
+ * draw it would then end the app.
+ */
+export const WebView: WebViewPlatform['WebView'] = (props) => {
+  const [isThere, setIsThere] = useState(isLoaded);
+  const look = () => void loadSystemView().then(setIsThere);
+  useEffect(look, []);
+  if (isThere) return <SystemPage {...props} />;
+  return isThere === undefined ? props.renderLoading?.() : <PageError onRetry={look} />;
 };
 
 const styles = StyleSheet.create({
