@@ -27,3 +27,9 @@ export const forgetSentOrder = record.forget;
 
 /** The order of which nobody knows yet what has become of it. */
 export const getSentOrder = record.recall;
+
+/** The same, if it is this one: the cart may have become another since. */
+export async function recallAsSent(order: CheckoutSummary): Promise<SentOrder | undefined> {
+  const sent = await getSentOrder();
+  return sent?.orderIds.some((id) => getOrderIds(order).includes(id)) ? sent : undefined;
+}

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { showAlert } from '@/platform/alert';
 import { findOutAboutOrder } from '../../api/findOutAboutOrder';
 import type { CheckoutSummary } from '../../state/checkoutRecords';
-import { getReference } from '../../state/sentOrder';
+import { getReference, recallAsSent } from '../../state/sentOrder';
 import { refuse } from './refuse';
 import { NOBODY_KNOWS, tellAboutSentOrder } from './tellAboutSentOrder';
 import { NOTHING_LEFT } from './useInsist';
@@ -17,25 +17,20 @@ export function useOrderFate(
   finish: (order: CheckoutSummary) => Promise<never>,
 ) {
   const navigation = useNavigation();
-  /** It was sent off, and nobody knows whether it was placed. */
-  const isInDoubt = useRef(false);
 
   /** Whoever leaves without knowing would find an empty cart, and might buy it all again. */
-  const followUp = useEffectEvent(() => {
-    if (isInDoubt.current && checkout) void tellAboutSentOrder(() => void finish(checkout));
+  const followUp = useEffectEvent(async () => {
+    if (checkout && (await recallAsSent(checkout))) await tellAboutSentOrder(() => void finish(checkout));
   });
-  useEffect(() => () => followUp(), []);
+  useEffect(() => () => void followUp(), []);
 
   /** The order as it is now, if it is still to be placed. Otherwise the customer has learnt what has become of it. */
-  async function readOpenOrder(
-    order: CheckoutSummary,
-    mayBePlaced = isInDoubt.current,
-  ): Promise<CheckoutSummary | void> {
-    const { outcome, checkoutSummary } = await findOutAboutOrder(getReference(order));
-    isInDoubt.current = mayBePlaced && (outcome === 'unknown' || outcome === 'gone');
+  return async function readOpenOrder(order: CheckoutSummary): Promise<CheckoutSummary | void> {
+    const sent = await recallAsSent(order);
+    const { outcome, checkoutSummary } = await findOutAboutOrder(sent ?? getReference(order));
     if (outcome === 'placed') return finish(order);
     // With a button, as it must be heard even by somebody who has been signed out meanwhile.
-    if (isInDoubt.current) return showAlert('Kestrova', NOBODY_KNOWS, [{ text: 'OK' }]);
+    if (sent && outcome !== 'open') return showAlert('Kestrova', NOBODY_KNOWS, [{ text: 'OK' }]);
     if (outcome === 'unknown') return showAlert('Kestrova', TRY_LATER);
     if (!checkoutSummary) {
       refuse(NOTHING_LEFT);
@@ -43,14 +38,5 @@ export function useOrderFate(
     }
     setCheckout(checkoutSummary);
     return checkoutSummary;
-  }
-
-  return {
-    isInDoubt: () => isInDoubt.current,
-    /** An order that is open may still be on its way, as long as nobody has answered. */
-    stayInDoubt: () => {
-      isInDoubt.current = true;
-    },
-    readOpenOrder,
   };
 }

@@ -17,7 +17,7 @@ import { describeChange } from '../../state/describeChange';
 import { getOrderIds } from '../../state/getOrderIds';
 import { isSameAddress } from '../../state/isSameAddress';
 import type { PaymentMethod } from '../../state/paymentRoutes';
-import { forgetSentOrder, keepSentOrder } from '../../state/sentOrder';
+import { forgetSentOrder, keepSentOrder, recallAsSent } from '../../state/sentOrder';
 import { refuse } from './refuse';
 import { showConfirmation } from './showConfirmation';
 import { NOBODY_KNOWS } from './tellAboutSentOrder';
@@ -52,7 +52,7 @@ export function usePlaceOrder({
     // Until the confirmation has taken this screen's place, it must not ask to be paid once more.
     return stayBusy();
   }
-  const { isInDoubt, stayInDoubt, readOpenOrder } = useOrderFate({ checkout, setCheckout }, finish);
+  const readOpenOrder = useOrderFate({ checkout, setCheckout }, finish);
 
   /** Resolves to whether the order's bill goes there now, if anybody has said where. */
   async function giveBill(billing: CheckoutAddress) {
@@ -76,7 +76,7 @@ export function usePlaceOrder({
     // The hour may be past until which a parcel could still come today.
     if (order.sth) void readShippingOptions();
     // One that may be on its way with the wallet's is found by that.
-    if (!isInDoubt()) await insistOnOwnBill(order);
+    if (!(await recallAsSent(order))) await insistOnOwnBill(order);
   }
 
   /**
@@ -92,7 +92,8 @@ export function usePlaceOrder({
   }
 
   /** Nobody is asked to pay again before it is known what has become of the first time. */
-  const settleDoubt = async (shown: CheckoutSummary) => !isInDoubt() || !!(await readAsShown(shown));
+  const settleDoubt = async (shown: CheckoutSummary) =>
+    !(await recallAsSent(shown)) || !!(await readAsShown(shown));
 
   async function send(shown: CheckoutSummary, payment: GivenPayment) {
     const { isSuccess, response, error, errorMessage } = await proceedPayment({
@@ -104,12 +105,13 @@ export function usePlaceOrder({
     });
     if (isSuccess) return finish(shown, response?.orders?.[0]?.billingAddress?.email);
     onRefusal();
-    const mayBePlaced = !isRefused(error);
-    const order = await readOpenOrder(shown, mayBePlaced);
+    if (isRefused(error)) await forgetSentOrder();
+    const order = await readOpenOrder(shown);
     if (!order) return;
     const answer = handleServiceError(error);
-    if (mayBePlaced && !answer.errorMessage) stayInDoubt();
-    const reason = isInDoubt() ? NOBODY_KNOWS : errorMessage;
+    // One that is open may still be on its way, as long as nobody has answered.
+    if (answer.errorMessage) await forgetSentOrder();
+    const reason = (await recallAsSent(shown)) ? NOBODY_KNOWS : errorMessage;
     // The next press agrees to what is shown by now.
     const text = [reason, describeChange(order, shown)].filter(Boolean).join('\n\n');
     await refuseOrder(order, text, answer.errorCode);
@@ -123,7 +125,6 @@ export function usePlaceOrder({
     if (!hasBill) return refuseOrder(shown, TRY_LATER);
     await keepSentOrder(shown);
     await send(shown, payment);
-    if (!isInDoubt()) await forgetSentOrder();
   }
 
   return { commit, insistOnOwnBill, settleDoubt };
