@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import {
   Image,
   type ImageErrorEvent,
@@ -9,6 +9,7 @@ import {
   View,
 } from 'react-native';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { onNetworkReturn } from '@/platform/network-state/onNetworkReturn';
 
 const loading = require('../assets/images/skeleton-square.png');
 const comingSoon = require('../assets/images/img-coming-soon.png');
@@ -26,7 +27,7 @@ interface PlaceholderImageProps extends ImageProps {
   isNewForEachAddress?: boolean;
 }
 
-/** A picture with one drawing in its place while it loads, and another for good once it has failed. */
+/** A picture with one drawing in its place while it loads, and another once it has failed. */
 export function PlaceholderImage({
   reportAs,
   isNewForEachAddress = false,
@@ -40,6 +41,11 @@ export function PlaceholderImage({
   const isMissing = !address && 'uri' in Object(source);
   // Lists use their rows again, with another picture.
   const [failedAddress, setFailedAddress] = useState<string>();
+  // Whoever walks out of the store's Wi-Fi loses the pictures that are on their way.
+  useEffect(
+    () => (failedAddress ? onNetworkReturn(() => setFailedAddress(undefined)) : undefined),
+    [failedAddress],
+  );
 
   const handleError = ({ nativeEvent }: ImageErrorEvent) => {
     const error: unknown = nativeEvent?.error || 'Unknown error occurs';

@@ -1,11 +1,13 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Image } from 'react-native';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { setCustomCookie } from '@/core/cookies/cookies';
+import { onNetworkReturn } from '@/platform/network-state/onNetworkReturn';
 import KVImage from './KVImage';
 import { KVSimpleImage } from './KVSimpleImage';
 
 jest.mock('@/analytics/reporting/notifyAboutError', () => ({ notifyAboutError: jest.fn() }));
+jest.mock('@/platform/network-state/onNetworkReturn', () => ({ onNetworkReturn: jest.fn() }));
 jest.mock('@/platform/secure-store', () => {
   const secrets = new Map<string, string>();
   return {
@@ -42,7 +44,7 @@ test('a product without a picture gets the drawing', () => {
   expect(shown().source).toEqual(require('../assets/images/img-coming-soon.png'));
 });
 
-test('a picture that fails makes way for a drawing, and is reported', () => {
+test('a picture that fails makes way for a drawing until the network returns, and is reported', () => {
   const uri = 'https://pictures.example/car.png';
   render(<KVSimpleImage source={{ uri }} resizeMode="cover" testID="car" />);
   fireEvent(screen.getByTestId('car'), 'error', { nativeEvent: {} });
@@ -52,4 +54,7 @@ test('a picture that fails makes way for a drawing, and is reported', () => {
   });
   expect(shown()).toMatchObject({ resizeMode: 'cover', testID: 'car' });
   expect(shown().source).toEqual(require('../assets/images/img-coming-soon.png'));
+
+  act(jest.mocked(onNetworkReturn).mock.calls[0]![0]);
+  expect(shown().source).toEqual({ uri });
 });
