@@ -4,12 +4,13 @@ import { customerAddressInfo } from '@/core/session/userSlice';
 import { useStates } from '@/core/session/useStates';
 import { useAppSelector } from '@/core/store/hooks';
 import { AddressFields } from '@/features/checkout/components/address-form/AddressFields';
+import type { addressPlace } from '@/features/checkout/state/checkoutRecords';
 import { showAlert } from '@/platform/alert';
 import { Modes } from '../../state/modes';
 import { UpdateButton } from './UpdateButton';
 import { useProfileForm } from './useProfileForm';
 
-type Name = 'address1' | 'address2' | 'city' | 'state' | 'postalCode';
+type Name = (typeof addressPlace)[number];
 export type HomeAddress = Record<Name, string>;
 
 export function EditAddress({ onSavedButtonClick }: { onSavedButtonClick: (address: HomeAddress) => void }) {
