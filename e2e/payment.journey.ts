@@ -277,14 +277,21 @@ test('nobody pays for what is picked up at another store than the one they have 
 }) => {
   shop.situation('member ready to check out');
   await openCart(page);
+  const { belongings } = shop.backEnd.state.visitor.customer!;
+  shop.reply({ path: '/ecomm/b2c/v1/order/verifyForCheckout', delayMs: 500 });
+  const isAsked = page.waitForRequest(/verifyForCheckout/);
   await press(button(page, 'Checkout'));
+  await isAsked;
+  belongings.storeNumber = '2115'; // on another phone
+  await expect(alert(page)).toContainText('Please check what it holds, where it goes');
+  await press(button(page, 'OK'));
   await enterCard(page, visa);
-  await expect(seen(page, '7310 Dodge St')).toBeVisible();
-  shop.backEnd.state.visitor.customer!.belongings.storeNumber = '2115'; // on another phone
+  await expect(seen(page, '4815 L St')).toBeVisible();
+  belongings.storeNumber = '2107';
   await press(complete(page));
   await expect(alert(page)).toContainText('Please check what it holds, where it goes');
   await press(button(page, 'OK'));
-  await expect(seen(page, '4815 L St')).toBeVisible();
+  await expect(seen(page, '7310 Dodge St')).toBeVisible();
   await press(complete(page));
   await expect(thanks(page)).toBeVisible();
 });

@@ -7,7 +7,7 @@ import { FulfillmentMethod } from '@/features/fulfillment/state/fulfillmentRecor
 import { useOnReturn } from '@/navigation/useOnReturn';
 import { showAlert } from '@/platform/alert';
 import type { CheckoutSummary, PaymentOptions } from '../../state/checkoutRecords';
-import { describeChange, describeOthersChange } from '../../state/describeChange';
+import { CHECK_ORDER, describeChange, describeOthersChange } from '../../state/describeChange';
 import { readOrder, readPayableOrder, readSummary } from './readOrder';
 import { useInsist } from './useInsist';
 import { useShippingOptions } from './useShippingOptions';
@@ -19,6 +19,8 @@ const hasSameDayInCart = () =>
   Object.values(getState().cart.cart).some(
     ({ fulfillmentTypeId }) => fulfillmentTypeId === FulfillmentMethod.SAMEDAY,
   );
+
+const getPickupInCart = () => getState().cart.fullCartData?.pickupAddress?.address1;
 
 /** Who comes back later than this may find other prices and days of arrival. */
 const FRESH_MS = 15 * 60_000;
@@ -38,6 +40,7 @@ export function useOpenOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings)
   const [paymentOptions, setPaymentOptions] = useState<PaymentOptions>();
   /** As the cart was when the checkout opened: read anew, it has what can come to a wallet's address. */
   const [wantedSameDay] = useState(hasSameDayInCart);
+  const [pickupInCart] = useState(getPickupInCart);
   const [isSameDayLost, setIsSameDayLost] = useState(false);
   const readAt = useRef(0);
   const [runOne, isBusy] = useOneAtATime();
@@ -69,8 +72,11 @@ export function useOpenOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings)
       if (!order) return;
       takeOrder(order);
       setPaymentOptions(order.paymentOptions);
-      // At first there is nothing yet that it could differ from.
       takeChanged(order.checkoutSummary, true);
+      // At first only the cart was seen. Another phone may have chosen another store since.
+      const { bopus } = order.checkoutSummary;
+      if (!checkout && bopus && bopus.pickUpAddress.address1 !== pickupInCart)
+        showAlert('Kestrova', CHECK_ORDER);
     });
   const loadFirst = useEffectEvent(load);
   useEffect(() => void loadFirst(), []);
