@@ -149,3 +149,19 @@ test('what fails is said, and can be tried again', async ({ page, shop }) => {
   await press(named(page, 'link', 'Try again').first());
   await expect(page.getByText("We couldn't load price and availability.")).toHaveCount(0);
 });
+
+test('a shelf that was opened without a network is there once the network is', async ({
+  page,
+  context,
+  shop,
+}) => {
+  shop.situation('guest with a vehicle and a store');
+  await openTab(page, 'Shop');
+  const brakePads = named(page, 'button', 'Brake Pads');
+  await expect(brakePads).toBeVisible();
+  await context.setOffline(true);
+  await press(brakePads);
+  await expect(named(page, 'button', 'Refresh')).toBeVisible();
+  await context.setOffline(false);
+  await expect(products(page).first()).toBeVisible();
+});

@@ -6,6 +6,7 @@ import { Icon } from '@/design-system/icon/Icon';
 import { ExclamationCircle } from '@/design-system/icons/ExclamationCircle';
 import { Text } from '@/design-system/text/Text';
 import { View } from '@/design-system/view/View';
+import { useNetworkReturn } from '@/platform/network-state/useNetworkReturn';
 import { useIgnoredSecondTap } from '@/platform/press/doubleTap';
 
 export interface ErrorStateViewProps {
@@ -18,7 +19,7 @@ export interface ErrorStateViewProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** In place of a page that couldn't be loaded. */
+/** In place of a page that couldn't be loaded. It tries again by itself once the network is back. */
 export function ErrorStateView({
   title = 'Sorry, there was an issue on our end.',
   text = 'Please refresh and try again.',
@@ -30,6 +31,7 @@ export function ErrorStateView({
   useSpokenAlert(`${title} ${text}`);
   // Once it has gone, a part or a vehicle lies there.
   useIgnoredSecondTap();
+  useNetworkReturn(onRetry);
   return (
     <View align="center" justify="center" attributes={{ role: 'alert' }} style={[styles.column, style]}>
       <Icon svg={ExclamationCircle} size={14} color="300" />

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { TRY_AGAIN_LATER } from '@/core/constants';
 import { useSpokenAlert } from '@/design-system/accessibility/useSpokenAlert';
+import { useNetworkReturn } from '@/platform/network-state/useNetworkReturn';
 import { keepPlace } from '@/platform/screen-reader';
 import { colors } from '../colors/colors';
 import { LinkButton } from '../elements/LinkButton';
@@ -12,12 +13,12 @@ interface ListFailureProps {
   onRetry: () => void;
   /** Whether what surrounds it has the margins. */
   isInset?: boolean;
-  /** One of many that say the same, which somebody else tells once. */
+  /** One of many that say the same. Somebody else tells it once, and tries again by itself. */
   isSilent?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** One line that says what couldn't be loaded. The rest of the list stays. */
+/** One line that says what couldn't be loaded. The rest of the list stays. It tries again by itself once the network is back. */
 export function ListFailure({
   text = TRY_AGAIN_LATER,
   onRetry,
@@ -26,6 +27,9 @@ export function ListFailure({
   style,
 }: ListFailureProps) {
   useSpokenAlert(!isSilent && text);
+  useNetworkReturn(() => {
+    if (!isSilent) onRetry();
+  });
   const isCramped = useIsCramped();
   const retry = () => {
     const goOn = keepPlace();

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useNetworkReturn } from '@/platform/network-state/useNetworkReturn';
 import { announce } from '@/platform/screen-reader';
 import { getProductListData } from '../../state/productListSlice';
 import type { Product } from '../../state/productRecords';
@@ -54,6 +55,10 @@ export function ProductTiles({
     () => void dispatch(retrySkuDetails(productListKey)),
     [dispatch, productListKey],
   );
+
+  useNetworkReturn(() => {
+    if (isIncomplete) retryDetails();
+  });
 
   return (
     <RetryDetailsContext value={retryDetails}>

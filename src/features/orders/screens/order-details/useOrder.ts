@@ -6,7 +6,7 @@ import { numberRuns } from '@/core/numberRuns';
 import { refreshRewards } from '@/core/session/rewardsAccount';
 import { useOnReturn } from '@/navigation/useOnReturn';
 import { showAlert } from '@/platform/alert';
-import { onNetworkReturn } from '@/platform/network-state/onNetworkReturn';
+import { useNetworkReturn } from '@/platform/network-state/useNetworkReturn';
 import { announce, keepPlace } from '@/platform/screen-reader';
 import {
   cancelOrder,
@@ -75,7 +75,7 @@ export function useOrder({ orderDetails, isTrackOrder, updateDetails }: OrderDet
   // By the next day it may be ready, or on its way.
   useOnReturn(follow);
   // What was cancelled just before the network went may not show yet.
-  useEffect(() => onNetworkReturn(() => followNow()), []);
+  useNetworkReturn(follow);
 
   async function cancel(shipment: ShipmentGroup) {
     const isWhole = cancelsWholeOrder(order);
