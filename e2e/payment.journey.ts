@@ -610,6 +610,26 @@ test('the next checkout knows nothing of a wallet that couldn’t pay', async ({
   await expect(page.getByTestId('billing-delivery-address-address-row')).toHaveText('1816 N 49th Ave');
 });
 
+test('a card pays with its owner’s bill, though an order that a wallet paid may still be on its way', async ({
+  page,
+  shop,
+}) => {
+  await openPayment(page, shop);
+  await press(button(page, 'Google Pay payment option'));
+  shop.reply({ path: COMMIT, drop: true });
+  await press(button(page, 'Buy with Google Pay button'));
+  await press(button(page, 'Pay'));
+  await hearOfDoubt(page);
+  shop.backEnd.clearReplies();
+  await press(button(page, 'Close checkout'));
+  await press(button(page, 'Go Back'));
+  await press(button(page, 'Checkout'));
+  await expect(page.getByTestId('billing-delivery-address-address-row')).toHaveText('1816 N 49th Ave');
+  await enterCard(page, visa);
+  await press(complete(page));
+  await expect(page.getByTestId('orderConf-email')).toHaveText('marcus.bell@example.com');
+});
+
 test('where one order went says nothing of the next, though the connection breaks after it', async ({
   page,
   shop,

@@ -14,6 +14,8 @@ export function createRecord<Content>(key: string) {
       known = {};
       return deleteFromKeyStore(key).catch(() => {});
     },
+    /** To be asked once it was recalled. */
+    peek: () => known?.content,
     recall: async (): Promise<Content | undefined> => {
       const text = known ? '' : await getFromKeyStore(key);
       known ??= text ? { content: JSON.parse(text) as Content } : {};

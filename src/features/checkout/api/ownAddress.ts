@@ -6,7 +6,7 @@ import { getCartItems } from '@/features/cart/api/cartApi';
 import type { FullCartData } from '@/features/cart/state/cartRecords';
 import { addressIsAvailable } from '../state/addressIsAvailable';
 import type { AddressActionType } from '../state/addressRecords';
-import type { CheckoutAddress } from '../state/checkoutRecords';
+import type { CheckoutAddress, CheckoutSummary } from '../state/checkoutRecords';
 import { followCustomer } from '../state/followCustomer';
 import { isSameAddress } from '../state/isSameAddress';
 import { type OrderAddresses, ownAddresses } from '../state/ownAddresses';
@@ -35,11 +35,11 @@ const inTurn = takeTurns();
 export const getOwnAddresses = (order: AddressedOrder): Promise<OrderAddresses> =>
   inTurn(async () => (await ownAddresses.recall()) ?? getAddresses(order));
 
-/** Where the bill goes unless a wallet pays. Nothing if it does already, or if nobody knows. */
-export async function findOtherBill(bill: CheckoutAddress): Promise<CheckoutAddress | undefined> {
-  const { billing } = await getOwnAddresses({ billingAddress: bill });
+/** The order with the bill of its customer, if anybody knows that. A wallet's is only for what the wallet pays. */
+export function withOwnBill(order: CheckoutSummary): CheckoutSummary {
+  const { billing } = ownAddresses.peek() ?? order;
   const own = [billing, getHomeAddress()].find(addressIsAvailable);
-  return own && !isSameAddress(own, sanitizeAddressData(bill)) ? own : undefined;
+  return own && !isSameAddress(own, sanitizeAddressData(order.billing)) ? { ...order, billing: own } : order;
 }
 
 /**

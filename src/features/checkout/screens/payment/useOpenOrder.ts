@@ -6,6 +6,7 @@ import { getState } from '@/core/store/storeAccess';
 import { FulfillmentMethod } from '@/features/fulfillment/state/fulfillmentRecords';
 import { useOnReturn } from '@/navigation/useOnReturn';
 import { showAlert } from '@/platform/alert';
+import { withOwnBill } from '../../api/ownAddress';
 import type { CheckoutSummary, PaymentOptions } from '../../state/checkoutRecords';
 import { CHECK_ORDER, describeChange, describeOthersChange } from '../../state/describeChange';
 import { readOrder, readPayableOrder, readSummary } from './readOrder';
@@ -35,7 +36,8 @@ interface OrderSettings {
 export function useOpenOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings) {
   const navigation = useNavigation();
   const insist = useInsist();
-  const [checkout, setCheckout] = useState<CheckoutSummary>();
+  const [checkout, showOrder] = useState<CheckoutSummary>();
+  const setCheckout = (order?: CheckoutSummary) => showOrder(order && withOwnBill(order));
   const ways = useShippingOptions(checkout, isExpressGooglePay);
   const [paymentOptions, setPaymentOptions] = useState<PaymentOptions>();
   /** As the cart was when the checkout opened: read anew, it has what can come to a wallet's address. */

@@ -3,7 +3,6 @@ import { getCustomerLookupEnabled } from '@/core/configuration/globalConfig';
 import { handleServiceError, isRefused } from '@/core/http/serviceErrors';
 import { getState } from '@/core/store/storeAccess';
 import { postAddress } from '../../api/addressApi';
-import { findOtherBill } from '../../api/ownAddress';
 import {
   type CreditCardDetails,
   type GivenPayment,
@@ -54,29 +53,10 @@ export function usePlaceOrder({
   }
   const readOpenOrder = useOrderFate({ checkout, setCheckout }, finish);
 
-  /** Resolves to whether the order's bill goes there now, if anybody has said where. */
-  async function giveBill(billing: CheckoutAddress) {
-    if (!addressIsAvailable(billing)) return true;
-    setCheckout((open) => open && { ...open, billing });
-    return (await postAddress(billing, 'billing')).isValid;
-  }
-
-  /**
-   * A wallet's bill is only for what the wallet pays: a card is refused with a bill to somebody else. Resolves to whether
-   * the order had the customer's own. If not, it is given that now.
-   */
-  async function insistOnOwnBill({ billing }: CheckoutSummary) {
-    const own = await findOtherBill(billing);
-    if (own) await giveBill(own);
-    return !own;
-  }
-
-  async function refuseOrder(order: CheckoutSummary, ...reason: Parameters<typeof refuse>) {
+  function refuseOrder(order: CheckoutSummary, ...reason: Parameters<typeof refuse>) {
     refuse(...reason);
     // The hour may be past until which a parcel could still come today.
     if (order.sth) void readShippingOptions();
-    // One that may be on its way with the wallet's is found by that.
-    if (!(await recallAsSent(order))) await insistOnOwnBill(order);
   }
 
   /**
@@ -114,18 +94,20 @@ export function usePlaceOrder({
     const reason = (await recallAsSent(shown)) ? NOBODY_KNOWS : errorMessage;
     // The next press agrees to what is shown by now.
     const text = [reason, describeChange(order, shown)].filter(Boolean).join('\n\n');
-    await refuseOrder(order, text, answer.errorCode);
+    refuseOrder(order, text, answer.errorCode);
   }
 
-  async function commit(shown: CheckoutSummary, payment: GivenPayment = {}) {
+  /** Has the bill sent to whom the payment belongs. Without `bill`, the order has that already. */
+  async function commit(shown: CheckoutSummary, bill?: CheckoutAddress, payment: GivenPayment = {}) {
     const order = await readAsShown(shown);
     if (!order) return;
-    // Another wallet may have left its own address there.
-    const hasBill = isSameAddress(order.billing, shown.billing) || (await giveBill(shown.billing));
+    const billing = bill && addressIsAvailable(bill) ? bill : order.billing;
+    const hasBill = isSameAddress(order.billing, billing) || (await postAddress(billing, 'billing')).isValid;
     if (!hasBill) return refuseOrder(shown, TRY_LATER);
-    await keepSentOrder(shown);
-    await send(shown, payment);
+    const sent = { ...shown, billing };
+    await keepSentOrder(sent);
+    await send(sent, payment);
   }
 
-  return { commit, insistOnOwnBill, settleDoubt };
+  return { commit, settleDoubt };
 }

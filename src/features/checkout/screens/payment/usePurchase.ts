@@ -2,7 +2,6 @@ import { getLittlePayToken } from '../../api/cardToken';
 import { getAnyCardInfoError } from '../../state/cards';
 import type { CheckoutSummary } from '../../state/checkoutRecords';
 import type { PaymentRouteParams } from '../../state/checkoutRoutes';
-import { CHECK_ORDER } from '../../state/describeChange';
 import { askGoogle, askPayPal } from './askWallets';
 import { refuse } from './refuse';
 import { type Placement, usePlaceOrder } from './usePlaceOrder';
@@ -19,7 +18,7 @@ export function usePurchase({
 }: Placement & PaymentRouteParams) {
   const { method, creditCardDetails } = placement;
   const { checkout } = placement.order;
-  const { commit, insistOnOwnBill, settleDoubt } = usePlaceOrder(placement);
+  const { commit, settleDoubt } = usePlaceOrder(placement);
 
   async function payByCard(order: CheckoutSummary) {
     const problem = getAnyCardInfoError(creditCardDetails);
@@ -27,30 +26,30 @@ export function usePurchase({
     // Before the order is looked at once more: the processor may take its time, while another phone changes the order.
     const token = await getLittlePayToken(creditCardDetails.number, creditCardDetails.cvv);
     if (!token.isSuccess) return refuse(token.errorMessage);
-    await commit(order, { paymentId: token.registrationId });
+    await commit(order, order.billing, { paymentId: token.registrationId });
   }
 
   async function payByWallet(order: CheckoutSummary) {
     const answer = await (method === 'PAYPAL' ? askPayPal(order, isOnlyBOPUS) : askGoogle(order));
     if (!answer) return;
     const { payment, billing = order.billing } = answer;
-    await commit({ ...order, billing }, payment);
+    await commit(order, billing, payment);
   }
 
   /** With what a wallet has given in the cart. */
   const payAsApproved = (order: CheckoutSummary) =>
     // Whoever has another parcel address by now may have changed the bill along with it.
-    commit(
-      { ...order, billing: googlePayData?.billingAddress ?? order.billing },
-      { isPayPalPayment: method === 'PAYPAL', payPalData, googlePayData },
-    );
+    commit(order, googlePayData?.billingAddress, {
+      isPayPalPayment: method === 'PAYPAL',
+      payPalData,
+      googlePayData,
+    });
 
   return async function completePurchase() {
     if (!checkout || !(await settleDoubt(checkout))) return;
     if (method === expressPaymentType) await payAsApproved(checkout);
     else if (method === 'PAYPAL' || method === 'GOOGLEPAY') await payByWallet(checkout);
-    else if (!(await insistOnOwnBill(checkout))) refuse(CHECK_ORDER);
     else if (method === 'CREDIT_CARD') await payByCard(checkout);
-    else await commit(checkout);
+    else await commit(checkout, checkout.billing);
   };
 }
