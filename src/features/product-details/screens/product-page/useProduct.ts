@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { tryTwice } from '@/core/http/tryTwice';
 import { getShoppingKey } from '@/core/shopping/shoppingKey';
 import { useIsShoppingUnknown } from '@/core/shopping/useIsShoppingUnknown';
 import { useLoadForShopping } from '@/core/shopping/useLoadForShopping';
@@ -53,10 +54,13 @@ export function useProduct(page: ProductPageProps) {
     const showPart: typeof show = (next) => !isWhole && show(next);
     let early: ProductDetails | undefined;
     try {
-      const product = await requestProduct(params, (found) => {
-        early = found;
-        showPart({ product: found, prices: 'loading' });
-      });
+      // A failure closes the page, and a phone may just be between two networks.
+      const product = await tryTwice(async () =>
+        requestProduct(params, (found) => {
+          early = found;
+          showPart({ product: found, prices: 'loading' });
+        }),
+      );
       show(product ? { product, prices: 'known' } : { failure: 'missing' });
     } catch {
       showPart(early ? { product: early, prices: 'failed' } : { failure: 'failed' });
