@@ -9,7 +9,8 @@ import { type DiscountKind, DiscountRow } from './DiscountRow';
 
 interface PromoCodeProps {
   errorMessage: string;
-  onAddCoupon: (code: string) => Promise<void>;
+  /** While another saving is being changed nothing comes of it, not even an answer. */
+  onAddCoupon: (code: string, onAnswer?: () => void) => Promise<void>;
   onRemoveCoupon: (code: string, kind: DiscountKind) => void;
   isLoading: boolean;
   onFocus: () => void;
@@ -28,11 +29,7 @@ export function PromoCode({
   const [code, setCode] = useState('');
   const [runOne, isSubmitting] = useOneAtATime();
 
-  const submit = (typed = code) =>
-    runOne(async () => {
-      await onAddCoupon(typed);
-      setCode('');
-    });
+  const submit = (typed = code) => runOne(() => onAddCoupon(typed, () => setCode('')));
 
   const hasSavings = promotions.length + deals.length > 0;
   const drawGroup = (title: string, group: readonly CartDiscount[]) =>

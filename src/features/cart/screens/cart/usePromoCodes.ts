@@ -34,26 +34,27 @@ export function usePromoCodes(showCartAlert: (message: string) => void) {
       goOn();
     });
 
-  async function applyCouponForCart(code: string) {
+  async function claim(code: string) {
+    const { error: failure } = await applyCoupon(code);
+    if (failure) {
+      const message = failure.errorMessage || GENERIC_ERROR_MESSAGE;
+      setError({ message, cart: getState().cart.fullCartData });
+      trackEvent('promoCodeClaimFailure', {
+        promoCode: code,
+        customLinkName,
+        errorMsg: message,
+        errorMsgType: `Invalid Discount -${pageType}`,
+      });
+      return;
+    }
+    setError(undefined);
+    trackEvent('promoCodeClaimSuccess', { promoCode: code, customLinkName });
+    await dispatch(refreshCartThunk(true));
+  }
+
+  async function applyCouponForCart(code: string, onAnswer?: () => void) {
     Keyboard.dismiss();
-    if (!code) return;
-    await run(async () => {
-      const { error: failure } = await applyCoupon(code);
-      if (failure) {
-        const message = failure.errorMessage || GENERIC_ERROR_MESSAGE;
-        setError({ message, cart: getState().cart.fullCartData });
-        trackEvent('promoCodeClaimFailure', {
-          promoCode: code,
-          customLinkName,
-          errorMsg: message,
-          errorMsgType: `Invalid Discount -${pageType}`,
-        });
-        return;
-      }
-      setError(undefined);
-      trackEvent('promoCodeClaimSuccess', { promoCode: code, customLinkName });
-      await dispatch(refreshCartThunk(true));
-    });
+    if (code) await run(() => claim(code).then(onAnswer));
   }
 
   const removeCouponForCart = (code: string, kind: DiscountKind) =>
