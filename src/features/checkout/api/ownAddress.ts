@@ -29,18 +29,18 @@ export const getAddresses = (order: AddressedOrder): OrderAddresses => ({
   billing: sanitizeAddressData(order.billingAddress ?? {}),
 });
 
-const inTurn = takeTurns();
-
 /** What the customer has given the open order, though it may have a wallet's addresses. */
-export const getOwnAddresses = (order: AddressedOrder): Promise<OrderAddresses> =>
-  inTurn(async () => (await ownAddresses.recall()) ?? getAddresses(order));
+export const getOwnAddresses = (order: AddressedOrder): OrderAddresses =>
+  ownAddresses.peek() ?? getAddresses(order);
 
 /** The order with the bill of its customer, if anybody knows that. A wallet's is only for what the wallet pays. */
 export function withOwnBill(order: CheckoutSummary): CheckoutSummary {
-  const { billing } = ownAddresses.peek() ?? order;
+  const { billing } = getOwnAddresses({ billingAddress: order.billing });
   const own = [billing, getHomeAddress()].find(addressIsAvailable);
   return own && !isSameAddress(own, sanitizeAddressData(order.billing)) ? { ...order, billing: own } : order;
 }
+
+const inTurn = takeTurns();
 
 /**
  * In here a wallet gives the order its addresses, which are only for what the wallet pays. Whoever goes on otherwise

@@ -6,7 +6,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SCREENS } from '@/analytics';
 import { useReportScreen } from '@/analytics/screens/useReportScreen';
 import { colors } from '@/components/kv-mobile-components';
-import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
 import { useAppSelector } from '@/core/store/hooks';
 import { cartSelector } from '@/features/cart/state/cartSlice';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
@@ -19,12 +18,8 @@ import { isSameAddress } from '../../state/isSameAddress';
 /** Whoever comes back to a checkout may have given the bill an address of its own, which must not change unseen. */
 function useHasOwnBill(): boolean {
   const { fullCartData: cart } = useAppSelector(cartSelector);
-  const { data: own } = useFetch({
-    queryFn: () => getOwnAddresses(cart ?? {}),
-    watch: cart,
-    enabled: !!cart,
-  });
-  return !!own && addressIsAvailable(own.billing) && !isSameAddress(own.billing, own.shipping);
+  const { shipping, billing } = getOwnAddresses(cart ?? {});
+  return addressIsAvailable(billing) && !isSameAddress(billing, shipping);
 }
 
 /** The first step of a checkout: where the order goes or, when all of it is picked up, the bill. */

@@ -45,12 +45,12 @@ const pickAddress = (cart: FullCartData, { shipping, billing }: OrderAddresses) 
   [findBOPUSInCart(cart) ? billing : shipping].find(addressIsAvailable);
 
 /** The one that the customer has given the order. */
-const getOrderAddress = async (cart: FullCartData): Promise<CheckoutAddress | undefined> =>
-  pickAddress(cart, await getOwnAddresses(cart));
+const getOrderAddress = (cart: FullCartData): CheckoutAddress | undefined =>
+  pickAddress(cart, getOwnAddresses(cart));
 
 /** Checks the address that the order will go to. That changes nothing, so it needn't wait until the cart is checked. */
 export async function checkKnownAddress(cart: FullCartData): Promise<AddressRouteParams | undefined> {
-  const ofOrder = await getOrderAddress(cart);
+  const ofOrder = getOrderAddress(cart);
   // The customer may have moved since, and have said so on another phone or the web site.
   if (!ofOrder && isUserLoggedSelector(getState()))
     await inTime(fetchUserDetails(), { patienceMs: PATIENCE_FOR_CHECKS_MS }).catch(() => {});
@@ -66,7 +66,7 @@ export async function findCheckoutStart(
 ): Promise<CheckoutStart> {
   const isOnlyBOPUS = findBOPUSInCart(cart);
   const payment: CheckoutStart = { screen: 'PaymentScreen', params: { isOnlyBOPUS } };
-  const ofOrder = await getOrderAddress(cart);
+  const ofOrder = getOrderAddress(cart);
   if (ofOrder && isRestricted && !isOnlyBOPUS) return askForAddress({ initialAddress: ofOrder });
 
   const problem = await addressCheck;
