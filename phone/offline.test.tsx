@@ -4,11 +4,13 @@ test('a phone without a network says so at the start, and the shop opens once th
   setNetwork(false);
   await startApp('member with a vehicle and a store');
   await see(/looks like/);
-  setNetwork(true);
+  // A Wi-Fi that wants a sign-in first, and lets the shop through.
+  setNetwork(true, false);
   await press('RETRY');
   await see(/Marcus/);
+  setNetwork(true);
+  await press('Shop');
   setNetwork(false);
   await see('Network Error');
-  await press('Shop');
   expect(await goBack()).toBe(true);
 });

@@ -49,11 +49,11 @@ function rememberEarlierVisit() {
 
 let network: object | undefined;
 /** What the phone says of its network: when it is asked, and by itself when that changes. */
-export function setNetwork(isThere: boolean) {
+export function setNetwork(isThere: boolean, isInternetReachable = isThere) {
   network = {
     type: isThere ? 'wifi' : 'none',
     isConnected: isThere,
-    isInternetReachable: isThere,
+    isInternetReachable,
     details: isThere ? {} : null,
   };
   DeviceEventEmitter.emit('netInfo.networkStatusDidChange', network);

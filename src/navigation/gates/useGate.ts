@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { maintenanceBreakSelector } from '@/analytics/consent/appStatusSelectors';
-import { getMinAndroidVersionNumber } from '@/core/configuration/globalConfig';
+import { getMinAndroidVersionNumber, hasGlobalConfig } from '@/core/configuration/globalConfig';
 import { getGlobalConfig } from '@/core/configuration/refreshGlobalConfig';
 import { getProfileDetails } from '@/core/session/accountThunks';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { getState } from '@/core/store/storeAccess';
 import { wait } from '@/core/wait';
 import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
 import type { NetworkState } from '@/platform/network-state/types';
@@ -22,10 +23,12 @@ export function useGate(network: NetworkState) {
   if (decided !== gate) setGate(decided);
 
   const retry = async () => {
-    void dispatch(getGlobalConfig());
-    await Promise.race([dispatch(getProfileDetails()), wait(LONGEST_WAIT_MS)]);
+    const answers = Promise.all([dispatch(getGlobalConfig()), dispatch(getProfileDetails())]);
+    await Promise.race([answers, wait(LONGEST_WAIT_MS)]);
     void dispatch(fetchVehiclesThunk());
-    setGate((current) => (current.verdict === 'offline' ? { ...current, verdict: 'undecided' } : current));
+    // The Wi-Fi of a store may let the shop through before anybody has signed in there. Android then knows of no internet.
+    const shown = hasGlobalConfig(getState()) ? 'shop' : 'connectionError';
+    setGate((current) => (current.verdict === 'offline' ? { verdict: 'undecided', shown } : current));
   };
 
   return { ...decided, retry };
