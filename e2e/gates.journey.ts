@@ -8,6 +8,7 @@ test('without a network at the start there is a way to try again; later only a n
   // The app asks its server for a sign of life, and gets none before the network goes.
   const isProbe = (request: { method: () => string }) => request.method() === 'HEAD';
   await page.route('/', (route) => (isProbe(route.request()) ? undefined : route.continue()));
+  await page.route('**/globalConfigs/**', () => {});
   await page.goto('/');
   await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeVisible();
   await context.setOffline(true);
@@ -21,7 +22,7 @@ test('without a network at the start there is a way to try again; later only a n
   await expect.poll(() => questions).toBe(2);
   await expect(retry).toBeVisible();
 
-  await page.unroute('/');
+  await page.unrouteAll();
   await context.setOffline(false);
   await press(retry);
   const shopTab = page.getByRole('button', { name: 'Shop', exact: true });

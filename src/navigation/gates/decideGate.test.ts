@@ -6,6 +6,7 @@ const unknown: GateInputs = {
   isInternetReachable: null,
   isMaintenanceBreak: false,
   minVersion: '3.2.0',
+  hasAnswered: false,
 };
 const offline = { isConnected: false, isInternetReachable: false };
 const online = { isConnected: true, isInternetReachable: true };
@@ -30,6 +31,9 @@ test('only a phone without any network is stopped, and only at the start', () =>
   const retried: Gate = { verdict: 'undecided', shown: 'connectionError' };
   expect(decideGate(retried, { ...unknown, ...mixed })).toBe(retried);
   expect(decideGate(retried, { ...unknown, ...online })).toEqual({ verdict: 'online', shown: 'shop' });
+  const answered = { ...unknown, ...mixed, hasAnswered: true };
+  expect(decideGate(retried, answered)).toEqual(start);
+  expect(follow(answered, offline)).toEqual(['shop', 'shop']);
 });
 
 test('maintenance and an old version close the shop once it is online', () => {

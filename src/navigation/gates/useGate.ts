@@ -4,7 +4,6 @@ import { getMinAndroidVersionNumber, hasGlobalConfig } from '@/core/configuratio
 import { getGlobalConfig } from '@/core/configuration/refreshGlobalConfig';
 import { getProfileDetails } from '@/core/session/accountThunks';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { getState } from '@/core/store/storeAccess';
 import { wait } from '@/core/wait';
 import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
 import type { NetworkState } from '@/platform/network-state/types';
@@ -17,18 +16,17 @@ export function useGate(network: NetworkState) {
   const dispatch = useAppDispatch();
   const isMaintenanceBreak = useAppSelector(maintenanceBreakSelector);
   const minVersion = useAppSelector(getMinAndroidVersionNumber);
+  const hasAnswered = useAppSelector(hasGlobalConfig);
   const [gate, setGate] = useState<Gate>({ verdict: 'undecided', shown: 'shop' });
 
-  const decided = decideGate(gate, { ...network, isMaintenanceBreak, minVersion });
+  const decided = decideGate(gate, { ...network, isMaintenanceBreak, minVersion, hasAnswered });
   if (decided !== gate) setGate(decided);
 
   const retry = async () => {
-    const answers = Promise.all([dispatch(getGlobalConfig()), dispatch(getProfileDetails())]);
-    await Promise.race([answers, wait(LONGEST_WAIT_MS)]);
+    void dispatch(getGlobalConfig());
+    await Promise.race([dispatch(getProfileDetails()), wait(LONGEST_WAIT_MS)]);
     void dispatch(fetchVehiclesThunk());
-    // The Wi-Fi of a store may let the shop through before anybody has signed in there. Android then knows of no internet.
-    const shown = hasGlobalConfig(getState()) ? 'shop' : 'connectionError';
-    setGate((current) => (current.verdict === 'offline' ? { verdict: 'undecided', shown } : current));
+    setGate((current) => (current.verdict === 'offline' ? { ...current, verdict: 'undecided' } : current));
   };
 
   return { ...decided, retry };
