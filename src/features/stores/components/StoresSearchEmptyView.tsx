@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { LinkButton } from '@/components/kv-mobile-components/elements/LinkButton';
 import type { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
 import SharedIcon from '@/components/kv-mobile-components/icons/SharedIcon';
 import { EmptyList } from '@/components/kv-mobile-components/lists/EmptyList';
@@ -10,12 +10,12 @@ interface StoresSearchEmptyViewProps {
   icon: KVIconList;
   title?: string;
   message: string;
-  /** What can be done about it. */
-  children?: ReactNode;
+  /** For stores that couldn't be loaded. */
+  onRetry?: () => void;
 }
 
 /** In place of stores. */
-export const StoresSearchEmptyView = ({ icon, title, message, children }: StoresSearchEmptyViewProps) => (
+export const StoresSearchEmptyView = ({ icon, title, message, onRetry }: StoresSearchEmptyViewProps) => (
   <EmptyList
     picture={<SharedIcon icon={icon} size={64} color={colors.gray6} />}
     spoken={title && `${title} ${message}`}
@@ -25,7 +25,7 @@ export const StoresSearchEmptyView = ({ icon, title, message, children }: Stores
     <Subtitle size={2} color={colors.gray5} style={styles.text}>
       {message}
     </Subtitle>
-    {children}
+    {onRetry && <LinkButton title="Try again" color={colors.black} onPress={onRetry} />}
   </EmptyList>
 );
 

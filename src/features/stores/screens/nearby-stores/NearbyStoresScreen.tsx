@@ -2,13 +2,13 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
-import { LinkButton } from '@/components/kv-mobile-components/elements/LinkButton';
 import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
 import { CustomIndicator } from '@/components/kv-mobile-components/loading/CustomIndicator';
 import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolbar';
 import { Title } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
 import type { StoreSearchRoutes } from '@/navigation/routes';
+import { useNetworkReturn } from '@/platform/network-state/useNetworkReturn';
 import { StoresSearchEmptyView } from '../../components/StoresSearchEmptyView';
 import { getPreferredStore } from '../../state/storesSlice';
 import { useSelectStore } from '../useSelectStore';
@@ -36,6 +36,9 @@ export function NearbyStoresScreen({
     preferredStore?.storeNum,
     productInfo.skuNumber,
   );
+  useNetworkReturn(() => {
+    if (errorText) retry();
+  });
   const { selectStore, busyStore } = useSelectStore(navigation);
   const { bottom } = useSafeAreaInsets();
   if (!preferredStore) return null;
@@ -80,9 +83,8 @@ export function NearbyStoresScreen({
                 icon={KVIconList.locationOff}
                 title="Something Went Wrong"
                 message={errorText}
-              >
-                <LinkButton title="Try again" color={colors.black} onPress={retry} />
-              </StoresSearchEmptyView>
+                onRetry={retry}
+              />
             )}
             {!isFetching && !errorText && nearbyStores.length === 0 && (
               <StoresSearchEmptyView

@@ -2,7 +2,6 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
-import { LinkButton } from '@/components/kv-mobile-components/elements/LinkButton';
 import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon';
 import { getSystemBarHeight } from '@/components/kv-mobile-components/header/headerHeights';
 import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
@@ -37,9 +36,12 @@ function NoStores({ wasSearched, failure }: { wasSearched: boolean; failure?: Se
   const title = failure?.retry ? 'Something Went Wrong' : 'No Results';
   const message = failure?.message ?? searchNoResultsMessage;
   return (
-    <StoresSearchEmptyView icon={KVIconList.locationOff} title={title} message={message}>
-      {failure?.retry && <LinkButton title="Try again" color={colors.black} onPress={failure.retry} />}
-    </StoresSearchEmptyView>
+    <StoresSearchEmptyView
+      icon={KVIconList.locationOff}
+      title={title}
+      message={message}
+      onRetry={failure?.retry}
+    />
   );
 }
 
