@@ -33,12 +33,19 @@ const sourceOf = ({ sku, fits, position }: Product, name: string, values: string
   return typeof values === 'string' ? `${fits.value} ${values}` : `${fits.value} ${position} ${name}`;
 };
 
+const splitWords = (text: string) => text.split(/[ ,]+/);
+
 const toText = (product: Product, name: string, values: PartType['specifications'][string]) => {
   const source = sourceOf(product, name, values);
   if (typeof values === 'string') {
     const all = values.split(' | ');
-    // A line that is named after one of the values has that one.
-    const isNamed = (value: string) => product.title.split(/[ ,]+/).includes(value.split(/[ ,]+/)[0]!);
+    const title = splitWords(product.title);
+    // A line that is named after one of the values has that one: "DOT 4" shares its "DOT" with others.
+    const isNamed = (value: string) =>
+      splitWords(value).some(
+        (word) =>
+          title.includes(word) && all.every((one) => one === value || !splitWords(one).includes(word)),
+      );
     return all.find(isNamed) ?? chanceOf(source, all);
   }
   const [lowest, highest, unit = ''] = values;
