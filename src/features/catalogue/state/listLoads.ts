@@ -19,14 +19,20 @@ export function openList(productListKey: string): () => void {
 }
 
 /**
- * Belongs to the newest load of the list's first page, for the vehicle and the store of this moment. A list that is gone
- * wants nothing more.
+ * Belongs to the newest load of the list's first page, for the vehicle and the store of this moment, and to what is missing
+ * below the list now. A list that is gone wants nothing more.
  */
 export function followListLoad(productListKey: string): IsWanted {
-  const getNewestLoad = () => getProductListData(productListKey)(getState()).newestLoad;
-  const load = getNewestLoad();
+  const getList = () => getProductListData(productListKey)(getState());
+  const getLength = () => getList().results?.productList?.length;
+  const { newestLoad } = getList();
+  const length = getLength();
   const shoppingKey = getShoppingKey(getState());
-  return () => load !== undefined && getNewestLoad() === load && getShoppingKey(getState()) === shoppingKey;
+  return () =>
+    newestLoad !== undefined &&
+    getList().newestLoad === newestLoad &&
+    getLength() === length &&
+    getShoppingKey(getState()) === shoppingKey;
 }
 
 /** Begins with the first page anew, and shows the list as loading. */

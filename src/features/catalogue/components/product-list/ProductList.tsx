@@ -28,11 +28,10 @@ export interface ProductListProps {
   resultCount: number;
   /** Its first page; a next one comes below what is there. */
   isLoadingProductList: boolean;
-  isLoadingNextProductBatch: boolean;
   /** Asks for the next page. */
-  onEndReachedHandler: () => void;
+  onEndReachedHandler: () => Promise<void>;
   /** Asks once more for the page that has failed. */
-  onRetry: () => void;
+  onRetry: () => Promise<void>;
   /** Takes a place in `SORTING_OPTIONS`. */
   handleSortChange: (sortIndex: number) => void;
   searchTerm?: string;

@@ -2,6 +2,7 @@ import { FlashList, type ListRenderItem } from '@shopify/flash-list';
 import { type ComponentProps, useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useNetworkReturn } from '@/platform/network-state/useNetworkReturn';
@@ -32,7 +33,6 @@ export function ProductTiles({
   products,
   resultCount,
   searchTerm,
-  isLoadingNextProductBatch,
   onEndReachedHandler,
   onRetry,
   addMonetateEvent,
@@ -41,6 +41,8 @@ export function ProductTiles({
 }: ProductTilesProps) {
   const dispatch = useAppDispatch();
   const { failedLoad } = useAppSelector(getProductListData(productListKey));
+  // It ends with these tiles: what the former ones still wait for must not hold up the next page of these.
+  const [runOne, isLoadingNextProductBatch] = useOneAtATime();
   const hasVisualCategories = useShouldShowVisualCategories(productListKey);
   const isIncomplete = products.some(({ hasNoSkuDetails }) => hasNoSkuDetails);
   useEffect(() => {
@@ -69,7 +71,9 @@ export function ProductTiles({
         renderItem={renderItem}
         onScroll={onScroll}
         scrollEventThrottle={16}
-        onEndReached={onEndReachedHandler}
+        onEndReached={() => {
+          if (products.length < resultCount) void runOne(onEndReachedHandler);
+        }}
         onEndReachedThreshold={3}
         contentContainerStyle={{ paddingTop: space }}
         ListHeaderComponent={
@@ -87,7 +91,7 @@ export function ProductTiles({
         }
         ListFooterComponent={
           failedLoad && failedLoad.pageNumber > 1 ? (
-            <ListFailure text="We couldn't load more parts." onRetry={onRetry} />
+            <ListFailure text="We couldn't load more parts." onRetry={() => void runOne(onRetry)} />
           ) : (
             <View style={styles.footer}>
               <Loading isLoading={isLoadingNextProductBatch} />

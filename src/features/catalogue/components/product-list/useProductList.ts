@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import { useTrackMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
-import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { useLoadForShopping } from '@/core/shopping/useLoadForShopping';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { AppThunk } from '@/core/store/store';
@@ -22,7 +21,6 @@ export function useProductList(source: ListSource): Omit<ProductListProps, 'sear
   const dispatch = useAppDispatch();
   const list = useAppSelector(getProductListData(productListKey));
   const { addMonetateEvent } = useTrackMonetateEvent();
-  const [runOne, isLoadingNextProductBatch] = useOneAtATime();
   const isOpen = useRef(false);
 
   const load = (given: Partial<ProductListLoad>) => dispatch(fetchProducts({ addMonetateEvent, ...given }));
@@ -37,23 +35,14 @@ export function useProductList(source: ListSource): Omit<ProductListProps, 'sear
 
   const { productList: products = [], resultCount = 0 } = list.results ?? {};
 
-  const loadPage = (pageNumber: number) => void runOne(() => load({ pageNumber }));
-
   return {
     productListKey,
     products,
     resultCount,
     isLoadingProductList: !!list.loading,
-    isLoadingNextProductBatch,
     addMonetateEvent,
-    onEndReachedHandler: () => {
-      if (products.length < resultCount) loadPage(Math.round(products.length / PRODUCTS_BATCH_COUNT) + 1);
-    },
-    onRetry: () => {
-      const { pageNumber = 1, ...failed } = list.failedLoad ?? {};
-      if (pageNumber > 1) loadPage(pageNumber);
-      else void load(failed);
-    },
+    onEndReachedHandler: () => load({ pageNumber: Math.round(products.length / PRODUCTS_BATCH_COUNT) + 1 }),
+    onRetry: () => load(list.failedLoad ?? {}),
     handleSortChange: (sortIndex) => {
       if (sortIndex !== list.sortingIndex) void load({ sortIndex });
     },
