@@ -80,9 +80,14 @@ export function useOrder({ orderDetails, isTrackOrder, updateDetails }: OrderDet
   async function cancel(shipment: ShipmentGroup) {
     const isWhole = cancelsWholeOrder(order);
     const { shipmentId } = shipment;
+    const followLate = () => {
+      follow();
+      // It tells of each shipment, which may leave the order's own state as it was.
+      void refreshList();
+    };
     const isAccepted = await (isWhole
-      ? cancelOrder(order.orderId, follow)
-      : cancelShippingGroup(order.orderId, shipmentId, follow));
+      ? cancelOrder(order.orderId, followLate)
+      : cancelShippingGroup(order.orderId, shipmentId, followLate));
     startRun();
     setIsBusy(false);
     const fetched = await readAgain();
