@@ -96,7 +96,7 @@ async function readProductShelf(path: string, pageType: PageTypeResult, query: L
   const { canonicalPath, taxonomyPath } = pageType;
   const facetPath = path.split('/b/', 2)[1];
   const [categoryProductResponse, { productShelfResults }] = await Promise.all([
-    Number(query.pageNumber) === 1 ? fetchCategoryProducts(canonicalPath) : undefined,
+    fetchCategoryProducts(canonicalPath),
     getRequest<{ productShelfResults?: ProductListReply }>(URLBuilderRA.getProductShelfItems(), {
       ...URLBuilderRA.defaultRAParams,
       canonicalPath,
