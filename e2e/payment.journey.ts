@@ -261,6 +261,22 @@ test('nobody pays another amount than the one they have seen, though the card is
   expect(shop.requests(COMMIT)).toEqual([]);
 });
 
+test('nobody is thanked for what another phone has bought', async ({ page, shop }) => {
+  await openPayment(page, shop);
+  await enterCard(page, visa);
+  const other = await page.context().newPage();
+  await openCart(other);
+  await press(button(other, 'Checkout'));
+  await enterCard(other, visa);
+  await press(complete(other));
+  await expect(thanks(other)).toBeVisible();
+  await press(complete(page));
+  await expect(alert(page)).toContainText('This order was placed already');
+  await press(button(page, 'OK'));
+  await expect(button(page, 'Close cart')).toBeVisible();
+  expect(shop.requests(COMMIT)).toHaveLength(1);
+});
+
 test('a total that changes while a card is refused is told with the refusal', async ({ page, shop }) => {
   await openPayment(page, shop);
   await enterCard(page, visa);

@@ -10,8 +10,11 @@ import { NOTHING_LEFT } from './useInsist';
 import type { useOpenOrder } from './useOpenOrder';
 
 export const TRY_LATER = 'Something went wrong, please try again later';
+/** What it held, and where it went, may not be what was shown here. */
+const PLACED_ELSEWHERE =
+  'This order was placed already, maybe on another phone. Please look for our email about it.';
 
-/** Finds out what has become of the order, and tells the customer. `finish` thanks for one that was placed. */
+/** Finds out what has become of the order, and tells the customer. `finish` thanks for one that this phone has placed. */
 export function useOrderFate(
   { checkout, setCheckout }: Pick<ReturnType<typeof useOpenOrder>, 'checkout' | 'setCheckout'>,
   finish: (order: CheckoutSummary) => Promise<never>,
@@ -28,12 +31,12 @@ export function useOrderFate(
   return async function readOpenOrder(order: CheckoutSummary): Promise<CheckoutSummary | void> {
     const sent = await recallAsSent(order);
     const { outcome, checkoutSummary } = await findOutAboutOrder(sent ?? getReference(order));
-    if (outcome === 'placed') return finish(order);
+    if (sent && outcome === 'placed') return finish(order);
     // With a button, as it must be heard even by somebody who has been signed out meanwhile.
     if (sent && outcome !== 'open') return showAlert('Kestrova', NOBODY_KNOWS, [{ text: 'OK' }]);
     if (outcome === 'unknown') return showAlert('Kestrova', TRY_LATER);
-    if (!checkoutSummary) {
-      refuse(NOTHING_LEFT);
+    if (outcome === 'placed' || !checkoutSummary) {
+      refuse(outcome === 'placed' ? PLACED_ELSEWHERE : NOTHING_LEFT);
       return navigation.navigate('Cart');
     }
     setCheckout(checkoutSummary);
