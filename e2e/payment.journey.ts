@@ -198,7 +198,7 @@ test('whoever has paid with a wallet, and got no answer, isn’t asked to pay ag
   await hearOfDoubt(page);
   shop.backEnd.clearReplies();
   await press(button(page, 'Buy with Google Pay button'));
-  await expect(thanks(page)).toBeVisible();
+  await expect(page.getByTestId('orderConf-email')).toHaveText('robin.vanaalst@example.com');
 });
 
 test('whoever leaves without knowing whether they have paid hears of it later', async ({ page, shop }) => {

@@ -12,12 +12,12 @@ const NOT_PLACED = 'Your order wasn’t placed. Please check your cart, and try 
  * Tells whoever has left before the answer what has become of their order: they would find an empty cart and wonder, or
  * a full one and order twice.
  */
-export async function tellAboutSentOrder(thank?: () => void): Promise<void> {
+export async function tellAboutSentOrder(thank?: (email: string) => void): Promise<void> {
   const sent = await followSentOrder();
   if (!sent) return;
   const { order, outcome } = sent;
   if (outcome !== 'placed') return showAlert('Kestrova', outcome === 'unknown' ? NOBODY_KNOWS : NOT_PLACED);
-  if (thank) return thank();
+  if (thank) return thank(order.email);
   void forgetOwnAddresses();
   overtakeCartReads();
   void getCartItems();

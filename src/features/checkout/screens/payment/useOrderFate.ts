@@ -14,16 +14,20 @@ export const TRY_LATER = 'Something went wrong, please try again later';
 const PLACED_ELSEWHERE =
   'This order was placed already, maybe on another phone. Please look for our email about it.';
 
-/** Finds out what has become of the order, and tells the customer. `finish` thanks for one that this phone has placed. */
+/**
+ * Finds out what has become of the order, and tells the customer. `finish` thanks for one that this phone has placed: a
+ * wallet's is confirmed to its owner, whoever's bill is shown by now.
+ */
 export function useOrderFate(
   { checkout, setCheckout }: Pick<ReturnType<typeof useOpenOrder>, 'checkout' | 'setCheckout'>,
-  finish: (order: CheckoutSummary) => Promise<never>,
+  finish: (order: CheckoutSummary, email?: string) => Promise<never>,
 ) {
   const navigation = useNavigation();
 
   /** Whoever leaves without knowing would find an empty cart, and might buy it all again. */
   const followUp = useEffectEvent(async () => {
-    if (checkout && (await recallAsSent(checkout))) await tellAboutSentOrder(() => void finish(checkout));
+    if (checkout && (await recallAsSent(checkout)))
+      await tellAboutSentOrder((email) => void finish(checkout, email));
   });
   useEffect(() => () => void followUp(), []);
 
@@ -31,7 +35,7 @@ export function useOrderFate(
   return async function readOpenOrder(order: CheckoutSummary): Promise<CheckoutSummary | void> {
     const sent = await recallAsSent(order);
     const { outcome, checkoutSummary } = await findOutAboutOrder(sent ?? getReference(order));
-    if (sent && outcome === 'placed') return finish(order);
+    if (sent && outcome === 'placed') return finish(order, sent.email);
     // With a button, as it must be heard even by somebody who has been signed out meanwhile.
     if (sent && outcome !== 'open') return showAlert('Kestrova', NOBODY_KNOWS, [{ text: 'OK' }]);
     if (outcome === 'unknown') return showAlert('Kestrova', TRY_LATER);
