@@ -186,6 +186,20 @@ test('an order whose answer is lost is placed once, and the customer hears of it
   expect(shop.requests(COMMIT)).toEqual([]);
 });
 
+test('whoever is refused because their first press was placed after all is thanked', async ({
+  page,
+  shop,
+}) => {
+  await openPayment(page, shop);
+  await enterCard(page, visa);
+  await page.route(`**${COMMIT}`, async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, status: 409, json: {} });
+  });
+  await press(complete(page));
+  await expect(thanks(page)).toBeVisible();
+});
+
 test('whoever has paid with a wallet, and got no answer, isn’t asked to pay again', async ({
   page,
   shop,

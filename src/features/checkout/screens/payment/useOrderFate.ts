@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { showAlert } from '@/platform/alert';
 import { findOutAboutOrder } from '../../api/findOutAboutOrder';
 import type { CheckoutSummary } from '../../state/checkoutRecords';
-import { getReference, recallAsSent } from '../../state/sentOrder';
+import { forgetSentOrder, getReference, recallAsSent } from '../../state/sentOrder';
 import { refuse } from './refuse';
 import { NOBODY_KNOWS, tellAboutSentOrder } from './tellAboutSentOrder';
 import { NOTHING_LEFT } from './useInsist';
@@ -31,13 +31,20 @@ export function useOrderFate(
   });
   useEffect(() => () => void followUp(), []);
 
-  /** The order as it is now, if it is still to be placed. Otherwise the customer has learnt what has become of it. */
-  return async function readOpenOrder(order: CheckoutSummary): Promise<CheckoutSummary | void> {
+  /**
+   * The order as it is now, if it is still to be placed. Otherwise the customer has learnt what has become of it. One that
+   * `wasRefused` may have been placed by an earlier press, which arrived late.
+   */
+  return async function readOpenOrder(
+    order: CheckoutSummary,
+    wasRefused = false,
+  ): Promise<CheckoutSummary | void> {
     const sent = await recallAsSent(order);
     const { outcome, checkoutSummary } = await findOutAboutOrder(sent ?? getReference(order));
     if (sent && outcome === 'placed') return finish(order, sent.email);
+    if (wasRefused) await forgetSentOrder();
     // With a button, as it must be heard even by somebody who has been signed out meanwhile.
-    if (sent && outcome !== 'open') return showAlert('Kestrova', NOBODY_KNOWS, [{ text: 'OK' }]);
+    else if (sent && outcome !== 'open') return showAlert('Kestrova', NOBODY_KNOWS, [{ text: 'OK' }]);
     if (outcome === 'unknown') return showAlert('Kestrova', TRY_LATER);
     if (outcome === 'placed' || !checkoutSummary) {
       refuse(outcome === 'placed' ? PLACED_ELSEWHERE : NOTHING_LEFT);

@@ -85,8 +85,7 @@ export function usePlaceOrder({
     });
     if (isSuccess) return finish(shown, response?.orders?.[0]?.billingAddress?.email);
     onRefusal();
-    if (isRefused(error)) await forgetSentOrder();
-    const order = await readOpenOrder(shown);
+    const order = await readOpenOrder(shown, isRefused(error));
     if (!order) return;
     const answer = handleServiceError(error);
     // One that is open may still be on its way, as long as nobody has answered.
