@@ -34,9 +34,11 @@ export async function findOutAboutOrder({ orderIds, email }: OrderReference): Pr
   if (error) return { outcome: 'unknown' };
   if (checkoutSummary && getOrderIds(checkoutSummary).some((id) => orderIds.includes(id)))
     return { outcome: 'open', checkoutSummary };
-  const order = await getTrackOrderDetails(email, orderIds[0] ?? '');
-  if (!('error' in order)) return { outcome: 'placed' };
-  return order.mayExist ? { outcome: 'unknown' } : { outcome: 'gone', checkoutSummary };
+  // Either may be missing: another phone can have everything sent, or picked up, at the last moment.
+  const orders = await Promise.all(orderIds.map((id) => getTrackOrderDetails(email, id)));
+  if (orders.some((order) => !('error' in order))) return { outcome: 'placed' };
+  const mayExist = orders.some((order) => 'error' in order && order.mayExist);
+  return mayExist ? { outcome: 'unknown' } : { outcome: 'gone', checkoutSummary };
 }
 
 const PAUSE_MS = 5000;

@@ -1,3 +1,4 @@
+import { deliveryTypes } from '../../../../backend/world/deliveryTypes';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { deleteRequest } from '@/core/http/requests';
 import { pass, startShop, until } from '@/core/http/testShop';
@@ -136,6 +137,17 @@ test('an order whose answer is lost is found again', async () => {
   shop.backEnd.reply({ path: commit, loseAnswer: true });
   const result = await payByCard();
   expect(result).toMatchObject({ isSuccess: false });
+  expect(await findOutAboutOrder(getReference(order))).toEqual({ outcome: 'placed' });
+});
+
+test('an order is found again though another phone took out what was picked up just before', async () => {
+  expect(getReference(order).orderIds).toHaveLength(2);
+  const { belongings } = shop.backEnd.state.visitor.customer!;
+  belongings.cart = belongings.cart.filter(
+    ({ fulfillmentTypeId }) => fulfillmentTypeId !== deliveryTypes.pickup,
+  );
+  shop.backEnd.reply({ path: commit, loseAnswer: true });
+  await payByCard();
   expect(await findOutAboutOrder(getReference(order))).toEqual({ outcome: 'placed' });
 });
 
