@@ -291,6 +291,18 @@ test('nobody is thanked for what another phone has bought', async ({ page, shop 
   expect(shop.requests(COMMIT)).toHaveLength(1);
 });
 
+test('whoever buys what another phone has just bought, too, learns the number of their own order', async ({
+  page,
+  shop,
+}) => {
+  await openPayment(page, shop);
+  await enterCard(page, visa);
+  const { checkout } = shop.backEnd.state.visitor.customer!.belongings;
+  Object.assign(checkout!, { storeOrderId: '90200001', onlineOrderId: '90200002' }); // of the next cart
+  await press(complete(page));
+  await expect(page.getByTestId('orderConf-orderNumber')).toHaveText(/^902/);
+});
+
 test('a total that changes while a card is refused is told with the refusal', async ({ page, shop }) => {
   await openPayment(page, shop);
   await enterCard(page, visa);

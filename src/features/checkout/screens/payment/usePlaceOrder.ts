@@ -103,7 +103,8 @@ export function usePlaceOrder({
     const billing = bill && addressIsAvailable(bill) ? bill : order.billing;
     const hasBill = isSameAddress(order.billing, billing) || (await postAddress(billing, 'billing')).isValid;
     if (!hasBill) return refuseOrder(shown, TRY_LATER);
-    const sent = { ...shown, billing };
+    // Not the one shown: where another phone has bought the same before, this one has other numbers.
+    const sent = { ...order, billing };
     await keepSentOrder(sent);
     await send(sent, payment);
   }
