@@ -228,6 +228,29 @@ test('whoever leaves without knowing whether they have paid hears of it later', 
   await expect(thanks(page)).toBeVisible();
 });
 
+test('whoever leaves after their card was declined hears of the wallet’s order that arrives late', async ({
+  page,
+  shop,
+}) => {
+  await openPayment(page, shop);
+  await press(button(page, 'Google Pay payment option'));
+  const [late] = await Promise.all([
+    page.waitForRequest(`**${COMMIT}`),
+    page.route(`**${COMMIT}`, (route) => route.abort(), { times: 1 }),
+    press(button(page, 'Buy with Google Pay button')).then(() => press(button(page, 'Pay'))),
+  ]);
+  await hearOfDoubt(page);
+  await press(button(page, 'Credit/Debit Card Payment Option'));
+  await enterCard(page, declined);
+  await press(complete(page));
+  await expect(alert(page)).toContainText('Your card was declined.');
+  await press(button(page, 'OK'));
+  await press(button(page, 'Close checkout'));
+  await press(button(page, 'Go Back'));
+  await page.request.fetch(late);
+  await expect(thanks(page)).toBeVisible({ timeout: 10_000 });
+});
+
 test('whoever ends the app while their order is on its way hears of it at the next start', async ({
   page,
   shop,

@@ -11,12 +11,14 @@ import type {
   SuggestedAddress,
 } from '../state/addressRecords';
 import type { CheckoutAddress } from '../state/checkoutRecords';
+import { noteBillEmail } from '../state/sentOrder';
 
 /** Gives the order an address. Never fails. */
 export async function postAddress(
   address: CheckoutAddress,
   actionType: AddressActionType,
 ): Promise<SaveAddressResponse> {
+  if (actionType !== 'shipping') await noteBillEmail(address.email);
   try {
     const url = URLBuilderNew.orderAddressUrl();
     // It may be given twice: where the answer is lost, the second one tells what became of it.

@@ -1,17 +1,28 @@
 import { getAwakeTime } from '@/core/absence';
+import { isUserLoggedSelector } from '@/core/session/userSlice';
+import { getState } from '@/core/store/storeAccess';
 import { wait } from '@/core/wait';
-import { getTrackOrderDetails } from '@/features/orders/api/ordersApi';
+import { getRecentOrders, getTrackOrderDetails } from '@/features/orders/api/ordersApi';
+import type { OrderDetails } from '@/features/orders/state/orderRecords';
 import type { CheckoutSummary } from '../state/checkoutRecords';
 import { getOrderIds } from '../state/getOrderIds';
 import { forgetSentOrder, getSentOrder, type OrderReference } from '../state/sentOrder';
 import { getCheckoutSummary } from './checkoutApi';
 import { LONGEST_COMMIT_MS } from './placeOrder';
 
+/** An order in the books. Up to the last moment another phone may have changed it. */
+export interface PlacedOrder {
+  orderIds: string[];
+  /** Of whoever has paid it. */
+  email: string;
+}
+
 export interface OrderOutcome {
   /** One that is gone isn't known any more: the cart has become another elsewhere, or the session has ended. */
   outcome: 'open' | 'placed' | 'gone' | 'unknown';
   /** The order as it is now, while it's open, or the one that has taken its place. */
   checkoutSummary?: CheckoutSummary;
+  placed?: PlacedOrder;
 }
 
 const MOMENT_MS = 2000;
@@ -24,41 +35,57 @@ async function readOrder() {
   return getCheckoutSummary();
 }
 
+/** What the books have of it; nothing if they can't be read. Members have other phones, which may change the bill's e-mail. */
+async function readPlaced({ orderIds, emails }: OrderReference): Promise<OrderDetails[] | undefined> {
+  if (isUserLoggedSelector(getState())) {
+    const history = await getRecentOrders().catch(() => undefined);
+    return history?.orders.filter(({ orderId }) => orderIds.includes(orderId));
+  }
+  const answers = await Promise.all(
+    orderIds.flatMap((id) => emails.map((email) => getTrackOrderDetails(email, id))),
+  );
+  const orders = answers.flatMap((answer) => ('error' in answer ? [] : answer));
+  const mayExist = answers.some((answer) => 'error' in answer && answer.mayExist);
+  return orders.length === 0 && mayExist ? undefined : orders;
+}
+
 /**
  * What has become of an order that was sent off without a good answer. It is still open, or it was placed and the answer
- * got lost on the way. One that is gone was only placed if it can be looked up: the session may have ended and taken the
+ * got lost on the way. One that is gone was only placed if it is in the books: the session may have ended and taken the
  * cart along.
  */
-export async function findOutAboutOrder({ orderIds, email }: OrderReference): Promise<OrderOutcome> {
+export async function findOutAboutOrder(order: OrderReference): Promise<OrderOutcome> {
   const { checkoutSummary, error } = await readOrder();
   if (error) return { outcome: 'unknown' };
-  if (checkoutSummary && getOrderIds(checkoutSummary).some((id) => orderIds.includes(id)))
+  if (checkoutSummary && getOrderIds(checkoutSummary).some((id) => order.orderIds.includes(id)))
     return { outcome: 'open', checkoutSummary };
-  // Either may be missing: another phone can have everything sent, or picked up, at the last moment.
-  const orders = await Promise.all(orderIds.map((id) => getTrackOrderDetails(email, id)));
-  if (orders.some((order) => !('error' in order))) return { outcome: 'placed' };
-  const mayExist = orders.some((order) => 'error' in order && order.mayExist);
-  return mayExist ? { outcome: 'unknown' } : { outcome: 'gone', checkoutSummary };
+  const placed = await readPlaced(order);
+  if (!placed) return { outcome: 'unknown' };
+  if (placed.length === 0) return { outcome: 'gone', checkoutSummary };
+  const orderIds = order.orderIds.filter((id) => placed.some(({ orderId }) => orderId === id));
+  return { outcome: 'placed', placed: { orderIds, email: placed[0]!.billingAddress?.email ?? '' } };
 }
 
 const PAUSE_MS = 5000;
 /** The shop may go on with an order that the phone has given up. Who is told too early that it wasn't placed buys it twice. */
 const LONGEST_WAY_MS = 2 * LONGEST_COMMIT_MS;
 
+const getLastPress = async () => (await getSentOrder())?.presses.at(-1) ?? 0;
+
 /**
  * Asks what has become of the order that the phone has kept, until somebody knows and it can't be on its way any more.
  * Gives nothing if there is none, or once it is another customer's or was sent again.
  */
-export async function followSentOrder() {
-  const order = await getSentOrder();
+export async function followSentOrder(): Promise<OrderOutcome | undefined> {
+  const press = await getLastPress();
   const end = getAwakeTime() + LONGEST_COMMIT_MS;
-  while (order) {
-    const { outcome } = await findOutAboutOrder(order);
-    if ((await getSentOrder())?.sentAt !== order.sentAt) return undefined;
-    const isOver = outcome === 'unknown' ? getAwakeTime() > end : Date.now() > order.sentAt + LONGEST_WAY_MS;
-    if (outcome === 'placed' || isOver) {
+  for (let order = await getSentOrder(); order; order = await getSentOrder()) {
+    const found = await findOutAboutOrder(order);
+    if ((await getLastPress()) !== press) return undefined;
+    const isOver = found.outcome === 'unknown' ? getAwakeTime() > end : Date.now() > press + LONGEST_WAY_MS;
+    if (found.placed || isOver) {
       await forgetSentOrder();
-      return { order, outcome };
+      return found;
     }
     await wait(PAUSE_MS);
   }

@@ -4,7 +4,7 @@ import { store } from '@/core/store/store';
 import { getCheckoutSummary } from './checkoutApi';
 import { postAddress } from './addressApi';
 import { getHomeAddress, lendOrder, readdressOrder } from './ownAddress';
-import { forgetSentOrder, keepSentOrder } from '../state/sentOrder';
+import { keepPress, settlePress } from '../state/sentOrder';
 
 let shop: Awaited<ReturnType<typeof startShop>>;
 beforeAll(async () => {
@@ -79,10 +79,10 @@ test('an order that may be on its way keeps the addresses that its customer has 
     postAddress({ ...home, ...wallets }, 'shippingBilling'),
   );
   const getAddressed = async () => (await getCheckoutSummary()).checkoutSummary!;
-  await keepSentOrder(await getAddressed());
+  const press = await keepPress(await getAddressed());
   await pass(readdressOrder());
   expect(await getAddressed()).toMatchObject({ sth: { shippingAddress: wallets }, billing: wallets });
-  await forgetSentOrder();
+  await settlePress(press);
   await pass(readdressOrder());
   const own = { address1: home.address1 };
   expect(await getAddressed()).toMatchObject({ sth: { shippingAddress: own }, billing: own });

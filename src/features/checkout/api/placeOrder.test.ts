@@ -4,7 +4,7 @@ import { deleteRequest } from '@/core/http/requests';
 import { pass, startShop, until } from '@/core/http/testShop';
 import { verifyCartOrder } from '@/features/cart/api/verifyCartOrder';
 import type { CheckoutSummary } from '../state/checkoutRecords';
-import { getReference, keepSentOrder } from '../state/sentOrder';
+import { getReference, getSentOrder, keepPress, settlePress } from '../state/sentOrder';
 import { getLittlePayToken } from './cardToken';
 import { getCheckoutSummary } from './checkoutApi';
 import { postAddress } from './addressApi';
@@ -64,7 +64,7 @@ test('a card goes to its processor, and the order names its token', async () => 
     isSuccess: true,
     response: { orders: [{ billingAddress: { email: 'elena.ruiz@example.com' } }, {}] },
   });
-  expect(await findOutAboutOrder(getReference(order))).toEqual({ outcome: 'placed' });
+  expect(await findOutAboutOrder(getReference(order))).toMatchObject({ outcome: 'placed' });
 
   const [token] = shop.backEnd.requests();
   const [sent] = commits();
@@ -137,7 +137,7 @@ test('an order whose answer is lost is found again', async () => {
   shop.backEnd.reply({ path: commit, loseAnswer: true });
   const result = await payByCard();
   expect(result).toMatchObject({ isSuccess: false });
-  expect(await findOutAboutOrder(getReference(order))).toEqual({ outcome: 'placed' });
+  expect(await findOutAboutOrder(getReference(order))).toMatchObject({ outcome: 'placed' });
 });
 
 test('an order is found again though another phone took out what was picked up just before', async () => {
@@ -148,20 +148,37 @@ test('an order is found again though another phone took out what was picked up j
   );
   shop.backEnd.reply({ path: commit, loseAnswer: true });
   await payByCard();
-  expect(await findOutAboutOrder(getReference(order))).toEqual({ outcome: 'placed' });
+  expect(await findOutAboutOrder(getReference(order))).toMatchObject({ outcome: 'placed' });
 });
 
-test('an order that is placed only after its customer has left is found as well', async () => {
-  await keepSentOrder(order);
+test('an order that an early press places late is found, though a later one was refused and changed the bill', async () => {
+  await keepPress(order);
+  jest.advanceTimersByTime(1000);
+  const later = await keepPress(order);
+  await postAddress({ ...order.billing, email: 'elena@example.com' }, 'billing');
+  await payByCard('4000000000000002');
+  await settlePress(later);
+  shop.backEnd.clearRequests();
   const followed = followSentOrder();
   await until(() => shop.requests().length > 0);
   await payByCard();
-  expect(await pass(followed)).toMatchObject({ outcome: 'placed' });
-  expect(await followSentOrder()).toBeUndefined();
+  expect(await pass(followed)).toMatchObject({ placed: { email: 'elena@example.com' } });
+  expect(await getSentOrder()).toBeUndefined();
+});
+
+test('a member’s order is found though another phone has given its bill another e-mail', async () => {
+  await shop.signIn('elena.ruiz@example.com');
+  const { checkout } = shop.backEnd.state.visitor.customer!.belongings;
+  checkout!.billingAddress!.email = 'ruiz@example.com';
+  shop.backEnd.reply({ path: commit, loseAnswer: true });
+  await payByCard();
+  expect(await findOutAboutOrder(getReference(order))).toMatchObject({
+    placed: { email: 'ruiz@example.com' },
+  });
 });
 
 test('an order that is still open when it can’t be on its way any more wasn’t placed', async () => {
-  await keepSentOrder(order);
+  await keepPress(order);
   const start = Date.now();
   expect(await pass(followSentOrder())).toMatchObject({ outcome: 'open' });
   expect(Date.now() - start).toBeGreaterThan(120_000);

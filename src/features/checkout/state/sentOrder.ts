@@ -2,26 +2,24 @@ import { createRecord } from '@/core/environment/createRecord';
 import type { CheckoutSummary } from './checkoutRecords';
 import { getOrderIds } from './getOrderIds';
 
-/** By this anybody can look an order up. */
+/** By these a guest's order can be looked up. */
 export interface OrderReference {
   orderIds: string[];
-  email: string;
+  /** Those that its bill has had: a late order takes the last, whoever has paid it. */
+  emails: string[];
 }
 
 export interface SentOrder extends OrderReference {
-  sentAt: number;
+  /** When it was sent: one time for each press of which nobody knows what has become. */
+  presses: number[];
 }
 
 const record = createRecord<SentOrder>('sentOrder');
 
 export const getReference = (order: CheckoutSummary): OrderReference => ({
   orderIds: getOrderIds(order),
-  email: order.billing.email,
+  emails: [order.billing.email],
 });
-
-/** From here on it may be placed. The phone keeps its number until the answer is known, as the app may end before. */
-export const keepSentOrder = (order: CheckoutSummary): Promise<void> =>
-  record.keep({ ...getReference(order), sentAt: Date.now() });
 
 export const forgetSentOrder = record.forget;
 
@@ -32,4 +30,33 @@ export const getSentOrder = record.recall;
 export async function recallAsSent(order: CheckoutSummary): Promise<SentOrder | undefined> {
   const sent = await getSentOrder();
   return sent?.orderIds.some((id) => getOrderIds(order).includes(id)) ? sent : undefined;
+}
+
+/**
+ * From here on this press may place the order. The phone keeps it until it is settled, as the app may end before, beside
+ * those that have had no answer.
+ */
+export async function keepPress(order: CheckoutSummary): Promise<number> {
+  const { emails = [], presses = [] } = (await recallAsSent(order)) ?? {};
+  const press = Date.now();
+  const reference = getReference(order);
+  await record.keep({
+    ...reference,
+    emails: [...new Set([...emails, ...reference.emails])],
+    presses: [...presses, press],
+  });
+  return press;
+}
+
+/** This press hasn't placed the order, and never will. An earlier one still may. */
+export async function settlePress(press: number): Promise<void> {
+  const sent = await getSentOrder();
+  const presses = sent?.presses.filter((one) => one !== press) ?? [];
+  await (sent && presses.length > 0 ? record.keep({ ...sent, presses }) : forgetSentOrder());
+}
+
+/** To be called before the open order's bill gets another e-mail. */
+export async function noteBillEmail(email: string): Promise<void> {
+  const sent = await getSentOrder();
+  if (sent && !sent.emails.includes(email)) await record.keep({ ...sent, emails: [...sent.emails, email] });
 }

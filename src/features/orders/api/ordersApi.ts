@@ -8,7 +8,7 @@ import { isRefused } from '@/core/http/serviceErrors';
 import { inTime } from '@/core/inTime';
 import { getState } from '@/core/store/storeAccess';
 import { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
-import type { OrderDetails, OrderList, OrderStatus } from '../state/orderRecords';
+import { type OrderDetails, type OrderList, OrderStatus } from '../state/orderRecords';
 import { mapGetOrderDetails, mapGetUserOrders, mapGetUserOrdersV3 } from './orderMappers';
 import type { OrderListReply, OrderReply } from './wire';
 
@@ -89,3 +89,9 @@ export const getUserOrdersV3 = async (query: {
   toDate?: string;
 }): Promise<OrderList> =>
   mapGetUserOrdersV3(await getRequest<OrderListReply>(URLBuilderNew.getUserOrdersV3(), query));
+
+/** What the customer who is signed in has bought lately. */
+export const getRecentOrders = (): Promise<OrderList> =>
+  getOrderHistoryV3nabled(getState())
+    ? getUserOrdersV3({ orderStatus: OrderStatus.ALL_ORDERS })
+    : getUserOrders({});

@@ -1,7 +1,7 @@
 import { getCartItems } from '@/features/cart/api/cartApi';
 import { overtakeCartReads } from '@/features/cart/api/cartTurns';
 import { showAlert } from '@/platform/alert';
-import { followSentOrder } from '../../api/findOutAboutOrder';
+import { followSentOrder, type PlacedOrder } from '../../api/findOutAboutOrder';
 import { forgetOwnAddresses } from '../../api/ownAddress';
 
 export const NOBODY_KNOWS =
@@ -12,15 +12,15 @@ const NOT_PLACED = 'Your order wasn’t placed. Please check your cart, and try 
  * Tells whoever has left before the answer what has become of their order: they would find an empty cart and wonder, or
  * a full one and order twice.
  */
-export async function tellAboutSentOrder(thank?: (email: string) => void): Promise<void> {
-  const sent = await followSentOrder();
-  if (!sent) return;
-  const { order, outcome } = sent;
-  if (outcome !== 'placed') return showAlert('Kestrova', outcome === 'unknown' ? NOBODY_KNOWS : NOT_PLACED);
-  if (thank) return thank(order.email);
+export async function tellAboutSentOrder(thank?: (placed: PlacedOrder) => void): Promise<void> {
+  const found = await followSentOrder();
+  if (!found) return;
+  const { outcome, placed } = found;
+  if (!placed) return showAlert('Kestrova', outcome === 'unknown' ? NOBODY_KNOWS : NOT_PLACED);
+  if (thank) return thank(placed);
   void forgetOwnAddresses();
   overtakeCartReads();
   void getCartItems();
-  const orderNumber = order.orderIds.join(' & ');
+  const orderNumber = placed.orderIds.join(' & ');
   showAlert('Kestrova', `Your order ${orderNumber} was placed. We’re sending you an email about it.`);
 }

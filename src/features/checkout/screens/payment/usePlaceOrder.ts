@@ -9,6 +9,7 @@ import {
   type PlaceOrderParams,
   proceedPayment,
 } from '../../api/placeOrder';
+import type { PlacedOrder } from '../../api/findOutAboutOrder';
 import { addressIsAvailable } from '../../state/addressIsAvailable';
 import { detectCardType } from '../../state/cards';
 import type { CheckoutAddress, CheckoutSummary } from '../../state/checkoutRecords';
@@ -16,7 +17,7 @@ import { describeChange } from '../../state/describeChange';
 import { getOrderIds } from '../../state/getOrderIds';
 import { isSameAddress } from '../../state/isSameAddress';
 import type { PaymentMethod } from '../../state/paymentRoutes';
-import { forgetSentOrder, keepSentOrder, recallAsSent } from '../../state/sentOrder';
+import { keepPress, recallAsSent, settlePress } from '../../state/sentOrder';
 import { refuse } from './refuse';
 import { showConfirmation } from './showConfirmation';
 import { NOBODY_KNOWS } from './tellAboutSentOrder';
@@ -40,10 +41,14 @@ export function usePlaceOrder({
   creditCardDetails,
   ...extras
 }: Placement) {
-  function finish(order: CheckoutSummary, email = order.billing.email) {
+  /** A wallet's order is confirmed to its owner, whoever's bill is shown by now. */
+  function finish(
+    order: CheckoutSummary,
+    { orderIds = getOrderIds(order), email = order.billing.email }: Partial<PlacedOrder>,
+  ) {
     showConfirmation({
       email,
-      orderNumber: getOrderIds(order).join(' & '),
+      orderNumber: orderIds.join(' & '),
       selectedPaymentMethod: method,
       cardType: method === 'CREDIT_CARD' ? detectCardType(creditCardDetails.number) : undefined,
       checkout: order,
@@ -76,6 +81,7 @@ export function usePlaceOrder({
     !(await recallAsSent(shown)) || !!(await readAsShown(shown));
 
   async function send(shown: CheckoutSummary, payment: GivenPayment) {
+    const press = await keepPress(shown);
     const { isSuccess, response, error, errorMessage } = await proceedPayment({
       ...payment,
       ...extras,
@@ -83,14 +89,14 @@ export function usePlaceOrder({
       creditCardDetails,
       customerLookupEnabled: getCustomerLookupEnabled(getState()),
     });
-    if (isSuccess) return finish(shown, response?.orders?.[0]?.billingAddress?.email);
+    if (isSuccess) return finish(shown, { email: response?.orders?.[0]?.billingAddress?.email });
     onRefusal();
-    const order = await readOpenOrder(shown, isRefused(error));
+    // Connections may send a press twice: the second is then refused because the first has placed the order.
+    const order = await readOpenOrder(shown);
     if (!order) return;
+    if (isRefused(error)) await settlePress(press);
     const answer = handleServiceError(error);
-    // One that is open may still be on its way, as long as nobody has answered.
-    if (answer.errorMessage) await forgetSentOrder();
-    const reason = (await recallAsSent(shown)) ? NOBODY_KNOWS : errorMessage;
+    const reason = isRefused(error) || answer.errorMessage ? errorMessage : NOBODY_KNOWS;
     // The next press agrees to what is shown by now.
     const text = [reason, describeChange(order, shown)].filter(Boolean).join('\n\n');
     refuseOrder(order, text, answer.errorCode);
@@ -104,9 +110,7 @@ export function usePlaceOrder({
     const hasBill = isSameAddress(order.billing, billing) || (await postAddress(billing, 'billing')).isValid;
     if (!hasBill) return refuseOrder(shown, TRY_LATER);
     // Not the one shown: where another phone has bought the same before, this one has other numbers.
-    const sent = { ...order, billing };
-    await keepSentOrder(sent);
-    await send(sent, payment);
+    await send({ ...order, billing }, payment);
   }
 
   return { commit, settleDoubt };
