@@ -1,6 +1,7 @@
 import { pass, startShop } from '@/core/http/testShop';
 import { changeProfile } from '@/core/session/accountThunks';
 import { store } from '@/core/store/store';
+import { updateCartObject } from '@/features/cart/state/cartSlice';
 import { getCheckoutSummary } from './checkoutApi';
 import { postAddress } from './addressApi';
 import { getHomeAddress, lendOrder, readdressOrder } from './ownAddress';
@@ -28,6 +29,7 @@ test('an order that has its addresses follows a customer who moves, but not from
 
   const friend = { ...getHomeAddress(), firstName: 'Ann', address1: '1410 Farnam St' };
   await postAddress(friend, 'shipping');
+  store.dispatch(updateCartObject({ cartCount: 0 })); // another phone has filled it since
   const info = { phoneNumber: '4025550111', email: 'marcus@example.com' };
   expect(await change({ info, address: { address1: '1816 N 49th Ave', postalCode: '68104' } })).toMatchObject(
     {

@@ -79,9 +79,9 @@ async function giveAddresses(wanted: OrderAddresses, given: OrderAddresses): Pro
   return hasAll;
 }
 
-/** Those of the open order as it is now, which has none while the cart is empty. Nothing if that can't be read. */
+/** Those of the open order as it is now, which shows none while it is empty. Nothing if that can't be read. */
 async function readAddresses() {
-  const cart = getState().cart.cartCount === 0 ? null : await getCartItems();
+  const cart = await getCartItems();
   if (cart && 'failed' in cart) return undefined;
   const isEmpty = !cart?.count;
   return { ...getAddresses(isEmpty ? {} : cart), isEmpty };
