@@ -13,7 +13,7 @@ import { ShelfProductItem } from '@/features/catalogue/components/product-tile/S
 import type { Product } from '@/features/catalogue/state/productRecords';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import { setVehicleState } from '@/features/garage/state/vehiclesSlice';
-import type { StoreDetails } from '@/features/stores/state/storeRecords';
+import type { StoreDetails } from '@/features/stores/api/wire';
 import { updatePreferredStore } from '@/features/stores/state/storesSlice';
 import { withReduxProvider } from '@/navigation/start/withReduxProvider';
 

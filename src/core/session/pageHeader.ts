@@ -12,7 +12,6 @@ import { dispatch, getState } from '@/core/store/storeAccess';
 import { takeTurns } from '@/core/takeTurns';
 import { updateCartObject } from '@/features/cart/state/cartSlice';
 import { setSaveForLaterState } from '@/features/cart/state/saveForLaterSlice';
-import type { StoreDetails } from '@/features/stores/state/storeRecords';
 import { tellOfNewVehicle } from '@/features/garage/state/tellOfNewVehicle';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { clearStores, getStoreId, updatePreferredStore } from '@/features/stores/state/storesSlice';
@@ -102,10 +101,8 @@ async function storeHeader(header: PageHeaderReply, refreshCart: boolean, reques
   dispatch(setCMSSegments(header.cmsSegmentedContent ?? []));
   if (!request.isOutdated()) {
     // Before the cart, which would ask anew for a store that isn't known.
-    const chosen = { storeSelected: true, estPickUpDate: null, storeTemporaryClosed: false, ...storeDetails };
     const hasStore = storeDetails.storeNumber !== defaultStoreUS;
-    if (!request.isOldStore())
-      dispatch(hasStore ? updatePreferredStore(chosen as unknown as StoreDetails) : clearStores());
+    if (!request.isOldStore()) dispatch(hasStore ? updatePreferredStore(storeDetails) : clearStores());
     setLoggedIn(!isGuest(header));
   }
   // The most wanted first: what fits, then who it is, then the cart.

@@ -1,3 +1,5 @@
+import type { updatePreferredStore } from '@/features/stores/state/storesSlice';
+
 /** What the back end answers about the session and the account. Members that the app doesn't read are left out. */
 
 export interface PageHeaderReply {
@@ -8,8 +10,8 @@ export interface PageHeaderReply {
     rewardsId?: string;
     profileId?: string;
   };
-  /** The preferred store, with everything that the store record needs. */
-  storeDetails: { storeNumber: string; [member: string]: unknown };
+  /** The preferred store. The default one comes with its number alone. */
+  storeDetails: Parameters<typeof updatePreferredStore>[0];
   /** The preferred vehicle. */
   vehicleMap?: {
     year?: string;

@@ -7,7 +7,6 @@ import { startLoading, stopLoading } from '@/core/store/loading';
 import { store } from '@/core/store/store';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import { setVehicleState } from '@/features/garage/state/vehiclesSlice';
-import type { StoreDetails } from '@/features/stores/state/storeRecords';
 import { updatePreferredStore } from '@/features/stores/state/storesSlice';
 import { useLoadForShopping } from './useLoadForShopping';
 
@@ -30,6 +29,10 @@ const focus = (isOnTop: boolean) =>
     isFocused = isOnTop;
     listeners[isOnTop ? 'focus' : 'blur']?.();
   });
+const readStore = () => {
+  const details = { storeNumber: '2107' } as Parameters<typeof updatePreferredStore>[0];
+  store.dispatch(updatePreferredStore(details));
+};
 const choose = (vehicleId: string) =>
   act(() => {
     const defaultVehicle = { vehicleId } as GarageVehicle;
@@ -42,7 +45,7 @@ test('another vehicle loads the screen on top at once, a hidden one when it come
   expect(answers).toHaveLength(1);
 
   // The start of the app knows the store before the vehicle, and both load once.
-  act(() => void store.dispatch(updatePreferredStore({ storeNumber: '2107' } as StoreDetails)));
+  act(readStore);
   expect(answers).toHaveLength(1);
   choose('camry');
   expect(answers).toHaveLength(2);
@@ -66,7 +69,7 @@ test('another vehicle loads the screen on top at once, a hidden one when it come
 
   // Yesterday's "tomorrow" is today.
   jest.useFakeTimers({ now: Date.now() + 24 * 60 * 60_000 });
-  act(() => void store.dispatch(updatePreferredStore({ storeNumber: '2107' } as StoreDetails)));
+  act(readStore);
   expect(answers).toHaveLength(5);
 });
 

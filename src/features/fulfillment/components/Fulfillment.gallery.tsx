@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { dispatch } from '@/core/store/storeAccess';
-import type { StoreDetails } from '@/features/stores/state/storeRecords';
+import type { StoreDetails } from '@/features/stores/api/wire';
 import { updatePreferredStore } from '@/features/stores/state/storesSlice';
 import { prepareFulfillmentOptions } from '../state/fulfillmentOptions';
 import type { SkuFulfillmentOption } from '../state/fulfillmentRecords';

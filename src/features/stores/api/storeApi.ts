@@ -5,9 +5,9 @@ import { SEARCH_STORE_VERSION } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { getExternalUrl, getRequest, postQuestion, postRequest } from '@/core/http/requests';
 import { dispatch, getState } from '@/core/store/storeAccess';
-import type { StoreDetails, StoreRecord } from '../state/storeRecords';
+import type { StoreRecord } from '../state/storeRecords';
 import { mapFetchSisterStores, mapFetchStoresResponse } from './storeMappers';
-import type { GeosearchResponse, SisterStore } from './wire';
+import type { GeosearchResponse, SisterStore, StoreDetails } from './wire';
 
 /** In miles. */
 const SEARCH_RADIUS = 150;

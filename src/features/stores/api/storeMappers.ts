@@ -1,12 +1,42 @@
 import dayjs from 'dayjs';
-import {
-  type DayField,
-  dayFields,
-  mapToStoreTypeNew,
-  type StoreDayHours,
-  type StoreRecord,
-} from '../state/storeRecords';
-import type { GeosearchResponse, HolidayHours, LocatorStore, SisterStore } from './wire';
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { type DayField, dayFields, type StoreDayHours, type StoreRecord } from '../state/storeRecords';
+import type { GeosearchResponse, HolidayHours, LocatorStore, SisterStore, StoreDetails } from './wire';
+
+/** In the order of `dayFields`. */
+const weekdays = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'] as const;
+const readTime = (time?: string) => time?.replace('Midnight', '12:00 am');
+
+/** A store as the back end describes it. */
+export function mapToStoreTypeNew(details: StoreDetails, distance?: unknown): StoreRecord {
+  const { storeFullHours } = details;
+  if (!storeFullHours) {
+    notifyAboutError(`storeFullHours is undefined for ${details.storeNumber}`, { ...details });
+  }
+  const week = dayFields.map((field, index) => {
+    const { open, close } = storeFullHours?.[weekdays[index]!] ?? {};
+    return [field, { open: readTime(open), close: readTime(close) }];
+  });
+  return {
+    status: details.active,
+    address: details.address1 ?? '',
+    city: details.city ?? '',
+    state: details.state ?? '',
+    zipCode: details.zip ?? '',
+    phone: details.phoneNumber ?? '',
+    storeNum: details.storeNumber,
+    twentyFourHrStore: details.open24Hours,
+    openCode: details.openedNow,
+    latitude: details.latitude,
+    longitude: details.longitude,
+    ...(Object.fromEntries(week) as Record<DayField, StoreDayHours>),
+    // One day without a close time is only a day of rest.
+    storeTemporaryClosed: !!storeFullHours && Object.values(storeFullHours).every((day) => !day?.close),
+    miles: typeof distance === 'number' ? String(distance) : undefined,
+    messageToDisplay: details.messageToDisplay,
+    openedNow: details.openedNow,
+  };
+}
 
 const MIDNIGHT = '12:00 am';
 const closedDay: StoreDayHours = { open: '', close: '', open24Hours: false, isHoliday: false };

@@ -1,4 +1,22 @@
-import type { StoreDetails } from '../state/storeRecords';
+type Weekday = 'Monday' | 'Tuesday' | 'Wednesday' | 'Thursday' | 'Friday' | 'Saturday' | 'Sunday';
+
+/** A store as the back end describes it. */
+export interface StoreDetails {
+  storeNumber: string;
+  address1?: string;
+  city?: string;
+  state?: string;
+  zip?: string;
+  phoneNumber?: string;
+  active: boolean;
+  open24Hours: boolean;
+  openedNow: boolean;
+  latitude: number | string;
+  longitude: number | string;
+  /** The store's own status line. */
+  messageToDisplay?: string;
+  storeFullHours?: Partial<Record<Weekday, { open?: string; close?: string }>>;
+}
 
 export interface HolidayHours {
   /** As "2027-03-05". */

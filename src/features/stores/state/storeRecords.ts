@@ -1,26 +1,3 @@
-import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
-
-const WEEKDAYS = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'] as const;
-type Weekday = (typeof WEEKDAYS)[number];
-
-/** A store as the back end describes it. */
-export interface StoreDetails {
-  storeNumber: string;
-  address1?: string;
-  city?: string;
-  state?: string;
-  zip?: string;
-  phoneNumber?: string;
-  active: boolean;
-  open24Hours: boolean;
-  openedNow: boolean;
-  latitude: number | string;
-  longitude: number | string;
-  /** The store's own status line. */
-  messageToDisplay?: string;
-  storeFullHours?: Partial<Record<Weekday, { open?: string; close?: string }>>;
-}
-
 /** Sunday first, as JavaScript counts the days of a week. */
 export const dayFields = [
   'hoursSun',
@@ -70,42 +47,4 @@ export interface ProductInfo {
   imageUrl?: string;
   skuNumber?: string;
   partNumber?: string;
-}
-
-const writeTime = (time?: string) => time?.replace('Midnight', '12:00 am');
-
-export function mapToStoreTypeNew(details: StoreDetails, distance?: unknown): StoreRecord {
-  const { storeFullHours } = details;
-  if (!storeFullHours) {
-    notifyAboutError(`storeFullHours is undefined for ${details.storeNumber}`, { ...details });
-  }
-  const [hoursMon, hoursTue, hoursWed, hoursThu, hoursFri, hoursSat, hoursSun] = WEEKDAYS.map((day) => ({
-    open: writeTime(storeFullHours?.[day]?.open),
-    close: writeTime(storeFullHours?.[day]?.close),
-  }));
-  return {
-    status: details.active,
-    address: details.address1 ?? '',
-    city: details.city ?? '',
-    state: details.state ?? '',
-    zipCode: details.zip ?? '',
-    phone: details.phoneNumber ?? '',
-    storeNum: details.storeNumber,
-    twentyFourHrStore: details.open24Hours,
-    openCode: details.openedNow,
-    latitude: details.latitude,
-    longitude: details.longitude,
-    hoursMon,
-    hoursTue,
-    hoursWed,
-    hoursThu,
-    hoursFri,
-    hoursSat,
-    hoursSun,
-    // One day without a close time is only a day of rest.
-    storeTemporaryClosed: !!storeFullHours && Object.values(storeFullHours).every((day) => !day?.close),
-    miles: typeof distance === 'number' ? String(distance) : undefined,
-    messageToDisplay: details.messageToDisplay,
-    openedNow: details.openedNow,
-  };
 }

@@ -1,4 +1,6 @@
-import { mapToStoreTypeNew, type StoreDetails, type StoreRecord } from './storeRecords';
+import { mapToStoreTypeNew } from '../api/storeMappers';
+import type { StoreDetails } from '../api/wire';
+import type { StoreRecord } from './storeRecords';
 
 export interface StoresState {
   /** The store whose prices, stock and pickup the customer sees. */

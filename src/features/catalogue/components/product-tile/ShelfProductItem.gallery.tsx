@@ -7,7 +7,7 @@ import { prepareFulfillmentOptions } from '@/features/fulfillment/state/fulfillm
 import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import { setVehicleState } from '@/features/garage/state/vehiclesSlice';
-import type { StoreDetails } from '@/features/stores/state/storeRecords';
+import type { StoreDetails } from '@/features/stores/api/wire';
 import { updatePreferredStore } from '@/features/stores/state/storesSlice';
 import type { Product } from '../../state/productRecords';
 import { ShelfProductItem } from './ShelfProductItem';

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Title } from '@/components/kv-mobile-components/typography';
-import type { StoreDetails } from '@/features/stores/state/storeRecords';
+import type { StoreDetails } from '@/features/stores/api/wire';
 import { getOrderTransactionDate, isDateMoreThan90DaysAgo } from '../../state/orderDates';
 import type { OrderDetails, ShipmentGroup } from '../../state/orderRecords';
 import type { ReceiptData } from '../../state/orderRoutes';

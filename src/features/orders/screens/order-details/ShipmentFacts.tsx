@@ -3,7 +3,7 @@ import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-component
 import { Body } from '@/components/kv-mobile-components/typography';
 import { formatPrice } from '@/core/formatters';
 import { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
-import type { StoreDetails } from '@/features/stores/state/storeRecords';
+import type { StoreDetails } from '@/features/stores/api/wire';
 import { getDeliveryEstimate } from '../../state/orderDates';
 import type { OrderDetails, ShipmentGroup } from '../../state/orderRecords';
 import { LinesToCome } from './LinesToCome';

@@ -8,7 +8,7 @@ import { formatPrice } from '@/core/formatters';
 import { parseOrderIdToBarcode, parseTransactionInfoToBarcode } from '../../state/barcodes';
 import { useAppSelector } from '@/core/store/hooks';
 import { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
-import type { StoreDetails } from '@/features/stores/state/storeRecords';
+import type { StoreDetails } from '@/features/stores/api/wire';
 import { showAlert } from '@/platform/alert';
 import { openUrl } from '@/platform/links';
 import { isStorePurchaseWithReceipt } from '../../state/isStorePurchaseWithReceipt';

@@ -1,6 +1,6 @@
 import { Body } from '@/components/kv-mobile-components/typography';
 import { getPhoneNumber } from '@/features/stores/components/storeActions';
-import type { StoreDetails } from '@/features/stores/state/storeRecords';
+import type { StoreDetails } from '@/features/stores/api/wire';
 
 /** The store in which something was bought. */
 export function StoreLines({ store: { address1, city, state, zip, phoneNumber } }: { store: StoreDetails }) {

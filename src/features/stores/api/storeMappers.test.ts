@@ -1,4 +1,5 @@
-import { mapToStoreTypeNew, type StoreDetails } from './storeRecords';
+import { mapToStoreTypeNew } from './storeMappers';
+import type { StoreDetails } from './wire';
 
 const day = { open: '7:30 am', close: '9:00 pm' };
 const details: StoreDetails = {
