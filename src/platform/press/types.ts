@@ -2,7 +2,7 @@ import type { ComponentType, ReactNode } from 'react';
 
 /**
  * Presses come twice, as double taps do; late and several at once, from a busy phone; and upon something that has just taken
- * another's place. `docs/map.md` says under "Presses" what sees to each of these.
+ * another's place. `doubleTap.ts` knows which ones to ignore. `docs/map.md` says under "Presses" what is left to others.
  */
 export interface PressPlatform {
   /** Goes around the whole app, and keeps from it each tap of which `noteTap` says so. */
