@@ -13,7 +13,10 @@ interface ScrollScreenProps extends Pick<ScrollViewProps, 'children' | 'contentC
   above?: ReactNode;
 }
 
-/** A screen of a tab that scrolls, and whose header follows that. `ListScreen` is the same for a list. */
+/**
+ * A screen of a tab that scrolls. It begins with a title of its own: the header's is seen once that has scrolled away.
+ * `ListScreen` is the same for a list.
+ */
 export function ScrollScreen({ header, isCovered, above, ...page }: ScrollScreenProps) {
   const scrolled = useSharedValue(0);
   return (

@@ -34,6 +34,7 @@ export const interpolatedAnimationHandler =
 interface StickyHeaderProps {
   headerTitle?: string;
   headerSubtitle?: string;
+  /** Only a tab's first screen does without: nothing else on the screen leads back. */
   onBackPress?: () => void;
   /** An X leads back, unless `showBackButton` is set. */
   isModal?: boolean;

@@ -1,6 +1,7 @@
+import type { SkuDetailsRecord } from '@/features/catalogue/api/wire';
 import type { PaymentAccount } from '@/features/checkout/state/checkoutRecords';
 import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
-import type { CartDiscount, OrderAddress } from '../state/cartRecords';
+import type { CartDiscount, OrderAddress, SkuQuantities } from '../state/cartRecords';
 
 /** What is in the cart, and is checked out: the back end keeps what is picked up and what is delivered as two orders. */
 export interface OrderDetailsReply {
@@ -103,3 +104,20 @@ export interface LineError {
   errorMessageKey?: string;
   errorCodeDescription?: string;
 }
+
+/** What there is to know of a small thing to take along, but for its price. */
+export interface SkuAvailabilityReply {
+  skuId: string;
+  attributesInfoVO: {
+    productId: string;
+    productImage?: string;
+    productTitle: string;
+    productURL: string;
+    productRepositoryId: string;
+    originalPartTypeId: string;
+    brandName: string;
+  };
+  availabilityInfoVO: SkuQuantities;
+}
+
+export type SkuPriceReply = Pick<SkuDetailsRecord, 'availabilityInfoVO' | 'skuPricingAndAvailability'>;

@@ -124,3 +124,29 @@ export interface RewardsEligibility {
   qualifyingAmount: number;
   minSpendAmountToEarnCredit: number;
 }
+
+/** A small thing that the cart offers to take along. */
+export interface CartAddOnItem {
+  skuID: string;
+  productID: string;
+  productImage: string;
+  productTitle: string;
+  productURL: string;
+  productRepositoryID: string;
+  originalPartTypeID: string;
+  brand: string;
+  productPrice: number;
+  availabilityInfoVO: SkuQuantities;
+  /** How many can be had, by the type of the delivery. */
+  mappedAvailabilityInfo: Record<number, number>;
+  fulfillmentOptions: SkuFulfillmentOption[];
+  /** Missing where they couldn't be had. */
+  ratings?: { rating: number; numberOfReviews: number };
+}
+
+export interface SkuQuantities {
+  bopusQuantity: number;
+  nddQuantity: number;
+  sddQuantity: number;
+  sthQuantity: number;
+}

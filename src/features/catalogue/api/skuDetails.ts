@@ -6,10 +6,10 @@ import { getState } from '@/core/store/storeAccess';
 import { createFulfillmentOptionsAnalyticsData } from '@/features/fulfillment/state/availability';
 import { prepareFulfillmentOptions } from '@/features/fulfillment/state/fulfillmentOptions';
 import { FulfillmentMethod } from '@/features/fulfillment/state/fulfillmentRecords';
-import { fetchSkuDetailsAndDeals } from '@/features/product-details/api/fetchSkuDetailsAndDeals';
 import type { ProductRatingSummary } from '@/features/product-details/reviews/api/reviewRecords';
 import { getShelfProductRatings } from '@/features/product-details/reviews/api/reviewsApi';
 import type { Product } from '../state/productRecords';
+import { fetchSkuDetailsAndDeals } from './fetchSkuDetailsAndDeals';
 import type { SkuDetailsRecord } from './wire';
 
 type ProductRatings = Record<string, ProductRatingSummary> | null;

@@ -1,5 +1,4 @@
-import type { SkuDetailsRecord } from '@/features/catalogue/api/wire';
-import type { ShippingMethodOption, SkuQuantities } from '../state/checkoutRecords';
+import type { ShippingMethodOption } from '../state/checkoutRecords';
 
 export interface ShippingMethodReply extends Pick<
   ShippingMethodOption,
@@ -27,19 +26,3 @@ export interface PaymentOptionReply {
   /** Some come as a text. */
   numberOfCardsAllowed?: number | string;
 }
-
-export interface SkuAvailabilityReply {
-  skuId: string;
-  attributesInfoVO: {
-    productId: string;
-    productImage?: string;
-    productTitle: string;
-    productURL: string;
-    productRepositoryId: string;
-    originalPartTypeId: string;
-    brandName: string;
-  };
-  availabilityInfoVO: SkuQuantities;
-}
-
-export type SkuPriceReply = Pick<SkuDetailsRecord, 'availabilityInfoVO' | 'skuPricingAndAvailability'>;

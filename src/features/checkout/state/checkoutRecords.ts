@@ -1,5 +1,3 @@
-import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
-
 /** The wallets with which a checkout can begin. */
 export const ExpressPayments = { PayPal: 'PAYPAL', GooglePay: 'GOOGLEPAY', ApplePay: 'APPLEPAY' } as const;
 export type ExpressPayments = (typeof ExpressPayments)[keyof typeof ExpressPayments];
@@ -167,30 +165,4 @@ export interface PaymentOptions {
   availableCards: string[];
   /** False when they couldn't be read, else missing. */
   paymentMethodsAvailable?: false;
-}
-
-/** A small thing that the cart offers to take along. */
-export interface CartAddOnItem {
-  skuID: string;
-  productID: string;
-  productImage: string;
-  productTitle: string;
-  productURL: string;
-  productRepositoryID: string;
-  originalPartTypeID: string;
-  brand: string;
-  productPrice: number;
-  availabilityInfoVO: SkuQuantities;
-  /** How many can be had, by the type of the delivery. */
-  mappedAvailabilityInfo: Record<number, number>;
-  fulfillmentOptions: SkuFulfillmentOption[];
-  /** Missing where they couldn't be had. */
-  ratings?: { rating: number; numberOfReviews: number };
-}
-
-export interface SkuQuantities {
-  bopusQuantity: number;
-  nddQuantity: number;
-  sddQuantity: number;
-  sthQuantity: number;
 }

@@ -1,6 +1,6 @@
 import { getCurrentScreen } from '@/analytics/reporting/screenState';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
-import { checkRewardsId } from '@/features/checkout/api/checkRewardsId';
+import { checkRewardsId } from './checkRewardsId';
 
 export type RewardsIdProblem = 'unknown' | 'unchecked';
 

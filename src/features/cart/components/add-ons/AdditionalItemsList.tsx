@@ -5,8 +5,8 @@ import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonet
 import { colors, ContentLoader } from '@/components/kv-mobile-components';
 import { Title } from '@/components/kv-mobile-components/typography';
 import { useLoadForShopping } from '@/core/shopping/useLoadForShopping';
-import { getCartAddOns, MAIN_CART_ADDONS } from '@/features/checkout/api/cartAddOns';
-import type { CartAddOnItem } from '@/features/checkout/state/checkoutRecords';
+import { getCartAddOns, MAIN_CART_ADDONS } from '../../api/cartAddOns';
+import type { CartAddOnItem } from '../../state/cartRecords';
 import { ItemAddOn } from './ItemAddOn';
 import { useAddOns } from './useAddOns';
 

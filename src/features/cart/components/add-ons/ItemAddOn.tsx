@@ -6,9 +6,9 @@ import { Body, Caption } from '@/components/kv-mobile-components/typography';
 import { formatPrice } from '@/core/formatters';
 import { Button, Cart } from '@/design-system';
 import { getImageUrl } from '@/features/catalogue/api/getImageUrl';
-import type { CartAddOnItem } from '@/features/checkout/state/checkoutRecords';
 import { Rating } from '@/features/product-details/reviews/components/Rating';
 import { writeRating } from '@/features/product-details/reviews/components/writeRating';
+import type { CartAddOnItem } from '../../state/cartRecords';
 
 interface ItemAddOnProps {
   item: CartAddOnItem;

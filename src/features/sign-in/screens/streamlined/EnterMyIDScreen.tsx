@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { trackEvent } from '@/analytics';
 import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation';
 import { Button, Text } from '@/design-system';
-import { checkRewardsId } from '@/features/checkout/api/checkRewardsId';
+import { checkRewardsId } from '@/features/rewards/api/checkRewardsId';
 import { RewardsIDSupport } from '@/features/rewards/components/customer-service/RewardsIDSupport';
 import { REWARDS_ID_LENGTH, rewardsIDSchema } from '@/features/rewards/state/rewardsIDSchema';
 import { leaveScreen } from '@/navigation/leaveScreen';

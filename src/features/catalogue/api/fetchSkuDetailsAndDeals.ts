@@ -2,7 +2,7 @@ import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getRequest } from '@/core/http/requests';
 import { inTime, PATIENCE_FOR_EXTRAS_MS } from '@/core/inTime';
-import type { SkuDetailsRecord } from '@/features/catalogue/api/wire';
+import type { SkuDetailsRecord } from './wire';
 
 interface SkuDealsReply {
   skuDealsInfo?: object;

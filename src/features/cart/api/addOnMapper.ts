@@ -2,7 +2,7 @@ import { getPriceInfo } from '@/analytics/personalisation/getPriceInfo';
 import { prepareFulfillmentOptions } from '@/features/fulfillment/state/fulfillmentOptions';
 import { FulfillmentMethod } from '@/features/fulfillment/state/fulfillmentRecords';
 import type { ProductRatingSummary } from '@/features/product-details/reviews/api/reviewRecords';
-import type { CartAddOnItem } from '../state/checkoutRecords';
+import type { CartAddOnItem } from '../state/cartRecords';
 import type { SkuAvailabilityReply, SkuPriceReply } from './wire';
 
 /** One for each price. A part whose stock isn't known can't be offered. */
