@@ -1,4 +1,4 @@
-// Who may import whom (docs/map.md draws it), and which direct imports the platform layer replaces.
+// Who may import whom, from the platform up to the navigation, and which direct imports the platform layer replaces.
 // In overrides the last match replaces a rule, so each folder gets its whole list at once.
 
 import { readdirSync } from 'node:fs';
