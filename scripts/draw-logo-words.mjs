@@ -13,8 +13,8 @@ const words = {
   CORRIDA: 5,
   TAVRIN: 5,
 };
-/** For the gauge of the credits: a browser draws it as a picture, which gets no faces from the page. */
-const gauge = Object.fromEntries([...Array.from('0123456789/'), 'credits'].map((word) => [word, 3]));
+/** For what the back end writes on its pictures: those get no faces from the page that shows them. */
+const alphabet = Array.from("ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789 /&,.:-'");
 // Pairs that leave a hole between them when set by their widths alone.
 const kerning = { OV: -3, VA: -9, AV: -9, TA: -7, TO: -3, RT: -2, PA: -8, WA: -6, LO: -3, DA: -2 };
 
@@ -54,6 +54,20 @@ function getAdvance(glyph) {
   return font.readUInt16BE(tables.hmtx + Math.min(glyph, last) * 4);
 }
 
+/** Of a glyph that is put together from others, such as the dots of a colon. */
+function getParts(position) {
+  const flags = font.readUInt16BE(position);
+  if (flags & 0xc8 || !(flags & 2)) throw new Error('Only parts that are moved are read.');
+  const [x, y] =
+    flags & 1
+      ? [font.readInt16BE(position + 4), font.readInt16BE(position + 6)]
+      : [font.readInt8(position + 4), font.readInt8(position + 5)];
+  const part = getContours(font.readUInt16BE(position + 2)).map((contour) =>
+    contour.map((point) => ({ ...point, x: point.x + x, y: point.y + y })),
+  );
+  return flags & 32 ? [...part, ...getParts(position + (flags & 1 ? 8 : 6))] : part;
+}
+
 /** The closed lines of a glyph, each a list of { x, y, on }: points that lie on the line, and points that bend it. */
 function getContours(glyph) {
   const long = font.readUInt16BE(tables.head + 50);
@@ -62,8 +76,8 @@ function getContours(glyph) {
   if (at(glyph) === at(glyph + 1)) return [];
   let position = tables.glyf + at(glyph);
   const count = font.readInt16BE(position);
-  if (count < 0) throw new Error('Letters put together from others are not read.');
   position += 10;
+  if (count < 0) return getParts(position);
   const ends = Array.from({ length: count }, (_, index) => font.readUInt16BE(position + index * 2));
   position += count * 2;
   position += 2 + font.readUInt16BE(position); // instructions for small screens
@@ -138,10 +152,17 @@ function draw([word, letterSpacing]) {
   return { width: round(right), path };
 }
 
-function write(name, list, file) {
-  const entries = Object.entries(list).map((entry) => {
-    const { width, path } = draw(entry);
-    const key = /^(\w+)$/.test(entry[0]) ? entry[0] : `'${entry[0]}'`;
+/** A letter with the room that it takes in a line. */
+function drawLetter(letter) {
+  const glyph = getGlyph(letter);
+  const write = ({ x, y }) => `${round(x * scale)} ${round(capHeight - y * scale)}`;
+  const path = getContours(glyph).map((contour) => toPath(contour, write));
+  return { width: round(getAdvance(glyph) * scale), path: path.join('') };
+}
+
+function write(name, drawings, file) {
+  const entries = drawings.map(([words, { width, path }]) => {
+    const key = /^(\w+)$/.test(words) ? words : words === "'" ? `"'"` : `'${words}'`;
     return `  ${key}: {\n    width: ${width},\n    path: '${path}',\n  },\n`;
   });
   writeFileSync(
@@ -152,5 +173,13 @@ ${entries.join('')}};
 `,
   );
 }
-write('words', words, 'src/design-system/logos/words.ts');
-write('letters', gauge, 'backend/pictures/letters.ts');
+write(
+  'words',
+  Object.entries(words).map((entry) => [entry[0], draw(entry)]),
+  'src/design-system/logos/words.ts',
+);
+write(
+  'letters',
+  alphabet.map((letter) => [letter, drawLetter(letter)]),
+  'backend/world/pictures/letters.ts',
+);

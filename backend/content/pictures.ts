@@ -1,5 +1,5 @@
 import { brandOf } from '../world/catalogue/brands';
-import { circle, moved, rect, text } from '../world/pictures/draw';
+import { circle, line, moved, rect, widthOf } from '../world/pictures/draw';
 import { drawOn, type PictureName } from '../world/pictures/pictures';
 import { shade } from '../world/pictures/shade';
 
@@ -60,27 +60,21 @@ const offers: Record<string, Offer> = {
   },
 };
 
-/** About as long as these letters are, in whatever typeface the viewer has. */
-const write = (words: string, left: number, y: number, size: number, colour: string, letter = 0.47) => {
-  const width = Math.round(words.length * size * letter);
-  return text(words, left + width / 2, y, width, colour, size);
-};
-
 /** As wide as the widest screen; a narrow one shows the middle 328, which must hold all words. */
-const drawSlide = ({ ground, headline, text: line, call = '', product, brand }: Offer) =>
+const drawSlide = ({ ground, headline, text, call = '', product, brand }: Offer) =>
   rect(0, 0, 600, 260, ground) +
   circle(408, 130, 112, shade(ground, 0.12)) +
   moved(330, 52, drawOn(product, brandOf(brand), shade(ground, 0.12)), 0.78) +
-  headline.map((words, index) => write(words, 152, 78 + 32 * index, 32, WHITE, 0.42)).join('') +
-  write(line, 152, 140, 13, WHITE, 0.42) +
-  rect(152, 162, call.length * 7 + 32, 36, WHITE, 18) +
-  write(call, 168, 185, 14, DARK, 0.5);
+  headline.map((words, index) => line(words, 152, 80 + 29 * index, 31, WHITE)).join('') +
+  line(text, 152, 134, 16, WHITE) +
+  rect(152, 160, widthOf(call, 17) + 36, 38, WHITE, 19) +
+  line(call, 170, 185, 17, DARK);
 
-const drawBanner = ({ ground, headline, text: line, product, brand }: Offer) =>
+const drawBanner = ({ ground, headline, text, product, brand }: Offer) =>
   rect(0, 0, 343, 100, ground) +
   moved(240, 2, drawOn(product, brandOf(brand), ground), 0.48) +
-  write(headline[0]!, 16, 48, 26, DARK, 0.42) +
-  write(line, 16, 70, 13, DARK, 0.42);
+  line(headline[0]!, 16, 49, 28, DARK) +
+  line(text, 16, 72, 15, DARK);
 
 /** Undefined when there is no such picture. */
 export function drawOffer(name: string): string | undefined {

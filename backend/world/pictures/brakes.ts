@@ -13,22 +13,26 @@ import {
   type Paint,
 } from './draw';
 
-const padPath = 'M22 60Q80 14 138 60L128 104Q80 74 32 104Z';
+const padPath =
+  'M21 45Q80 14 139 45Q143 47 142 52L133 98Q132 103 127 101Q80 84 33 101Q28 103 27 98L18 52Q17 47 21 45Z';
 
+/** One shows the side with the brand, the other what presses on the rotor. */
 export const brakePads = (paint: Paint) => {
-  const ears = rect(6, 62, 22, 20, steel.deep, 3) + rect(132, 62, 22, 20, steel.deep, 3);
+  const plate =
+    rect(4, 54, 26, 19, steel.deep, 4) + rect(130, 54, 26, 19, steel.deep, 4) + shape(padPath, steel.deep);
   const back =
-    ears +
-    shape(padPath, paint.main) +
-    shape('M34 62Q80 27 126 62L123 72Q80 40 37 72Z', paint.pale) +
-    brandName(paint, 80, 70, 74, paint.accent, 18);
+    plate +
+    shape('M27 49Q80 22 133 49L125 94Q80 78 35 94Z', paint.main) +
+    shape('M27 49Q80 22 133 49L131 56Q80 30 29 56Z', paint.pale) +
+    brandName(paint, 80, 71, 82, paint.accent, 22) +
+    circle(44, 82, 4, steel.pale) +
+    circle(116, 82, 4, steel.pale);
+  const lining = (from: number, to: number, x: number) =>
+    shape(`M${from} 50Q${x} 35 ${to} 36L${to} 82Q${x} 82 ${from + 8} 92Z`, rubber.main) +
+    shape(`M${from} 50Q${x} 35 ${to} 36V44Q${x} 43 ${from + 1} 58Z`, rubber.pale);
   const front =
-    ears +
-    shape(padPath, steel.deep) +
-    shape('M30 58Q80 20 130 58L121 98Q80 68 39 98Z', rubber.main) +
-    shape('M30 58Q80 20 130 58L128 66Q80 28 32 66Z', rubber.pale) +
-    shape('M76 37H84V79H76Z', steel.pale);
-  return shadow(182, 84) + moved(22, -14, back, 1.12) + moved(2, 62, front, 1.16);
+    plate + lining(30, 76, 52) + `<g transform="matrix(-1 0 0 1 160 0)">${lining(30, 76, 52)}</g>`;
+  return shadow(188, 80) + moved(4, -20, back, 1.16) + moved(14, 67, front, 1.16);
 };
 
 export const brakeRotor = (paint: Paint) =>

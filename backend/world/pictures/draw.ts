@@ -1,3 +1,5 @@
+import { letters } from './letters';
+
 /** What a drawing is painted with: the colours of the brand, lighter and darker ones for the light. */
 export interface Paint {
   main: string;
@@ -45,12 +47,36 @@ export const times = (count: number, draw: (index: number) => string) =>
 export const around = (count: number, x: number, y: number, content: string, from = 0) =>
   times(count, (index) => `<g transform="rotate(${from + (360 / count) * index} ${x} ${y})">${content}</g>`);
 
-/** A text that takes the room it is given, because nobody knows which typefaces a viewer has. */
-export const text = (words: string, x: number, y: number, width: number, colour: string, size: number) =>
-  `<text x="${x}" y="${y}" fill="${colour}" font-family="'Barlow Condensed','Arial Narrow',Arial,sans-serif" font-size="${size}" font-weight="700" text-anchor="middle" textLength="${width}" lengthAdjust="spacingAndGlyphs">${words.replace('&', '&amp;')}</text>`;
+/** Letters are drawn, as a picture gets no typeface from the page that shows it. They are this high for a size of 1. */
+const CAPITALS = 0.7;
+
+const glyphs = (words: string) =>
+  Array.from(words, (letter) => letters[letter as keyof typeof letters] ?? letters[' ']);
+
+export const widthOf = (words: string, size: number) =>
+  glyphs(words).reduce((sum, { width }) => sum + width, 0) * ((size * CAPITALS) / 100);
+
+/** A line that begins at `left` and stands on `y`. */
+export function line(words: string, left: number, y: number, size: number, colour: string) {
+  const scale = (size * CAPITALS) / 100;
+  let at = 0;
+  const paths = glyphs(words).map(({ width, path }) => {
+    at += width;
+    return path && `<path transform="translate(${(at - width).toFixed(1)})" d="${path}"/>`;
+  });
+  const place = `translate(${left.toFixed(1)} ${(y - size * CAPITALS).toFixed(1)}) scale(${scale.toFixed(4)})`;
+  return `<g fill="${colour}" transform="${place}">${paths.join('')}</g>`;
+}
+
+/** A line around the middle `x`, made smaller where it wouldn't fit into the width. */
+export function text(words: string, x: number, y: number, width: number, colour: string, size: number) {
+  const fitting = Math.min(size, (size * width) / widthOf(words, size));
+  const lift = ((size - fitting) * CAPITALS) / 2;
+  return line(words, x - widthOf(words, fitting) / 2, y - lift, fitting, colour);
+}
 
 export const brandName = ({ brand }: Paint, x: number, y: number, width: number, colour: string, size = 14) =>
-  text(brand.toUpperCase(), x, y, Math.min(width, Math.round(brand.length * size * 0.56)), colour, size);
+  text(brand.toUpperCase(), x, y, width, colour, size);
 
 /** The shadow on the table. */
 export const shadow = (y: number, across: number, x = 100) => oval(x, y, across, 5, '#EDEEF0');

@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     justifyContent: 'center',
-    gap: 12,
+    gap: '5%',
     paddingVertical: 24,
     paddingHorizontal: 16,
   },

@@ -1,7 +1,7 @@
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useState } from 'react';
 import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { colors } from '@/components/kv-mobile-components';
+import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
 import { Body, Subtitle } from '@/components/kv-mobile-components/typography';
 import type { AccountRoutes } from '@/navigation/routes';
 import { AccountIcon } from '../../components/accountIcons';
@@ -49,9 +49,7 @@ export function Greeting({ title, authorized, navigation }: GreetingProps) {
           onPress={() => setIsMenuOpen(true)}
           style={styles.menu}
         >
-          <Subtitle size={1} bold aria-hidden>
-            {'\uFE19'}
-          </Subtitle>
+          <SharedIcon icon={KVIconList.moreAndroid} size={24} color={colors.black} />
         </TouchableOpacity>
       )}
       {isMenuOpen && <AccountMenu navigation={navigation} onClose={() => setIsMenuOpen(false)} />}
@@ -65,7 +63,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
   link: {
     alignSelf: 'flex-start',
-    justifyContent: 'center',
     minHeight: 44,
     paddingLeft: 32,
     paddingRight: 16,

@@ -40,5 +40,5 @@ export const LineHead = ({ nameId, name, imageUrl, onPress, children }: LineHead
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
   image: { width: 80, height: 80 },
-  texts: { flex: 1, gap: 4 },
+  texts: { flex: 1, gap: 6 },
 });

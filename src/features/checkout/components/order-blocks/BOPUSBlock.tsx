@@ -4,6 +4,7 @@ import { Title } from '@/components/kv-mobile-components/typography';
 import { Prop65Warning } from '@/features/product-details/components/about/Prop65Warning';
 import type { CheckoutItem, PickUpAddress } from '../../state/checkoutRecords';
 import { getProp65Info } from '../../state/prop65';
+import { SectionTitle } from '../SectionTitle';
 import { DeliveryAddressCard } from './DeliveryAddressCard';
 import { PickupStoreIcon } from './icons';
 import { ProductThumbnailList } from './ProductThumbnailList';
@@ -29,7 +30,7 @@ export const BOPUSBlock = ({
   <View style={styles.block}>
     <View style={styles.title}>
       <PickupStoreIcon />
-      <Title role="heading">Store Pick Up</Title>
+      <SectionTitle>Store Pick Up</SectionTitle>
     </View>
     <DeliveryAddressCard addressType="BOPUS" address={pickUpAddress} withBackground />
     <View style={styles.items}>

@@ -1,7 +1,8 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { KVIconList, SharedIcon } from '@/components/kv-mobile-components';
-import { Body, Title } from '@/components/kv-mobile-components/typography';
+import { Body } from '@/components/kv-mobile-components/typography';
 import { GiftCardIcon } from '../payment-marks/GiftCardIcon';
+import { SectionTitle } from '../SectionTitle';
 
 interface GiftCardProps {
   onPress: () => void;
@@ -18,7 +19,7 @@ export const GiftCard = ({ onPress, numberOfCardsAdded }: GiftCardProps) => (
   >
     <GiftCardIcon width={30} />
     <View style={styles.texts}>
-      <Title style={styles.title}>Gift Card & Merchandise Credit</Title>
+      <SectionTitle role={undefined}>Gift Card & Merchandise Credit</SectionTitle>
       {numberOfCardsAdded > 0 && <Body>{`(${numberOfCardsAdded} Applied)`}</Body>}
     </View>
     <SharedIcon icon={KVIconList.caretRight} size={24} />
@@ -28,5 +29,4 @@ export const GiftCard = ({ onPress, numberOfCardsAdded }: GiftCardProps) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16, paddingRight: 12 },
   texts: { flex: 1 },
-  title: { fontSize: 18, lineHeight: 24, fontWeight: '600' },
 });

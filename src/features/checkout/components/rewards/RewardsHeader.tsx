@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { KVIconList, SharedIcon } from '@/components/kv-mobile-components';
-import { Title } from '@/components/kv-mobile-components/typography';
 import { KvRewardsIcon } from '../payment-marks/KvRewardsIcon';
+import { SectionTitle } from '../SectionTitle';
 
 interface RewardsHeaderProps {
   /** Else it invites the customer to add their account. */
@@ -16,9 +16,9 @@ export function RewardsHeader({ rewardsApplied, onPress, onInfoIconPress }: Rewa
   const name = (
     <>
       <KvRewardsIcon width="30px" height="30px" />
-      <Title role={onPress ? undefined : 'heading'} testID="rewards-v2-title" style={styles.title}>
+      <SectionTitle role={onPress ? undefined : 'heading'} testID="rewards-v2-title">
         {title}
-      </Title>
+      </SectionTitle>
     </>
   );
   return (
@@ -58,7 +58,6 @@ export function RewardsHeader({ rewardsApplied, onPress, onInfoIconPress }: Rewa
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
   name: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, minHeight: 44, gap: 8 },
-  title: { fontSize: 18, lineHeight: 24, fontWeight: '600' },
   info: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
   // The drawing has its own margin.
   rest: {

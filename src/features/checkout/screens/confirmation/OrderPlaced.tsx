@@ -6,9 +6,24 @@ import { Path, Svg } from '@/platform/svg';
 
 const DELAY_MS = 250;
 
-const Drawing = ({ d, fill, stroke }: { d: string; fill: string; stroke?: string }) => (
+type Shape = [d: string, fill: string, stroke?: string];
+
+const ground: Shape = ['M85 5a80 80 0 1 0 0 160a80 80 0 1 0 0-160z', colors.orange5];
+/** A box, its lid, the ribbon and the label. */
+const parcel: Shape[] = [
+  ['M36 68h98v66a4 4 0 0 1-4 4h-90a4 4 0 0 1-4-4z', colors.gray8],
+  ['M34 46h102a4 4 0 0 1 4 4v18h-110v-18a4 4 0 0 1 4-4z', colors.gray3],
+  ['M74 46h22v44l-11-9l-11 9z', colors.orange2],
+  ['M48 108h26v6h-26zM48 120h16v6h-16z', colors.gray4],
+];
+const seal: Shape = ['M122 92a32 32 0 1 0 0 64a32 32 0 1 0 0-64z', colors.stateGreen, colors.white];
+const tick: Shape = ['M107 125l11 11l20-22', 'none', colors.white];
+
+const Drawing = ({ shapes }: { shapes: Shape[] }) => (
   <Svg aria-hidden viewBox="0 0 170 170" width={170} height={170}>
-    <Path d={d} fill={fill} stroke={stroke} strokeWidth={10} />
+    {shapes.map(([d, fill, stroke]) => (
+      <Path key={d} d={d} fill={fill} stroke={stroke} strokeWidth={10} />
+    ))}
   </Svg>
 );
 
@@ -31,28 +46,24 @@ export function OrderPlaced() {
     progress.interpolate({ inputRange: [start, end], outputRange, extrapolate: 'clamp' });
   return (
     <View style={styles.box}>
+      <View style={styles.layer}>
+        <Drawing shapes={[ground]} />
+      </View>
       <Animated.View
         style={{
           opacity: between(0, 0.3, [0, 1]),
           transform: [{ translateY: between(0, 0.5, [-40, 0]) }],
         }}
       >
-        <Drawing d="M30 62h110v76h-110zM24 44h122v18h-122zM77 44h16v40h-16z" fill={colors.orange2} />
+        <Drawing shapes={parcel} />
       </Animated.View>
       <Animated.View
         style={[
-          styles.tick,
+          styles.layer,
           { opacity: between(0.5, 0.6, [0, 1]), transform: [{ scale: between(0.5, 1, [0.4, 1]) }] },
         ]}
       >
-        <Drawing
-          d="M122 92a32 32 0 1 0 0 64a32 32 0 1 0 0-64z"
-          fill={colors.stateGreen}
-          stroke={colors.white}
-        />
-        <View style={styles.tick}>
-          <Drawing d="M107 125l11 11l20-22" fill="none" stroke={colors.white} />
-        </View>
+        <Drawing shapes={[seal, tick]} />
       </Animated.View>
     </View>
   );
@@ -60,5 +71,5 @@ export function OrderPlaced() {
 
 const styles = StyleSheet.create({
   box: { alignSelf: 'center', width: 170, height: 170 },
-  tick: { position: 'absolute', top: 0, left: 0 },
+  layer: { position: 'absolute', top: 0, left: 0 },
 });

@@ -2,11 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { colors, KVIconList, LinkButton, SharedIcon } from '@/components/kv-mobile-components';
 import { AlertNotification } from '@/components/kv-mobile-components/errors/AlertNotification';
-import { Caption, Title } from '@/components/kv-mobile-components/typography';
+import { Caption } from '@/components/kv-mobile-components/typography';
 import { DeliveryAddressCard } from '../../components/order-blocks/DeliveryAddressCard';
 import { DeliveryIcon } from '../../components/order-blocks/icons';
 import { SddTextUpdate } from '../../components/order-blocks/SddTextUpdate';
 import { ShippingBlock } from '../../components/order-blocks/ShippingBlock';
+import { SectionTitle } from '../../components/SectionTitle';
 import type { CheckoutSummary, ShippingOptions } from '../../state/checkoutRecords';
 
 interface DeliverySectionProps {
@@ -52,7 +53,7 @@ export function DeliverySection({
         <View style={styles.icon}>
           <DeliveryIcon />
         </View>
-        <Title role="heading">Delivery</Title>
+        <SectionTitle>Delivery</SectionTitle>
       </View>
       <AlertNotification visible={shippingError !== ''} message={shippingError}>
         <LinkButton title="View Cart" onPress={() => navigation.navigate('Cart')} />

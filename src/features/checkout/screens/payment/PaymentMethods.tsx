@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Subtitle, Title } from '@/components/kv-mobile-components/typography';
+import { Subtitle } from '@/components/kv-mobile-components/typography';
 import { DashContainer } from '../../components/DashContainer';
 import { GooglePayOption, PayPal } from '../../components/payment-options/WalletOptions';
+import { SectionTitle } from '../../components/SectionTitle';
 import { ExpressPayments } from '../../state/checkoutRecords';
 import type { PaymentMethod } from '../../state/paymentRoutes';
 
@@ -30,9 +31,7 @@ export function PaymentMethods({ wallets, method, onSelect, cardLabel, children 
 
   return (
     <View style={styles.section}>
-      <Title size={3} role="heading" style={styles.title}>
-        Payment Method
-      </Title>
+      <SectionTitle>Payment Method</SectionTitle>
       {children}
       {!!children && wallets.length > 0 && (
         <DashContainer attributes={{ testID: 'or-container' }}>
@@ -49,7 +48,6 @@ export function PaymentMethods({ wallets, method, onSelect, cardLabel, children 
 
 const styles = StyleSheet.create({
   section: { gap: 16, padding: 16 },
-  title: { fontSize: 18, fontWeight: '600' },
   wallets: { flexDirection: 'row', gap: 16 },
   wallet: { flex: 1 },
   centred: { alignItems: 'center', justifyContent: 'center' },
