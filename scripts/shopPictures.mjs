@@ -30,10 +30,21 @@ const department = (...products) =>
     products.map(([name, colours], index) => toProduct(name, colours, 8 + index * 112, 164, 136)).join(''),
   );
 
+/** Behind the truck: four panels, the second with windows. */
+const garageDoor = [0, 1, 2, 3]
+  .map((panel) => `<rect x="64" y="${18 + panel * 41}" width="248" height="39" fill="#FCDFCC"/>`)
+  .concat(
+    [0, 1, 2, 3].map(
+      (pane) => `<rect x="${76 + pane * 58}" y="67" width="50" height="23" rx="2" fill="#FFF8F2"/>`,
+    ),
+  )
+  .join('');
+
 export const shopPictures = {
   Shop: drawScene(
     211,
-    place(drawVehicle('pickup', 'orange'), 84, 82, 216, 104) +
+    garageDoor +
+      place(drawVehicle('pickup', 'orange'), 84, 82, 216, 104) +
       toProduct('floorJack', dark, 0, 196, 88) +
       toProduct('oilJug', dark, 296, 196, 80),
   ),

@@ -42,7 +42,9 @@ export function Description({
 
   return (
     <View style={styles.block}>
-      <Title role="heading">{title}</Title>
+      <Title size={3} role="heading">
+        {title}
+      </Title>
       {!!text && (
         // Laid out whole once, but nothing below shall jump for it.
         <View style={lineCount === undefined && [clipping, { maxHeight: LINES * LINE_HEIGHT * fontScale }]}>

@@ -34,7 +34,9 @@ export function Specifications({ productSpecifications, onOpen }: Specifications
   };
   return (
     <View style={styles.block}>
-      <Title role="heading">Product Specifications</Title>
+      <Title size={3} role="heading">
+        Product Specifications
+      </Title>
       <View>
         {productSpecifications.slice(0, isExpanded ? undefined : ROWS).map(({ key, value }, index) => (
           <Cell key={key} header={key} body={value} applyWhiteBg={index % 2 === 0} />

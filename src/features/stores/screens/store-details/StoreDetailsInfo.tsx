@@ -102,6 +102,6 @@ const styles = StyleSheet.create({
   link: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
   picture: { width: 'auto', height: 'auto', marginHorizontal: 16, aspectRatio: 16 / 9 },
   lowPicture: { height: LOW_PICTURE, aspectRatio: undefined },
-  hours: { marginTop: 16 },
+  hours: { marginTop: 16, borderWidth: 1, borderColor: colors.gray2 },
   services: { marginTop: 8, backgroundColor: colors.gray1 },
 });
