@@ -83,6 +83,9 @@ test('each of many quick presses counts, also while another line gets its new nu
   await page.waitForTimeout(600);
   await pressTwice(more(page, fluid), 400);
   await expect(quantity(page, fluid)).toHaveValue('5');
+  await press(remove(page, /Battery/));
+  await expect(line(page, /Battery/)).toBeHidden();
+  await expect(quantity(page, fluid)).toHaveValue('5');
   await expectToAgree(page);
 });
 

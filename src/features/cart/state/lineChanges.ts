@@ -54,11 +54,6 @@ export async function changeLine<Result>(
   }
 }
 
-/** Awaits what is on its way for a part, however it ends. */
-export async function finishLineChange(skuNumber: string): Promise<void> {
-  await Promise.allSettled([onTheirWay.get(skuNumber)?.answer]);
-}
-
 /**
  * For a number that the customer may go on changing: shows it at once, and sends the last one. While another is on its
  * way, it waits for that.
@@ -66,7 +61,8 @@ export async function finishLineChange(skuNumber: string): Promise<void> {
 export function changeLineSoon(skuNumber: string, quantity: number, send: () => Promise<unknown>): void {
   stopWaiting(skuNumber);
   const sendInTurn = async () => {
-    if (onTheirWay.has(skuNumber)) await finishLineChange(skuNumber);
+    const former = onTheirWay.get(skuNumber);
+    if (former) await Promise.allSettled([former.answer]);
     if (waiting.get(skuNumber) !== change) return;
     stopWaiting(skuNumber);
     await changeLine(skuNumber, send, quantity);
@@ -90,8 +86,8 @@ export function withdrawLineChange(skuNumber: string): void {
 export const withdrawLineChanges = (): void => [...waiting.keys()].forEach(withdrawLineChange);
 
 /**
- * Sends at once what still waits, and awaits all that is on its way: before checkout, and when the cart closes. Resolves
- * to whether the cart now holds what the customer has chosen.
+ * Sends at once what still waits, and awaits all that is on its way: before checkout, before a line is taken out, and when
+ * the cart closes. Resolves to whether the cart now holds what the customer has chosen.
  */
 export async function finishLineChanges(): Promise<boolean> {
   const answers = await Promise.allSettled([
@@ -120,7 +116,3 @@ export const useIsLineChanging = (skuNumber: string): boolean =>
 /** Whether any line waits to be changed, or is being changed. */
 export const useHasLineChanges = (): boolean =>
   useSyncExternalStore(subscribe, () => waiting.size + onTheirWay.size > 0);
-
-/** Whether any line waits for another number, or is getting one. */
-export const hasQuantityChanges = (): boolean =>
-  [...waiting.values(), ...onTheirWay.values()].some(({ quantity }) => quantity !== undefined);

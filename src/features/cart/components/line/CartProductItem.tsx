@@ -7,7 +7,7 @@ import { getSaveForLaterEnabled } from '@/core/configuration/globalConfig';
 import { useAppSelector } from '@/core/store/hooks';
 import type { CartDiscount, CartItem } from '../../state/cartRecords';
 import { getDealMessage } from '../../state/getDealMessage';
-import { hasQuantityChanges, useChosenQuantity, withdrawLineChange } from '../../state/lineChanges';
+import { useChosenQuantity, withdrawLineChange } from '../../state/lineChanges';
 import type { CartLineError } from '../../state/lineErrors';
 import { getMaxQuantity } from '../../state/lineQuantity';
 import { ErrorBox } from './ErrorBox';
@@ -70,13 +70,13 @@ function CartLine({ item, deals, promotions, quantityErrorItem: error, ...action
               <LineLink
                 title="Remove"
                 label={`Removes ${name} from cart`}
-                onPress={() => !hasQuantityChanges() && actions.onItemRemove(item)}
+                onPress={() => actions.onItemRemove(item)}
               />
               {canBeSaved && (
                 <LineLink
                   title="Save for Later"
                   label={`Move ${name} to Save for Later`}
-                  onPress={() => !hasQuantityChanges() && actions.onAddToSaveForLater(item)}
+                  onPress={() => actions.onAddToSaveForLater(item)}
                 />
               )}
             </View>
