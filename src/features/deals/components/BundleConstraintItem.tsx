@@ -114,6 +114,6 @@ const styles = StyleSheet.create({
   part: { flex: 1, gap: 8 },
   facts: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
   left: { flexShrink: 1 },
-  swapButton: { alignSelf: 'flex-start', marginBottom: -12 },
+  swapButton: { alignSelf: 'flex-start', marginBottom: -12, paddingHorizontal: 0 },
   swap: { textDecorationLine: 'underline', textTransform: 'none' },
 });
