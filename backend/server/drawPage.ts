@@ -1,5 +1,6 @@
-import { html } from 'hono/html';
+import { html, raw } from 'hono/html';
 import type { HtmlEscapedString } from 'hono/utils/html';
+import { roboto } from './roboto';
 
 export type Html = HtmlEscapedString | Promise<HtmlEscapedString>;
 
@@ -11,12 +12,17 @@ export const drawPage = (title: string, content: Html) =>
       <meta name="viewport" content="width=device-width" />
       <title>${title}</title>
       <style>
-        body {
-          margin: 24px;
-          font: 16px/1.5 system-ui;
+        ${raw(roboto)} body {
+          margin: 24px 16px;
+          color: #202124;
+          font:
+            16px/1.5 Roboto,
+            sans-serif;
         }
         h1 {
-          font-size: 22px;
+          margin: 0 0 16px;
+          font-size: 23px;
+          line-height: 28px;
         }
         input,
         select,

@@ -3,6 +3,7 @@ import { html, raw } from 'hono/html';
 import { productPictures } from '../catalogue/pictureAddresses';
 import type { ServiceEnv } from '../server/context';
 import type { Origins } from '../server/origins';
+import { roboto } from '../server/roboto';
 import { chance } from '../world/chance';
 import { stockAt } from '../world/catalogue/stock';
 import type { Product, Store } from '../world/types';
@@ -15,8 +16,8 @@ const script = (origin: string) => `window.shoplocalPlatform = {
 };
 `;
 
-const style = `
-  #ad { padding: 16px; color: #202124; font: 14px/20px system-ui, sans-serif }
+const style = `${roboto}
+  #ad { padding: 16px; color: #202124; font: 14px/20px Roboto, sans-serif; text-wrap: pretty }
   #ad a { color: inherit }
   #ad h1 { margin: 0 0 4px; font-size: 20px; line-height: 24px }
   #ad ul { display: grid; grid-template-columns: 1fr 1fr; gap: 12px; margin: 16px 0; padding: 0; list-style: none }
