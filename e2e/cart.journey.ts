@@ -89,7 +89,7 @@ test('each of many quick presses counts, also while another line gets its new nu
   await expectToAgree(page);
 });
 
-test('another way of delivery is for the quantity that was chosen just before, though that is still on its way', async ({
+test('another way of delivery is for the quantity that was chosen just before, here or on another phone', async ({
   page,
   shop,
 }) => {
@@ -102,6 +102,15 @@ test('another way of delivery is for the quantity that was chosen just before, t
   await press(button(page, 'APPLY'));
   await expect(line(page, fluid)).toContainText('In-Store Pickup');
   await expect(quantity(page, fluid)).toHaveValue('4');
+  await expectToAgree(page);
+
+  await press(line(page, fluid).getByRole('button', { name: /^Change delivery method/ }));
+  await press(page.getByRole('radio', { name: /^(Next Day|Home) Delivery/ }));
+  const { cart } = shop.backEnd.state.visitor.customer!.belongings;
+  cart.find(({ quantity }) => quantity === 4)!.quantity = 5; // on another phone
+  await press(button(page, 'APPLY'));
+  await expect(line(page, fluid)).not.toContainText('In-Store Pickup');
+  await expect(quantity(page, fluid)).toHaveValue('5');
   await expectToAgree(page);
 });
 

@@ -15,6 +15,7 @@ import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getStoreId } from '@/features/stores/state/storesSlice';
 import { openInTab } from '@/navigation/openInTab';
 import { announce, keepPlace } from '@/platform/screen-reader';
+import { getCartItems } from '../../api/cartApi';
 import { changeOrderType, updateItemQuantity } from '../../api/lineApi';
 import { isCartInDoubt } from '../../api/cartTurns';
 import type { LineActions } from '../../components/line/CartProductItem';
@@ -86,25 +87,31 @@ export function useLineActions({
         endRemoval?.();
       });
 
-    const changeDelivery = (item: CartItem, fulfillmentTypeId: number) =>
+    const changeDelivery = (chosenFor: CartItem, fulfillmentTypeId: number) =>
       whileLoading(LOADING_TAGS.CART_SCREEN, async () => {
+        // The request also names the quantity, which another phone may have changed while the sheet was open.
+        await getCartItems();
+        const item = findLine(chosenFor);
+        if (!item || toShownType(fulfillmentTypeId) === toShownType(item.selectedMethod?.fulfillmentTypeId))
+          return;
         const errorMessage = await changeOrderType({
           ...describe(item),
           quantity: item.quantity,
           fulfillmentTypeId,
         });
-        if (!errorMessage) return dispatch(refreshCartThunk(true));
+        if (!errorMessage) {
+          await dispatch(refreshCartThunk(true));
+          return;
+        }
         await wait(ALERT_DELAY_MS);
         setDeliveryFailures({ [item.skuNumber]: { errorMessage } });
         showCartAlert(errorMessage);
       });
 
-    const onSelectedOrderType = async ({ fulfillmentTypeId }: SkuFulfillmentOption, chosenFor: CartItem) => {
-      // The request also names the quantity, and the customer may have changed that just before.
+    const onSelectedOrderType = async ({ fulfillmentTypeId }: SkuFulfillmentOption, item: CartItem) => {
+      // So may the customer, just before.
       await finishLineChanges();
-      const item = findLine(chosenFor);
-      if (item && toShownType(fulfillmentTypeId) !== toShownType(item.selectedMethod?.fulfillmentTypeId))
-        await changeLine(item.skuNumber, () => changeDelivery(item, fulfillmentTypeId));
+      await changeLine(item.skuNumber, () => changeDelivery(item, fulfillmentTypeId));
     };
 
     return {
