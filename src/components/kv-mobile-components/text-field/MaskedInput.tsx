@@ -4,12 +4,14 @@ import { useInformed } from '@/platform/press';
 import { editMasked } from './applyMask';
 import { EditableInput, placeCursor } from './EditableInput';
 
-interface MaskedInputProps extends TextInputProps {
+interface MaskedInputProps extends Omit<TextInputProps, 'onChangeText'> {
   /**
    * A pattern in which each 9 takes one digit, such as `PHONE_MASK`, or how to find it by what was typed. Without one, the
    * text stays as typed.
    */
   mask?: string | ((typed: string) => string);
+  /** Also told the digits that were typed on when the pattern was full. */
+  onChangeText?: (text: string, rest: string) => void;
   ref?: Ref<TextInput>;
 }
 
@@ -43,8 +45,10 @@ export function MaskedInput({
       onBlur={useInformed(onBlur)}
       onEdit={(typed, typedCursor) => {
         const pattern = typeof mask === 'function' ? mask(typed) : mask;
-        const edit = pattern ? editMasked(typed, typedCursor, pattern) : { text: typed, cursor: typedCursor };
-        onChangeText?.(edit.text);
+        const edit = pattern
+          ? editMasked(typed, typedCursor, pattern)
+          : { text: typed, cursor: typedCursor, rest: '' };
+        onChangeText?.(edit.text, edit.rest);
         if (edit.text !== typed) setCursor({ place: edit.cursor });
       }}
       // What is pasted may be longer before its digits are taken out.

@@ -39,11 +39,16 @@ function findEndOfDigit(text: string, count: number): number {
  * What a masked field makes of an edit that has left the cursor at this place. Digits that find no room are refused where
  * they were put in: those behind the cursor stay.
  */
-export function editMasked(typed: string, cursor: number, mask: string): { text: string; cursor: number } {
+export function editMasked(typed: string, cursor: number, mask: string) {
   const places = mask.replace(/[^9]/g, '').length;
   const behind = sanitizePhoneNumber(typed.slice(cursor)).slice(0, places);
   const digits = readDigits(typed, mask);
   const kept = digits.length > places ? digits.slice(0, places - behind.length) + behind : digits;
   const text = fill(mask, kept);
-  return { text, cursor: findEndOfDigit(text, Math.max(0, kept.length - behind.length)) };
+  return {
+    text,
+    cursor: findEndOfDigit(text, Math.max(0, kept.length - behind.length)),
+    /** What was typed on at the end. */
+    rest: behind ? '' : digits.slice(places),
+  };
 }

@@ -57,8 +57,11 @@ export function useCardParts({
     setErrors((others) => ({ ...others, [part]: findError[part](text) }));
   const isAccepted = !findError.number(cardNumber);
 
-  function changeNumber(text: string) {
+  // On a slow phone the next part gets the focus only after somebody has typed on.
+  function changeNumber(text: string, rest: string) {
     onChangeCreditCardText(text);
+    if (rest && !expirationDate && !findError.number(text))
+      onExpirationDateChange(applyMask(rest, DATE_MASK));
     if (text === cardNumber) return;
     if (isAccepted) {
       // Another card has another date and code.
@@ -69,8 +72,9 @@ export function useCardParts({
     if (isWholeNumber(text)) check('number', text);
     if (!findError.number(text)) moveOn(dateInput);
   }
-  function changeDate(text: string) {
+  function changeDate(text: string, rest: string) {
     onExpirationDateChange(text);
+    if (rest && !cvv && !findError.exp(text)) onChangeCVV(rest);
     if (text.length === DATE_MASK.length) check('exp', text);
     // Who deletes the stroke, which comes back, is on the way to the digits before it.
     if (text !== expirationDate && !findError.exp(text)) moveOn(codeInput);
