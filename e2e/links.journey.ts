@@ -155,7 +155,7 @@ test('a link on PayPal’s page waits for the order as well', async ({ page, sho
   const approval = page.frameLocator('iframe[title=PayPal]').getByRole('button', { name: 'Agree and pay' });
   await expect(approval).toBeVisible();
   await openPushed(page, `https://www.kestrova.example${padsPage}`);
-  await approval.tap();
+  await press(approval);
   await expect(page.getByText('Thank you for your order!')).toBeVisible();
 });
 

@@ -500,7 +500,7 @@ test('PayPal’s page is left, and then approved', async ({ page, shop }) => {
   await press(button(page, 'PayPal payment option'));
   const answer = async (name: string) => {
     await press(button(page, 'Checkout with PayPal'));
-    await page.frameLocator('iframe[title=PayPal]').getByRole('button', { name }).tap();
+    await press(page.frameLocator('iframe[title=PayPal]').getByRole('button', { name }));
   };
   await answer('Cancel');
   await expect(alert(page)).toContainText("You've Exited PayPal");

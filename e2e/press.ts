@@ -4,8 +4,10 @@ import { type CDPSession, expect, type Locator, type Page } from '@playwright/te
 type Place = { x: number; y: number };
 
 const HOLD_MS = 100;
-/** Nobody sees what has come, and presses it in the same place, any sooner. */
+/** Nobody presses something else in the same place any sooner after a press… */
 const REACTION_MS = 700;
+/** …nor after that has come there. */
+const SEEING_MS = 400;
 
 /** Somewhere on a button, as parts of its width and height: seldom on the label. */
 const places: Place[] = [
@@ -78,7 +80,7 @@ async function lookAt(element: Element, part: Place) {
   const position = { x: now.width * part.x, y: now.height * part.y };
   const top = document.elementFromPoint(now.x + position.x, now.y + position.y);
   if (now.x !== x || now.y !== y) return 'It moves.';
-  if (element.contains(top)) return position;
+  if (element.contains(top)) return { ...position, isFramed: self !== window.top };
   element.scrollIntoView({ block: 'center' });
   return `Over it lies ${top?.outerHTML.slice(0, 200) ?? 'the edge of the screen'}`;
 }
@@ -91,6 +93,7 @@ async function aim(target: Locator) {
   const hand = await getHand(target.page());
   const part = places[hand.presses++ % places.length]!;
   let place = { x: 0, y: 0 };
+  let cameAt: number | undefined;
   await expect(async () => {
     await target.scrollIntoViewIfNeeded({ timeout: 1000 });
     if (await target.isDisabled({ timeout: 1000 })) throw new Error('It is disabled.');
@@ -98,8 +101,11 @@ async function aim(target: Locator) {
     if (typeof position === 'string') throw new Error(position);
     const corner = (await target.boundingBox({ timeout: 1000 }))!;
     place = { x: corner.x + position.x, y: corner.y + position.y };
-    const isNear = Math.hypot(place.x - hand.last.x, place.y - hand.last.y) < 100;
-    if (isNear && Date.now() - hand.endedAt < REACTION_MS) throw new Error('It has only just come.');
+    // A page in a frame hears no second tap, wherever that falls.
+    const isNear = position.isFramed || Math.hypot(place.x - hand.last.x, place.y - hand.last.y) < 100;
+    cameAt ??= Date.now();
+    const isSoon = Date.now() - hand.endedAt < REACTION_MS || Date.now() - cameAt < SEEING_MS;
+    if (isNear && isSoon) throw new Error('It has only just come.');
   }).toPass({ intervals: [50] });
   hand.last = place;
   return { hand, place, isFinger: hand.presses % 2 === 1 };

@@ -153,7 +153,7 @@ test('what is made to order is chosen on the web site, and is in the cart afterw
   await page.goto('/x/p/cabinwell-made-to-order-floor-mats/46941392_0_0');
   await press(named(page, 'button', 'CUSTOMIZE'));
   const site = page.frameLocator('iframe');
-  await site.getByRole('button', { name: 'Add to cart' }).click();
+  await press(site.getByRole('button', { name: 'Add to cart' }));
   await expect(site.getByText('It is in your cart.')).toBeVisible();
   await press(named(page, 'button', 'Close'));
   await press(named(page, 'button', /cart.*\b1\b/i));

@@ -89,7 +89,7 @@ test('nothing is sent before the customer has proven human, and a captcha that f
   const challenge = page.frameLocator('iframe').frameLocator('iframe');
   await expect(challenge.getByRole('button', { name: 'Wrench' })).toBeVisible();
   expect(shop.requests('accountExistenceInformation')).toEqual([]);
-  await challenge.getByRole('button', { name: 'Wrench' }).click();
+  await press(challenge.getByRole('button', { name: 'Wrench' }));
   await field(page, 'Password').fill(password);
   await press(button(page, 'Sign in'));
   await expect(garageCar(page)).toBeVisible();
@@ -237,7 +237,7 @@ async function signInOnWebPage(page: Page, secret: string) {
   const webPage = page.frameLocator('iframe');
   await webPage.getByLabel('Email').fill(marcus);
   await webPage.getByLabel('Password').fill(secret);
-  await webPage.getByRole('button', { name: 'Sign in' }).click();
+  await press(webPage.getByRole('button', { name: 'Sign in' }));
   return webPage;
 }
 
@@ -265,7 +265,7 @@ test('an account that the older page of the web site has opened is taken over on
   const webPage = page.frameLocator('iframe');
   const form = { ...noel, 'Phone Number': '4025550111', Email: 'noel.park@example.com' };
   for (const [name, text] of Object.entries(form)) await webPage.getByLabel(name).fill(text);
-  await webPage.getByRole('button', { name: 'Create account' }).click();
+  await press(webPage.getByRole('button', { name: 'Create account' }));
   await expect(page.getByRole('heading', { name: 'Welcome Noel!' })).toBeVisible();
   await page.waitForTimeout(2000);
   expect(shop.events('AppsFlyer.logEvent')).toHaveLength(1);

@@ -114,13 +114,13 @@ test('the weekly ad leads to products, shelves and the search', async ({ page, s
   await expect(ad.getByText('At 7310 Dodge St, Omaha')).toBeVisible();
   const offer = ad.getByRole('listitem').first();
   const name = (await offer.innerText()).split('\n').at(-1)!.trim();
-  await offer.click();
+  await press(offer);
   await expect(page.getByRole('heading', { name })).toBeVisible();
   await press(button(page, 'Go back').filter({ visible: true }));
-  await ad.getByText('Save on brake pads').click();
+  await press(ad.getByText('Save on brake pads'));
   await expect(page.getByText('14 Results')).toBeVisible();
   await press(button(page, 'Go back').filter({ visible: true }));
-  await ad.getByText('Everything for your oil change').click();
+  await press(ad.getByText('Everything for your oil change'));
   await expect(page.getByText(/Results for "motor oil"/)).toBeVisible();
   await press(button(page, 'Go back').filter({ visible: true }));
   await expect(ad.getByText('Everything for your oil change')).toBeVisible();

@@ -142,11 +142,11 @@ test('the text of a guide shows its pictures and parts, and can do nothing in th
   const guide = page.frameLocator('iframe');
   await expect(guide.getByText('Loosen the bolt')).toBeVisible();
   await expect.poll(() => shop.requests('/pictures/bolt.png').length).toBe(1);
-  await guide.getByRole('link', { name: 'More' }).click();
+  await press(guide.getByRole('link', { name: 'More' }));
   await page.waitForTimeout(500);
   await expect(guide.getByText('Loosen the bolt')).toBeVisible();
   expect(shop.requests('theft')).toEqual([]);
-  await guide.getByRole('link', { name: 'Torque' }).click();
+  await press(guide.getByRole('link', { name: 'Torque' }));
   await expect(guide.getByText('40 ft-lb')).toBeInViewport();
 });
 

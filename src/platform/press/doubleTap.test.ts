@@ -69,4 +69,11 @@ test('who goes on pressing what takes its time to go does not press what comes t
   end = ignoreTapsUntilGone();
   end();
   expect(tap(30_700)).toBe(false);
+
+  tap(performance.now());
+  end = ignoreTapsUntilGone();
+  jest.advanceTimersByTime(2000);
+  end();
+  expect(tap(performance.now() + 200)).toBe(true);
+  expect(tap(performance.now() + 1000)).toBe(false);
 });

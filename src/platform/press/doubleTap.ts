@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 
 interface Tap {
   /** When it began, by `performance.now()`. */
@@ -14,6 +14,8 @@ interface Tap {
 const LONGEST_PAUSE_MS = 600;
 /** Whoever has to wait goes on pressing, and may find something else there. */
 const IMPATIENT_PAUSE_MS = 1000;
+/** Nobody sees any sooner that something has gone, and presses what has come. */
+const REACTION_MS = 300;
 /** Half the height of a button or row, and a little more. */
 const LARGEST_DISTANCE = 40;
 
@@ -81,7 +83,19 @@ export function ignoreTapsUntilGone() {
   return () => {
     ignoreSecondTap();
     if (last !== tap) expectImpatience();
+    last.longestPause = Math.max(last.longestPause, last.answeredAt - last.at + REACTION_MS);
   };
+}
+
+/** Whether the second half of a double tap may still come. For a web page that opens: its taps get past the guard. */
+export function useExpectsSecondTap(): boolean {
+  const [isExpected, setIsExpected] = useState(true);
+  useEffect(() => {
+    const left = Math.max(0, last.at + last.longestPause - performance.now());
+    const timer = setTimeout(setIsExpected, left, false);
+    return () => clearTimeout(timer);
+  }, []);
+  return isExpected;
 }
 
 /** Whoever has done something else since, such as typing, means the next tap, whatever comes of this one. */

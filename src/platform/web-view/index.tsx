@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { WebView as SystemWebView } from 'react-native-webview';
 import { getManagedCookies } from '../cookie-manager';
 import { openUrl } from '../links';
+import { useExpectsSecondTap } from '../press/doubleTap';
 import { leavesWebView } from './leavesWebView';
 import { PageError } from './PageError';
 import type { WebViewNavigation, WebViewPlatform } from './types';
@@ -18,12 +19,14 @@ const SystemPage: WebViewPlatform['WebView'] = ({
   const view = useRef<SystemWebView>(null);
   /** Android ends the page's process when memory runs short behind another app, and leaves a view that stays white. */
   const [lost, setLost] = useState(0);
+  const expectsSecondTap = useExpectsSecondTap();
   const mayGo = (request: WebViewNavigation) => onShouldStartLoadWithRequest?.(request) ?? true;
   return (
     <SystemWebView
       {...props}
       key={lost}
       style={[style, styles.layer]}
+      containerStyle={{ pointerEvents: expectsSecondTap ? 'none' : 'auto' }}
       ref={(system) => {
         view.current = system;
         if (typeof ref === 'function') return ref(system);

@@ -1,6 +1,6 @@
 import { useEffect, useId, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { ignoreSecondTap } from '../press/doubleTap';
+import { ignoreSecondTap, useExpectsSecondTap } from '../press/doubleTap';
 import { SYSTEM_FONT } from '../systemFont';
 import { createVisit, type Shown } from './createVisit';
 import type { PageMessage } from './framedPage';
@@ -37,6 +37,7 @@ export const WebView: WebViewPlatform['WebView'] = (props) => {
   /** Leads to the page of ours that the frame shows, and to no other. */
   const page = useRef<MessagePort>(undefined);
   const name = useId();
+  const expectsSecondTap = useExpectsSecondTap();
   const [visit] = useState(() => createVisit(props, setShown));
   useLayoutEffect(() => visit.setProps(props));
 
@@ -99,7 +100,7 @@ export const WebView: WebViewPlatform['WebView'] = (props) => {
           srcDoc={shown.text}
           scrolling={scrollEnabled ? undefined : 'no'}
           onLoad={handleLoad}
-          style={{ flex: 1, width: '100%', border: 0 }}
+          style={{ flex: 1, width: '100%', border: 0, pointerEvents: expectsSecondTap ? 'none' : 'auto' }}
         />
       )}
       {shown?.body !== undefined && (
