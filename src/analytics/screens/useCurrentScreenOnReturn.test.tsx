@@ -1,11 +1,16 @@
 import { NavigationContainer, createNavigationContainerRef } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
+import { createContext, use } from 'react';
 import { getCurrentScreen, getPreviousScreen, setCurrentScreen } from '@/analytics/reporting/screenState';
 import { screenDescriptors } from './screenDescriptors';
+import { trackScreen } from './trackScreen';
 import { useCurrentScreenOnReturn } from './useCurrentScreenOnReturn';
+import { useReportScreen } from './useReportScreen';
 
-const { Account, HomeScreen, SearchScreen, VehicleScreen } = screenDescriptors;
+jest.mock('./trackScreen');
+
+const { Account, HomeScreen, SearchScreen, VehicleScreen, WarrantyScreen } = screenDescriptors;
 
 const Home = () => {
   useCurrentScreenOnReturn(HomeScreen);
@@ -49,4 +54,32 @@ test('a screen is current again when what lay above it has closed', async () => 
   // Nobody has pressed its tab.
   act(() => navigation.navigate('Account'));
   expect(getCurrentScreen()).toBe(Account);
+});
+
+test('a view whose data comes late is reported once the customer is there', () => {
+  const Answer = createContext(false);
+  const Warranties = () => {
+    useReportScreen(WarrantyScreen, {}, use(Answer));
+    return null;
+  };
+  const Stack = createStackNavigator();
+  const navigation = createNavigationContainerRef<{ Warranties: undefined; Search: undefined }>();
+  const draw = (hasAnswer: boolean) => (
+    <Answer value={hasAnswer}>
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator>
+          <Stack.Screen name="Warranties" component={Warranties} />
+          <Stack.Screen name="Search" component={() => null} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Answer>
+  );
+  const { rerender } = render(draw(false));
+  act(() => navigation.navigate('Search'));
+  rerender(draw(true));
+  expect(trackScreen).not.toHaveBeenCalled();
+  act(() => navigation.goBack());
+  act(() => navigation.navigate('Search'));
+  act(() => navigation.goBack());
+  expect(trackScreen).toHaveBeenCalledTimes(1);
 });
