@@ -3,6 +3,7 @@ import {
   getDeliveryLabel,
   isFulfillmentOptionAvailable,
 } from '@/features/fulfillment/state/fulfillmentTypes';
+import { getQuantityWarning } from '@/features/fulfillment/state/quantityWarning';
 import type { LineFailure } from '../api/lineApi';
 import type { LineError } from '../api/wire';
 import type { CartItem } from './cartRecords';
@@ -17,7 +18,7 @@ export interface CartLineError extends LineFailure {
 export type VerificationErrors = Record<string, LineError[]>;
 
 const TOO_MANY = 'error.cart.addingexceededmax.updatequantity1002';
-const { ONLINEORDER, NEXTDAY, STOREORDER } = FulfillmentMethod;
+const { STOREORDER } = FulfillmentMethod;
 
 /** What can't come today any more may still be picked up, or sent: nobody shall remove it as gone. */
 function describeNoneLeft({ selectedMethod, fulfillmentOptions }: CartItem) {
@@ -55,22 +56,8 @@ export function getLineQuantityError(
     };
   if (!isFulfillmentOptionAvailable(selectedMethod.fulfillmentState))
     return { errorMessage: describeNoneLeft(item), errorItem };
-  const nextDay = fulfillmentOptions.find(({ fulfillmentTypeId }) => fulfillmentTypeId === NEXTDAY);
-  const isTooManyForNextDay = !!nextDay?.availableQty && quantity > nextDay.availableQty;
-  if (quantity < availableQty && typeId === ONLINEORDER && isTooManyForNextDay)
-    return {
-      errorMessage:
-        'Max quantity exceeded for **Next Day Delivery**.\nReduce quantity to get your items tomorrow.',
-      errorItem,
-      isWarning: true,
-    };
-  if (quantity < availableQty) return undefined;
-  const way = getDeliveryLabel(typeId);
-  return {
-    errorMessage: way ? `Max quantity reached for **${way}**.` : 'Max quantity reached.',
-    errorItem,
-    isWarning: true,
-  };
+  const warning = getQuantityWarning(quantity, selectedMethod, fulfillmentOptions);
+  return warning ? { errorMessage: warning, errorItem, isWarning: true } : undefined;
 }
 
 /** By the part's number followed by its way of delivery. */

@@ -2,7 +2,8 @@ import {
   FulfillmentMethod,
   type SkuFulfillmentOption,
 } from '@/features/fulfillment/state/fulfillmentRecords';
-import { isNewSTHFulfillments } from '@/features/fulfillment/state/fulfillmentTypes';
+import { toShownType } from '@/features/fulfillment/state/fulfillmentTypes';
+import { settleHomeDelivery } from '@/features/fulfillment/state/nextDay';
 import { type CartItem, MOST_OF_ONE } from './cartRecords';
 
 const { NEXTDAY, ONLINEORDER } = FulfillmentMethod;
@@ -13,17 +14,10 @@ const findOption = (options: readonly SkuFulfillmentOption[], typeId: Fulfillmen
   options.find(({ fulfillmentTypeId }) => fulfillmentTypeId === typeId);
 
 /** How so many are to come: what next day has too few of comes in the usual way, and what it has enough of, next day. */
-export function getFulfillmentTypeId(
-  { selectedMethod, fulfillmentOptions }: Line,
-  quantity: number,
-): FulfillmentMethod | undefined {
-  const { fulfillmentTypeId: typeId, availableQty = 0 } = selectedMethod ?? {};
-  if (typeId === NEXTDAY && quantity > availableQty)
-    return findOption(fulfillmentOptions, ONLINEORDER) ? ONLINEORDER : NEXTDAY;
-  if (typeId === ONLINEORDER && quantity <= (findOption(fulfillmentOptions, NEXTDAY)?.availableQty ?? 0))
-    return NEXTDAY;
-  return isNewSTHFulfillments({ fulfillmentType: typeId }) ? ONLINEORDER : typeId;
-}
+export const getFulfillmentTypeId = ({ selectedMethod, fulfillmentOptions }: Line, quantity: number) =>
+  toShownType(
+    settleHomeDelivery(fulfillmentOptions, selectedMethod ?? undefined, quantity)?.fulfillmentTypeId,
+  );
 
 /** The most that can be had of a line in the way it comes. What is sent for next day may also come in the usual way. */
 export function getMaxQuantity({ selectedMethod, fulfillmentOptions, availableQuantity }: Line): number {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
-import { Caption } from '@/components/kv-mobile-components/typography';
 import { useSpokenAlert } from '@/design-system/accessibility/useSpokenAlert';
+import { MarkedText } from '@/features/fulfillment/components/quantity/MarkedText';
 
 interface ErrorBoxProps {
   /** What stands between two pairs of asterisks is shown bold. */
@@ -12,8 +12,6 @@ interface ErrorBoxProps {
 export function ErrorBox({ children, isWarning = false }: ErrorBoxProps) {
   useSpokenAlert(children?.replaceAll('**', ''));
   if (!children) return null;
-  // Every second piece stood between asterisks.
-  const pieces = children.split(/\*\*(.*?)\*\*/);
   return (
     <View style={styles.row} role="alert">
       <SharedIcon
@@ -21,17 +19,7 @@ export function ErrorBox({ children, isWarning = false }: ErrorBoxProps) {
         color={isWarning ? colors.orange4 : colors.red4}
         size={17}
       />
-      <Caption color={colors.gray6} style={styles.text}>
-        {pieces.map((piece, index) =>
-          index % 2 ? (
-            <Caption key={index} bold color={colors.gray6}>
-              {piece}
-            </Caption>
-          ) : (
-            piece
-          ),
-        )}
-      </Caption>
+      <MarkedText style={styles.text}>{children}</MarkedText>
     </View>
   );
 }

@@ -1,0 +1,24 @@
+import { FulfillmentMethod, type SkuFulfillmentOption } from './fulfillmentRecords';
+import { getDeliveryLabel, toShownType } from './fulfillmentTypes';
+
+const { NEXTDAY, ONLINEORDER } = FulfillmentMethod;
+
+/**
+ * What is to be said of so many: that there are no more, or that fewer would come sooner. What lies between two pairs of
+ * asterisks is shown bold.
+ */
+export function getQuantityWarning(
+  quantity: number,
+  { fulfillmentTypeId: typeId, availableQty = 0 }: SkuFulfillmentOption,
+  options: readonly SkuFulfillmentOption[] = [],
+): string | undefined {
+  if (quantity >= availableQty) {
+    const way = getDeliveryLabel(typeId);
+    return way ? `Max quantity reached for **${way}**.` : 'Max quantity reached.';
+  }
+  const nextDay = options.find(({ fulfillmentTypeId }) => fulfillmentTypeId === NEXTDAY);
+  const isTooManyForNextDay = !!nextDay?.availableQty && quantity > nextDay.availableQty;
+  return toShownType(typeId) === ONLINEORDER && isTooManyForNextDay
+    ? 'Max quantity exceeded for **Next Day Delivery**.\nReduce quantity to get your items tomorrow.'
+    : undefined;
+}
