@@ -309,6 +309,10 @@ test('a promo code counts or says why not, and a small thing is added on the way
   await expect(page.getByText('Item added to cart')).toBeVisible();
   await expect(quantity(page, /Cabinwell/).first()).toHaveValue('1');
   await expectToAgree(page);
+  shop.backEnd.state.visitor.customer!.belongings.cart.at(-1)!.quantity = 3; // on another phone
+  await press(page.getByRole('button', { name: /^Add Cabinwell/ }));
+  await expect(quantity(page, /Cabinwell/).first()).toHaveValue('4');
+  await expectToAgree(page);
 });
 
 test('a cart names the store that another device has chosen, where its parts are picked up', async ({

@@ -60,10 +60,10 @@ const hasReadCart = () => {
 
 /**
  * New quantities are worked out from the cart, so it must have been read before: one more of a part would else take away
- * those in the cart. Resolves to whether it is known; the customer learns that it isn't.
+ * those in the cart. With `isOld` it is read again. Resolves to whether it is known; the customer learns that it isn't.
  */
-export async function ensureCartIsKnown(): Promise<boolean> {
-  if (hasReadCart() && !isCartInDoubt()) return true;
+export async function ensureCartIsKnown(isOld = false): Promise<boolean> {
+  if (!isOld && hasReadCart() && !isCartInDoubt()) return true;
   const session = watchSession();
   const cart = await getCartItems();
   if (!cart || !('failed' in cart)) return true;

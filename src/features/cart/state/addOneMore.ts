@@ -14,8 +14,10 @@ export const addOneMore = (
   add: (quantity: number) => Promise<boolean | undefined>,
 ): Promise<boolean | undefined> =>
   changeLine(skuNumber, async () => {
-    if (!(await ensureCartIsKnown())) return false;
-    const count = getCartLine(getState(), skuNumber)?.count ?? 0;
+    const getCount = () => getCartLine(getState(), skuNumber)?.count ?? 0;
+    // Another phone may have added some to those that are there. A part that is new in the cart takes none away.
+    if (!(await ensureCartIsKnown(getCount() > 0))) return false;
+    const count = getCount();
     const quantity = failedAdds.get(skuNumber) === count ? count : count + 1;
     const hasWorked = await add(quantity);
     if (!hasWorked) failedAdds.keep(skuNumber, quantity);

@@ -118,6 +118,6 @@ const moveToCart =
 export const moveItemToCart =
   (move: Move): AppThunk<Promise<boolean | undefined>> =>
   (dispatch) =>
-    addOneMore(move.item.skuId, (quantity) =>
-      whileLoading(LOADING_TAGS.SAVE_FOR_LATER, () => dispatch(moveToCart(move, quantity))),
+    whileLoading(LOADING_TAGS.SAVE_FOR_LATER, () =>
+      addOneMore(move.item.skuId, (quantity) => dispatch(moveToCart(move, quantity))),
     );

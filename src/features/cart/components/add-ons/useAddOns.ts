@@ -85,20 +85,20 @@ async function addOne(item: CartAddOnItem, quantity: number): Promise<boolean> {
 export function useAddOns(addMonetateEvent: AddMonetateEvent, snackbarOffset: number) {
   const dispatch = useAppDispatch();
   const { showSnackbar } = useOrvexSnackbar();
-  const add = async (item: CartAddOnItem, quantity: number) => {
-    const goOn = keepPlace();
-    const isAdded = await whileLoading(LOADING_TAGS.CART_SCREEN, async () => {
+  const add = (item: CartAddOnItem) =>
+    addOneMore(item.skuID, async (quantity) => {
       if (!(await addOne(item, quantity))) return false;
       showSnackbar({ text: 'Item added to cart', style: { marginBottom: snackbarOffset } });
       await dispatch(refreshCartThunk(true));
       addMonetateEvent('cart');
       return true;
     });
-    goOn();
-    return isAdded;
-  };
   return {
-    onAdd: (item: CartAddOnItem) => void addOneMore(item.skuID, (quantity) => add(item, quantity)),
+    onAdd: async (item: CartAddOnItem) => {
+      const goOn = keepPlace();
+      await whileLoading(LOADING_TAGS.CART_SCREEN, () => add(item));
+      goOn();
+    },
     onOpenPDP: ({ productID: productId, skuID: skuNumber, productURL: seoUrl }: CartAddOnItem) =>
       openInTab('ProductDetails', { productId, skuNumber, seoUrl, cartTab: 'CartTab' }, 'ShopTab'),
   };
