@@ -3,7 +3,7 @@ import { start } from '../backend/start';
 import { Shop } from './shop';
 
 /** Who has opened this version of the app before is neither welcomed nor invited again. */
-const wasHereBefore = () => {
+export const wasHereBefore = () => {
   // Neither an empty page nor one that the app shows in a closed frame has a storage.
   if (self !== top || location.protocol === 'about:') return;
   localStorage.setItem('storage\\IS_NOT_FIRST_TIME_KEY', 'true');

@@ -1,14 +1,9 @@
 import type { Page } from '@playwright/test';
 import { deliveryTypes } from '../backend/world/deliveryTypes';
+import { setVisibility } from './away';
 import { alert, button, openCart, openTab } from './find';
 import { expect, test } from './fixtures';
 import { press } from './press';
-
-const setVisibility = (page: Page, visibility: 'hidden' | 'visible') =>
-  page.evaluate((visibilityState) => {
-    Object.defineProperty(document, 'visibilityState', { configurable: true, value: visibilityState });
-    document.dispatchEvent(new Event('visibilitychange', { bubbles: true }));
-  }, visibility);
 
 /** By its reply, whatever the page has sent before has arrived too. */
 const sendMark = (page: Page) => page.evaluate(() => fetch('/robots.txt').then((reply) => reply.text()));

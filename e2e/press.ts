@@ -89,7 +89,7 @@ async function lookAt(element: Element, part: Place) {
  * Where the next press goes, as soon as the target can be pressed. It only looks: a trial tap would reach the app's guard
  * against double taps, which would then take the press for its second half.
  */
-async function aim(target: Locator) {
+async function aim(target: Locator, timeout?: number) {
   const hand = await getHand(target.page());
   const part = places[hand.presses++ % places.length]!;
   let place = { x: 0, y: 0 };
@@ -106,14 +106,17 @@ async function aim(target: Locator) {
     cameAt ??= Date.now();
     const isSoon = Date.now() - hand.endedAt < REACTION_MS || Date.now() - cameAt < SEEING_MS;
     if (isNear && isSoon) throw new Error('It has only just come.');
-  }).toPass({ intervals: [50] });
+  }).toPass({ intervals: [50], timeout });
   hand.last = place;
   return { hand, place, isFinger: hand.presses % 2 === 1 };
 }
 
-/** Presses as people do: anywhere on the target, for a moment, with a finger and with a mouse by turns. */
-export async function press(target: Locator) {
-  const { hand, place, isFinger } = await aim(target);
+/**
+ * Presses as people do: anywhere on the target, for a moment, with a finger and with a mouse by turns. Without a
+ * `timeout` a journey waits for the target as long as it may last.
+ */
+export async function press(target: Locator, timeout?: number) {
+  const { hand, place, isFinger } = await aim(target, timeout);
   await (isFinger ? pressWithFinger : pressWithMouse)(target.page(), place);
   hand.endedAt = Date.now();
 }

@@ -1,0 +1,8 @@
+import type { Page } from '@playwright/test';
+
+/** The customer goes to another app, or comes back. */
+export const setVisibility = (page: Page, visibility: 'hidden' | 'visible') =>
+  page.evaluate((visibilityState) => {
+    Object.defineProperty(document, 'visibilityState', { configurable: true, value: visibilityState });
+    document.dispatchEvent(new Event('visibilitychange', { bubbles: true }));
+  }, visibility);

@@ -1,0 +1,108 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import { type Browser, chromium } from '@playwright/test';
+import { start } from '../../backend/start';
+import { chance, chanceOf } from '../../backend/world/chance';
+import { deliveryTypes } from '../../backend/world/deliveryTypes';
+import type { SituationName } from '../../backend/world/situations';
+import config from '../../playwright.config';
+import { openCart } from '../find';
+import { Shop } from '../shop';
+import { createOtherPhone } from './otherPhone';
+import { mishaps, openPhone } from './phone';
+import { type Draw, takeStep } from './steps';
+import { Truth } from './truth';
+
+const STEPS = 40;
+/** So many seconds after the last step, customers have heard of their orders. */
+const PATIENCE = 30;
+
+const situations: SituationName[] = [
+  'member who only has to pay',
+  'member ready to check out',
+  'member with many vehicles',
+  'guest ready to check out',
+];
+
+/** Somebody shops on two phones. Gives all that has happened, and whether the shop has contradicted itself. */
+async function walk(seed: number, browser: Browser, shop: Shop) {
+  const situation = chanceOf(`${seed}`, situations);
+  shop.situation(situation);
+  shop.makeIt(12);
+  shop.fillCart([
+    { type: deliveryTypes.sameDay, shelf: 'Washer Fluid' },
+    { type: deliveryTypes.pickup, shelf: 'Wiper Blades' },
+  ]);
+  const { world, visitor } = shop.backEnd.state;
+  const story: string[] = [situation];
+  let isTrue = true;
+  const contradict = (text: string) => {
+    story.push(`!! ${text}`);
+    isTrue = false;
+  };
+
+  // A guest's other phone would be another guest.
+  const other = visitor.customer && createOtherPhone(shop, visitor.customer.belongings);
+  const truth = new Truth(world, other?.orderIds);
+  const phone = await openPhone(browser, shop, {
+    hear: (text) => {
+      story.push(`   reads “${text}”`);
+      truth.hear(text);
+    },
+    send: (shown) => truth.send(shown),
+    fail: (error) => contradict(`The page has failed: ${error.message}`),
+  });
+  const { page } = phone;
+  let news = 0;
+  const check = async () => {
+    for (const text of await phone.findContradictions(news)) contradict(text);
+    for (const text of truth.findLies()) contradict(text);
+  };
+
+  await page.goto('/');
+  for (let n = 0; n < STEPS && isTrue; n++) {
+    const draw: Draw = (what, items) => chanceOf(`${seed} ${n} ${what}`, items);
+    const happens = (what: string, share: number) => chance(`${seed} ${n} whether ${what}`) < share;
+    // Some don't wait for anything.
+    await (happens('patience', 0.8) ? check() : phone.look());
+    if (happens('mishap', 0.15)) {
+      const mishap = draw('mishap', Object.keys(mishaps) as (keyof typeof mishaps)[]);
+      const path = draw('path', ['**/order/v3/commit', '**/order/v3/commit', '**/order/**', '**/ecomm/**']);
+      story.push(`   ${mishap}: ${path}`);
+      await page.route(path, mishaps[mishap], { times: 1 });
+    }
+    const turnToOther = async () => {
+      if (!other || !happens('other phone', 0.15)) return;
+      await wait(draw('moment', [0, 300, 1000]));
+      const act = await other.act(draw);
+      news = Date.now();
+      story.push(`   another phone ${act}`);
+    };
+    const step = takeStep(page, draw).catch((error: Error) => `couldn't: ${error.message.split('\n')[0]}`);
+    await Promise.all([step.then((text) => story.push(text)), turnToOther()]);
+  }
+
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
+  for (let second = 0; second < PATIENCE && truth.findUntold().length > 0; second++) {
+    if (second === PATIENCE / 2) await page.goto('/');
+    await wait(1000);
+  }
+  for (const id of truth.findUntold()) contradict(`Nobody has told the customer that ${id} was placed`);
+  if (isTrue) await openCart(page).then(check);
+  await phone.close();
+  return { isTrue, story };
+}
+
+async function main() {
+  const [first = 1, minutes = 0] = process.argv.slice(2).map(Number);
+  const end = Date.now() + minutes * 60_000;
+  const backEnd = await start(Number(process.env.PORT ?? 0));
+  const browser = await chromium.launch(config.use!.launchOptions);
+  for (let seed = first; seed === first || Date.now() < end; seed++) {
+    const { isTrue, story } = await walk(seed, browser, new Shop(backEnd));
+    console.log(isTrue && minutes > 0 ? `${seed}: all true` : `${seed}:\n${story.join('\n')}`);
+  }
+  await browser.close();
+  await backEnd.stop();
+}
+
+void main();
