@@ -236,7 +236,9 @@ test('back from a part of the cart or of the saved list is where it was', async 
   shop.situation('member with a full cart');
   await openCart(page);
   const goBack = page.getByRole('button', { name: 'Go back' });
-  await press(line(page, rotor).getByRole('link', { name: rotor }).first());
+  await press(line(page, pads).getByRole('link', { name: pads }).first());
+  // The store has none left.
+  await expect(button(page, 'Increase Quantity In Cart')).toBeDisabled();
   await press(goBack);
   await press(page.getByRole('tab', { name: 'Saved for later 13 items' }));
   const saved = page.getByTestId('saved-item').first();

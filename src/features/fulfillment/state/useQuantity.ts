@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
-import { MOST_OF_ONE } from '@/features/cart/state/cartRecords';
+import { getMost } from '@/features/cart/state/cartRecords';
 import { getCartLine } from '@/features/cart/state/cartSlice';
 import type { CartProduct } from '../api/addProductToCart';
 import { countEachTap } from '@/platform/press/doubleTap';
@@ -43,8 +43,8 @@ export function useQuantity(
   }
 
   function addToQuantity(sendNow: boolean) {
-    const most = Math.min(available, MOST_OF_ONE);
     const before = newestRef.current;
+    const most = getMost(before, available);
     const next = before < most ? before + 1 : before;
     if (sendNow && next !== before) void update(next);
     // The button can't keep the focus once there is no more. Up to then each of many quick presses counts.

@@ -3,7 +3,7 @@ import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { colors } from '@/components/kv-mobile-components';
 import type { describeBy } from '@/components/kv-mobile-components/utilities/describeBy';
-import { MOST_OF_ONE } from '../../state/cartRecords';
+import { getMost, MOST_OF_ONE } from '../../state/cartRecords';
 import { countEachTap } from '@/platform/press/doubleTap';
 import { useNewest } from '@/platform/press/useNewest';
 import { announce, keepPlace } from '@/platform/screen-reader';
@@ -34,8 +34,7 @@ export function QuantityInput({
 }: QuantityInputProps) {
   const quantity = value || 0;
   const newestRef = useNewest(quantity);
-  // There may be none left of what the line holds. It can then become less, and no more.
-  const most = maxQuantity < 1 ? quantity : Math.min(maxQuantity, MOST_OF_ONE);
+  const most = getMost(quantity, maxQuantity);
 
   function reportMany(proposal: string, read: number) {
     notifyAboutError(

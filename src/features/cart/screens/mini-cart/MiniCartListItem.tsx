@@ -21,7 +21,7 @@ import { openInTab } from '@/navigation/openInTab';
 import type { RootRoutes } from '@/navigation/routes';
 import { announce, keepPlace } from '@/platform/screen-reader';
 import { getCartItems } from '../../api/cartApi';
-import { MOST_OF_ONE } from '../../state/cartRecords';
+import { getMost } from '../../state/cartRecords';
 
 const AddToCart = createIcon('AddToCart', {
   shape:
@@ -64,7 +64,7 @@ export function MiniCartListItem({
     addMonetateEvent: (event) => addMonetateEvent(event, true),
   });
   const [isAdded, setIsAdded] = useState(false);
-  const isFull = quantity >= Math.min(maxQuantity ?? MOST_OF_ONE, MOST_OF_ONE);
+  const isFull = quantity >= getMost(quantity, maxQuantity);
 
   async function add() {
     if (loading || isFull) return;

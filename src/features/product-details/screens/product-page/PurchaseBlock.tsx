@@ -5,6 +5,7 @@ import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonet
 import { Body, Caption } from '@/components/kv-mobile-components/typography';
 import { formatPrice } from '@/core/formatters';
 import { Button, ExternalLink } from '@/design-system';
+import { getMost } from '@/features/cart/state/cartRecords';
 import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
 import {
   QuantityCartButton,
@@ -81,7 +82,7 @@ function AddToCart({
         >
           <QuantityCartModifierButton
             quantity={cart.quantity}
-            maxQuantity={cart.maxQuantity}
+            maxQuantity={getMost(cart.quantity, cart.maxQuantity)}
             loading={cart.loading}
             onLessPress={cart.subFromQuantity}
             onMorePress={cart.addToQuantity}
