@@ -95,7 +95,8 @@ export function SlidePager() {
 const styles = StyleSheet.create({
   pager: { flex: 1 },
   slide: { flex: 1, justifyContent: 'center', gap: 16, padding: 16 },
-  caption: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  // Two lines, so that the drawings stand still from page to page.
+  caption: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, minHeight: 56 },
   dots: { flexDirection: 'row', alignSelf: 'center' },
   dot: {
     width: DOT,
