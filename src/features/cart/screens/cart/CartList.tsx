@@ -21,6 +21,9 @@ interface CartListProps {
   bottomInset: number;
 }
 
+/** Between a field and what is pinned below it: what it says of a wrong promo code must be seen, too. */
+const MESSAGE_ROOM = 48;
+
 const Gap = () => <View style={styles.gap} />;
 
 /** The lines by vehicle, and what stands around them. */
@@ -65,7 +68,7 @@ export function CartList({
       stickySectionHeadersEnabled={false}
       keyboardShouldPersistTaps="handled"
       renderScrollComponent={(props) => (
-        <KeyboardAwareScrollView bottomOffset={bottomInset ? 165 : 16} {...props} />
+        <KeyboardAwareScrollView bottomOffset={bottomInset ? bottomInset + MESSAGE_ROOM : 16} {...props} />
       )}
       contentContainerStyle={{ paddingBottom: bottomInset }}
     />
