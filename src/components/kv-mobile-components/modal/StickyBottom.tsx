@@ -7,6 +7,9 @@ interface StickyBottomProps extends ViewProps {
   wrapperOnLayout?: ViewProps['onLayout'];
 }
 
+/** How far a field stays away from the panel: what it says of a mistake comes between them. */
+export const MESSAGE_ROOM = 48;
+
 /** What a screen wants done next, pinned to its bottom. */
 export const StickyBottom = ({
   style,

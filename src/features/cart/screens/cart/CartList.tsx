@@ -1,5 +1,6 @@
 import { type ReactElement, useCallback, useDeferredValue } from 'react';
 import { SectionList, type SectionListRenderItem, StyleSheet, View } from 'react-native';
+import { MESSAGE_ROOM } from '@/components/kv-mobile-components/modal/StickyBottom';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { CartProductItem, type LineActions } from '../../components/line/CartProductItem';
 import { CartProductSection } from '../../components/line/CartProductSection';
@@ -20,9 +21,6 @@ interface CartListProps {
   /** What is pinned over the end of the list. */
   bottomInset: number;
 }
-
-/** Between a field and what is pinned below it: what it says of a wrong promo code must be seen, too. */
-const MESSAGE_ROOM = 48;
 
 const Gap = () => <View style={styles.gap} />;
 

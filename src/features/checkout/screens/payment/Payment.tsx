@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { ScreenWithSheets } from '@/components/kv-mobile-components/bottom-sheet/ScreenWithSheets';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import { MESSAGE_ROOM } from '@/components/kv-mobile-components/modal/StickyBottom';
 import { useBackListener } from '@/platform/back/useBackListener';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { DividedSection } from '../../components/DividedSection';
@@ -76,7 +77,7 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
         />
         <KeyboardAwareScrollView
           keyboardShouldPersistTaps="handled"
-          bottomOffset={panelHeight + 16}
+          bottomOffset={panelHeight + MESSAGE_ROOM}
           contentContainerStyle={{ paddingBottom: panelHeight }}
         >
           <OrderContents
