@@ -91,7 +91,7 @@ export function MenuContentRoot({
           >
             {!!title && (
               <View style={styles.title}>
-                <Subtitle size={2} color={colors.gray5} numberOfLines={1}>
+                <Subtitle size={2} bold color={colors.gray5} numberOfLines={1}>
                   {title}
                 </Subtitle>
               </View>
