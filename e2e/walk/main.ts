@@ -23,7 +23,11 @@ const situations: SituationName[] = [
   'guest ready to check out',
 ];
 
-/** Somebody shops on two phones. Gives all that has happened, and whether the shop has contradicted itself. */
+/**
+ * Somebody shops on two phones, over a network that loses requests and answers. The screen has to agree with the back end,
+ * what was placed with what was shown, and what the customer hears of an order with what has become of it. Gives all that
+ * has happened, and whether the shop has contradicted itself.
+ */
 async function walk(seed: number, browser: Browser, shop: Shop) {
   const situation = chanceOf(`${seed}`, situations);
   shop.situation(situation);
@@ -92,6 +96,7 @@ async function walk(seed: number, browser: Browser, shop: Shop) {
   return { isTrue, story };
 }
 
+/** The first number is that of a walk: alone, it goes that way again, though a busy machine may take another turn. */
 async function main() {
   const [first = 1, minutes = 0] = process.argv.slice(2).map(Number);
   const end = Date.now() + minutes * 60_000;
