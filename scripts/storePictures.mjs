@@ -42,9 +42,9 @@ const storefront = (sky, light, ground) => `
   ${[146, 216, 326, 396].map((x) => rect(x, 170, 58, 62, light, 2)).join('')}
   ${rect(282, 166, 36, 84, light, 2)}${rect(299, 166, 2, 84, '#4D4D4D')}
   ${rect(146, 210, 58, 3, '#A9AAA8')}${rect(396, 210, 58, 3, '#A9AAA8')}
-  ${product('battery', [orange, dark], 152, 178, 40)}${product('oilJug', [orange, dark], 404, 176, 40)}
-  ${place(drawVehicle('pickup', 'orange'), 20, 214, 150, 72)}
-  ${place(drawVehicle('midsize', 'white'), 440, 222, 140, 66)}`;
+  ${product('battery', [orange, dark], 152, 178, 40)}${product('oilJug', [orange, dark], 404, 176, 40)}`;
+const pickup = place(drawVehicle('pickup', 'orange'), 20, 214, 150, 72);
+const sedan = place(drawVehicle('midsize', 'white'), 440, 222, 140, 66);
 
 const phone = (x, y, width, height, screen) =>
   rect(x, y, width, height, dark, 8) + rect(x + 5, y + 8, width - 10, height - 16, white, 3) + screen;
@@ -54,17 +54,17 @@ const bars = (x, y, height, colour) =>
     .join('');
 
 export const storePictures = {
-  // The header's white title lies on its sky.
+  // The header's white title lies on its sky, and a card on its ground.
   StoreDetailsImage: draw(600, 300, storefront(dark, '#FFEDDF', '#3A3B3E')),
   // Wide and low, with room for a white title at its lower left.
   storeImageCrop: draw(
     432,
     115.5,
     rect(0, 0, 432, 116, dark) +
-      `<g transform="translate(130 -60) scale(0.62)">${storefront(dark, '#FFEDDF', '#3A3B3E')}</g>` +
+      `<g transform="translate(130 -60) scale(0.62)">${storefront(dark, '#FFEDDF', '#3A3B3E')}${pickup}</g>` +
       rect(0, 95, 132, 21, '#3A3B3E'),
   ),
-  storeImage: draw(600, 337.5, storefront('#FFEDDF', white, '#D6D6D6')),
+  storeImage: draw(600, 337.5, storefront('#FFEDDF', white, '#D6D6D6') + pickup + sedan),
   Barcode_Scanner: draw(
     160,
     110,
