@@ -61,18 +61,18 @@ function ChosenStore({ store, goToStoreSearch }: ChosenStoreProps) {
       <Body bold color={openedNow ? colors.stateGreen : colors.stateRed} aria-label={messageToDisplay}>
         {messageToDisplay}
       </Body>
-      <View style={styles.buttons}>
+      <View style={[styles.buttons, !isCramped && styles.sideBySide]}>
         <Button
           variant="secondary"
           onPress={() => void getDirections(store)}
-          style={styles.button}
+          style={!isCramped && styles.button}
           attributes={{ accessibilityLabel: 'Get Directions' }}
         >
           GET DIRECTIONS
         </Button>
         <Button
           onPress={goToStoreSearch}
-          style={styles.button}
+          style={!isCramped && styles.button}
           attributes={{ accessibilityLabel: 'Change Selected Store' }}
         >
           CHANGE STORE
@@ -118,7 +118,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
   address: { flex: 1 },
   phone: { justifyContent: 'center', minHeight: 44 },
-  buttons: { flexDirection: 'row', gap: 12, marginTop: 16 },
+  buttons: { gap: 12, marginTop: 16 },
+  sideBySide: { flexDirection: 'row' },
   button: { flex: 1 },
   skeleton: { gap: 8, paddingTop: 12 },
   skeletonButton: { height: 44, marginTop: 8 },
