@@ -58,8 +58,8 @@ test('nobody reads or cancels the order of somebody else', async () => {
   });
 });
 
-test('a service that fails says nothing of whether there is an order', async () => {
-  shop.backEnd.reply({ path: '/ecomm/b2c/v1/order/lookup', status: 500 });
+test.each([{ status: 500 }, { body: {} }])('%j says nothing of whether there is an order', async (answer) => {
+  shop.backEnd.reply({ path: '/ecomm/b2c/v1/order/lookup', ...answer });
   expect(await getTrackOrderDetails('Jordan.Lee@example.com', '80200111')).toEqual({
     error: true,
     mayExist: true,

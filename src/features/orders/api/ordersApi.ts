@@ -3,6 +3,7 @@ import { getOrderHistoryV3nabled } from '@/core/configuration/globalConfig';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getSalesChannel } from '@/core/environment/salesChannel';
+import { demand } from '@/core/http/demand';
 import { getRequest, patchRequest } from '@/core/http/requests';
 import { isRefused } from '@/core/http/serviceErrors';
 import { inTime } from '@/core/inTime';
@@ -18,11 +19,17 @@ interface NoOrder {
   mayExist: boolean;
 }
 
+/** An answer that names no order proves none: who asks whether one was placed would take it for a yes. */
+async function readOrder(url: string, query?: Record<string, string>): Promise<OrderDetails> {
+  const order = await getRequest<OrderReply>(url, query);
+  demand(order.orderId ?? order.transactionNumber, 'order');
+  return mapGetOrderDetails(order);
+}
+
 /** Looks an order up for anybody who knows its number and e-mail address. Never fails. */
 export async function getTrackOrderDetails(email: string, orderId: string): Promise<OrderDetails | NoOrder> {
   try {
-    const query = { email_id: email, order_id: orderId };
-    return mapGetOrderDetails(await getRequest<OrderReply>(URLBuilderNew.getTrackOrderDetails(), query));
+    return await readOrder(URLBuilderNew.getTrackOrderDetails(), { email_id: email, order_id: orderId });
   } catch (error) {
     notifyAboutError(error);
     return { error: true, mayExist: !isRefused(error) };
@@ -44,7 +51,7 @@ export async function getUserOrderDetails(
     const url = getOrderHistoryV3nabled(getState())
       ? URLBuilderNew.getUserOrderDetailsV2(orderId, query)
       : URLBuilderNew.getUserOrderDetails(orderId, query);
-    return mapGetOrderDetails(await getRequest<OrderReply>(url));
+    return await readOrder(url);
   } catch (error) {
     notifyAboutError(error);
     return null;
