@@ -52,11 +52,16 @@ const getPayments = ({ backEnd }: Shop) => {
   return orders.filter((order) => order.purchaseId === purchaseId).flatMap(({ payments }) => payments);
 };
 
-/** The order is placed, but nobody can be asked about it until the replies are cleared. */
-function loseAnswer(shop: Shop) {
-  shop.reply({ path: COMMIT, loseAnswer: true });
+/** It can be read once more before it is sent, and then not until the replies are cleared. */
+function loseOrder(shop: Shop) {
   shop.reply({ path: DETAILS, times: 1 });
   shop.reply({ path: DETAILS, drop: true });
+}
+
+/** The order is placed, but nobody can be asked about it. */
+function loseAnswer(shop: Shop) {
+  shop.reply({ path: COMMIT, loseAnswer: true });
+  loseOrder(shop);
 }
 
 async function hearOfDoubt(page: Page) {
@@ -150,9 +155,11 @@ test('who goes back while the payment loads hears no more of it', async ({ page,
 test('a refused card leaves everything as it was, and another one pays', async ({ page, shop }) => {
   await openPayment(page, shop);
   await enterCard(page, declined);
+  loseOrder(shop);
   await press(complete(page));
   await expect(alert(page)).toContainText('Your card was declined.');
   await press(button(page, 'OK'));
+  shop.backEnd.clearReplies();
   await expect(page.getByLabel('Security Code')).toHaveValue('123');
 
   // One press is enough to paste over the old one, as some write it down. The old date and code go with the old card.

@@ -14,7 +14,7 @@ import { LONGEST_COMMIT_MS } from './placeOrder';
 export interface PlacedOrder {
   orderIds: string[];
   /** Of whoever has paid it. */
-  email: string;
+  email?: string;
 }
 
 export interface OrderOutcome {
@@ -35,17 +35,20 @@ async function readOrder() {
   return getCheckoutSummary();
 }
 
-/** What the books have of it; nothing if they can't be read. Members have other phones, which may change the bill's e-mail. */
+/**
+ * What the books have of it; nothing if they can't be read. Members have other phones, which may change the bill's e-mail,
+ * so their history comes first. It lacks what they sent as a guest, before they signed in.
+ */
 async function readPlaced({ orderIds, emails }: OrderReference): Promise<OrderDetails[] | undefined> {
-  if (isUserLoggedSelector(getState())) {
-    const history = await getRecentOrders().catch(() => undefined);
-    return history?.orders.filter(({ orderId }) => orderIds.includes(orderId));
-  }
+  const isMember = isUserLoggedSelector(getState());
+  const history = isMember ? await getRecentOrders().catch(() => undefined) : { orders: [] };
+  const own = history?.orders.filter(({ orderId }) => orderIds.includes(orderId)) ?? [];
+  if (own.length > 0) return own;
   const answers = await Promise.all(
     orderIds.flatMap((id) => emails.map((email) => getTrackOrderDetails(email, id))),
   );
   const orders = answers.flatMap((answer) => ('error' in answer ? [] : answer));
-  const mayExist = answers.some((answer) => 'error' in answer && answer.mayExist);
+  const mayExist = !history || answers.some((answer) => 'error' in answer && answer.mayExist);
   return orders.length === 0 && mayExist ? undefined : orders;
 }
 
@@ -63,7 +66,7 @@ export async function findOutAboutOrder(order: OrderReference): Promise<OrderOut
   if (!placed) return { outcome: 'unknown' };
   if (placed.length === 0) return { outcome: 'gone', checkoutSummary };
   const orderIds = order.orderIds.filter((id) => placed.some(({ orderId }) => orderId === id));
-  return { outcome: 'placed', placed: { orderIds, email: placed[0]!.billingAddress?.email ?? '' } };
+  return { outcome: 'placed', placed: { orderIds, email: placed[0]!.billingAddress?.email } };
 }
 
 const PAUSE_MS = 5000;

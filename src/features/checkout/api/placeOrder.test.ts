@@ -177,6 +177,13 @@ test('a member’s order is found though another phone has given its bill anothe
   });
 });
 
+test('an order is found though its guest has signed in since', async () => {
+  await payByCard();
+  for (const placed of shop.backEnd.state.world.orders.slice(-2)) placed.profileId = undefined;
+  await shop.signIn('elena.ruiz@example.com');
+  expect(await findOutAboutOrder(getReference(order))).toMatchObject({ outcome: 'placed' });
+});
+
 test('an order that is still open when it can’t be on its way any more wasn’t placed', async () => {
   await keepPress(order);
   const start = Date.now();

@@ -28,14 +28,20 @@ export function useOrderFate(
   });
   useEffect(() => () => void followUp(), []);
 
-  /** The order as it is now, if it is still to be placed. Otherwise the customer has learnt what has become of it. */
-  return async function readOpenOrder(order: CheckoutSummary): Promise<CheckoutSummary | void> {
+  /**
+   * The order as it is now, if it is still to be placed. Otherwise the customer has learnt what has become of it, or why
+   * it was refused.
+   */
+  return async function readOpenOrder(
+    order: CheckoutSummary,
+    refusal?: string | null,
+  ): Promise<CheckoutSummary | void> {
     const sent = await recallAsSent(order);
     const { outcome, checkoutSummary, placed } = await findOutAboutOrder(sent ?? getReference(order));
     if (sent && placed) return finish(order, placed);
     if (sent && outcome !== 'open') {
       // With a button, as it must be heard even by somebody who has been signed out meanwhile.
-      showAlert('Kestrova', NOBODY_KNOWS, [{ text: 'OK' }]);
+      showAlert('Kestrova', refusal ?? NOBODY_KNOWS, [{ text: 'OK' }]);
       // Here is nothing left to pay. Whoever leaves is told once somebody knows.
       return outcome === 'gone' ? navigation.navigate('Cart') : undefined;
     }

@@ -92,11 +92,12 @@ export function usePlaceOrder({
     if (isSuccess) return finish(shown, { email: response?.orders?.[0]?.billingAddress?.email });
     onRefusal();
     // Connections may send a press twice: the second is then refused because the first has placed the order.
-    const order = await readOpenOrder(shown);
+    const refusal = isRefused(error) ? errorMessage : null;
+    const order = await readOpenOrder(shown, refusal);
     if (!order) return;
-    if (isRefused(error)) await settlePress(press);
+    if (refusal) await settlePress(press);
     const answer = handleServiceError(error);
-    const reason = isRefused(error) || answer.errorMessage ? errorMessage : NOBODY_KNOWS;
+    const reason = refusal || answer.errorMessage || NOBODY_KNOWS;
     // The next press agrees to what is shown by now.
     const text = [reason, describeChange(order, shown)].filter(Boolean).join('\n\n');
     refuseOrder(order, text, answer.errorCode);
