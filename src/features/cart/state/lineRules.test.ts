@@ -28,6 +28,7 @@ test.each([
   ['more than next day has', 107, { 107: 5, 101: 30 }, 6, 101, 30],
   ['more than next day has, and nothing else', 107, { 107: 5 }, 6, 107, 99],
   ['next day where home delivery has none', 107, { 107: 5, 101: -1 }, 3, 107, 5],
+  ['next day that has none left', 107, { 107: 0, 101: 30 }, 3, 101, 30],
   ['so few that next day has them again', 101, { 107: 5, 101: 30 }, 5, 107, 30],
   ['another kind of home delivery', 110, { 110: 9 }, 2, 101, 9],
   ['pickup', 108, { 108: 3, 101: 30 }, 2, 108, 3],

@@ -25,10 +25,11 @@ export function settleHomeDelivery(
   chosen: SkuFulfillmentOption | undefined,
   quantity?: number,
 ): SkuFulfillmentOption | undefined {
-  const { NDD, SthInStock } = FulfillmentState;
+  const { NDD, SthInStock, SthNotAvailable } = FulfillmentState;
   const [wanted, other] = isNextDayOffered(options, quantity) ? [NDD, SthInStock] : [SthInStock, NDD];
   // Several may be of the wanted kind: then the customer's own choice stays.
-  return (chosen?.fulfillmentState === other && findState(options, wanted)) || chosen;
+  const state = chosen?.fulfillmentState;
+  return ((state === other || state === SthNotAvailable) && findState(options, wanted)) || chosen;
 }
 
 const isNextDay = (option?: SkuFulfillmentOption) => option?.fulfillmentState === FulfillmentState.NDD;
