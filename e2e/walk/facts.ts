@@ -1,13 +1,15 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { countItems } from '../../backend/cart/changeCart';
 import { checkoutOf } from '../../backend/cart/checkout';
 import { payWithBalances } from '../../backend/cart/payments';
 import { priceCart } from '../../backend/cart/priceCart';
+import { deliveryDay } from '../../backend/catalogue/deliveryDay';
 import { findProduct } from '../../backend/world/catalogue/products';
 import { deliveryTypes } from '../../backend/world/deliveryTypes';
 import { rewardsStanding } from '../../backend/world/rewards';
-import type { Address, Belongings, CartLine, Customer, Order, World } from '../../backend/world/types';
-import { usable } from './steps';
+import type { Address, Belongings, CartLine, Customer, Order, Store, World } from '../../backend/world/types';
+import { findVehicle } from '../../backend/world/vehicles/vehicles';
+import { look } from './screen';
 
 interface OrderFacts {
   total: string;
@@ -16,6 +18,8 @@ interface OrderFacts {
   /** The store where it is picked up. */
   pickup: string;
   parts: string;
+  /** When the parcels arrive. */
+  days: string;
 }
 
 /** What both a screen and the back end can tell, in the same words. */
@@ -26,86 +30,95 @@ export interface Facts extends OrderFacts {
   saved: string;
   store: string;
   balance: string;
+  vehicle: string;
 }
 
 const list = (texts: string[]) => texts.toSorted().join('; ');
 
-/** What the customer reads on the payment page. */
-async function readPayment(page: Page): Promise<Partial<Facts>> {
-  const text = async (id: string) => (await usable(page.getByTestId(id)).allTextContents())[0] ?? '';
-  const prices = await names(page.getByRole('img', { name: / dollars / }));
-  return {
-    total: prices.at(-1)?.replace(/ dollars (\d+) cents/, '.$1'),
-    parcel: await text('STH-delivery-address-address-row'),
-    pickup: await text('BOPUS-delivery-address-address-row'),
-    parts: list(await names(page.getByRole('img', { name: / quantity \d+$/ }))),
-  };
-}
-
-async function readCart(page: Page): Promise<Partial<Facts>> {
-  const lines = await usable(page.getByTestId('cart-line')).evaluateAll((all) =>
-    all.map(
-      (line) =>
-        `${line.querySelector('a, [role=link]')?.textContent} quantity ${line.querySelector('input')?.value}`,
-    ),
-  );
-  const [store] = await usable(page.getByRole('link', { name: /^\d+ / })).allTextContents();
-  const [saved] = await names(page.getByRole('tab', { name: /^Saved for later/ }));
-  return {
-    lines: list(lines),
-    subtotal: (await page.getByTestId('cart-subtotal').allTextContents())[0],
-    saved: /\d+/.exec(saved ?? '')?.[0],
-    store: store?.replace('Store: ', ''),
-  };
-}
-
-const names = (target: Locator) =>
-  usable(target).evaluateAll((all) => all.map((one) => one.getAttribute('aria-label') ?? ''));
-
-/** Missing is what this screen doesn't tell. */
+/** What the customer reads. Missing is what this screen doesn't tell. */
 export async function readScreen(page: Page): Promise<Partial<Facts>> {
-  const [badge] = await names(page.getByRole('button', { name: /^Cart, \d+ item/ }));
-  const [welcome] = await names(page.getByRole('button', { name: /^Welcome .* Balance is/ }));
+  const things = await look(page);
+  /** The first group of each name that fits. */
+  const find = (name: RegExp) => things.flatMap((thing) => name.exec(thing.name)?.[1] ?? []);
+  const read = (testId: string) => things.find((thing) => thing.testId === testId)?.name;
+  const quantities = things.filter(({ name }) => name === 'Enter Quantity');
+  const change = things.findIndex(({ name, role }) => name === 'Change' && /^(a|link)$/.test(role));
   return {
-    badge: /\d+/.exec(badge ?? '')?.[0],
-    balance: /[\d.]+$/.exec(welcome ?? '')?.[0],
-    ...((await usable(page.getByTestId('cart-subtotal')).count()) > 0 && (await readCart(page))),
-    ...((await usable(page.getByRole('button', { name: 'Change Billing Address' })).count()) > 0 &&
-      (await readPayment(page))),
+    badge: find(/^Cart, (\d+) item/)[0],
+    vehicle: /^\d{4} \S+ \S+/.exec(things[change - 1]?.name ?? '')?.[0],
+    balance: find(/^Welcome .* Balance is \$([\d.]+)$/)[0],
+    ...(read('cart-subtotal') && {
+      lines: list(
+        find(/^Removes (.*) from cart$/).map((title, line) => `${title} quantity ${quantities[line]?.value}`),
+      ),
+      subtotal: read('cart-subtotal'),
+      saved: find(/^Saved for later (\d+)/)[0],
+      store: find(/^Store: (.*)/)[0],
+    }),
+    ...(things.some(({ name }) => name === 'Change Billing Address') && {
+      total: find(/^(\d+ dollars \d+) cents$/)
+        .at(-1)
+        ?.replace(' dollars ', '.'),
+      parcel: read('STH-delivery-address-address-row') ?? '',
+      pickup: read('BOPUS-delivery-address-address-row') ?? '',
+      parts: list(find(/^(.* quantity \d+)$/)),
+      days: list(find(/^(Arriving .*)/)),
+    }),
   };
 }
 
-const describeOrder = (
-  lines: CartLine[],
+interface Shipment {
+  lines: CartLine[];
+  deliveryDay?: string;
+}
+
+const isPickedUp = ({ lines }: Shipment) => lines[0]?.fulfillmentTypeId === deliveryTypes.pickup;
+
+/** "Arriving Tue, Mar 5" */
+const writeArrival = ({ deliveryDay: day = '' }: Shipment) => {
+  const format = { weekday: 'short', month: 'short', day: 'numeric', timeZone: 'UTC' } as const;
+  return `Arriving ${new Date(day).toLocaleDateString('en-US', format)}`;
+};
+
+function describeOrder(
+  shipments: Shipment[],
   total: number,
-  world: World,
-  storeNumber?: string,
+  store?: Pick<Store, 'address1'>,
   address?: Address,
-): OrderFacts => {
-  const isPickedUp = ({ fulfillmentTypeId }: CartLine) => fulfillmentTypeId === deliveryTypes.pickup;
-  const store = world.stores.find((one) => one.storeNumber === storeNumber);
+): OrderFacts {
+  const lines = shipments.flatMap((shipment) => shipment.lines);
+  const parcels = shipments.filter((shipment) => !isPickedUp(shipment));
   return {
     total: total.toFixed(2),
-    parcel: lines.every(isPickedUp) ? '' : [address?.address1, address?.address2].filter(Boolean).join(' '),
-    pickup: (lines.some(isPickedUp) && store?.address1) || '',
+    parcel: parcels.length > 0 ? `${address?.address1} ${address?.address2}`.trim() : '',
+    pickup: (shipments.some(isPickedUp) && store?.address1) || '',
     parts: list(lines.map(({ sku, quantity }) => `${findProduct(sku)!.title} quantity ${quantity}`)),
+    days: list(parcels.map(writeArrival)),
   };
-};
+}
 
 /** The same as the back end has it. */
 export function readBooks(belongings: Belongings, world: World, customer?: Customer): Facts {
-  const { cart, savedItems, storeNumber } = belongings;
+  const { garage, preferredVehicleId, savedItems, storeNumber } = belongings;
+  const store = world.stores.find((one) => one.storeNumber === storeNumber);
+  const own = garage.find(({ vehicleId }) => vehicleId === preferredVehicleId);
+  const vehicle = findVehicle(own?.catalogVehicleId);
   const priced = priceCart(belongings, world);
   const checkout = checkoutOf(belongings, world);
   const { left } = payWithBalances(priced, checkout, world, customer?.rewards);
-  const order = describeOrder(cart, left, world, storeNumber, checkout.shippingAddress);
+  const shipments = priced.shipments.map(({ lines, type }) => ({
+    lines,
+    deliveryDay: deliveryDay(lines, type, store),
+  }));
+  const order = describeOrder(shipments, left, store, checkout.shippingAddress);
   return {
     ...order,
     lines: order.parts,
     subtotal: `$${priced.price.itemTotalPrice.toFixed(2)}`,
     badge: String(countItems(belongings)),
     saved: String(savedItems.length),
-    store: world.stores.find((one) => one.storeNumber === storeNumber)?.address1 ?? '',
+    store: store?.address1 ?? '',
+    vehicle: vehicle ? `${vehicle.year} ${vehicle.make} ${vehicle.model}` : '',
     balance: customer?.rewards ? rewardsStanding(customer.rewards).balance.toFixed(2) : '',
   };
 }
@@ -114,11 +127,15 @@ export function readBooks(belongings: Belongings, world: World, customer?: Custo
 export function describePurchase(orders: Order[], world: World): OrderFacts {
   const payments = orders.flatMap((order) => order.payments);
   const paid = payments.filter(({ method }) => !/GIFT|MERCH|LOYALTY/.test(method));
-  const lines = orders.flatMap(({ shipments }) => shipments.flatMap((shipment) => shipment.lines));
   const total = paid.reduce((sum, { amount }) => sum + amount, 0);
-  const storeNumber = orders.find((order) => order.storeNumber)?.storeNumber;
+  const store = world.stores.find(({ storeNumber }) => orders.some((one) => one.storeNumber === storeNumber));
   const address = orders.find((order) => order.shippingAddress)?.shippingAddress;
-  return describeOrder(lines, total, world, storeNumber, address);
+  return describeOrder(
+    orders.flatMap(({ shipments }) => shipments),
+    total,
+    store,
+    address,
+  );
 }
 
 export const findDifferences = <Some extends Partial<Facts>>(shown: Partial<Facts>, held: Some) =>

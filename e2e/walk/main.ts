@@ -8,7 +8,7 @@ import config from '../../playwright.config';
 import { openCart } from '../find';
 import { Shop } from '../shop';
 import { createOtherPhone } from './otherPhone';
-import { mishaps, openPhone } from './phone';
+import { mishapNames, openPhone } from './phone';
 import { type Draw, takeStep } from './steps';
 import { Truth } from './truth';
 
@@ -44,6 +44,8 @@ async function walk(seed: number, browser: Browser, shop: Shop) {
     isTrue = false;
   };
 
+  /** When the other phone last did something. */
+  let news = 0;
   // A guest's other phone would be another guest.
   const other = visitor.customer && createOtherPhone(shop, visitor.customer.belongings);
   const truth = new Truth(world, other?.orderIds);
@@ -51,12 +53,12 @@ async function walk(seed: number, browser: Browser, shop: Shop) {
     hear: (text) => {
       story.push(`   reads “${text}”`);
       truth.hear(text);
+      if (news === 0 && text.includes('order has changed')) contradict('Nobody has changed the order');
     },
     send: (shown) => truth.send(shown),
     fail: (error) => contradict(`The page has failed: ${error.message}`),
   });
   const { page } = phone;
-  let news = 0;
   const check = async () => {
     for (const text of await phone.findContradictions(news)) contradict(text);
     for (const text of truth.findLies()) contradict(text);
@@ -68,15 +70,16 @@ async function walk(seed: number, browser: Browser, shop: Shop) {
     const happens = (what: string, share: number) => chance(`${seed} ${n} whether ${what}`) < share;
     // Some don't wait for anything.
     await (happens('patience', 0.8) ? check() : phone.look());
-    if (happens('mishap', 0.15)) {
-      const mishap = draw('mishap', Object.keys(mishaps) as (keyof typeof mishaps)[]);
+    if (happens('mishap', 0.25)) {
+      const mishap = draw('mishap', mishapNames);
       const path = draw('path', ['**/order/v3/commit', '**/order/v3/commit', '**/order/**', '**/ecomm/**']);
       story.push(`   ${mishap}: ${path}`);
-      await page.route(path, mishaps[mishap], { times: 1 });
+      await phone.loseNext(path, mishap);
     }
     const turnToOther = async () => {
-      if (!other || !happens('other phone', 0.15)) return;
+      if (!other || !happens('other phone', 0.25)) return;
       await wait(draw('moment', [0, 300, 1000]));
+      news = Infinity; // until it is done
       const act = await other.act(draw);
       news = Date.now();
       story.push(`   another phone ${act}`);

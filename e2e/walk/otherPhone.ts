@@ -41,6 +41,9 @@ export function createOtherPhone({ backEnd }: Shop, belongings: Belongings) {
       call('POST', '/ecomm/b2c/v1/store/preferredStore', {
         storeNumber: draw('store', ['2107', '2115', '2127']),
       }),
+    'chooses a vehicle': async (draw: Draw) => {
+      belongings.preferredVehicleId = draw('vehicle', belongings.garage).vehicleId;
+    },
     'chooses a promo code': (draw: Draw) =>
       call('POST', '/ecomm/b2c/v1/coupons/claimCoupon', { promotionId: draw('code', ['SAVE15', 'TAKE20']) }),
     'has it sent elsewhere': (draw: Draw) =>

@@ -7,7 +7,7 @@ import type { Shop } from '../shop';
 import { type Facts, findDifferences, readBooks, readScreen } from './facts';
 
 /** What the network may do to a request. */
-export const mishaps = {
+const mishaps = {
   'an answer is lost': async (route: Route) => {
     await route.fetch();
     await route.abort();
@@ -21,9 +21,12 @@ export const mishaps = {
     const { request } = route.request().frame().page().context();
     await route.abort();
     await wait(4000);
-    await request.fetch(route.request()).catch(() => undefined); // the walk may be over
+    await request.fetch(route.request());
   },
 };
+
+export type Mishap = keyof typeof mishaps;
+export const mishapNames = Object.keys(mishaps) as Mishap[];
 
 /** Tells what comes as an alert, or as the number on the page that says thanks, however short a time it is there. */
 const watchTexts = `let last = '';
@@ -54,7 +57,8 @@ export async function openPhone(browser: Browser, { backEnd }: Shop, { hear, sen
   let shown: Partial<Facts> = {};
   let underWay = 0;
   let changedAt = Date.now();
-  let cartReadAt = 0;
+  /** When the phone last asked for its cart, and for its vehicle, store and rewards. */
+  const readAt = { cart: 0, customer: 0 };
   const count = (request: Request, change: number) => {
     if (!request.url().includes('/ecomm/')) return;
     underWay += change;
@@ -64,7 +68,8 @@ export async function openPhone(browser: Browser, { backEnd }: Shop, { hear, sen
   page.on('request', (request) => {
     count(request, 1);
     if (request.url().endsWith('/order/v3/commit')) send(shown);
-    if (request.url().endsWith('/order/v4/details')) cartReadAt = Date.now();
+    if (request.url().endsWith('/order/v4/details')) readAt.cart = Date.now();
+    if (request.url().endsWith('/page/header')) readAt.customer = Date.now();
   });
   page.on('requestfinished', (request) => count(request, -1));
   page.on('requestfailed', (request) => count(request, -1));
@@ -85,18 +90,23 @@ export async function openPhone(browser: Browser, { backEnd }: Shop, { hear, sen
     look,
     /**
      * What the screen says otherwise than the back end, once nothing is under way any more. What has changed elsewhere
-     * at the time of the `news` it only has to know after it has read the cart again.
+     * at the time of the `news` it only has to know after it has asked.
      */
     async findContradictions(news: number) {
       const end = Date.now() + 8000;
       while ((underWay > 0 || Date.now() < changedAt + 500) && Date.now() < end) await wait(50);
       for (let tries = 0; ; tries++) {
-        const differences = await compare();
-        if (cartReadAt < news || differences.length === 0) return [];
+        const differences = (await compare()).filter(
+          (text) => readAt[/^(vehicle|store|balance)/.test(text) ? 'customer' : 'cart'] >= news,
+        );
+        if (differences.length === 0) return [];
         if (tries === 5) return differences;
         await wait(1000);
       }
     },
+    /** The next request to such a path meets with it. */
+    loseNext: (path: string, mishap: Mishap) =>
+      page.route(path, (route) => mishaps[mishap](route).catch(() => undefined), { times: 1 }), // the page may be gone
     close: () => context.close(),
   };
 }
