@@ -2,7 +2,7 @@ import { createRecord } from '@/core/environment/createRecord';
 import type { CheckoutSummary } from './checkoutRecords';
 import { getOrderIds } from './getOrderIds';
 
-/** By these a guest's order can be looked up. */
+/** By these anybody can look an order up. */
 export interface OrderReference {
   orderIds: string[];
   /** Those that its bill has had: a late order takes the last, whoever has paid it. */
