@@ -99,6 +99,7 @@ const steps: Step[] = [
 const habits = {
   'goes back': async (page: Page) => {
     await page.goBack();
+    await wait(500); // where there is nothing to go back to, the app leaves the page itself
     if (page.url() === 'about:blank') await page.goto('/');
   },
   'ends the app': (page: Page) => page.reload(),
