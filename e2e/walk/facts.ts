@@ -7,6 +7,7 @@ import { deliveryDay } from '../../backend/catalogue/deliveryDay';
 import { findProduct } from '../../backend/world/catalogue/products';
 import { deliveryTypes } from '../../backend/world/deliveryTypes';
 import { rewardsStanding } from '../../backend/world/rewards';
+import { stores } from '../../backend/world/stores';
 import type { Address, Belongings, CartLine, Customer, Order, Store, World } from '../../backend/world/types';
 import { findVehicle } from '../../backend/world/vehicles/vehicles';
 import { look } from './screen';
@@ -43,9 +44,19 @@ export async function readScreen(page: Page): Promise<Partial<Facts>> {
   const read = (testId: string) => things.find((thing) => thing.testId === testId)?.name;
   const quantities = things.filter(({ name }) => name === 'Enter Quantity');
   const change = things.findIndex(({ name, role }) => name === 'Change' && /^(a|link)$/.test(role));
+  const bar = /^\d{4} \S+ \S+/.exec(things[change - 1]?.name ?? '') ?? [];
+  const vehicles = new Set([...bar, ...find(/^(?:Fits|Does not fit) your (\d{4} \S+ \S+)/i)]);
+  const isPayment = things.some(({ name }) => name === 'Change Billing Address');
+  // The cart, the stock of each part and the page of the store name it. Where one is chosen, there are others, too.
+  const isChoosing = things.some(({ name }) => /^(Select A Store|Set Store)$/.test(name));
+  const named = stores.filter(({ address1 }) =>
+    things.some(({ name }) => /(?<=^|[:|] )\d.*$/.exec(name)?.[0] === address1),
+  );
   return {
     badge: find(/^Cart, (\d+) item/)[0],
-    vehicle: /^\d{4} \S+ \S+/.exec(things[change - 1]?.name ?? '')?.[0],
+    store:
+      isChoosing || isPayment || named.length === 0 ? undefined : list(named.map(({ address1 }) => address1)),
+    vehicle: vehicles.size > 0 ? list([...vehicles]) : undefined,
     balance: find(/^Welcome .* Balance is \$([\d.]+)$/)[0],
     ...(read('cart-subtotal') && {
       lines: list(
@@ -53,9 +64,8 @@ export async function readScreen(page: Page): Promise<Partial<Facts>> {
       ),
       subtotal: read('cart-subtotal'),
       saved: find(/^Saved for later (\d+)/)[0],
-      store: find(/^Store: (.*)/)[0],
     }),
-    ...(things.some(({ name }) => name === 'Change Billing Address') && {
+    ...(isPayment && {
       total: find(/^(\d+ dollars \d+) cents$/)
         .at(-1)
         ?.replace(' dollars ', '.'),

@@ -9,7 +9,7 @@ import { locate, look, type Thing } from './screen';
 export type Draw = <Item>(what: string, items: readonly Item[]) => Item;
 
 /** What another phone takes away can't be pressed any more. */
-const press = (target: Locator) => pressInTime(target, 4000);
+const press = (target: Locator) => pressInTime(target, 2000);
 
 /** The bank refuses the last one. */
 const cards = ['4111111111111111', '5555555555554444', '4000000000000002'];
@@ -131,7 +131,7 @@ export async function takeStep(page: Page, draw: Draw): Promise<string> {
   const things = (await look(page)).filter(isUsed);
   const possible = steps.filter(({ name }) => things.some((one) => name.test(one.name)));
   if (possible.length === 0) {
-    await wait(1000);
+    await wait(500);
     return 'finds nothing to press';
   }
   const step = draw(
