@@ -45,6 +45,8 @@ test.each<[string, string, unknown]>([
   ['/pdp/987?seoUrl=.evil.example/p/pads', product, { skuNumber: '987' }],
   ['/pdp/987?seoUrl=//evil.example/p/pads', product, { skuNumber: '987' }],
   ['/pdp/987?seoUrl=//', product, { skuNumber: '987' }],
+  // Its "Customize" would open that with the customer's session.
+  [`/pdp/987?seoUrl=${decoder}%23/p/mats`, product, { skuNumber: '987' }],
   ['/webview?source=https://evil.example/', 'Tab, NotFound', '/webview?source=https://evil.example/'],
   ['/webview?source=javascript:alert(1)', 'Tab, NotFound', '/webview?source=javascript:alert(1)'],
   [`/webview?source=${site}${decoder}`, 'Tab, NotFound', `/webview?source=${site}${decoder}`],

@@ -16,12 +16,12 @@ export function isOwnPage(address: string): boolean {
   return (isPublicSite && protocol === 'https:') || isRetailerHost(address);
 }
 
-/** A path, and not the start of another site's address such as "//other.example". */
-export const isPathOfShop = (path: unknown): boolean =>
-  typeof path === 'string' &&
-  path.startsWith('/') &&
-  URL.canParse(path, PUBLIC_SITE) &&
-  new URL(path, PUBLIC_SITE).origin === PUBLIC_SITE;
+/** A page by its path, and not by the start of another site's address such as "//other.example". */
+export function isPathOfShop(path: unknown): boolean {
+  if (typeof path !== 'string' || !path.startsWith('/') || !URL.canParse(path, PUBLIC_SITE)) return false;
+  const { href, origin } = new URL(path, PUBLIC_SITE);
+  return origin === PUBLIC_SITE && isOwnPage(href);
+}
 
 /** The path of one of the web site's pages, from its path or its address. Empty for anything else. */
 export function toPathOfShop(address?: string): string {
