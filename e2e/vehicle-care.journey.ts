@@ -133,7 +133,7 @@ test('the text of a guide shows its pictures and parts, and can do nothing in th
   await press(button(page, 'Repair Help'));
   await press(button(page, 'Repair Guides'));
   const theft = `${new URL(page.url()).origin}/ecomm/b2c/theft`;
-  const bodyContent = `<p>Loosen the bolt</p><a href="${theft}">More</a> <a href="#torque">Torque</a>
+  const bodyContent = `<meta http-equiv="refresh" content="0;url=${theft}"><p>Loosen the bolt</p><a href="${theft}">More</a> <a href="#torque">Torque</a>
     <img src="/pictures/bolt.png"><p style="margin-top: 3000px" id="torque">40 ft-lb</p>
     <form id="theft" action="${theft}" method="post"></form>
     <script>fetch('${theft}'); document.forms.theft.submit();</script>`;

@@ -8,6 +8,9 @@ const policy =
   "default-src 'none'; img-src https: http: data:; style-src 'unsafe-inline'; form-action 'none'; base-uri 'none'";
 const head = `<meta http-equiv="Content-Security-Policy" content="${policy}"><meta name="viewport" content="width=device-width, initial-scale=1">`;
 
+/** With a "refresh" the text could put a foreign page in its place: no policy forbids that, and a busy phone doesn't ask. */
+const withoutMeta = (html: string) => html.replace(/<meta/gi, '<x-meta');
+
 /** Pictures and parts of the page are named from here. No link leads to this very address by itself. */
 const getAddress = () => `${ServiceModuleBridge.kvUrl}/?repair-guide`;
 
@@ -24,7 +27,7 @@ interface RepairGuideTextProps {
 export const RepairGuideText = ({ html, title, style = { marginLeft: 16 } }: RepairGuideTextProps) => (
   <WebView
     title={title}
-    source={{ html: head + html, baseUrl: getAddress() }}
+    source={{ html: head + withoutMeta(html), baseUrl: getAddress() }}
     onShouldStartLoadWithRequest={isThisPage}
     startInLoadingState
     renderLoading={() => <Loading isLoading />}
