@@ -19,6 +19,8 @@ private class SteadyClients(app: Application) : ConnectivityManager.NetworkCallb
       val now = SystemClock.elapsedRealtime()
       if (now - usedAt > 300_000) connectAnew()
       usedAt = now
+      // Only pictures go into files. Answers hold the customer's orders, and the cookies that sign them in.
+      it.cache(null)
       // In the queue that all requests share, five to a host go at a time: as many that hang would hold up the rest.
       it.connectionPool(connections).build().dispatcher.maxRequestsPerHost = 64
     }
