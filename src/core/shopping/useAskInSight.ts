@@ -1,11 +1,8 @@
-import type { Query } from '@tanstack/react-query';
 import { useIsOnTop } from '@/components/kv-mobile-components/bottom-sheet/useIsOnTop';
 
 /**
- * For `enabled` of a query: what has its answer is asked for anew only where the customer sees it. Else all pages that lie
- * open would ask whenever the app comes back, and count as viewed.
+ * For `enabled` of a query: it is asked only where the customer sees the answer. Else all pages that lie open would ask
+ * whenever the app comes back or another vehicle or store is chosen: they would count as viewed, and on a slow network keep
+ * back the page on top.
  */
-export function useAskInSight(isEnabled: boolean) {
-  const isOnTop = useIsOnTop();
-  return ({ state }: Pick<Query, 'state'>) => isEnabled && (isOnTop || state.data === undefined);
-}
+export const useAskInSight = (isEnabled: boolean): boolean => useIsOnTop() && isEnabled;

@@ -18,10 +18,13 @@ export const setStore =
   ({ storeNum }: Pick<StoreRecord, 'storeNum'>): AppThunk<Promise<StoreChange>> =>
   (dispatch, getState) =>
     changeStore(async () => {
+      // Asked for at once: on a slow phone each of the two takes a second.
+      const details = getStoreDetails(storeNum);
+      details.catch(() => {}); // matters only if the store could be set, below
       const reply = await inTime(setPreferredStore({ storeId: storeNum }), {
         onLate: () => void fetchUserHeaderDetailsData(),
       });
-      const { storeDetails } = await getStoreDetails(storeNum);
+      const { storeDetails } = await details;
       if (!storeDetails) throw new Error(`There are no details of store ${storeNum}.`);
       await setCustomCookie({ preferredStoreId: storeDetails.storeNumber });
       dispatch(updatePreferredStore(storeDetails));
