@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import axe from 'axe-core';
 import { expect, test } from './fixtures';
+import { findMisplaced } from './phoneLayout';
 import type { Shop } from './shop';
 
 /** The whole text is the link. */
@@ -29,7 +30,7 @@ const toCheckout = (who: 'guest' | 'member'): Way => [
 /**
  * The way to each main screen: who goes there, what is pressed one after the other, and last something to press that
  * shows the screen is there. "Label=text" writes into a field. A new screen is one more line. All is done by the keyboard
- * alone, and each screen on the way is looked through for what keeps people out.
+ * alone, and each screen on the way is looked through for what keeps people out, and for what a phone puts elsewhere.
  */
 const ways: Way[] = [
   ['member with a vehicle and a store', 'Store Info', 'get-directions-button'],
@@ -236,7 +237,8 @@ async function findFaults(page: Page) {
   // What lies behind a dialog isn't there for a reader.
   const top = '[...document.querySelectorAll("[aria-modal=true]")].at(-1) ?? document';
   const { violations } = await page.evaluate<axe.AxeResults>(`axe.run(${top}, ${JSON.stringify(settings)})`);
-  return violations.map(({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html).join('\n')}`);
+  const barriers = violations.map(({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html).join('\n')}`);
+  return [...barriers, ...(await findMisplaced(page))];
 }
 
 /** What is on the way to other places as well is looked through once. */

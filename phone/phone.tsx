@@ -139,16 +139,7 @@ const findUnheardNames = () =>
     ({ type, props }) => typeof type === 'string' && !!props['aria-label'] && !knowsNames.test(type),
   ).map(({ props }) => props['aria-label'] as string);
 
-/**
- * What a phone lays out otherwise than a browser. These can be told by their styles. Nothing here finds the others:
- *
- * - A view that is only as wide as its content (`alignSelf`) takes all the room there is if a row in it has a `flex: 1`. A
- *   row around it helps.
- * - In a row, a view with texts pushes its neighbours away unless it has `flexShrink: 1`.
- * - In a row with `flexWrap`, a picture with an `aspectRatio` has no height, and a text with `flexGrow` needs
- *   `flexShrink: 0` to go into the next line.
- * - A column that is less high than its texts cuts off lines of them.
- */
+/** What a phone lays out otherwise than a browser, as far as the styles alone tell. `e2e/phoneLayout.ts` finds the rest. */
 const misreadStyles: Record<string, (style: ViewStyle) => boolean> = {
   'flex outdoes flexBasis, and a text may be left without width': ({ flex, flexBasis }) =>
     flexBasis === 'auto' && flex! > 0,
