@@ -1,7 +1,12 @@
+import { daysFromToday, readDay } from '@/core/days';
 import { FulfillmentMethod, type SkuFulfillmentOption } from './fulfillmentRecords';
 import { getDeliveryLabel, toShownType } from './fulfillmentTypes';
 
 const { NEXTDAY, ONLINEORDER } = FulfillmentMethod;
+
+/** What is ordered in the evening leaves a day later, and so comes a day later. */
+const comesAfterTomorrow = ({ estimatedDeliveryDate }: SkuFulfillmentOption) =>
+  daysFromToday(readDay(estimatedDeliveryDate) ?? '') > 1;
 
 /**
  * What is to be said of so many: that there are no more, or that fewer would come sooner. What lies between two pairs of
@@ -17,8 +22,8 @@ export function getQuantityWarning(
     return way ? `Max quantity reached for **${way}**.` : 'Max quantity reached.';
   }
   const nextDay = options.find(({ fulfillmentTypeId }) => fulfillmentTypeId === NEXTDAY);
-  const isTooManyForNextDay = !!nextDay?.availableQty && quantity > nextDay.availableQty;
-  return toShownType(typeId) === ONLINEORDER && isTooManyForNextDay
-    ? 'Max quantity exceeded for **Next Day Delivery**.\nReduce quantity to get your items tomorrow.'
-    : undefined;
+  if (toShownType(typeId) !== ONLINEORDER || !nextDay?.availableQty || quantity <= nextDay.availableQty)
+    return undefined;
+  const advice = comesAfterTomorrow(nextDay) ? '' : '\nReduce quantity to get your items tomorrow.';
+  return `Max quantity exceeded for **Next Day Delivery**.${advice}`;
 }
