@@ -8,7 +8,7 @@ import config from '../../playwright.config';
 import { openCart } from '../find';
 import { Shop } from '../shop';
 import { createOtherPhone } from './otherPhone';
-import { mishapNames, openPhone } from './phone';
+import { kindNames, mishapNames, openPhone } from './phone';
 import { type Draw, takeStep } from './steps';
 import { Truth } from './truth';
 
@@ -69,12 +69,12 @@ async function walk(seed: number, browser: Browser, shop: Shop) {
     const draw: Draw = (what, items) => chanceOf(`${seed} ${n} ${what}`, items);
     const happens = (what: string, share: number) => chance(`${seed} ${n} whether ${what}`) < share;
     // Some don't wait for anything.
-    await (happens('patience', 0.8) ? check() : phone.look());
+    await (happens('patience', 0.6) ? check() : phone.look());
     if (happens('mishap', 0.25)) {
       const mishap = draw('mishap', mishapNames);
-      const path = draw('path', ['**/order/v3/commit', '**/order/v3/commit', '**/order/**', '**/ecomm/**']);
-      story.push(`   ${mishap}: ${path}`);
-      await phone.loseNext(path, mishap);
+      const kind = draw('kind', kindNames);
+      story.push(`   ${kind}, ${mishap}`);
+      await phone.loseNext(kind, mishap);
     }
     const turnToOther = async () => {
       if (!other || !happens('other phone', 0.25)) return;

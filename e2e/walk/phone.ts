@@ -8,16 +8,16 @@ import { type Facts, findDifferences, readBooks, readScreen } from './facts';
 
 /** What the network may do to a request. */
 const mishaps = {
-  'an answer is lost': async (route: Route) => {
+  'the answer is lost': async (route: Route) => {
     await route.fetch();
     await route.abort();
   },
-  'a request is lost': (route: Route) => route.abort(),
-  'a request is late': async (route: Route) => {
+  'the request is lost': (route: Route) => route.abort(),
+  'the request is late': async (route: Route) => {
     await wait(3000);
     await route.continue();
   },
-  'a request arrives after the phone has given it up': async (route: Route) => {
+  'the request arrives after the phone has given it up': async (route: Route) => {
     const { request } = route.request().frame().page().context();
     await route.abort();
     await wait(4000);
@@ -25,7 +25,15 @@ const mishaps = {
   },
 };
 
-export type Mishap = keyof typeof mishaps;
+const kinds = {
+  'of an order': (request: Request) => request.url().endsWith('/order/v3/commit'),
+  'of a change': (request: Request) => request.method() !== 'GET',
+  'of a question': (request: Request) => request.method() === 'GET',
+};
+
+type Kind = keyof typeof kinds;
+type Mishap = keyof typeof mishaps;
+export const kindNames = Object.keys(kinds) as Kind[];
 export const mishapNames = Object.keys(mishaps) as Mishap[];
 
 /** Tells what comes as an alert, or as the number on the page that says thanks, however short a time it is there. */
@@ -104,9 +112,15 @@ export async function openPhone(browser: Browser, { backEnd }: Shop, { hear, sen
         await wait(1000);
       }
     },
-    /** The next request to such a path meets with it. */
-    loseNext: (path: string, mishap: Mishap) =>
-      page.route(path, (route) => mishaps[mishap](route).catch(() => undefined), { times: 1 }), // the page may be gone
+    /** The next request of the kind meets with it. */
+    loseNext(kind: Kind, mishap: Mishap) {
+      let isOver = false;
+      return page.route('**/ecomm/**', (route) => {
+        if (isOver || !kinds[kind](route.request())) return route.fallback();
+        isOver = true;
+        return mishaps[mishap](route).catch(() => undefined); // the page may be gone
+      });
+    },
     close: () => context.close(),
   };
 }

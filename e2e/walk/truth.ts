@@ -36,12 +36,12 @@ export class Truth {
 
   /** Takes what has just come on the screen: an alert, or the number on the page that says thanks. */
   hear(text: string) {
-    const [ids] = /(?<=^|Your order )\d{5,}( & \d+)*(?=$| was placed)/.exec(text) ?? [];
-    for (const id of ids?.split(' & ') ?? []) {
-      this.told.add(id);
-      if (this.boughtElsewhere.has(id)) this.lies.push(`“${text}”, but another phone has bought it`);
-    }
-    if (ids && !this.getOwn().some(({ orderId }) => ids.includes(orderId)))
+    const [numbers] = /(?<=^|Your order )\d{5,}( & \d+)*(?=$| was placed)/.exec(text) ?? [];
+    const ids = numbers?.split(' & ') ?? [];
+    for (const id of ids) this.told.add(id);
+    if (ids.some((id) => this.boughtElsewhere.has(id)))
+      this.lies.push(`“${text}”, but another phone has bought it`);
+    else if (ids.length > 0 && !this.getOwn().some(({ orderId }) => ids.includes(orderId)))
       this.lies.push(`“${text}”, but there is no such order`);
     if (!text.includes('order wasn’t placed')) return;
     this.denied = this.sent.length;
