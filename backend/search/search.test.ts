@@ -107,8 +107,9 @@ test('words are found in one or many, numbers with and without dashes', async ()
     await suggest('se'),
     await suggest('cleaners'),
     await suggest('battrey'),
+    await suggest('car batery'),
   ];
-  expect(suggested.at(-1)).toContain('Batteries');
+  for (const names of suggested.slice(-2)) expect(names).toContain('Batteries');
   for (const text of suggested.flat()) expect([text, (await count(text)) > 0]).toEqual([text, true]);
 });
 

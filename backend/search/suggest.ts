@@ -7,6 +7,8 @@ const popular = shelves.filter(({ partType }) => partType.popular).map(({ name }
 
 const terms = [...shelves, ...brands].map(({ name }) => ({ name, words: toWords(name) }));
 
+const beginsTerm = (word: string) => terms.some(({ words }) => words.some((one) => one.startsWith(word)));
+
 /** The names in which most of the words begin one. */
 const goingOn = (words: string[]) => {
   const counts = terms.map(
@@ -19,7 +21,5 @@ const goingOn = (words: string[]) => {
 /** What people search for most, or how a term that is being typed may go on. */
 export const suggest = (text: string) => {
   if (!text.trim()) return popular.slice(0, 8);
-  const words = toSearch(text);
-  const found = goingOn(words);
-  return (found.length > 0 ? found : goingOn(words.map(correctStart))).slice(0, 8);
+  return goingOn(toSearch(text).map((word) => (beginsTerm(word) ? word : correctStart(word)))).slice(0, 8);
 };

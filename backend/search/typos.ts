@@ -28,8 +28,8 @@ export const correct = (typed: string) =>
     ? typed
     : ([...knownWords].find((word) => isTypoOf(typed, word)) ?? typed);
 
-/** "Wipp" begins like a wiper. */
+/** "Wipp" begins like a wiper, and "batery" is all of a battery. */
 export const correctStart = (typed: string) => {
   const meant = [...knownWords].find((word) => isTypoOf(typed, word.slice(0, typed.length)));
-  return typed.length > 3 && meant ? meant : typed;
+  return typed.length > 3 && meant ? meant : correct(typed);
 };
