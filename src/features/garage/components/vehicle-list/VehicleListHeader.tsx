@@ -38,6 +38,7 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: 12,
     paddingTop: 16,
     paddingBottom: 12,
     paddingHorizontal: 18,
