@@ -91,7 +91,7 @@ export function MiniCartListItem({
       <NativeTouchable
         onPress={openProduct}
         style={styles.product}
-        attributes={{ accessibilityRole: 'link', accessibilityLabel: item.name }}
+        attributes={{ accessibilityRole: 'link' }}
       >
         <KVImage source={{ uri: getImageUrl(item.imageUrl ?? '') }} style={styles.image} />
         <View style={styles.texts}>

@@ -1,7 +1,9 @@
+import { useId } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
 import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
+import { describeBy } from '@/components/kv-mobile-components/utilities/describeBy';
 import { Rating } from '@/features/product-details/reviews/components/Rating';
 import { writeRating } from '@/features/product-details/reviews/components/writeRating';
 import { getWarrantyIcon, getWarrantyLabel } from '../warranty-badges/getWarrantyIcon';
@@ -68,6 +70,7 @@ export function ProductSubheader({
   loading = false,
 }: ProductSubheaderProps) {
   const isRatingKnown = rating !== undefined;
+  const id = useId();
   if (loading)
     return (
       <View testID="product-subheader-loading" style={style}>
@@ -84,18 +87,27 @@ export function ProductSubheader({
         attributes={{
           testID: 'product-view-title-touchable',
           accessibilityLabel: name,
-          accessibilityHint: isRatingKnown
-            ? `Rating ${rating} out of 5 stars, ${numberOfReviews} reviews`
-            : undefined,
+          ...(isRatingKnown &&
+            describeBy(
+              `${id}rating ${id}count`,
+              `Rating ${rating} out of 5 stars, ${numberOfReviews} reviews`,
+            )),
           hitSlop: ratingSlop,
         }}
       >
         <Rating rated={rating ?? 0} ratingBackgroundColor={colors.gray2} testID="product-rating" />
-        <Text testID={rating ? String(rating) : 'product-rating-value'} style={captions.rating}>
+        <Text
+          id={`${id}rating`}
+          testID={rating ? String(rating) : 'product-rating-value'}
+          aria-label={isRatingKnown ? `Rating ${rating} out of 5 stars` : undefined}
+          style={captions.rating}
+        >
           {/* The blank keeps the line's height. */}
           {isRatingKnown ? writeRating(rating) : ' '}
         </Text>
         <Text
+          id={`${id}count`}
+          aria-label={isRatingKnown ? `${numberOfReviews} reviews` : undefined}
           testID={numberOfReviews ? String(numberOfReviews) : 'product-subheader-review-count'}
           style={captions.value}
         >
