@@ -119,3 +119,8 @@ test('a week is shown without leading zeros', () => {
     Tuesday: { open: '10:00 am', close: '12:00 pm' },
   });
 });
+
+test('a store that has closed for good opens on no day', () => {
+  const store = createStore({ status: false, hoursMon: { open: '7:30 am', close: '9:00 pm' } });
+  expect(Object.values(formatHours(store)).filter(({ open, close }) => open || close)).toEqual([]);
+});

@@ -36,10 +36,10 @@ export const isClosedForHolidays = (
 /** "07:30 am" as "7:30 am". */
 const removeLeadingZero = (time?: string) => (time && /0\d:\w/.test(time) ? time.slice(1) : time);
 
-/** The week from Monday to Sunday, ready to be shown. */
+/** The week from Monday to Sunday, ready to be shown. A store that has closed for good may still have its old hours. */
 export function formatHours(store: StoreRecord): WeekHours {
   const days = [1, 2, 3, 4, 5, 6, 0].map((weekday) => {
-    const day = store[dayFields[weekday]!];
+    const day = store.status ? store[dayFields[weekday]!] : undefined;
     const times = { open: removeLeadingZero(day?.open), close: removeLeadingZero(day?.close) };
     return [weekdays[weekday], { ...day, ...times }];
   });
