@@ -1,24 +1,17 @@
-import { daysFromToday, readDay } from '@/core/days';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { getRequest } from '@/core/http/requests';
 import { type WarrantyRecord, WarrantyStatus } from '../state/warrantyRecords';
+import { getWarrantyStatus } from '../state/warrantyTexts';
 
 type WarrantyReply = Omit<WarrantyRecord, 'status' | 'purchasedItem'> & {
   status?: WarrantyStatus;
   purchasedItem?: Partial<WarrantyRecord['purchasedItem']>;
 };
 
-/** The back end may take until tomorrow to notice that a warranty has ended. */
-function getStatus({ status = WarrantyStatus.ACTIVE, warrantyTerms }: WarrantyReply): WarrantyStatus {
-  const lastDay = readDay(warrantyTerms.expirationTimestamp);
-  const hasEnded = !!lastDay && daysFromToday(lastDay) < 0;
-  return status === WarrantyStatus.ACTIVE && hasEnded ? WarrantyStatus.EXPIRED : status;
-}
-
 /** One incomplete record must not hide the others. */
 const toWarranty = (reply: WarrantyReply): WarrantyRecord => ({
   ...reply,
-  status: getStatus(reply),
+  status: getWarrantyStatus(reply),
   purchasedItem: {
     itemId: reply.purchasedItem?.itemId ?? '',
     itemName: reply.purchasedItem?.itemName ?? 'Part',

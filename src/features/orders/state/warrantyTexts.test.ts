@@ -32,9 +32,14 @@ test.each([
   expect(transactionDetails[1]).toMatchObject({ title: 'Store No.', value: '510' });
 });
 
-test('a warranty ends soon in its last 30 days', () => {
+test('a warranty ends soon in its last 30 days, and has ended after them', () => {
   const inDays = (days: number) => warranty('P12M', dayjs().add(days, 'day').format('M/D/YYYY'));
-  expect([30, 31].map((days) => getWarrantyEnd(inDays(days)).endsSoon)).toEqual([true, false]);
+  expect([31, 30, 0, -1].map((days) => getWarrantyEnd(inDays(days)).endsSoon)).toEqual([
+    false,
+    true,
+    true,
+    false,
+  ]);
   expect(getWarrantyEnd(warranty('P999M', '12/31/9999', 'LIFETIME')).endsSoon).toBe(false);
 });
 

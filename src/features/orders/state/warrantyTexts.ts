@@ -34,12 +34,25 @@ export function getWarrantyVehicleName({ customerVehicle }: Pick<WarrantyRecord,
   return [year, make, model].filter(Boolean).join(' ');
 }
 
+function countDaysLeft({ warrantyTerms }: Pick<WarrantyRecord, 'warrantyTerms'>): number {
+  const day = readDay(warrantyTerms.expirationTimestamp);
+  return day ? daysFromToday(day) : Infinity;
+}
+
+/** As of today: the back end may take until tomorrow to notice that it has ended, and a screen may stay open overnight. */
+export function getWarrantyStatus({
+  status = WarrantyStatus.ACTIVE,
+  warrantyTerms,
+}: Pick<WarrantyRecord, 'warrantyTerms'> & { status?: WarrantyStatus }): WarrantyStatus {
+  const hasEnded = countDaysLeft({ warrantyTerms }) < 0;
+  return status === WarrantyStatus.ACTIVE && hasEnded ? WarrantyStatus.EXPIRED : status;
+}
+
 /** Days until it ends, and whether that is soon. */
 export function getWarrantyEnd(warranty: WarrantyRecord) {
-  const day = readDay(warranty.warrantyTerms.expirationTimestamp);
-  const daysLeft = day ? daysFromToday(day) : Infinity;
-  const endsSoon =
-    daysLeft <= SOON_DAYS && warranty.status === WarrantyStatus.ACTIVE && !isLifetimeWarranty(warranty);
+  const daysLeft = countDaysLeft(warranty);
+  const isActive = getWarrantyStatus(warranty) === WarrantyStatus.ACTIVE;
+  const endsSoon = daysLeft <= SOON_DAYS && isActive && !isLifetimeWarranty(warranty);
   return { daysLeft, endsSoon };
 }
 

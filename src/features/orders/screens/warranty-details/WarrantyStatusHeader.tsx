@@ -5,7 +5,12 @@ import { toTitleCase } from '@/core/formatters';
 import { useClock } from '@/core/useClock';
 import { WarrantyStatusIcon } from '../../components/warranty/WarrantyStatusIcon';
 import { type WarrantyRecord, WarrantyStatus } from '../../state/warrantyRecords';
-import { formatWarrantyDate, getWarrantyEnd, isLifetimeWarranty } from '../../state/warrantyTexts';
+import {
+  formatWarrantyDate,
+  getWarrantyEnd,
+  getWarrantyStatus,
+  isLifetimeWarranty,
+} from '../../state/warrantyTexts';
 
 function describeEnd(days: number): string {
   if (days === 0) return 'This warranty expires today';
@@ -34,7 +39,7 @@ const WarrantyExpirationText = ({ warranty }: { warranty: WarrantyRecord }) => {
 
 export function WarrantyStatusHeader({ warranty }: { warranty: WarrantyRecord }) {
   useClock();
-  const { status } = warranty;
+  const status = getWarrantyStatus(warranty);
   const isActive = status === WarrantyStatus.ACTIVE;
   return (
     <View style={[styles.header, isActive && styles.active]}>
