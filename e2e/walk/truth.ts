@@ -9,6 +9,7 @@ export class Truth {
   private readonly sent: Partial<Facts>[] = [];
   private readonly checked = new Set<string>();
   private readonly told = new Set<string>();
+  private isInDoubt = false;
   /** How many were sent when the customer last heard that theirs wasn't placed. */
   private denied = 0;
 
@@ -39,10 +40,13 @@ export class Truth {
     const [numbers] = /(?<=^|Your order )\d{5,}( & \d+)*(?=$| was placed)/.exec(text) ?? [];
     const ids = numbers?.split(' & ') ?? [];
     for (const id of ids) this.told.add(id);
-    if (ids.some((id) => this.boughtElsewhere.has(id)))
+    // Where both phones have sent the same order, this one can't know whose press has placed it.
+    if (ids.some((id) => this.boughtElsewhere.has(id)) && !this.isInDoubt)
       this.lies.push(`“${text}”, but another phone has bought it`);
-    else if (ids.length > 0 && !this.getOwn().some(({ orderId }) => ids.includes(orderId)))
+    if (ids.length > 0 && !this.world.orders.some(({ orderId }) => ids.includes(orderId)))
       this.lies.push(`“${text}”, but there is no such order`);
+    if (ids.length > 0) this.isInDoubt = false;
+    if (text.includes('couldn’t find out whether your order')) this.isInDoubt = true;
     if (!text.includes('order wasn’t placed')) return;
     this.denied = this.sent.length;
     if (this.findUntold().length > 0) this.lies.push(`“${text}”, but ${this.findUntold().join(', ')} was`);
