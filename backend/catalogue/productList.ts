@@ -79,7 +79,7 @@ export const bonusReward = ({ bonusReward: amount }: Product) =>
         bonusRewardStartDate: writeDate(new Date(Date.now() - 7 * DAY_MS)),
         bonusRewardEndDate: writeDate(new Date(Date.now() + 7 * DAY_MS)),
         bonusRewardCopy: `Earn a $${amount} bonus reward`,
-        bonusRewardLegal: 'For rewards members. The bonus is added within two days of the purchase.',
+        bonusRewardLegal: 'For rewards members, one bonus a purchase. It is added within two days.',
         bonusRewardLimit: '1',
       }
     : { bonusRewardEligible: false };
