@@ -41,3 +41,15 @@ test.each<[string, [number, Purchase?][], number, { credits: number; balance: nu
 ])('%s', (_name, purchases, day, standing) => {
   expect(rewardsStanding(buy(purchases), after(day))).toMatchObject(standing);
 });
+
+test('what runs out first is all that goes on that day', () => {
+  const account = buy([
+    [0, { bonus: 5 }],
+    [0, { bonus: 5 }],
+    [1, { bonus: 5 }],
+  ]);
+  expect(rewardsStanding(account, after(2))).toMatchObject({
+    nextCredits: { amount: 2, expires: after(365) },
+    nextReward: { amount: 10, expires: after(90) },
+  });
+});

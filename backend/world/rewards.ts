@@ -1,4 +1,4 @@
-import { DAY_MS } from './days';
+import { clockAt, DAY_MS } from './days';
 import { sum, toCents, toDollars } from './money';
 import type { Order, RewardsActivity, RewardsMembership, World } from './types';
 
@@ -117,15 +117,23 @@ export function uncountPurchase(world: Pick<World, 'memberships'>, orders: Order
   if (membership) addActivity(membership, { ...purchase, date, isCancellation: true, used: -used, bonus });
 }
 
+/** All that runs out on the same day as the first. */
+const firstToGo = <Item>(items: Item[], expiryOf: (item: Item) => Date) =>
+  items.filter((item) => clockAt(expiryOf(item)).day === clockAt(expiryOf(items[0]!)).day);
+
 /** Where the account stands after all that, without what has run out. */
 export const rewardsStanding = ({ activity }: Pick<RewardsMembership, 'activity'>, now = new Date()) => {
   const { credits, rewards } = readAccount(activity, now);
-  const [nextCredit] = credits;
-  const [nextReward] = rewards;
+  const nextCredits = firstToGo(credits, creditExpiry);
+  const nextRewards = firstToGo(rewards, ({ line }) => rewardExpiry(line));
+  const addUp = (some: typeof rewards) => toDollars(sum(some.map(({ left }) => left)));
   return {
     credits: credits.length,
-    balance: toDollars(rewards.reduce((total, { left }) => total + left, 0)),
-    nextCredits: nextCredit && { amount: 1, expires: creditExpiry(nextCredit) },
-    nextReward: nextReward && { amount: toDollars(nextReward.left), expires: rewardExpiry(nextReward.line) },
+    balance: addUp(rewards),
+    nextCredits: nextCredits[0] && { amount: nextCredits.length, expires: creditExpiry(nextCredits[0]) },
+    nextReward: nextRewards[0] && {
+      amount: addUp(nextRewards),
+      expires: rewardExpiry(nextRewards[0].line),
+    },
   };
 };
