@@ -32,7 +32,7 @@ export function ProductThumbnailList({ items, renderBelow }: ProductThumbnailLis
             </ProductThumbnail>
           ))}
           {hidden > 0 && (
-            <View aria-hidden style={styles.rest}>
+            <View style={styles.rest}>
               <Body size={1} style={styles.count}>{`+ ${hidden}`}</Body>
             </View>
           )}

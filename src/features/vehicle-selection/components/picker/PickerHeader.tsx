@@ -1,9 +1,10 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/kv-mobile-components';
 import { useAccessibilityFocus } from '@/components/kv-mobile-components/hooks/useAccessibilityFocus';
 import { Caption, Title } from '@/components/kv-mobile-components/typography';
+import { describeBy } from '@/components/kv-mobile-components/utilities/describeBy';
 
 interface PickerHeaderProps {
   section: string;
@@ -16,6 +17,7 @@ interface PickerHeaderProps {
 /** Says what to choose. A screen reader begins there in every section. */
 export function PickerHeader({ section, subtitle, backButton, children }: PickerHeaderProps) {
   const { top } = useSafeAreaInsets();
+  const chosenId = useId();
   const [title, focusOnTitle] = useAccessibilityFocus();
   useEffect(focusOnTitle, [focusOnTitle, section]);
 
@@ -23,10 +25,17 @@ export function PickerHeader({ section, subtitle, backButton, children }: Picker
     <View style={[styles.header, { paddingTop: top }]}>
       <View style={styles.row}>
         {backButton}
-        <View ref={title} accessible role="heading" aria-label={`Choose ${section}`} style={styles.title}>
+        <View
+          ref={title}
+          accessible
+          role="heading"
+          aria-label={`Choose ${section}`}
+          {...(!!subtitle && describeBy(chosenId, subtitle))}
+          style={styles.title}
+        >
           <Title semiBold style={styles.choose}>{`Choose ${section}`}</Title>
           {!!subtitle && (
-            <Caption numberOfLines={1} color={colors.gray4} style={styles.subtitle}>
+            <Caption id={chosenId} numberOfLines={1} color={colors.gray4} style={styles.subtitle}>
               {subtitle}
             </Caption>
           )}
