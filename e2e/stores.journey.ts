@@ -31,7 +31,7 @@ test('a guest chooses a first store, and then another one', async ({ page, shop 
   await press(button(page, 'Change Selected Store'));
   await press(stores(page).filter({ hasText: '2801 Pine Lake Rd' }));
   await press(button(page, 'DONE'));
-  await expect(page.getByText('Error occured while selecting a store.')).toBeVisible();
+  await expect(page.getByText('The service is not available right now.')).toBeVisible();
   await press(button(page, 'OK'));
   await press(button(page, 'DONE'));
   await expect(page.getByText('Store set to 2801 Pine Lake Rd')).toBeVisible();

@@ -40,8 +40,8 @@ export async function setStoreHandler(
   navigation: ScreenNavigation,
   onDone: () => void,
 ): Promise<void> {
-  const { errorMessage, result } = await dispatch(setStore(store));
-  if (errorMessage || !result) throw new Error(errorMessage);
+  const { errorMessage, result, error = new Error(errorMessage) } = await dispatch(setStore(store));
+  if (!result) throw error;
   leaveScreen(navigation);
   setTimeout(onDone, SNACKBAR_DELAY_MS);
 }

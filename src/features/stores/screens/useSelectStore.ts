@@ -3,6 +3,7 @@ import { AppCenterTracker } from '@/analytics/reporting/appCenterTracker';
 import { toFailureText } from '@/analytics/reporting/toFailureText';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
+import { getErrorText } from '@/core/http/serviceErrors';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
 import type { ScreenNavigation } from '@/navigation/leaveScreen';
@@ -10,6 +11,8 @@ import { showAlert } from '@/platform/alert';
 import { setStoreHandler, trackStoreSelectAnalytics } from '../components/storeActions';
 import type { StoreRecord } from '../state/storeRecords';
 import { getPreferredStore } from '../state/storesSlice';
+
+const NOT_SET = 'Error occured while selecting a store. Please try again later.';
 
 /**
  * For a list of stores: makes one the customer's own, one at a time, closes the list and says so. Otherwise the list stays
@@ -35,7 +38,7 @@ export function useSelectStore(navigation: ScreenNavigation) {
           error: toFailureText(error),
           selectedStore: JSON.stringify(store),
         });
-        showAlert('Kestrova', 'Error occured while selecting a store. Please try again later.');
+        showAlert('Kestrova', getErrorText(error, NOT_SET));
       }
       // Also after a success: the list stays where the customer has opened a store's details meanwhile.
       setBusyStore(undefined);

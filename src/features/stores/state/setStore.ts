@@ -11,6 +11,8 @@ interface StoreChange {
   errorMessage: string;
   /** Whether the store is now the customer's. */
   result: boolean;
+  /** In it the back end may say why not. */
+  error?: unknown;
 }
 
 /** Makes a store the customer's own, here and at the back end. Never rejects. */
@@ -35,5 +37,5 @@ export const setStore =
       const isMade = getStoreId(getState()) === storeNum;
       return isMade
         ? { errorMessage: '', result: true }
-        : { errorMessage: (error as Error).message, result: false };
+        : { errorMessage: (error as Error).message, result: false, error };
     });
