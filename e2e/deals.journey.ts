@@ -33,7 +33,7 @@ test('an oil change with another filter costs in the cart what the deal promised
   const add = '/ecomm/b2c/order/v4/skus';
   shop.reply({ path: add, status: 500, times: 1 });
   await press(button(page, 'Add to cart'));
-  await expect(page.getByText('There was a problem with your request.')).toBeVisible();
+  await expect(page.getByText('The service is not available right now.')).toBeVisible();
   // Its answer is lost, but the cart knows better.
   shop.reply({ path: add, loseAnswer: true, times: 1 });
   await press(button(page, 'Add to cart'));

@@ -1,6 +1,8 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { REQUEST_FAILED } from '@/core/constants';
 import { addDealToCartUrl } from '@/core/endpoints/dealUrls';
 import { postRequest } from '@/core/http/requests';
+import { getErrorText } from '@/core/http/serviceErrors';
 import { getState } from '@/core/store/storeAccess';
 import { getCartItems, makeSureOf } from '@/features/cart/api/cartApi';
 import { beginDoubt } from '@/features/cart/api/cartTurns';
@@ -17,13 +19,13 @@ interface DealAddition {
   skuId: string;
 }
 
-/** Puts a whole deal into the cart. Resolves to whether that has worked. */
+/** Puts a whole deal into the cart. Resolves to a text when that has failed. */
 export async function addDealToCart({
   constraints,
   fulfillmentId,
   dealId,
   skuId,
-}: DealAddition): Promise<boolean> {
+}: DealAddition): Promise<string | undefined> {
   const state = getState();
   const itemsList = constraints.map(({ id, minQty, selectedSku }) => ({
     brandName: selectedSku.productBrandName,
@@ -47,9 +49,9 @@ export async function addDealToCart({
     }, isThere);
   } catch (error) {
     notifyAboutError(error);
-    return false;
+    return getErrorText(error, REQUEST_FAILED);
   }
   await getCartItems();
   void addItemsToPersistentCart(itemsList, ProductRecommendationTypes.KESTROVA_OTHERS);
-  return true;
+  return undefined;
 }

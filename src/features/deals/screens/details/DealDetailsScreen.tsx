@@ -4,7 +4,6 @@ import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { BottomPanel } from '@/components/kv-mobile-components/modal/BottomPanel';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
-import { REQUEST_FAILED } from '@/core/constants';
 import { Button, Notification } from '@/design-system';
 import { BundleConstraintItem } from '../../components/BundleConstraintItem';
 import { DealsFailure } from '../../components/DealsFailure';
@@ -19,7 +18,7 @@ import { useDeal } from './useDeal';
 export function DealDetailsScreen({ route, navigation }: StackScreenProps<DealRoutes, 'DealDetailsScreen'>) {
   const { dealId, fulfillmentId, analyticsData } = route.params;
   const { deal, isLoading, hasFailed, tryAgain } = useDeal(route.params);
-  const { addDeal, isAdding, hasFailed: hasNotBeenAdded } = useAddDeal(navigation, route.params);
+  const { addDeal, isAdding, failure } = useAddDeal(navigation, route.params);
   const isBundle = !!deal && deal.constraints.length > 1;
 
   return (
@@ -32,7 +31,7 @@ export function DealDetailsScreen({ route, navigation }: StackScreenProps<DealRo
       {/* The header stays free: nobody has to wait for a slow answer. */}
       <View style={styles.screen}>
         {hasFailed && <DealsFailure onRetry={tryAgain} />}
-        {hasNotBeenAdded && !hasFailed && <Notification type="error" text={REQUEST_FAILED} />}
+        {failure && !hasFailed && <Notification type="error" text={failure} />}
         <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
           <Title role="heading">Review Your Deal</Title>
           {isBundle && (

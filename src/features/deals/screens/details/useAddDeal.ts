@@ -4,7 +4,6 @@ import { getCurrentScreen } from '@/analytics/reporting/screenState';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
-import { REQUEST_FAILED } from '@/core/constants';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import type { RootRoutes } from '@/navigation/routes';
 import { addDealToCart } from '../../api/addDealToCart';
@@ -18,7 +17,7 @@ export function useAddDeal(
   navigation: Navigation,
   { dealId, skuId, fulfillmentId, analyticsData }: DealRoutes['DealDetailsScreen'],
 ) {
-  const [hasFailed, setHasFailed] = useState(false);
+  const [failure, setFailure] = useState<string>();
   const [runOne, isAdding] = useOneAtATime();
   const { showSnackbar } = useOrvexSnackbar();
   /** Who has gone back meanwhile sees neither the cart nor this screen. */
@@ -27,10 +26,10 @@ export function useAddDeal(
   };
 
   async function add(constraints: readonly FilledConstraint[]) {
-    const isAdded = await addDealToCart({ constraints, fulfillmentId, dealId, skuId });
-    if (!isAdded) {
-      setHasFailed(true);
-      tellWhoHasLeft(REQUEST_FAILED);
+    const reason = await addDealToCart({ constraints, fulfillmentId, dealId, skuId });
+    if (reason) {
+      setFailure(reason);
+      tellWhoHasLeft(reason);
       return;
     }
     trackEvent('Add_to_Cart_Deals', {
@@ -46,9 +45,9 @@ export function useAddDeal(
 
   const addDeal = (constraints: readonly FilledConstraint[]) =>
     runOne(async () => {
-      setHasFailed(false);
+      setFailure(undefined);
       await add(constraints);
     });
 
-  return { addDeal, isAdding, hasFailed };
+  return { addDeal, isAdding, failure };
 }
