@@ -4,7 +4,6 @@ const line = (vehicleDisplayName?: string, corePrice?: number) => ({
   lineItemId: '1',
   itemQuantity: '2',
   vehicleDisplayName,
-  productInfo: {} as never,
   lineItemPriceInfo: { unitPrice: 12.99, corePrice },
 });
 
@@ -42,6 +41,21 @@ test('each parcel names the deposits for its own parts, where the lines know the
   const shipmentInfoList = parcels.map((lineItemList, index) => ({ shipmentId: `${index}`, lineItemList }));
   const { shipmentGroups } = mapGetOrderDetails({ shipmentInfoList });
   expect(shipmentGroups.map(({ corePrice }) => corePrice)).toEqual([30.3, 0, undefined]);
+});
+
+test('an order of which little is known any more doesn’t hide the others', () => {
+  const unknownPart = { lineItemId: '1', itemQuantity: 2, vehicleDisplayName: 'Civic' };
+  const shipmentInfoList = [{ shipmentId: '1' }, { shipmentId: '2', lineItemList: [unknownPart] }];
+  const { orders } = mapGetUserOrders({ orders: [{ shipmentInfoList }, { orderId: 'KV2' }] });
+  expect(orders).toMatchObject([
+    {
+      shipmentGroups: [
+        { products: [] },
+        { products: [{ items: [{ name: 'Details not available', price: '', quantity: 2 }] }] },
+      ],
+    },
+    { orderId: 'KV2' },
+  ]);
 });
 
 test.each([

@@ -15,10 +15,19 @@ import type {
 } from '../state/orderRecords';
 import type { OrderLineReply, OrderListReply, OrderReply, ShipmentReply } from './wire';
 
-const toLine = ({ productInfo, lineItemPriceInfo, ...line }: OrderLineReply): OrderLine => ({
+/** In place of a part of which nothing is known any more. It may still be on its way. */
+const UNKNOWN_PART = {
+  skuDisplayName: 'Details not available',
+  productId: '',
+  partNumber: '',
+  skuId: '',
+  originalPartType: '',
+} satisfies OrderLineReply['productInfo'];
+
+const toLine = ({ productInfo = UNKNOWN_PART, lineItemPriceInfo, ...line }: OrderLineReply): OrderLine => ({
   name: productInfo.skuDisplayName,
   id: productInfo.productId,
-  price: String(lineItemPriceInfo.unitPrice),
+  price: String(lineItemPriceInfo?.unitPrice ?? ''),
   partNumber: productInfo.partNumber,
   imageUrl: productInfo.imageUrl ?? '',
   skuNumber: productInfo.skuId,
@@ -45,14 +54,14 @@ function groupByVehicle(lines: OrderLine[]): OrderVehicleGroup[] {
 
 /** What these lines cost as deposits. Not every back end names it by line. */
 const sumDeposits = (lines: OrderLineReply[]) => {
-  const deposits = lines.flatMap(({ lineItemPriceInfo }) => lineItemPriceInfo.corePrice ?? []);
+  const deposits = lines.flatMap(({ lineItemPriceInfo }) => lineItemPriceInfo?.corePrice ?? []);
   return deposits.length > 0 ? roundToCents(deposits.reduce((sum, deposit) => sum + deposit)) : undefined;
 };
 
 const toShipment = ({
   shipmentPriceInfo,
   paymentInfoList: _payments,
-  lineItemList,
+  lineItemList = [],
   ...shipment
 }: ShipmentReply): ShipmentGroup => ({
   ...shipment,

@@ -9,7 +9,8 @@ export interface OrderLineReply {
   vehicleId?: string;
   vehicleFit?: boolean;
   vehicleSpecific?: boolean;
-  productInfo: {
+  /** May be missing once the part isn't sold any more, and so may its price. */
+  productInfo?: {
     skuDisplayName: string;
     productId: string;
     partNumber: string;
@@ -20,7 +21,7 @@ export interface OrderLineReply {
     warrantyMonths?: string;
     detailUrl?: string;
   };
-  lineItemPriceInfo: { unitPrice: number; corePrice?: number };
+  lineItemPriceInfo?: { unitPrice: number; corePrice?: number };
 }
 
 export interface ShipmentReply extends Omit<
@@ -29,7 +30,7 @@ export interface ShipmentReply extends Omit<
 > {
   shipmentPriceInfo?: { totalPrice?: number };
   paymentInfoList?: Partial<OrderPayment>[];
-  lineItemList: OrderLineReply[];
+  lineItemList?: OrderLineReply[];
 }
 
 export interface OrderReply {

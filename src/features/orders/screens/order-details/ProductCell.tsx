@@ -62,7 +62,7 @@ export function ProductCell({ item, prop65 }: ProductCellProps) {
         <Title size={5} numberOfLines={2}>
           {productName}
         </Title>
-        <Body size={3}>Part #{partNumber}</Body>
+        {!!partNumber && <Body size={3}>Part #{partNumber}</Body>}
         {!!warranty && (
           <View accessible aria-label={warranty} style={styles.warranty}>
             {getWarrantyIcon(warranty)}
@@ -70,7 +70,7 @@ export function ProductCell({ item, prop65 }: ProductCellProps) {
           </View>
         )}
         <View style={styles.price}>
-          <ProductPrice price={String(item.price)} smallFontSize={9} bigFontSize={19} />
+          {!!item.price && <ProductPrice price={String(item.price)} smallFontSize={9} bigFontSize={19} />}
           <Body aria-label={`Quantity ${quantity}`}>QTY: {quantity}</Body>
         </View>
       </PictureRow>

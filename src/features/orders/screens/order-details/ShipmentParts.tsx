@@ -37,7 +37,7 @@ export function ShipmentParts({ groups, isSentToCalifornia, mayBeReviewed }: Shi
             }}
             prop65={isSentToCalifornia}
           />
-          {mayBeReviewed && (
+          {mayBeReviewed && !!line.skuNumber && (
             <BorderlessButton
               title="Write A Review"
               label={`Write A Review of ${line.name}`}
