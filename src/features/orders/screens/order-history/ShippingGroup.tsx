@@ -52,6 +52,6 @@ const styles = StyleSheet.create({
   group: { gap: 8 },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
   tiles: { flexDirection: 'row', gap: 8 },
-  tile: { flex: 1, maxWidth: 72, aspectRatio: 1, borderRadius: 4 },
+  tile: { flexShrink: 1, width: 72, aspectRatio: 1, borderRadius: 4 },
   more: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.gray1 },
 });
