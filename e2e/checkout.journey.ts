@@ -67,6 +67,20 @@ test('a guest has parcels sent: the address is completed, and something is to co
   await expectTotal(page, shop);
 });
 
+test('a member whose account can’t be read learns why they are asked for their address', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('member with a vehicle and a store');
+  shop.fillCart([{ type: 101, shelf: 'Motor Oil' }]);
+  shop.reply({ path: '/ecomm/b2c/v1/currentUser$', status: 503 });
+  await openCheckout(page);
+  await see(page, "We couldn't load your address.");
+  // The app also tries again by itself, every ten seconds.
+  shop.backEnd.clearReplies();
+  await expect(field(page, 'Address 1')).toHaveValue('1816 N 49th Ave', { timeout: 30_000 });
+});
+
 test('a member has an order of today sent elsewhere, where the drivers of the store do not go', async ({
   page,
   shop,

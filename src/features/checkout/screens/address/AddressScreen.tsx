@@ -14,6 +14,7 @@ import { AddressFormContent } from '../../components/address-form/AddressFormCon
 import { addressIsAvailable } from '../../state/addressIsAvailable';
 import type { CheckoutRoutes } from '../../state/checkoutRoutes';
 import { isSameAddress } from '../../state/isSameAddress';
+import { HomeAddressFailure } from './HomeAddressFailure';
 
 /** Whoever comes back to a checkout may have given the bill an address of its own, which must not change unseen. */
 function useHasOwnBill(): boolean {
@@ -39,6 +40,7 @@ export function AddressScreen({ route, navigation }: StackScreenProps<CheckoutRo
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, { paddingBottom: bottom + 48 }]}
       >
+        {!known.initialAddress && <HomeAddressFailure />}
         <AddressFormContent
           {...known}
           navigation={root}
