@@ -6,11 +6,11 @@ test('the details of a vehicle are changed, and a failed save loses nothing', as
   shop.situation('member with many vehicles');
   await openTab(page, 'Vehicle');
   await press(button(page, /^View Details of 2015 Ford/));
-  const mileage = page.getByRole('textbox', { name: '128950' });
+  const mileage = page.getByRole('textbox', { name: 'Current Mileage' });
   await mileage.fill('');
   await press(button(page, 'Save').first());
   await expect(page.getByText('Current Mileage is a required field.')).toBeVisible();
-  await page.getByRole('textbox', { name: 'vehicle-details-current-mileage' }).fill('129500');
+  await mileage.fill('129500');
   await page.getByRole('textbox', { name: 'Mileage Rate *' }).fill('1000');
   await page.getByRole('textbox', { name: 'Nick Name' }).fill('Blue Whale');
   await press(page.getByRole('radio', { name: /^Driving condition Severe/ }));

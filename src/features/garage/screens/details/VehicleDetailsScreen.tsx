@@ -25,7 +25,6 @@ export function VehicleDetailsScreen(props: VehicleDetailsProps) {
   const { field: rateType } = useController({ control, name: 'mileageRateType' });
   const { field: condition } = useController({ control, name: 'drivingCondition' });
   const { field: reminders } = useController({ control, name: 'sendIntervals' });
-  const mileage = form.getValues('currentMileage');
   useFormHeader(navigation, save, isSaving);
 
   return (
@@ -37,13 +36,7 @@ export function VehicleDetailsScreen(props: VehicleDetailsProps) {
     >
       <VehicleCard {...toServicedVehicle(vehicle)} showShadow />
       <SectionHeader title="Mileage" />
-      <FormTextField
-        form={form}
-        name="currentMileage"
-        label="Current Mileage *"
-        keyboardType="numeric"
-        accessibilityLabel={mileage || 'vehicle-details-current-mileage'}
-      />
+      <FormTextField form={form} name="currentMileage" label="Current Mileage *" keyboardType="numeric" />
       <View style={styles.row}>
         <FormTextField
           form={form}
