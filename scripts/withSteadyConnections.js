@@ -4,10 +4,11 @@ const start = 'super.onCreate()\n';
 const call = 'setOkHttpClientFactory(SteadyClients(this))\n';
 
 const steadyClients = `
-/** How the app and its pictures reach the network. React Native's own clients get lost between two networks. */
+/**
+ * How the app and its pictures reach the network. React Native's own clients get lost between two networks, and keep answers
+ * in files: the customer's orders, and the cookies that sign them in. Pictures are kept elsewhere.
+ */
 private class SteadyClients(app: Application) : ConnectivityManager.NetworkCallback(), OkHttpClientFactory {
-  /** One for all of them: two would spoil each other's files. */
-  private val cache = Cache(File(app.cacheDir, "http-cache"), 10_000_000)
   private val pictures = ConnectionPool()
   @Volatile private var connections = ConnectionPool()
   private var usedAt = 0L
@@ -19,8 +20,6 @@ private class SteadyClients(app: Application) : ConnectivityManager.NetworkCallb
       val now = SystemClock.elapsedRealtime()
       if (now - usedAt > 300_000) connectAnew()
       usedAt = now
-      // Only pictures go into files. Answers hold the customer's orders, and the cookies that sign them in.
-      it.cache(null)
       // In the queue that all requests share, five to a host go at a time: as many that hang would hold up the rest.
       it.connectionPool(connections).build().dispatcher.maxRequestsPerHost = 64
     }
@@ -39,7 +38,6 @@ private class SteadyClients(app: Application) : ConnectivityManager.NetworkCallb
 
   override fun createNewNetworkModuleClient() =
     OkHttpClientProvider.createClientBuilder()
-      .cache(cache)
       .connectionPool(pictures)
       // After the phone has left a Wi-Fi, its connections never answer again: each is asked whether it still lives. Where
       // reception is poor, the answer comes only after the pictures that are on their way.
@@ -81,10 +79,8 @@ import com.facebook.react.modules.network.NetworkingModule
 import com.facebook.react.modules.network.OkHttpClientFactory
 import com.facebook.react.modules.network.OkHttpClientProvider
 import com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory
-import java.io.File
 import java.net.Inet6Address
 import java.util.concurrent.TimeUnit
-import okhttp3.Cache
 import okhttp3.ConnectionPool
 import okhttp3.Dns
 import okhttp3.Request
