@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { allowScreenCaptureAsync, preventScreenCaptureAsync } from 'expo-screen-capture';
 import { AccessibilityInfo } from 'react-native';
 import { enter, press, see, startApp } from './phone';
 
@@ -9,11 +10,15 @@ test('a customer pays for a part by card and is thanked', async () => {
   await press('Cart, 2 items');
   await press('Checkout');
   await waitFor(() => expect(announce).toHaveBeenCalledWith('Payment & Review'), { timeout: 50_000 });
+  expect(preventScreenCaptureAsync).not.toHaveBeenCalled();
   await enter('Card Number', '4111111111111111');
+  expect(preventScreenCaptureAsync).toHaveBeenCalledTimes(1);
   await enter('Expiration Date format Month 2 digits Year 2 digits', '999');
   await enter('Security Code', '123');
   await press('Complete Purchase');
+  expect(allowScreenCaptureAsync).not.toHaveBeenCalled();
   await see('Thank you for your order!');
+  await waitFor(() => expect(allowScreenCaptureAsync).toHaveBeenCalledTimes(1));
   await waitFor(() => expect(announce).toHaveBeenCalledWith('Thank you for your order!'));
   expect(backEnd.state.world.orders.at(-1)?.payments).toMatchObject([{ method: 'VISA', lastDigits: '1111' }]);
 });

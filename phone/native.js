@@ -157,4 +157,8 @@ globalThis.expo.modules.ExpoCamera = {
   requestCameraPermissionsAsync: async () => ({ granted: true }),
 };
 
-jest.mock('expo-screen-capture', () => ({ addScreenshotListener: () => ({ remove() {} }) }));
+jest.mock('expo-screen-capture', () => ({
+  addScreenshotListener: () => ({ remove() {} }),
+  preventScreenCaptureAsync: jest.fn(async () => {}),
+  allowScreenCaptureAsync: jest.fn(async () => {}),
+}));

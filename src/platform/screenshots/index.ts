@@ -6,3 +6,8 @@ export const addScreenshotListener: ScreenshotsPlatform['addScreenshotListener']
   const subscription = ScreenCapture.addScreenshotListener(listener);
   return () => subscription.remove();
 };
+
+export const preventScreenshots: ScreenshotsPlatform['preventScreenshots'] = () => {
+  ScreenCapture.preventScreenCaptureAsync().catch(() => {});
+  return () => void ScreenCapture.allowScreenCaptureAsync().catch(() => {});
+};
