@@ -49,6 +49,14 @@ test('the newest choice stays, whichever answer comes last', async () => {
   expect(products()).toHaveLength(12);
 });
 
+test('who narrows a list and sorts it before the answer comes gets both', async () => {
+  await load();
+  const onSale = `${productListKey}?filters=On%20Sale`;
+  const narrowed = load({ refinementUrl: onSale });
+  await Promise.all([narrowed, load({ sortIndex: 1 })]);
+  expect(list()).toMatchObject({ url: onSale, sortingIndex: 1 });
+});
+
 test('parts for the former vehicle never come in under the new one, nor into a list that was closed', async () => {
   choose('3301191');
   const forCivic = load();

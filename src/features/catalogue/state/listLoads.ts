@@ -1,6 +1,11 @@
 import { getShoppingKey } from '@/core/shopping/shoppingKey';
 import { dispatch, getState } from '@/core/store/storeAccess';
-import { getProductListData, REMOVE_PRODUCT_LIST_STATE, setProductListState } from './productListSlice';
+import {
+  getProductListData,
+  type ListLoad,
+  REMOVE_PRODUCT_LIST_STATE,
+  setProductListState,
+} from './productListSlice';
 
 /** False once the answer is no longer wanted: what it would show isn't what the customer asked for last. */
 export type IsWanted = () => boolean;
@@ -36,8 +41,8 @@ export function followListLoad(productListKey: string): IsWanted {
 }
 
 /** Begins with the first page anew, and shows the list as loading. */
-export function startListLoad(productListKey: string): IsWanted {
-  const newState = { loading: true, error: false, failedLoad: undefined, newestLoad: {} };
+export function startListLoad(productListKey: string, newestLoad: ListLoad): IsWanted {
+  const newState = { loading: true, error: false, failedLoad: undefined, newestLoad };
   dispatch(setProductListState({ productListKey, newState }));
   return followListLoad(productListKey);
 }

@@ -68,15 +68,17 @@ export const loadProductList =
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const list = getProductListData(productListKey)(getState());
+    // Whoever narrows a list and sorts it at once wants both.
+    const pending = list.loading ? list.newestLoad : undefined;
     const load: ListLoad = {
-      refinementUrl: given.refinementUrl || list.url || plainUrl,
-      sortIndex: given.sortIndex ?? list.sortingIndex,
+      refinementUrl: given.refinementUrl || pending?.refinementUrl || list.url || plainUrl,
+      sortIndex: given.sortIndex ?? pending?.sortIndex ?? list.sortingIndex,
       pageNumber,
     };
     const isFirstPage = pageNumber === 1;
     const shoppingKey = getShoppingKey(getState());
     const screenBefore = getCurrentScreen();
-    const isWanted = isFirstPage ? startListLoad(productListKey) : followListLoad(productListKey);
+    const isWanted = isFirstPage ? startListLoad(productListKey, load) : followListLoad(productListKey);
     const end = (newState: ProductListState) =>
       dispatch(setProductListState({ productListKey, newState: { loading: false, ...newState } }));
 
