@@ -4,6 +4,8 @@ import { KVPicker } from '@/components/kv-mobile-components';
 import { ContactField } from '@/components/kv-mobile-components/form-fields/ContactField';
 import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import type { FormField } from '@/components/kv-mobile-components/hooks/useFormFields';
+import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCovered';
 import type { StateOption } from '@/core/session/getStates';
 import type { CheckoutAddress } from '../../state/checkoutRecords';
 import { AddressLookupList } from '../address-lookup';
@@ -106,6 +108,7 @@ export function AddressFields({ form, states, children, scrollView }: AddressFie
         ),
       )}
       {children}
+      <Loading isLoading={useIsCovered(street.isFilling)} />
     </View>
   );
 }

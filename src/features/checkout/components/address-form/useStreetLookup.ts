@@ -1,5 +1,6 @@
 import { type ComponentProps, useRef, useState } from 'react';
 import type { LayoutChangeEvent, LayoutRectangle, View } from 'react-native';
+import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { toZip5 } from '@/core/formatters';
 import { type AddressLookupList, useAddressLookup } from '../address-lookup';
 import type { AddressFieldsProps } from './AddressFields';
@@ -14,6 +15,7 @@ export function useStreetLookup({
   const [listLayout, setListLayout] = useState<LayoutRectangle>();
   /** Only what somebody types is completed: neither a chosen address nor the one that the form begins with. */
   const [typedStreet, setTypedStreet] = useState('');
+  const [fill, isFilling] = useOneAtATime();
   const top = useRef(0);
   const formRef = useRef<View>(null);
   const fieldRef = useRef<View>(null);
@@ -35,6 +37,7 @@ export function useStreetLookup({
     otherLines: [values.address2, values.city, values.state, values.postalCode].join('\n'),
     hide: hideAddressLookup,
     layout: addressFieldLayout,
+    fill,
     onAddressSelect: ({ state, postalCode, ...address }) => {
       // Better no state than a wrong one. Without the list, nobody could choose it anew.
       const isKnownState = states.length === 0 || states.some(({ value }) => value === state);
@@ -49,6 +52,8 @@ export function useStreetLookup({
   };
 
   return {
+    /** A chosen address is on its way: the fields still hold another one. */
+    isFilling,
     onType: setTypedStreet,
     onFocus,
     onBlur,

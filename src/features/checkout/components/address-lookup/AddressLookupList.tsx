@@ -49,6 +49,8 @@ interface AddressLookupListProps {
   /** Of the street field, under which the list lies. */
   layout: LayoutRectangle;
   onAddressSelect: (address: LookupAddress) => void;
+  /** Runs what fetches the chosen address. */
+  fill: (fetch: () => Promise<void>) => Promise<void>;
   onShowResults?: () => void;
   onLayout?: (event: Pick<LayoutChangeEvent['nativeEvent'], 'layout'>) => void;
   /** The keyboard's focus comes into the list, or goes. */
@@ -59,6 +61,7 @@ interface AddressLookupListProps {
 /** Completes an address while it is typed. */
 export function AddressLookupList({
   layout,
+  fill,
   onShowResults,
   onLayout,
   onFocus,
@@ -79,10 +82,11 @@ export function AddressLookupList({
   }, [length]);
 
   const press = async (item: AddressLookupItem) => {
+    // The list goes on with the addresses of a building.
+    if (item.Type === 'Container') return onAddressPress(item);
     const goOn = keepPlace();
-    await onAddressPress(item);
-    // Else the list goes on with the addresses of a building.
-    if (item.Type !== 'Container') goOn();
+    await fill(() => onAddressPress(item));
+    goOn();
   };
 
   if (!isShown) return null;
