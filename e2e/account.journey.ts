@@ -92,6 +92,17 @@ for (const { detail, entries, shown, changed } of edits)
     expect(getMarcus(shop)).toEqual({ ...before, ...changed });
   });
 
+test('an address that is chosen and saved at once is saved whole', async ({ page, shop }) => {
+  await openProfile(page, shop);
+  await press(button(page, 'Edit Address'));
+  await field(page, 'Address 1').fill('102 Main');
+  shop.reply({ path: '/Capture/Interactive/Retrieve', delayMs: 1500 });
+  await press(button(page, '102 Main St San Diego'));
+  await press(update(page));
+  await expect(page.getByText(/^Your .* has been updated$/)).toBeVisible();
+  expect(getMarcus(shop).address).toMatchObject({ address1: '102 Main St', city: 'San Diego', state: 'CA' });
+});
+
 test('the profile shows what another phone has changed', async ({ page, shop }) => {
   await openProfile(page, shop);
   await press(button(page, 'back-button'));

@@ -33,6 +33,11 @@ test('a guest chooses a first store, and then another one', async ({ page, shop 
   await press(button(page, 'DONE'));
   await expect(page.getByText('The service is not available right now.')).toBeVisible();
   await press(button(page, 'OK'));
+  // Who thinks better of it while a store is being set gets the one chosen last.
+  shop.reply({ path: '/ecomm/b2c/v1/store/preferredStore', delayMs: 4000, times: 1 });
+  await press(stores(page).filter({ hasText: '20110 W Dodge Rd' }));
+  await press(button(page, 'DONE'));
+  await press(stores(page).filter({ hasText: '2801 Pine Lake Rd' }));
   await press(button(page, 'DONE'));
   await expect(page.getByText('Store set to 2801 Pine Lake Rd')).toBeVisible();
 

@@ -31,17 +31,19 @@ export const getPhoneNumber = (phone?: string): string | null =>
   phone && phone.length >= 10 ? phone.replace(/(?:\+?1)?(\d{3})(\d{3})(\d{4})/, '($1) $2-$3') : null;
 
 /**
- * Makes a store the customer's own and closes the list that it was chosen from, unless they have left that already.
- * `onDone` follows when the list is gone. Rejects when the store couldn't be set.
+ * Makes a store the customer's own and closes the list that it was chosen from, unless they have left that already, or
+ * have chosen another one meanwhile. `onDone` follows when the list is gone. Rejects when the store couldn't be set.
  */
 export async function setStoreHandler(
   store: StoreRecord,
   dispatch: AppDispatch,
   navigation: ScreenNavigation,
+  isNewest: () => boolean,
   onDone: () => void,
 ): Promise<void> {
   const { errorMessage, result, error = new Error(errorMessage) } = await dispatch(setStore(store));
   if (!result) throw error;
+  if (!isNewest()) return;
   leaveScreen(navigation);
   setTimeout(onDone, SNACKBAR_DELAY_MS);
 }

@@ -5,7 +5,6 @@ import { ContactField } from '@/components/kv-mobile-components/form-fields/Cont
 import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import type { FormField } from '@/components/kv-mobile-components/hooks/useFormFields';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
-import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCovered';
 import type { StateOption } from '@/core/session/getStates';
 import type { CheckoutAddress } from '../../state/checkoutRecords';
 import { AddressLookupList } from '../address-lookup';
@@ -108,7 +107,7 @@ export function AddressFields({ form, states, children, scrollView }: AddressFie
         ),
       )}
       {children}
-      <Loading isLoading={useIsCovered(street.isFilling)} />
+      <Loading isLoading={street.isFilling} />
     </View>
   );
 }
