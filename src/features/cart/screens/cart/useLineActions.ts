@@ -123,7 +123,8 @@ export function useLineActions({
         ),
       onQuantityUpdate: (item, quantity) =>
         changeLineSoon(item.skuNumber, quantity, async () => {
-          if (!isHeld(item, quantity)) await updateQuantity(item, quantity);
+          // Another way of delivery, chosen just before, may have been on its way at the press.
+          if (!isHeld(item, quantity)) await updateQuantity(findLine(item) ?? item, quantity);
         }),
       onItemRemove: async (item, onRemoveFail) => {
         const endRemoval = startRemoval(item);
