@@ -29,7 +29,7 @@ const columns: Partial<Record<Need, (values: string[], origins: Origins) => Colu
     {
       attribute: 'Viscosity',
       value: grade!,
-      subtext: '<i>Full synthetic</i>',
+      subtext: '<i>Full synthetic or blend</i>',
       about: 'How easily the oil flows: first in the cold, then in a hot engine.',
     },
   ],
