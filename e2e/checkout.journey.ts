@@ -67,6 +67,18 @@ test('a guest has parcels sent: the address is completed, and something is to co
   await expectTotal(page, shop);
 });
 
+test('whoever chooses an address that doesn’t come can go on typing', async ({ page, shop }) => {
+  shop.situation('guest with a vehicle and a store');
+  shop.fillCart([{ type: 101, shelf: 'Motor Oil' }]);
+  await openCheckout(page);
+  await enter(field(page, 'Address 1'), '102 Main');
+  shop.reply({ path: '/Capture/Interactive/Retrieve', delayMs: 30_000 });
+  await press(page.getByRole('button', { name: '102 Main St San Diego' }));
+  const cover = page.getByRole('progressbar', { name: 'Loading' });
+  await expect(cover).toBeVisible();
+  await expect(cover).toBeHidden();
+});
+
 test('a member whose account can’t be read learns why they are asked for their address', async ({
   page,
   shop,

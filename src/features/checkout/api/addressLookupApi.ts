@@ -4,6 +4,7 @@ import { toFailureText } from '@/analytics/reporting/toFailureText';
 import { withQuery } from '@/core/endpoints/address';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { postExternalUrl } from '@/core/http/requests';
+import { inTime, PATIENCE_FOR_CHECKS_MS } from '@/core/inTime';
 import { getState } from '@/core/store/storeAccess';
 import { buildEnvironment } from '@/platform/environment';
 
@@ -77,10 +78,11 @@ function mapAddress(found: FoundAddress): LookupAddress {
   };
 }
 
-/** The whole address behind a line; nothing when it can't be had. */
+/** The whole address behind a line; nothing when it can't be had soon: the form is covered until then. */
 export async function fetchAddressData(Id: string): Promise<LookupAddress | undefined> {
   try {
-    const [found] = await ask<FoundAddress>('Retrieve/v1.20', { Id });
+    const answer = ask<FoundAddress>('Retrieve/v1.20', { Id });
+    const [found] = await inTime(answer, { patienceMs: PATIENCE_FOR_CHECKS_MS });
     return found && mapAddress(found);
   } catch (error) {
     notifyAboutError(`Loqate fetchAddressData: ${toFailureText(error)}`);
