@@ -13,6 +13,7 @@ import { LOADING_TAGS, SAVED_LIST_ERROR } from '@/core/constants';
 import { isUserLoggedSelector } from '@/core/session/userSlice';
 import { useAppDispatch, useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { Loader } from '@/design-system';
+import { getStoreId } from '@/features/stores/state/storesSlice';
 import { RefreshControl } from '@/platform/refresh-control';
 import { announce } from '@/platform/screen-reader';
 import { SAVE_FOR_LATER_BATCH_SIZE } from '../../api/sflService';
@@ -29,6 +30,7 @@ export function SaveForLaterScreen() {
   const dispatch = useAppDispatch();
   const { count, items } = useAppSelector(saveForLaterSelector);
   const isLoggedIn = useAppSelector(isUserLoggedSelector);
+  const storeId = useAppSelector(getStoreId);
   const hasFailed = useAppSelector((state) => state.errors.some(({ id }) => id === SAVED_LIST_ERROR));
   const isBusy = useIsLoading(LOADING_TAGS.SAVE_FOR_LATER);
   const isRemoving = useIsLoading(LOADING_TAGS.SAVE_FOR_LATER_DELETE);
@@ -39,9 +41,10 @@ export function SaveForLaterScreen() {
   const { addMonetateEvent } = useTrackMonetateEvent();
 
   const fetchFirstPage = useCallback(() => dispatch(fetchSaveForLaterItems()), [dispatch]);
+  // What one store didn't have, another may.
   useEffect(() => {
     if (isLoggedIn) void fetchFirstPage();
-  }, [fetchFirstPage, isLoggedIn]);
+  }, [fetchFirstPage, isLoggedIn, storeId]);
 
   useReportVisit(items.length > 0 && items, (shown) => {
     void trackScreen(SCREENS.SaveForLaterScreen, createSaveForLaterAnalyticsData(shown), (view) =>
