@@ -1,6 +1,7 @@
 import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import type { AppThunk } from '@/core/store/store';
 import { ALL_RESULTS, fetchSearchProducts } from '@/features/search/state/searchThunks';
+import { withoutFilters } from '../api/refinementUrl';
 import { getProductListData } from './productListSlice';
 import { fetchShelfProducts } from './fetchShelfProducts';
 import type { FilterEventData } from './trackProductListAnalytics';
@@ -30,6 +31,7 @@ export const resetFilters =
   async (dispatch, getState) => {
     const list = getProductListData(productListKey)(getState());
     if (!list.results) return;
-    const refinementUrl = list.isSearchResults ? ALL_RESULTS : productListKey;
+    // A link or a search may have opened the shelf with filters.
+    const refinementUrl = list.isSearchResults ? ALL_RESULTS : withoutFilters(productListKey);
     await dispatch(reloadProductList({ productListKey, refinementUrl, sortIndex: 0, addMonetateEvent }));
   };

@@ -24,12 +24,7 @@ export function NoAvailableProduct({ style, ...block }: ViewProps) {
           <SharedIcon icon={KVIconList.vehicle} size={60} color={colors.white} />
         </PictureCircle>
         <Subtitle style={styles.text}>{vehicleName ? `${text} for your` : text}</Subtitle>
-        <Subtitle
-          bold
-          style={styles.text}
-          testID="category-no-result-bold-text"
-          aria-label={vehicleName && 'category-no-result-bold-text'}
-        >
+        <Subtitle bold style={styles.text} testID="category-no-result-bold-text">
           {vehicleName && `"${vehicleName}"`}
         </Subtitle>
         <Button

@@ -44,7 +44,8 @@ export function useProductList(source: ListSource): Omit<ProductListProps, 'sear
     onEndReachedHandler: () => load({ pageNumber: Math.round(products.length / PRODUCTS_BATCH_COUNT) + 1 }),
     onRetry: () => load(list.failedLoad ?? {}),
     handleSortChange: (sortIndex) => {
-      if (sortIndex !== list.sortingIndex) void load({ sortIndex });
+      // Another order may be on its way.
+      if (list.loading || sortIndex !== list.sortingIndex) void load({ sortIndex });
     },
   };
 }

@@ -34,7 +34,9 @@ export function FilterModal({
   const { resultCount = 0, mappedFilters = {}, selectedFilters = [] } = results;
   const onFilterPress = useFilterPress(productListKey, 'Standard');
   const { sort, reset } = useListChanges(productListKey);
-  const [pendingSort, setPendingSort] = useState(sortingIndex);
+  /** Until another order is chosen here, it's the list's, which may still be on its way. */
+  const [chosenSort, setChosenSort] = useState<number>();
+  const pendingSort = chosenSort ?? sortingIndex;
   const isCramped = useIsCramped();
 
   const apply = () => {
@@ -42,7 +44,7 @@ export function FilterModal({
     navigation.goBack();
   };
   const clear = () => {
-    setPendingSort(0);
+    setChosenSort(undefined);
     reset();
   };
 
@@ -70,7 +72,7 @@ export function FilterModal({
             <KVPicker.Chooser
               items={sortItems}
               index={pendingSort}
-              onDone={setPendingSort}
+              onDone={setChosenSort}
               onTogglePicker={(isOpen) => announce(isOpen ? 'Expanded' : '')}
               textFieldAccessibility={{ accessibilityLabel: 'Sort order' }}
               style={styles.field}
