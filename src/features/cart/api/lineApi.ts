@@ -5,7 +5,9 @@ import { deleteRequest, patchRequest } from '@/core/http/requests';
 import { getErrorText } from '@/core/http/serviceErrors';
 import { getState } from '@/core/store/storeAccess';
 import { parseGroupTypeIdToString } from '@/features/fulfillment/state/fulfillmentTypes';
-import { getAllLines } from '../state/cartRecords';
+import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+import { getStoreId } from '@/features/stores/state/storesSlice';
+import { type CartItem, getAllLines } from '../state/cartRecords';
 import { changeLines } from './changeLines';
 
 /** What a request about a line of the cart names of it. */
@@ -18,6 +20,14 @@ export interface LineRequest {
   storeNumber: string;
   vehicleId: string;
 }
+
+/** What stays the same in whatever is sent of a line. */
+export const describeLine = ({ id, skuNumber }: CartItem) => ({
+  productId: id,
+  skuId: skuNumber,
+  storeNumber: getStoreId(getState()),
+  vehicleId: getDefaultVehicle(getState())?.vehicleId ?? '',
+});
 
 /** What the cart shows beside a line whose change has failed. */
 export interface LineFailure {

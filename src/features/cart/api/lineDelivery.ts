@@ -29,11 +29,13 @@ function chooseDelivery(options: readonly SkuFulfillmentOption[], quantity: numb
   const byType = new Map(options.map((option) => [option.fulfillmentTypeId, option]));
   const left = (typeId: FulfillmentMethod) => byType.get(typeId)?.availableQty ?? 0;
   const isShort = (typeId: FulfillmentMethod) => left(typeId) > 0 && quantity > left(typeId);
+  const findAny = (...typeIds: FulfillmentMethod[]) =>
+    typeIds.map((typeId) => byType.get(typeId)).find((option) => option?.availableQty);
 
   let method = options.find(({ selected }) => selected);
-  if (method?.fulfillmentTypeId === SAMEDAY && isShort(SAMEDAY)) method = byType.get(NEXTDAY);
-  if (method?.fulfillmentTypeId === NEXTDAY && isShort(NEXTDAY) && left(ONLINEORDER) > 0)
-    method = byType.get(ONLINEORDER);
+  if (method?.fulfillmentTypeId === SAMEDAY && isShort(SAMEDAY))
+    method = findAny(NEXTDAY, ONLINEORDER) ?? method;
+  if (method?.fulfillmentTypeId === NEXTDAY && isShort(NEXTDAY)) method = findAny(ONLINEORDER) ?? method;
   return { method, availableQuantity: left(ONLINEORDER), nddQuantity: left(NEXTDAY) };
 }
 

@@ -11,12 +11,10 @@ import { getState } from '@/core/store/storeAccess';
 import { wait } from '@/core/wait';
 import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
 import { toShownType } from '@/features/fulfillment/state/fulfillmentTypes';
-import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
-import { getStoreId } from '@/features/stores/state/storesSlice';
 import { openInTab } from '@/navigation/openInTab';
 import { announce, keepPlace } from '@/platform/screen-reader';
 import { getCartItems } from '../../api/cartApi';
-import { changeOrderType, updateItemQuantity } from '../../api/lineApi';
+import { changeOrderType, describeLine, updateItemQuantity } from '../../api/lineApi';
 import { isCartInDoubt } from '../../api/cartTurns';
 import type { LineActions } from '../../components/line/CartProductItem';
 import { type CartItem, getAllLines } from '../../state/cartRecords';
@@ -28,13 +26,6 @@ import type { useLineProblems } from './useLineProblems';
 
 /** The sheet in which it was chosen has closed by then. */
 const ALERT_DELAY_MS = 500;
-
-const describe = ({ id, skuNumber }: CartItem) => ({
-  productId: id,
-  skuId: skuNumber,
-  storeNumber: getStoreId(getState()),
-  vehicleId: getDefaultVehicle(getState())?.vehicleId ?? '',
-});
 
 /** The line as the cart has it now. */
 const findLine = ({ commerceId }: CartItem) =>
@@ -73,7 +64,7 @@ export function useLineActions({
         // A new number is sent while the customer goes on pressing, and moves nothing.
         const endRemoval = quantity === 0 ? startRemoval(item) : undefined;
         const failure = await updateItemQuantity({
-          ...describe(item),
+          ...describeLine(item),
           commerceItemId: item.commerceId,
           quantity,
           fulfillmentTypeId: getFulfillmentTypeId(item, quantity),
@@ -95,7 +86,7 @@ export function useLineActions({
         if (!item || toShownType(fulfillmentTypeId) === toShownType(item.selectedMethod?.fulfillmentTypeId))
           return;
         const errorMessage = await changeOrderType({
-          ...describe(item),
+          ...describeLine(item),
           quantity: item.quantity,
           fulfillmentTypeId,
         });

@@ -20,6 +20,7 @@ import type { VerificationErrors } from '../../../state/lineErrors';
 import { checkKnownAddress, findCheckoutStart, type Lend } from './findCheckoutStart';
 import { payWithGoogle } from './payWithGoogle';
 import { payWithPayPal } from './payWithPayPal';
+import { settleDeliveries } from './settleDeliveries';
 
 /** Another address may do: the customer can go on to where it is given. */
 const allErrorsAreShippingRestrictions = (errors: VerificationErrors) => {
@@ -122,6 +123,7 @@ export function useCheckout(
   async function begin(wallet?: ExpressPayments) {
     // A refusal was told already.
     if (!(await finishLineChanges())) return;
+    await settleDeliveries();
     // The app may have ended in the checkout of a wallet.
     await readdressOrder();
     await (wallet ? payFromCart(wallet) : checkOut());

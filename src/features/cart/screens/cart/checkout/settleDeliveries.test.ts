@@ -1,0 +1,28 @@
+import { startShop } from '@/core/http/testShop';
+import { allProducts } from '../../../../../../backend/world/catalogue/products';
+import { stockNextDay, stockOnline } from '../../../../../../backend/world/catalogue/stock';
+import { getCartItems } from '../../../api/cartApi';
+import { verifyCartOrder } from '../../../api/verifyCartOrder';
+import { settleDeliveries } from './settleDeliveries';
+
+let shop: Awaited<ReturnType<typeof startShop>>;
+beforeAll(async () => {
+  shop = await startShop();
+});
+afterAll(() => shop.backEnd.stop());
+
+test('parts that have become too few for tomorrow are bought for home delivery, as the cart shows them', async () => {
+  await shop.reset('guest with a vehicle and a store');
+  const part = allProducts().find((one) => stockNextDay(one) > 0 && stockOnline(one) > 20)!;
+  shop.backEnd.state.visitor.belongings!.cart.push({
+    id: '1',
+    sku: part.sku,
+    quantity: stockNextDay(part) + 1,
+    fulfillmentTypeId: 107,
+  });
+
+  await getCartItems();
+  expect(await verifyCartOrder()).toMatchObject({ hasErrors: true });
+  await settleDeliveries();
+  expect(await verifyCartOrder()).toMatchObject({ hasErrors: false });
+});

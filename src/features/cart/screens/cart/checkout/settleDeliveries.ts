@@ -1,0 +1,21 @@
+import { getState } from '@/core/store/storeAccess';
+import { FulfillmentGroup } from '@/features/fulfillment/state/fulfillmentRecords';
+import { getCartItems } from '../../../api/cartApi';
+import { changeOrderType, describeLine } from '../../../api/lineApi';
+import { type CartItem, getAllLines } from '../../../state/cartRecords';
+
+/** The way that was chosen has too few left by now, so the cart shows a slower one. */
+const isSlower = ({ selectedMethod: method }: CartItem) =>
+  method?.groupTypeId === FulfillmentGroup.ONLINEORDER && !method.selected;
+
+/** Has each line come as the cart shows it. The back end would else refuse it for the way that was chosen first. */
+export async function settleDeliveries(): Promise<void> {
+  const lines = getAllLines(getState().cart.fullCartData).filter(isSlower);
+  if (lines.length === 0) return;
+  for (const item of lines) {
+    const { fulfillmentTypeId } = item.selectedMethod!;
+    // Whether that has worked, the check of the cart tells.
+    await changeOrderType({ ...describeLine(item), quantity: item.quantity, fulfillmentTypeId });
+  }
+  await getCartItems();
+}
