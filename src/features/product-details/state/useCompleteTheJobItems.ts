@@ -22,7 +22,7 @@ export interface CompleteTheJobData {
 type Product = LeadingProduct & { originalPartTypeId?: string; vehicleFitmentLabel?: VehicleFitment };
 
 /** A part without a price would make the whole job seem cheaper than it is. */
-const canBeHad = ({ price, availabilityInfo: left }: CompleteTheJobItem) =>
+export const canBeHad = ({ price, availabilityInfo: left }: CompleteTheJobItem) =>
   price > 0 &&
   [left.bopusQuantity, left.nddQuantity, left.sddQuantity, left.sthQuantity].some((quantity) => quantity > 0);
 

@@ -9,7 +9,7 @@ import { colors, ContentLoader } from '@/components/kv-mobile-components';
 import { Divider, ExclamationCircle, Icon, Text } from '@/design-system';
 import { useSpokenAlert } from '@/design-system/accessibility/useSpokenAlert';
 import type { CartProduct } from '@/features/fulfillment/api/addProductToCart';
-import { useCompleteTheJobItems } from '@/features/product-details/state/useCompleteTheJobItems';
+import { canBeHad, useCompleteTheJobItems } from '@/features/product-details/state/useCompleteTheJobItems';
 import { useProductRecommendations } from '@/features/product-details/state/useProductRecommendations';
 import { MiniCartListItem } from './MiniCartListItem';
 import { mapCTJItem, mapProductRecommendationsItem } from './suggestionMappers';
@@ -50,7 +50,7 @@ function useSuggestions(product: CartProduct) {
       title: 'Complete the Job',
       found: ProductFindingMethod.Affinity,
       // The first is the product itself.
-      items: job.data.affinityItems.slice(1).map(mapCTJItem),
+      items: job.data.affinityItems.slice(1).filter(canBeHad).map(mapCTJItem),
     };
   return {
     isLoading: job.isLoading || recommendations.isLoading,

@@ -97,13 +97,15 @@ export function ProductMedia({ name, images, skuNumber = '' }: ProductMediaProps
       />
       {!!skuNumber && (
         <View style={styles.buttons}>
-          <MediaButton
-            label="Enlarge the pictures"
-            testID="image-viewer-button"
-            onPress={() => openPhoto(page.current < images.length ? page.current : 0)}
-          >
-            <Icon svg={ActionZoom} color="600" />
-          </MediaButton>
+          {images.length > 0 && (
+            <MediaButton
+              label="Enlarge the pictures"
+              testID="image-viewer-button"
+              onPress={() => openPhoto(page.current < images.length ? page.current : 0)}
+            >
+              <Icon svg={ActionZoom} color="600" />
+            </MediaButton>
+          )}
           {videos.length > 0 && (
             <MediaButton label="Play the videos" testID="video-player-button" onPress={openVideos}>
               <Icon svg={PlayCircle} color="600" />

@@ -1,10 +1,16 @@
+/** How many reviews give so many stars. */
+export interface RatingDistributionEntry {
+  ratingValue: number;
+  count: number;
+}
+
 /** The reviews of a product in numbers. */
 export interface ProductRatingSummary {
   /** With one decimal; 0 without any review. */
   overallRating: number;
   totalReviewCount: number;
   /** Star values that nobody gave may be missing. */
-  ratingDistribution: { ratingValue: number; count: number }[];
+  ratingDistribution: RatingDistributionEntry[];
 }
 
 export interface ReviewPhoto {

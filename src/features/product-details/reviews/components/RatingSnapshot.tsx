@@ -4,10 +4,8 @@ import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
 import SharedIcon from '@/components/kv-mobile-components/icons/SharedIcon';
 import { Body, Caption, Title } from '@/components/kv-mobile-components/typography';
-import type { ProductRatingSummary } from '../api/reviewRecords';
+import type { RatingDistributionEntry } from '../api/reviewRecords';
 import { isFilterSelected, reviewsFilterOptions, type StarFilterOption } from './reviewsFilterOptions';
-
-type Distribution = ProductRatingSummary['ratingDistribution'];
 
 interface RatingSnapshotProps {
   /** Shows neither the hint nor what is selected. Presses still arrive. */
@@ -15,13 +13,13 @@ interface RatingSnapshotProps {
   onSnapshotPress: (option: StarFilterOption) => void;
   selectedReviewFilters?: readonly StarFilterOption[];
   totalReviewCount?: number;
-  ratingDistribution?: Distribution;
+  ratingDistribution?: readonly RatingDistributionEntry[];
 }
 
 export const getProgressPercentage = (count: number, total: number): number =>
   total > 0 ? Math.round((count / total) * 100) : 0;
 
-export const getRatingCount = (value: string, distribution: Distribution): number =>
+export const getRatingCount = (value: string, distribution: readonly RatingDistributionEntry[]): number =>
   distribution.find(({ ratingValue }) => ratingValue === parseInt(value, 10))?.count ?? 0;
 
 interface RowProps {
