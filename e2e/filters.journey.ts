@@ -65,6 +65,17 @@ test('the customer narrows a shelf, sorts it, takes a filter away and begins ane
   ]);
 });
 
+test('an order that is still on its way stays when the filters are opened', async ({ page, shop }) => {
+  await openBrakePads(page, shop);
+  const order = page.getByRole('combobox', { name: 'Sort order' }).last();
+  shop.reply({ path: '*/product-shelves', delayMs: 2000, times: 1 });
+  await press(order);
+  await press(page.getByRole('menuitem', { name: 'Price (low to high)' }));
+  await press(button(page, 'Filter'));
+  await expect(page.getByRole('heading', { name: 'Filter & Sort' })).toBeVisible();
+  await expect(order).toContainText('Price (low to high)');
+});
+
 test('a filter that fails is not ticked, and can be tried again', async ({ page, shop }) => {
   await openBrakePads(page, shop);
   await press(button(page, 'Filter'));
