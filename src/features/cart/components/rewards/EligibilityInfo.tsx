@@ -63,7 +63,7 @@ function AddRewards() {
       >
         <TooltipTrigger>
           <View style={styles.title}>
-            <Caption>{' to your account and start saving! '}</Caption>
+            <Caption>to your account and start saving!</Caption>
             <Icon svg={InfoCircle} size={3} />
           </View>
         </TooltipTrigger>
@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
   roomOfBar: { paddingVertical: 11 },
   title: { flexDirection: 'row', alignItems: 'center', gap: CHECK_ICON_MARGIN },
   belowTitle: { paddingLeft: CHECK_ICON_SIZE + CHECK_ICON_MARGIN },
-  addRewards: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: 10 },
+  addRewards: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: 10, columnGap: 4 },
   // Above the tooltip's trigger, which is higher than its line and lies below it on a narrow phone.
   addLink: { zIndex: 1, marginVertical: -10, paddingVertical: 10 },
   tooltip: { flexShrink: 1, backgroundColor: colors.transparent },

@@ -50,7 +50,9 @@ export function RewardsV2({ rewardsId, rewardsLinkingId, onChange }: RewardsV2Pr
         {isApplied && (
           <>
             <Caption testID="rewards-applied-description">
-              This purchase will be applied to the following ID:
+              {rewardsId
+                ? 'This purchase will be applied to the following ID:'
+                : 'This purchase will be applied to your Kestrova Rewards account.'}
             </Caption>
             <View style={styles.applied}>
               <Body size={1} bold testID="rewards-applied-rewardID" style={styles.id}>
