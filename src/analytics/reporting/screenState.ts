@@ -9,17 +9,19 @@ export interface ScreenInfo {
 /** Empty when no screen was current as it was kept. */
 type KeptScreenInfo = ScreenInfo | Record<string, never>;
 
-interface DeepLinkData {
-  /** The campaign that the link belongs to. */
-  cmpid?: string;
-  deepLinking?: boolean;
+interface DeepLinkInfo {
+  data: {
+    /** The campaign that the link belongs to. */
+    cmpid?: string;
+    deepLinking?: boolean;
+  };
 }
 
 let currentScreen: ScreenInfo | null = null;
 let previousScreen: ScreenInfo | null = null;
 let analyticsError = '';
 const customScreenInfo = new Map<string, KeptScreenInfo>();
-const deepLinkInfo: { data: DeepLinkData } = { data: {} };
+const deepLinkInfo: DeepLinkInfo = { data: {} };
 
 /** For screens that report their views in a way of their own; `trackScreen` does it for the others. */
 export const setCurrentScreen = (screen: ScreenInfo) => {
@@ -42,7 +44,7 @@ export const setCustomScreenInfo = (key: string, info?: KeptScreenInfo | null) =
 export const getCustomScreenInfo = (key: string) => customScreenInfo.get(key);
 
 /** Adds to what the next screen view says of the link that led there; without a record it forgets all. */
-export const setDeepLinkInfo = (data?: DeepLinkData | null) => {
+export const setDeepLinkInfo = (data?: DeepLinkInfo['data'] | null) => {
   deepLinkInfo.data = data ? { ...deepLinkInfo.data, ...data } : {};
 };
 export const getDeepLinkInfo = () => deepLinkInfo;

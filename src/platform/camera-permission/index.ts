@@ -1,5 +1,5 @@
 import { Camera } from 'expo-camera';
 import type { CameraPermissionPlatform } from './types';
 
-export const requestCameraPermission: CameraPermissionPlatform['requestCameraPermission'] = async () =>
+export const requestCameraAccess: CameraPermissionPlatform['requestCameraAccess'] = async () =>
   (await Camera.requestCameraPermissionsAsync()).granted;

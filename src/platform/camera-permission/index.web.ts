@@ -1,7 +1,7 @@
 import type { CameraPermissionPlatform } from './types';
 
 /** A page asks by opening the camera. */
-export const requestCameraPermission: CameraPermissionPlatform['requestCameraPermission'] = async () => {
+export const requestCameraAccess: CameraPermissionPlatform['requestCameraAccess'] = async () => {
   try {
     const stream = await navigator.mediaDevices.getUserMedia({ video: true });
     for (const track of stream.getTracks()) track.stop();

@@ -1,12 +1,12 @@
 import { type ReactNode, type Ref, type RefObject, useImperativeHandle, useRef, useState } from 'react';
 import type { View } from 'react-native';
-import { PickerTextField, type PickerTextFieldProps } from './PickerTextField';
+import { KVPickerTextField, type KVPickerTextFieldProps } from './KVPickerTextField';
 
 interface PickerHandle {
   togglePicker: (isOpen: boolean) => void;
 }
 
-export interface PickerProps extends PickerTextFieldProps {
+export interface PickerProps extends KVPickerTextFieldProps {
   onPress?: () => void;
   onTogglePicker?: (isOpen: boolean) => void;
   /** Draws no box: the picker is there from the start and, once closed, nothing. */
@@ -42,7 +42,7 @@ export function Picker({
   return (
     <>
       {!shouldOnlyShowPicker && (
-        <PickerTextField
+        <KVPickerTextField
           {...field}
           isOpen={isOpen}
           onPress={() => {

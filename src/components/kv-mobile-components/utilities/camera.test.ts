@@ -1,14 +1,14 @@
 import { showAlert } from '@/platform/alert';
-import { requestCameraPermission } from '@/platform/camera-permission';
+import { requestCameraAccess } from '@/platform/camera-permission';
 import { openSettings } from '@/platform/links';
 import { withCameraPermission } from './camera';
 
-jest.mock('@/platform/camera-permission', () => ({ requestCameraPermission: jest.fn() }));
+jest.mock('@/platform/camera-permission', () => ({ requestCameraAccess: jest.fn() }));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/links', () => ({ openSettings: jest.fn(async () => {}) }));
 
 const ask = async (granted: boolean) => {
-  jest.mocked(requestCameraPermission).mockResolvedValue(granted);
+  jest.mocked(requestCameraAccess).mockResolvedValue(granted);
   const open = jest.fn();
   withCameraPermission(open);
   await jest.advanceTimersByTimeAsync(250);

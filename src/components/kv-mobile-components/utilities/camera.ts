@@ -1,5 +1,5 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
-import { requestCameraPermission } from '@/platform/camera-permission';
+import { requestCameraAccess } from '@/platform/camera-permission';
 import { openSettings } from '@/platform/links';
 import { awaitAlert } from '../alerts/awaitAlert';
 
@@ -25,7 +25,7 @@ export async function showCameraAccessRequiredAlert(): Promise<void> {
 /** Calls back once the camera may be used; else says how to allow it. */
 export function withCameraPermission(callback: () => void = () => {}): void {
   const ask = async () => {
-    if (await requestCameraPermission()) callback();
+    if (await requestCameraAccess()) callback();
     else await showCameraAccessRequiredAlert();
   };
   setTimeout(() => ask().catch(notifyAboutError), DELAY_MS);

@@ -77,6 +77,7 @@ export function PasswordRules({ password, style }: PasswordRulesProps) {
             {rule.messages.includes(messages.containsSpecialCharacter) ? (
               <Tooltip
                 placement="top"
+                backgroundColor="transparent"
                 content={<PasswordRulesInfoTooltipContent />}
                 childrenWrapperStyle={styles.tooltip}
               >

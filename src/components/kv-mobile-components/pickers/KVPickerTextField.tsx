@@ -19,7 +19,7 @@ import { describeByHint, FieldHint } from '../text-field/FieldHint';
 import { FloatingLabel } from '../text-field/FloatingLabel';
 import { useLabelProgress } from '../text-field/useLabelProgress';
 
-export interface PickerTextFieldProps {
+export interface KVPickerTextFieldProps {
   label?: string;
   value?: string;
   /** 0 or more marks the value as a choice, else it is a prompt. */
@@ -41,7 +41,7 @@ export interface PickerTextFieldProps {
   helperTextStyle?: StyleProp<TextStyle>;
 }
 
-interface BoxProps extends PickerTextFieldProps {
+interface BoxProps extends KVPickerTextFieldProps {
   isOpen: boolean;
   onPress: () => void;
   boxRef: RefObject<View | null>;
@@ -51,7 +51,7 @@ interface BoxProps extends PickerTextFieldProps {
 const USUAL_HEIGHT = 56;
 
 /** Looks like a text field, but a press on it opens what chooses the value. */
-export function PickerTextField({
+export function KVPickerTextField({
   label,
   value,
   index = -1,
