@@ -24,6 +24,9 @@ const MAY_BE_EMPTY = [
   URLBuilderNew.verifyCheckoutUrl(),
 ];
 
+export const isWebPage = (data: unknown): boolean =>
+  typeof data === 'string' && /^\s*<(!doctype|html)/i.test(data);
+
 /**
  * A gateway in trouble, or a Wi-Fi that wants a sign-in first, answers with a web page or with nothing, as if all were well.
  * That would read as a record without fields: no orders, an empty cart, no part for this car.
@@ -34,5 +37,5 @@ export function isNoData({ data, status, config }: AxiosResponse<unknown>): bool
   if (config.url === URLBuilderNew.getMaintenanceBreakHealthCheck()) return false;
   const isRead = config.method === 'get' || config.isQuestion;
   const isCutOff = data === '' && status === 200 && isRead && !MAY_BE_EMPTY.includes(config.url ?? '');
-  return isCutOff || /^\s*<(!doctype|html)/i.test(data);
+  return isCutOff || isWebPage(data);
 }

@@ -1,5 +1,12 @@
+import { AxiosError, type AxiosResponse } from 'axios';
 import { GENERIC_ERROR_MESSAGE } from '@/core/constants';
-import { CustomerError, getErrorText, handleServiceError, WebserviceFormError } from './serviceErrors';
+import {
+  CustomerError,
+  getErrorText,
+  handleServiceError,
+  isRefused,
+  WebserviceFormError,
+} from './serviceErrors';
 
 const failed = (data: unknown) => Object.assign(new Error(), { response: { data } });
 
@@ -31,4 +38,12 @@ test.each([
   ['the caller has for an answer without a text', failed({ errorCode: '7' }), 'Try again.'],
 ])('a customer reads what %s', (_, error, text) => {
   expect(getErrorText(error, 'Try again.')).toBe(text);
+});
+
+test.each([
+  ['of the back end is its answer', { errorMessageDefault: 'We could not find this order.' }, true],
+  ['with a web page is none', '<html><h1>404 Not Found</h1></html>', false],
+])('a 404 %s', (_, data, isAnswer) => {
+  const response = { status: 404, data } as AxiosResponse;
+  expect(isRefused(new AxiosError('', '', undefined, undefined, response))).toBe(isAnswer);
 });

@@ -1,5 +1,6 @@
 import { isAxiosError } from 'axios';
 import { GENERIC_ERROR_MESSAGE } from '@/core/constants';
+import { isWebPage } from './readReply';
 
 /** With this body the back end answers a call that failed. */
 export interface BackendErrorBody {
@@ -57,13 +58,15 @@ export function handleServiceError(error: unknown): ServiceErrorInfo {
 }
 
 /**
- * The back end has looked at a request and said no. A lost connection, a server in trouble, the bot protection (403) or
- * too many calls (429) say nothing of what was asked, and may even follow a change that was made.
+ * The back end has looked at a request and said no. A lost connection, a server in trouble, a gateway that answers with a
+ * web page, the bot protection (403) or too many calls (429) say nothing of what was asked, and may even follow a change
+ * that was made.
  */
 export const isRefused = (error: unknown): boolean =>
   isAxiosError(error) &&
   !!error.response &&
   error.response.status < 500 &&
+  !isWebPage(error.response.data) &&
   ![403, 408, 429].includes(error.response.status);
 
 /** The back end doesn't know who asks, or no longer. */
