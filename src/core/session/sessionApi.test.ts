@@ -55,6 +55,14 @@ test('a rewards member is known with everything after the start', async () => {
   });
 });
 
+test('nobody waits for a balance that doesn’t come', async () => {
+  await shop.reset('member with a vehicle and a store');
+  shop.backEnd.reply({ path: `${REWARDS}$`, delayMs: 1000 }); // minutes on the clock of this test
+  const startedAt = Date.now();
+  expect(await pass(fetchAllUserData())).toMatchObject({ profileId: '700118930' });
+  expect(Date.now() - startedAt).toBeLessThan(10_000);
+});
+
 test('rewards that have paid for an order are gone, whatever an older answer says', async () => {
   await shop.reset('member with a vehicle and a store');
   await fetchAllUserData();

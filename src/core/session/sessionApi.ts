@@ -11,6 +11,7 @@ import { connected } from '@/core/http/connections';
 import { tryTwice } from '@/core/http/tryTwice';
 import { deleteRequest, getRequest, patchRequest, postRequest, renewalRequest } from '@/core/http/requests';
 import { isRefused } from '@/core/http/serviceErrors';
+import { inTime, PATIENCE_FOR_EXTRAS_MS } from '@/core/inTime';
 import { numberAnswers } from '@/core/numberRuns';
 import { dispatch } from '@/core/store/storeAccess';
 import { wait } from '@/core/wait';
@@ -133,8 +134,11 @@ export async function fetchAllUserData(refreshCart = false): Promise<UserIdentit
   const userType = header.isUnanswered && customer ? Number(customer.userType) : header.userType;
   // An empty list is an answer: there are no notices.
   if (customer?.customerID && !customer.loyaltyAccountAlerts) void refetchUserDetailsAfterTimeout();
+  // Cart and shelves wait for all this, and need no balance.
   if (customer && userType === USER_TYPE.TARNEX_LOYALTY_LINK_COMPLETED)
-    await (account.rewards ?? fetchUserRewards());
+    await inTime(account.rewards ?? fetchUserRewards(), { patienceMs: PATIENCE_FOR_EXTRAS_MS }).catch(
+      () => {},
+    );
   return { profileId: customer?.profileId ?? '', rewardsId, userType };
 }
 
