@@ -21,7 +21,7 @@ export const getTemplate = ({ siteKey, size, theme, lang }: CaptchaPageOptions) 
   html, body, .container { width: 100%; height: 100%; margin: 0; padding: 0; background: transparent; }
   .container { display: flex; align-items: center; justify-content: center; }
 </style>
-<script async src="${buildEnvironment.captchaUrl}/recaptcha/api.js?hl=${lang}"></script>
+<script async src="${buildEnvironment.captchaUrl}/recaptcha/api.js?hl=${lang}" onerror="tell('error', 'not loaded')"></script>
 <script>
   const tell = (name, ...args) => window.ReactNativeWebView.postMessage(JSON.stringify({ [name]: args }));
   const everySecond = (attempt) => {
