@@ -44,7 +44,7 @@ export const SET_REWARDS_ELIGIBILITY = 'trelapp/cart/SET_REWARDS_ELIGIBILITY';
 export const updateCart = (payload: CartUpdate) => ({ type: UPDATE_CART, payload }) as const;
 export const updateCartObject = (payload: CartObject) => ({ type: UPDATE_CART_OBJECT, payload }) as const;
 export const clearCart = () => ({ type: CLEAR_CART }) as const;
-export const setRewardsEligibility = (payload: RewardsEligibility) =>
+export const setRewardsEligibility = (payload: RewardsEligibility | null) =>
   ({ type: SET_REWARDS_ELIGIBILITY, payload }) as const;
 
 type CartAction = ReturnType<

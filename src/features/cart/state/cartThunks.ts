@@ -12,8 +12,8 @@ import { removeItemFromPersistentCart } from './persistentCart';
 
 export const checkRewardsEligibility = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (!getCartBenefitsEnabled(getState())) return;
-  const eligibility = await getRewardsEligibility();
-  if (eligibility) dispatch(setRewardsEligibility(eligibility));
+  // Without an answer nobody knows: the last one may have been for a cart that earned more.
+  dispatch(setRewardsEligibility(await getRewardsEligibility()));
 };
 
 /**

@@ -22,10 +22,11 @@ interface RewardsV2Props extends GuestRewards {
 /** Lets a guest name their rewards account, if the order earns anything. */
 export function RewardsV2({ rewardsId, rewardsLinkingId, onChange }: RewardsV2Props) {
   const navigation = useNavigation();
-  // The cart knows it already: a block that comes late would push the card fields away from the finger.
+  // The cart knows it already: a block that comes late, or goes as the answer fails, would move the card fields away from
+  // the finger.
   const known = useAppSelector(rewardsEligibilitySelector);
-  const { data, loading } = useFetch({ queryFn: getRewardsEligibility });
-  const earned = loading ? known : data;
+  const { data } = useFetch({ queryFn: getRewardsEligibility });
+  const earned = data ?? known;
   if (!earned?.eligibility) return null;
 
   const isApplied = !!rewardsId || !!rewardsLinkingId;
