@@ -9,6 +9,7 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { CorePrice } from '@/features/catalogue/components/prices/CorePrice';
 import { ProductPrice } from '@/features/catalogue/components/prices/ProductPrice';
 import { openInTab } from '@/navigation/openInTab';
+import { showAlert } from '@/platform/alert';
 import { keepPlace } from '@/platform/screen-reader';
 import { LineHead } from '../../components/line/LineHead';
 import { LineLink } from '../../components/line/LineLink';
@@ -62,7 +63,8 @@ export function SaveForLaterItem({ item, addMonetateEvent }: SaveForLaterItemPro
   async function remove() {
     const goOn = keepPlace();
     const isRemoved = await dispatch(deleteSaveForLaterItem({ item, trackAnalytics: true }));
-    showSnackbar({ text: isRemoved ? 'Item removed' : NOT_REMOVED, style });
+    if (isRemoved) showSnackbar({ text: 'Item removed', style });
+    else showAlert('Error', NOT_REMOVED);
     goOn();
   }
 
