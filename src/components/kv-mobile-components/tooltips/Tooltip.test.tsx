@@ -43,7 +43,7 @@ test("an owner who keeps the state is told of every wish; the tooltip's own stat
   expect(setVisibility.mock.calls).toEqual([[true], [false]]);
 });
 
-test('while the keyboard is up the trigger is deaf, and any other wish to open waits', async () => {
+test('while the keyboard is up the trigger only puts it away, and any other wish to open waits', async () => {
   const Other = () => {
     const tooltip = useContext(TooltipContext);
     return <Text onPress={() => tooltip?.toggleToolTip(true)}>Explain</Text>;
@@ -55,7 +55,9 @@ test('while the keyboard is up the trigger is deaf, and any other wish to open w
     </Tooltip>,
   );
   isKeyboardVisible.mockReturnValue(true);
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
   await pressTrigger();
+  expect(dismiss).toHaveBeenCalledTimes(1);
   hideKeyboard();
   expect(screen.queryByText('Because')).toBeNull();
 

@@ -2,14 +2,14 @@ import { type ReactNode, useContext } from 'react';
 import { Keyboard, StyleSheet, TouchableOpacity } from 'react-native';
 import { TooltipContext } from './TooltipContext';
 
-/** Opens the surrounding tooltip, but not while the customer is typing. */
+/** Opens the surrounding tooltip. While the customer is typing, it only puts the keyboard away, as a press beside it would. */
 export function TooltipTrigger({ children }: { children?: ReactNode }) {
   const tooltip = useContext(TooltipContext);
   return (
     <TouchableOpacity
       testID="tooltip-trigger"
       accessibilityRole="button"
-      onPress={() => !Keyboard.isVisible() && tooltip?.toggleToolTip(true)}
+      onPress={() => (Keyboard.isVisible() ? Keyboard.dismiss() : tooltip?.toggleToolTip(true))}
       style={styles.trigger}
     >
       {children}
