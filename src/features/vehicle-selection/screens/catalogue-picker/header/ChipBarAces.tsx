@@ -46,7 +46,13 @@ export function ChipBarAces({ vehicleType, setVehicleType }: VehicleTypeProps) {
   const { isLoading, data = [] } = useVehicleTypes();
   return (
     <SlidingPart entering={FadeIn} exiting={FadeOut} layout={LinearTransition} style={styles.strip}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        // The search below may still have the focus.
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.chips}
+      >
         {(isLoading ? [LOADING] : data).map((type) => (
           <Chip key={type} type={type} selected={type === vehicleType} setVehicleType={setVehicleType} />
         ))}
