@@ -7,6 +7,9 @@ import type { GeosearchResponse, HolidayHours, LocatorStore, SisterStore, StoreD
 const weekdays = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'] as const;
 const readTime = (time?: string) => time?.replace('Midnight', '12:00 am');
 
+/** Not every store has a number that can be called. */
+const readPhone = (phone = '') => (phone.length < 10 ? '' : phone);
+
 /** A store as the back end describes it. */
 export function mapToStoreTypeNew(details: StoreDetails, distance?: unknown): StoreRecord {
   const { storeFullHours } = details;
@@ -23,7 +26,7 @@ export function mapToStoreTypeNew(details: StoreDetails, distance?: unknown): St
     city: details.city ?? '',
     state: details.state ?? '',
     zipCode: details.zip ?? '',
-    phone: details.phoneNumber ?? '',
+    phone: readPhone(details.phoneNumber),
     storeNum: details.storeNumber,
     twentyFourHrStore: details.open24Hours,
     openCode: details.openedNow,
@@ -93,7 +96,7 @@ export function mapFetchStoresResponse({
       city: store.city ?? '',
       state: store.state ?? '',
       zipCode: store.zip ?? '',
-      phone: store.phone ?? '',
+      phone: readPhone(store.phone),
       storeNum: store.id,
       twentyFourHrStore: !!store.hours && [...readDays(store.hours).values()].every(isAllDay),
       openCode: isOpen,

@@ -4,8 +4,7 @@ import { LinkButton } from '@/components/kv-mobile-components/elements/LinkButto
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import { formattedPhoneNumber, toTitleCase } from '@/core/formatters';
 import { useAppSelector } from '@/core/store/hooks';
-import { openMapsDirections } from '@/features/stores/components/location';
-import { callNumber } from '@/features/stores/components/storeActions';
+import { callNumber, getDirections } from '@/features/stores/components/storeActions';
 import { getPreferredStore } from '@/features/stores/state/storesSlice';
 
 /** Where the customer would take the part. */
@@ -28,7 +27,7 @@ export function MyStoreDetails() {
         <LinkButton
           title="Get Directions"
           accessibilityHint="Open map with store address"
-          onPress={() => void openMapsDirections(address)}
+          onPress={() => void getDirections(store)}
           style={styles.link}
         />
         {!!phone && (
