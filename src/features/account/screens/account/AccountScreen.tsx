@@ -22,6 +22,12 @@ import { LoginButtons } from './LoginButtons';
 
 type AccountScreenProps = InnerScreenProps<AccountRoutes, 'Account'>;
 
+const AppInfo = () => (
+  <View style={styles.version}>
+    <Caption color={colors.gray5}>{`Version ${getAppVersion()}`}</Caption>
+  </View>
+);
+
 /** The first page of the account's tab. */
 export function AccountScreen({ navigation }: AccountScreenProps) {
   const visitor = useAppSelector(visitorSelector);
@@ -55,9 +61,7 @@ export function AccountScreen({ navigation }: AccountScreenProps) {
           <AccountCards />
         </>
       )}
-      <View style={styles.version}>
-        <Caption color={colors.gray5}>{`Version ${getAppVersion()}`}</Caption>
-      </View>
+      <AppInfo />
     </ScrollScreen>
   );
 }

@@ -8,14 +8,11 @@ import type { addressPlace } from '@/features/checkout/state/checkoutRecords';
 import { showAlert } from '@/platform/alert';
 import { Modes } from '../../state/modes';
 import { UpdateButton } from './UpdateButton';
-import { useProfileForm } from './useProfileForm';
+import { type EditorProps, useProfileForm } from './useProfileForm';
 
-type Name = (typeof addressPlace)[number];
-export type HomeAddress = Record<Name, string>;
-
-export function EditAddress({ onSavedButtonClick }: { onSavedButtonClick: (address: HomeAddress) => void }) {
+export function EditAddress({ onSavedButtonClick }: EditorProps) {
   const home = useAppSelector(customerAddressInfo);
-  const form = useProfileForm<Name>({
+  const form = useProfileForm<(typeof addressPlace)[number]>({
     mode: Modes.EDIT_ADDRESS_MODE,
     formGroup: FORMGROUPTYPES.ADDRESSFIELDS,
     initialValues: {
@@ -30,7 +27,7 @@ export function EditAddress({ onSavedButtonClick }: { onSavedButtonClick: (addre
 
   function submit() {
     form.blurAllFields();
-    onSavedButtonClick(form.values);
+    onSavedButtonClick({ address: form.values });
   }
 
   return (

@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { ContactField } from '@/components/kv-mobile-components/form-fields/ContactField';
-import type { FormGroupType } from '@/components/kv-mobile-components/form-fields/formFields';
+import { FORMGROUPTYPES, type FormGroupType } from '@/components/kv-mobile-components/form-fields/formFields';
 import { Subtitle } from '@/components/kv-mobile-components/typography';
-import type { Mode } from '../../state/modes';
+import { customerInfoSelector } from '@/core/session/userSlice';
+import { useAppSelector } from '@/core/store/hooks';
+import { type Mode, Modes } from '../../state/modes';
 import { UpdateButton } from './UpdateButton';
-import { useProfileForm } from './useProfileForm';
+import { type EditorProps, useProfileForm } from './useProfileForm';
 
 interface EditFieldsProps<Name extends string> {
   mode: Mode;
@@ -15,12 +17,7 @@ interface EditFieldsProps<Name extends string> {
   onSavedButtonClick: (values: Record<Name, string>) => void;
 }
 
-/** The editor for a name, a phone number or an e-mail address. */
-export function EditFields<Name extends string>({
-  notice,
-  onSavedButtonClick,
-  ...options
-}: EditFieldsProps<Name>) {
+function EditFields<Name extends string>({ notice, onSavedButtonClick, ...options }: EditFieldsProps<Name>) {
   const form = useProfileForm(options);
   const fields = form.fields.flat();
 
@@ -50,6 +47,43 @@ export function EditFields<Name extends string>({
       ))}
       <UpdateButton isEnabled={form.isComplete} onPress={submit} />
     </View>
+  );
+}
+
+export function EditFullName({ onSavedButtonClick }: EditorProps) {
+  const { firstName, lastName } = useAppSelector(customerInfoSelector);
+  return (
+    <EditFields
+      mode={Modes.EDIT_NAME_MODE}
+      formGroup={FORMGROUPTYPES.NAMEFIELDS}
+      initialValues={{ firstName: firstName ?? '', lastName: lastName ?? '' }}
+      onSavedButtonClick={(info) => onSavedButtonClick({ info })}
+    />
+  );
+}
+
+export function EditPhoneNumber({ onSavedButtonClick }: EditorProps) {
+  const { phoneNumber } = useAppSelector(customerInfoSelector);
+  return (
+    <EditFields
+      mode={Modes.EDIT_PHONE_NUMBER_MODE}
+      formGroup={FORMGROUPTYPES.PHONEFIELDS}
+      initialValues={{ phoneNumber: phoneNumber ?? '' }}
+      notice="Kestrova may share your phone number with our local delivery partners. In some cases, you may be contacted by the delivery driver for any special drop-off instruction."
+      onSavedButtonClick={(info) => onSavedButtonClick({ info })}
+    />
+  );
+}
+
+export function EditEmail({ onSavedButtonClick }: EditorProps) {
+  const { email } = useAppSelector(customerInfoSelector);
+  return (
+    <EditFields
+      mode={Modes.EDIT_EMAIL_MODE}
+      formGroup={FORMGROUPTYPES.EMAILFIELDS}
+      initialValues={{ email: email ?? '' }}
+      onSavedButtonClick={(info) => onSavedButtonClick({ info })}
+    />
   );
 }
 

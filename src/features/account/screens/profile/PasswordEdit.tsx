@@ -10,7 +10,7 @@ import { LoginForPasswordManager } from '@/features/sign-in/components/LoginForP
 import { roleOfNamed } from '@/platform/screen-reader';
 import { Modes } from '../../state/modes';
 import { UpdateButton } from './UpdateButton';
-import { useProfileForm } from './useProfileForm';
+import { type EditorProps, useProfileForm } from './useProfileForm';
 import { type PasswordMarks, passwordRules, validatePassword } from './validatePassword';
 
 const initialValues = { password: '', repeatedPassword: '' };
@@ -36,7 +36,7 @@ function Rule({ text, isMet }: { text: string; isMet?: boolean }) {
   );
 }
 
-export function PasswordEdit({ onSavedButtonClick }: { onSavedButtonClick: (password: string) => void }) {
+export function PasswordEdit({ onSavedButtonClick }: EditorProps) {
   const form = useProfileForm({
     mode: Modes.EDIT_PASSWORD_MODE,
     formGroup: FORMGROUPTYPES.PASSWORDFIELDS,
@@ -55,7 +55,7 @@ export function PasswordEdit({ onSavedButtonClick }: { onSavedButtonClick: (pass
     form.showError('repeatedPassword', isRepeated ? '' : 'Passwords do not match');
     if (!isRepeated) return;
     form.blurAllFields();
-    onSavedButtonClick(getText('password'));
+    onSavedButtonClick({ info: { password: getText('password') } });
   }
 
   const [password, repeated] = form.fields.flat() as [FormField, FormField];

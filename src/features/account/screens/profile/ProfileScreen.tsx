@@ -43,7 +43,7 @@ export function ProfileScreen({ navigation }: StackScreenProps<AccountRoutes, 'P
   const isRead = useAppSelector(({ user }) => user.profileAdditionalInfo !== null);
   const [isSwitching, setIsSwitching] = useState(false);
   const editors = useRef<ProfileEditorsHandle>(null);
-  const save = useSaveProfile();
+  const sendUpdateProfileRequest = useSaveProfile();
   const edit = (mode: Mode) => editors.current?.open(mode);
 
   useReportScreen(SCREENS.MyProfile);
@@ -63,7 +63,7 @@ export function ProfileScreen({ navigation }: StackScreenProps<AccountRoutes, 'P
   });
 
   return (
-    <ScreenWithSheets sheets={<ProfileEditors ref={editors} save={save} />}>
+    <ScreenWithSheets sheets={<ProfileEditors ref={editors} save={sendUpdateProfileRequest} />}>
       <View style={styles.screen}>
         <StickyHeader
           headerTitle="Profile"
@@ -110,7 +110,7 @@ export function ProfileScreen({ navigation }: StackScreenProps<AccountRoutes, 'P
                 onEditPress={edit}
               />
             </ProfileDetailsBlock>
-            <PreferenceCenter save={save} onSaving={setIsSwitching} />
+            <PreferenceCenter save={sendUpdateProfileRequest} onSaving={setIsSwitching} />
             <View style={styles.strip}>
               <AccountLink
                 bold

@@ -3,7 +3,13 @@ import { trackEvent } from '@/analytics';
 import type { FormGroupType } from '@/components/kv-mobile-components/form-fields/formFields';
 import { useFieldValues } from '@/components/kv-mobile-components/form-fields/useFieldValues';
 import type { FormField } from '@/components/kv-mobile-components/hooks/useFormFields';
+import type { ProfileChange } from '@/core/session/accountThunks';
 import { getFormName, type Mode } from '../../state/modes';
+
+/** Each editor reads by itself what is stored. */
+export interface EditorProps {
+  onSavedButtonClick: (change: ProfileChange) => void;
+}
 
 interface ProfileFormOptions<Values> {
   mode: Mode;
