@@ -155,7 +155,7 @@ test.describe('by VIN', () => {
       await field.fill(vin);
       await press(submit(page));
       await expect(page.getByRole('alertdialog')).toContainText(message);
-      shop.reply({ path: '/*/vehicleDecoder', status: 500, times: 1 });
+      shop.reply({ path: '/*/vehicleDecoder', status: 500 });
       await press(page.getByRole('button', { name: 'OK', exact: true }));
     }
     shop.backEnd.clearReplies();
@@ -199,7 +199,9 @@ for (const [lookups, useACESEndpoints] of [
     ).toBeVisible();
 
     await field.fill('trk 205');
-    shop.reply({ path: useACESEndpoints ? '/*/vehicleDecoder' : '/*/vehicles', status: 500, times: 1 });
+    // One failure of the decoder mends itself.
+    const [path, times] = useACESEndpoints ? ['/*/vehicleDecoder', 2] : ['/*/vehicles', 1];
+    shop.reply({ path, status: 500, times });
     await press(submit);
     await expect(page.getByRole('alertdialog')).toContainText('There was a problem finding your vehicle.');
     await press(page.getByRole('button', { name: 'OK', exact: true }));

@@ -7,6 +7,7 @@ import { watchSession } from '@/core/session/watchSession';
 import { dispatch } from '@/core/store/storeAccess';
 import { inTime, PATIENCE_FOR_CHECKS_MS } from '@/core/inTime';
 import { takeTurns } from '@/core/takeTurns';
+import { tellOfNewVehicle } from '../state/tellOfNewVehicle';
 import { setVehicleState, type VehiclesState } from '../state/vehiclesSlice';
 import { mapGetVehicleResponse } from './vehicleMappers';
 import type { VehiclesReply } from './wire';
@@ -35,18 +36,18 @@ function takeTurn(request: () => Promise<VehiclesState>): Promise<VehiclesState>
   });
 }
 
-const followBackEnd = () =>
-  void takeTurn(requestVehicles).then(
-    (garage) => dispatch(setVehicleState(garage)),
-    () => {},
-  );
+/** The customer has read that a change failed: they must hear of it when it was made after all. */
+const followBackEnd = () => {
+  const reading = takeTurn(requestVehicles).then((garage) => dispatch(setVehicleState(garage)));
+  void tellOfNewVehicle(reading.catch(() => {}));
+};
 
 /**
- * Awaits the answer to a request that changes the garage. One that fails or is late doesn't tell whether the change was
- * made, so the app then asks for the garage and goes on with what the back end holds.
+ * Finds a vehicle by a request that also saves it, and does no harm when it is made twice. When both fail or are late,
+ * nobody knows whether it was saved, so the app then asks for the garage and goes on with what the back end holds.
  */
-export const awaitChange = <Reply>(answer: Promise<Reply>): Promise<Reply> =>
-  inTime(answer, { onLate: followBackEnd }).catch((error: unknown) => {
+export const findAndSave = <Reply>(request: () => Promise<Reply>): Promise<Reply> =>
+  inTime(tryTwice(request), { onLate: followBackEnd }).catch((error: unknown) => {
     followBackEnd();
     throw error;
   });

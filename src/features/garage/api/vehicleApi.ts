@@ -15,7 +15,7 @@ import { dispatch } from '@/core/store/storeAccess';
 import type { GarageVehicle } from '../state/vehicleRecords';
 import { findVehicle, setVehicleState, type VehiclesState } from '../state/vehiclesSlice';
 import { addCatalogueVehicle } from './addCatalogueVehicle';
-import { awaitChange, changeVehicles, outdateReads } from './garageTurns';
+import { changeVehicles, findAndSave, outdateReads } from './garageTurns';
 import { identifyVehicles } from './identifyVehicles';
 import { mapVehicleRawToVehicleRequest, type VehicleLookupMatch } from './vehicleMappers';
 import type { VehicleEditRequest, VehicleInfo, VehiclesReply } from './wire';
@@ -142,7 +142,7 @@ export async function getAcesVehiclesByLicensePlate(
   try {
     const query = { ...defaultRAParams, licensePlate, callingClient: 'SC1', state };
     const url = URLBuilderNew.getAcesVehicleDecoderUrl();
-    const reply = await awaitChange(getRequest<VehiclesReply>(url, query));
+    const reply = await findAndSave(() => getRequest<VehiclesReply>(url, query));
     return demand(reply.vehiclesInfo, 'vehicles');
   } catch (error) {
     reportPlate(error, licensePlate, state);

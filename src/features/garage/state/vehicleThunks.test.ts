@@ -9,7 +9,13 @@ import { findVehicle } from '../../../../backend/world/vehicles/vehicles';
 import { createVin } from '../../../../backend/world/vehicles/vin';
 import { addCatalogueVehicle } from '../api/addCatalogueVehicle';
 import { fetchVehicles } from '../api/garageTurns';
-import { editVehicle, removeDefaultVehicle, removeVehicle, updatePreferredVehicle } from '../api/vehicleApi';
+import {
+  editVehicle,
+  getAcesVehiclesByLicensePlate,
+  removeDefaultVehicle,
+  removeVehicle,
+  updatePreferredVehicle,
+} from '../api/vehicleApi';
 import type { GarageVehicle } from './vehicleRecords';
 import { initialState, setVehicleState, type VehiclesState } from './vehiclesSlice';
 import { fetchVehiclesThunk } from './vehicleThunks';
@@ -163,6 +169,10 @@ describe('when the back end is slow or fails', () => {
     expect(await show(removeDefaultVehicle())).toBe(true);
     expect(garage()).toMatchObject({ defaultVehicle: null, vehicleCount: 2 });
 
+    shop.backEnd.reply({ path: '*/vehicleDecoder', loseAnswer: true, times: 1 });
+    expect(await pass(getAcesVehiclesByLicensePlate('TRK205', 'NE'))).toHaveLength(1);
+    await show(removeDefaultVehicle());
+
     const { year, makeId, modelId, vehicleQuestionsIds } = find(CAMRY) as Required<GarageVehicle>;
     const add = (engineVinId = vehicleQuestionsIds.engineVinId) =>
       addCatalogueVehicle({
@@ -189,6 +199,7 @@ describe('when the back end is slow or fails', () => {
     expect(await pass(show(updatePreferredVehicle(find(CAMRY))))).toBe(false);
     expect(garage().defaultVehicle?.vehicleId).toBe(FORD);
     await until(() => garage().defaultVehicle?.vehicleId === CAMRY);
+    await until(() => !!garage().showVehicleSnack);
     expect(await shoppedFor()).toEqual([CAMRY, CAMRY, CAMRY]);
   });
 

@@ -5,7 +5,7 @@ import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { demand } from '@/core/http/demand';
 import { getRequest } from '@/core/http/requests';
 import { getState } from '@/core/store/storeAccess';
-import { awaitChange } from '@/features/garage/api/garageTurns';
+import { findAndSave } from '@/features/garage/api/garageTurns';
 import { identifyVehicles } from '@/features/garage/api/identifyVehicles';
 import type { VehicleLookupMatch } from '@/features/garage/api/vehicleMappers';
 import type { VehicleInfo, VehiclesReply } from '@/features/garage/api/wire';
@@ -33,7 +33,7 @@ export async function getAcesVehiclesByVin(vin: string, transitionPhase: boolean
   try {
     const query = { vin, transitionPhase };
     const url = URLBuilderNew.getAcesVehicleDecoderUrl();
-    const reply = await awaitChange(getRequest<VehiclesReply>(url, query));
+    const reply = await findAndSave(() => getRequest<VehiclesReply>(url, query));
     return demand(reply.vehiclesInfo, 'vehicles');
   } catch (error) {
     return reportAndThrow(error, vin);

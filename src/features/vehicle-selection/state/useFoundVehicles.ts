@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
 import { stayBusy, useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
-import { isAces } from '@/core/configuration/isAces';
 import { getVehicleSnackMessage } from '@/features/garage/components/vehicle-card/vehicleTexts';
+import { isAcesVinLicensePlateData } from '@/features/garage/api/vehicleMappers';
 import { whenFocused } from '@/navigation/whenFocused';
 import type { VehicleMatch } from '../api/vinApi';
 import type { FoundVehicle } from './saveFoundVehicle';
@@ -43,8 +43,9 @@ export function useFoundVehicles(navigation: ModalNavigation, { save, shownName,
 
   async function takeFound(found: VehicleMatch[]) {
     // What the vehicle catalogue has found is in the garage already. Else, who has closed the screen wants none any more.
-    if (!isAces() && !navigation.isFocused()) return undefined;
-    return isAces() || found.length === 1 ? addVehicle(found[0]!) : setMatches(found);
+    const isSaved = isAcesVinLicensePlateData(found[0]!);
+    if (!isSaved && !navigation.isFocused()) return undefined;
+    return isSaved || found.length === 1 ? addVehicle(found[0]!) : setMatches(found);
   }
   return { matches, takeFound, addVehicle, isAdding };
 }
