@@ -7,6 +7,7 @@ export interface Connections {
   verifyMaintenanceBreak: () => Promise<unknown>;
   fetchUserHeaderDetailsData: () => Promise<unknown>;
   endLapsedSession: () => Promise<void>;
+  checkSession: () => Promise<void>;
   getCartItems: () => Promise<unknown>;
   refreshCartThunk: (force?: boolean) => AppThunk<Promise<unknown>>;
   fetchSaveForLaterItems: (pageNumber?: number, handleLoading?: boolean) => AppThunk<Promise<unknown>>;

@@ -87,6 +87,9 @@ const isSignIn = ({ url, method, isRenewal }: AxiosRequestConfig) =>
 const opensSession = ({ url }: AxiosRequestConfig) =>
   url === URLBuilderNew.getStartSessionUrl() || url === URLBuilderNew.getLoginUserV2();
 
+const asksWhoIsThere = ({ url }: AxiosRequestConfig) =>
+  url === URLBuilderNew.getUserDetailsUrl() || url === URLBuilderNew.getUserDetailsUrlV3();
+
 const outside = { adapter: httpAdapter, withCredentials: false, transformResponse };
 
 /** The one HTTP client of the retailer's back ends. This is its way back: what becomes of a reply. */
@@ -213,7 +216,7 @@ export class Fetcher extends Sender {
       if (departure.isOutdated) throw error;
       return this.sendRequest(departure);
     }
-    const { renewSession, endLapsedSession } = connected();
+    const { renewSession, endLapsedSession, checkSession } = connected();
     this._isBusy = true;
     try {
       const isRenewed = await inTime(renewSession()).then(
@@ -226,7 +229,7 @@ export class Fetcher extends Sender {
       return await this.sendRequest(departure, { isRenewal: true }).catch((failure: unknown) => {
         // Only another 401 says that the renewal was in vain. Any other failure is the request's own.
         if (!isRefusal(failure) || failure.response.status !== 401) throw failure;
-        void endLapsedSession();
+        void (asksWhoIsThere(error.config) ? endLapsedSession() : checkSession());
         throw error;
       });
     } finally {

@@ -251,6 +251,15 @@ describe('a session that has expired', () => {
   });
 });
 
+test('a service that refuses everybody doesn’t sign the customer out of all others', async () => {
+  await signIn();
+  shop.backEnd.reply({ path: COUPON, status: 401 });
+  await expect(pass(postRequest(COUPON))).rejects.toMatchObject({ response: { status: 401 } });
+  await pass(until(() => sentTo(HEADER).some(({ status }) => status === 200)));
+  expect(isUserLoggedSelector(store.getState())).toBe(true);
+  expect(await pass(getRequest(ACCOUNT))).toHaveProperty('firstName');
+});
+
 /** Each of these hangs for ever when the client waits for its own doing. */
 describe('nothing waits for itself', () => {
   test('a sign-out after a failed renewal, when it is refused as well', async () => {

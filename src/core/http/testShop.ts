@@ -2,7 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { LOADING_TAGS } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
-import { endLapsedSession } from '@/core/session/signOut';
+import { checkSession, endLapsedSession } from '@/core/session/signOut';
 import { acceptSignIn } from '@/core/session/loginState';
 import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import { fetchAllUserData, renewSession, startSession } from '@/core/session/sessionApi';
@@ -27,6 +27,7 @@ export async function startShop(connections: Partial<Connections> = {}) {
     verifyMaintenanceBreak,
     fetchUserHeaderDetailsData,
     endLapsedSession,
+    checkSession,
     getCartItems: async () => {},
     refreshCartThunk: () => async () => {},
     fetchSaveForLaterItems: () => async () => {},

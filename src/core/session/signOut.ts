@@ -9,6 +9,7 @@ import type { AppThunk } from '@/core/store/store';
 import { dispatch, getState } from '@/core/store/storeAccess';
 import { clearManagedCookies } from '@/platform/cookie-manager';
 import { setLoggedIn } from './loginState';
+import { isSomebodySignedIn } from './pageHeader';
 import { forgetKeptTraces, resetCustomer } from './resetCustomer';
 import { fetchAllUserData, logoutUser } from './sessionApi';
 import { tellSignedOut } from './tellSignedOut';
@@ -38,6 +39,13 @@ export async function endLapsedSession(): Promise<void> {
   if (!profileId && !isUserLoggedSelector(getState())) return;
   tellSignedOut();
   void dispatch(forgetCustomer());
+}
+
+/** After a refusal that a renewed session didn't mend: that one service may be in trouble, while others know the customer. */
+export async function checkSession(): Promise<void> {
+  const session = watchSession();
+  const isKnown = await isSomebodySignedIn().catch(() => true);
+  if (!isKnown && !session.isOver()) await endLapsedSession();
 }
 
 const home = { index: 0, routes: [{ name: 'HomeTab', state: { routes: [{ name: 'Home' }] } }] };

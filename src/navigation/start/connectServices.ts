@@ -1,6 +1,6 @@
 import { connect } from '@/core/http/connections';
 import { verifyMaintenanceBreak } from '@/core/http/maintenance';
-import { endLapsedSession } from '@/core/session/signOut';
+import { checkSession, endLapsedSession } from '@/core/session/signOut';
 import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import { renewSession, startSession } from '@/core/session/sessionApi';
 import { getCartItems } from '@/features/cart/api/cartApi';
@@ -16,6 +16,7 @@ export const connectServices = (): void =>
     verifyMaintenanceBreak,
     fetchUserHeaderDetailsData,
     endLapsedSession,
+    checkSession,
     getCartItems,
     refreshCartThunk,
     fetchSaveForLaterItems,
