@@ -33,6 +33,7 @@ const styles = StyleSheet.create({
   // As high without the way back: the logo stays where it is from step to step.
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', minHeight: 44 },
   side: { width: 44, height: 44, marginHorizontal: -10, alignItems: 'center', justifyContent: 'center' },
-  logo: { flex: 1, alignItems: 'center' },
+  // It reaches over the way back, which would lose its right edge.
+  logo: { flex: 1, alignItems: 'center', pointerEvents: 'none' },
   drawing: { maxWidth: '100%' },
 });
