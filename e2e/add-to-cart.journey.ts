@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import { allProducts } from '../backend/world/catalogue/products';
+import { stockAt, stockOnline } from '../backend/world/catalogue/stock';
 import { expect, test } from './fixtures';
 import { button, openCart, openTab, seen } from './find';
 import { press, pressTwice } from './press';
@@ -71,6 +73,18 @@ test('what the network loses on the way is in the cart all the same; what the sh
   await pressTwice(addButtons(page).first(), 250);
   await expect(page.getByText('(2 items)')).toBeVisible();
   await expect(page.getByRole('button', { name: /^View .* in cart$/ })).toBeVisible();
+});
+
+test('each press on a number counts, also when the store has no more', async ({ page, shop }) => {
+  shop.situation('guest with a vehicle and a store');
+  shop.makeIt(10);
+  const part = allProducts().find((one) => !one.fits && stockAt(one, '2107') === 1 && stockOnline(one) > 9)!;
+  await page.goto(part.path);
+  await press(page.getByRole('radio', { name: 'Home Delivery' }));
+  await press(addButtons(page).first());
+  await press(page.getByRole('link', { name: 'Continue Shopping' }));
+  await pressTwice(page.getByRole('button', { name: 'Increase Quantity In Cart' }), 250);
+  await expect(page.getByRole('button', { name: 'Current quantity 3' })).toBeVisible();
 });
 
 test('number and way of delivery are changed where the part is, and it is taken out again', async ({

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors, KVRadioButton } from '@/components/kv-mobile-components';
 import type { CartProduct } from '../../api/addProductToCart';
@@ -46,6 +46,19 @@ function Card({ option, item, itemQuantity = 0, isSelected, onSelect }: CardProp
   );
 }
 
+/** Stays as high as it has been. With each press on "+" something else may be said here, and the next one has to hit "+". */
+function Place({ children }: PropsWithChildren) {
+  const [minHeight, setMinHeight] = useState(0);
+  return (
+    <View
+      style={{ minHeight }}
+      onLayout={({ nativeEvent: { layout } }) => setMinHeight((height) => Math.max(height, layout.height))}
+    >
+      {children}
+    </View>
+  );
+}
+
 interface FulfillmentOptionsGroupProps {
   /** A product, or a line of the cart: that begins with its own way of delivery. */
   item: CartProduct & { selectedMethod?: SkuFulfillmentOption | null };
@@ -79,14 +92,16 @@ export function FulfillmentOptionsGroup({
     <View style={styles.group} role="radiogroup" onLayout={ignoreSecondTap}>
       {shown.map((option, index) => (
         // Several can be of one type.
-        <Card
-          key={`${option.fulfillmentTypeId} ${index}`}
-          option={option}
-          item={item}
-          itemQuantity={itemQuantity}
-          isSelected={option.fulfillmentTypeId === selected?.fulfillmentTypeId}
-          onSelect={choice.setSelectedFulfillmentOpt}
-        />
+        <Place key={index}>
+          <Card
+            key={option.fulfillmentTypeId}
+            option={option}
+            item={item}
+            itemQuantity={itemQuantity}
+            isSelected={option.fulfillmentTypeId === selected?.fulfillmentTypeId}
+            onSelect={choice.setSelectedFulfillmentOpt}
+          />
+        </Place>
       ))}
     </View>
   );
@@ -96,6 +111,7 @@ const styles = StyleSheet.create({
   group: { gap: 8 },
   card: {
     flexDirection: 'row',
+    flexGrow: 1,
     alignItems: 'center',
     gap: 12,
     padding: 16,
