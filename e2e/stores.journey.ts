@@ -78,6 +78,8 @@ test('a search says what is wrong with it, and an older one never wins', async (
   await expect(page.getByText('Zip code must be 5 digits')).toBeVisible();
   expect(shop.requests(LOCATOR)).toHaveLength(0);
 
+  const body = { meta: { errors: [{ message: 'No such place' }] } };
+  shop.reply({ path: LOCATOR, status: 400, body, times: 1 });
   await search(page, 'Nowhere');
   await expect(page.getByText('No Results')).toBeVisible();
   await expect(button(page, 'DONE')).toBeHidden();

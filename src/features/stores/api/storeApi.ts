@@ -40,7 +40,7 @@ export async function fetchStoresBySearchText(
   } catch (error) {
     notifyAboutError(`fetchStores error: ${describe(error)}`);
     const refusal = isAxiosError<LocatorRefusal>(error) ? error.response?.data.meta?.errors?.[0] : undefined;
-    throw refusal ? new Error(refusal.message) : error;
+    throw refusal ? new Error(refusal.message, { cause: error }) : error;
   }
 }
 
