@@ -97,9 +97,13 @@ test('nothing is sent before the customer has proven human, and a captcha that f
 
 test('who has forgotten the password chooses another one', async ({ page, shop }) => {
   await signInFromGarage(page, marcus);
+  await press(page.getByRole('radio', { name: 'Text code to (***) ***-0128' }));
+  await press(button(page, 'Send Code'));
+  await press(page.getByRole('link', { name: 'Enter Password Instead' }));
   await press(page.getByRole('link', { name: 'Forgot password' }));
   await press(button(page, 'Send Code'));
-  await expect(field(page, 'Verification Code')).toBeVisible();
+  // By e-mail, though the last one went to the phone.
+  await expect(page.getByText('Enter your verification code to sign in.')).toBeVisible();
   await field(page, 'Verification Code').fill(lastCode(shop));
   await press(button(page, 'Continue'));
   await press(page.getByRole('radio', { name: 'Create a new password' }));

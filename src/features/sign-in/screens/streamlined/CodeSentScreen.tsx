@@ -76,7 +76,8 @@ export function CodeSentScreen({ navigation, route }: StackScreenProps<Streamlin
   };
   const goBackToPassword = (mode: LoginMode) => {
     setLoginMode(mode);
-    navigation.navigate('PasswordScreen', params);
+    // It keeps its own parameters: how this code was sent says nothing of the next one.
+    navigation.goBack();
   };
 
   return (
