@@ -10,10 +10,15 @@ import { useIsOutOfSight } from '../state/useIsOutOfSight';
 
 export const PROMO_HEIGHT = 45;
 
-const readLines = (promo?: PromoEntry) => {
-  const lines = parseHeaderPromo(promo?.ad);
-  return lines.length < 2 ? undefined : lines;
-};
+/** None either of a promo whose form this app doesn't know. */
+function readLines(promo?: PromoEntry) {
+  try {
+    const lines = parseHeaderPromo(promo?.ad);
+    return lines.length < 2 ? undefined : lines;
+  } catch {
+    return undefined;
+  }
+}
 
 /**
  * The two lines above a header. While the customer looks at a screen, none come or go: that would move all of it. Others

@@ -32,6 +32,9 @@ test('each block of Home is one thing, and what is empty, off or unknown is noth
       null,
       { feature_content_app: { feature_content_app: [categories] } },
       'text',
+      // Of a form to come.
+      { carousel_app: { carousel_app: [{ carousel_content: {} }] } },
+      { feature_content_app: { feature_content_app: [{ feature_content: 'text' }] } },
     ]),
   ).toEqual([
     { kind: 'banner', content: banner },

@@ -32,16 +32,25 @@ function readBlock(block: ModularBlock): HomeBlock | undefined {
   if (block.rewards_signin?.enable) return { kind: 'user' };
   if (block.store_savings?.enable) return { kind: 'savings' };
   const categories = block.feature_content_app?.feature_content_app?.[0];
-  if (categories?.feature_content?.length) return { kind: 'categories', content: categories };
+  if (categories?.feature_content?.some(Boolean)) return { kind: 'categories', content: categories };
   if (block.product_recommendation?.enable) return { kind: 'recommendations' };
   if (block.feedback_button?.enable) return { kind: 'feedback' };
   return undefined;
 }
 
+/** Newer content may have a form that this app doesn't know. Then it is as if there were none. */
+function tryToRead(block: ModularBlock | null): HomeBlock | undefined {
+  try {
+    return block ? readBlock(block) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
 /** Home as the editors have laid it out, or undefined when they have nothing for this customer. */
 export function readBlocks(body: unknown): HomeBlock[] | undefined {
   if (!Array.isArray(body)) return undefined;
-  const blocks = (body as (ModularBlock | null)[]).flatMap((block) => (block && readBlock(block)) ?? []);
+  const blocks = (body as (ModularBlock | null)[]).flatMap((block) => tryToRead(block) ?? []);
   return blocks.length > 0 ? blocks : undefined;
 }
 
