@@ -172,7 +172,11 @@ test('a new account takes the rewards account from the store along, once its own
   await field(page, 'ZIP Code or Email Address').fill('68132');
   await press(button(page, 'Search'));
   await press(button(page, 'Continue'));
-  await expect(page.getByText('Rewards ID: ************3316')).toBeVisible();
+  const chosen = page.getByText('Rewards ID: ************3316').filter({ visible: true });
+  await expect(chosen).toBeVisible();
+  await press(page.getByRole('link', { name: 'dana.new@example.com' }));
+  await press(button(page, 'Continue'));
+  await expect(chosen).toBeVisible();
 
   await fillForm(page, { ...noel, 'First Name': 'Dana', 'Last Name': 'Kowalski' });
   await press(button(page, 'Join Now'));

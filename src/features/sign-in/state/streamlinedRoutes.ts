@@ -24,7 +24,8 @@ export interface CreateAccountParams extends StreamlinedStepParams {
 }
 
 export type StreamlinedRoutes = {
-  EmailScreen: LoginRouteParams | undefined;
+  /** Whoever comes back from opening an account brings its rewards account along. */
+  EmailScreen: Partial<CreateAccountParams> | undefined;
   PasswordScreen: StreamlinedStepParams;
   CodeSentScreen: StreamlinedStepParams;
   ForgotPasswordScreen: StreamlinedStepParams;

@@ -77,10 +77,12 @@ export function CreateAccountScreen({
   const refusal = handleServiceError(account.error).errorDetails?.[0]?.errorMessageDefault;
   const hasFailed = !!account.error || !!account.signInError || !!link.error;
 
+  /** Whether a rewards account was chosen goes along, as what was typed does. */
+  const changeLogin = () => navigation.navigate('EmailScreen', params);
   const goBack = () => {
     reset();
     if (params.rewardsSource) navigation.navigate(params.rewardsSource, params);
-    else navigation.goBack();
+    else changeLogin();
   };
   useBackListener(goBack, useIsFocused());
 
@@ -98,7 +100,7 @@ export function CreateAccountScreen({
           onLookupMyIDPress={() => navigation.navigate('LookupMyIDScreen', params)}
         />
       )}
-      <EmailDisplay email={params.email} onChangeClick={() => navigation.popToTop()} />
+      <EmailDisplay email={params.email} onChangeClick={changeLogin} />
       <PersonField form={form} name="firstName" next="lastName" showsCheckmark />
       <PersonField form={form} name="lastName" next="zipCode" showsCheckmark />
       <PersonField form={form} name="zipCode" next="phoneNumber" showsCheckmark />
