@@ -23,25 +23,21 @@ const PREFERENCE_SWITCHES = [
 ] as const;
 
 interface PreferenceCenterProps {
-  save: ReturnType<typeof useSaveProfile>;
-  /** While a switch is saved, no other may be moved. */
-  onSaving: (isSaving: boolean) => void;
+  save: ReturnType<typeof useSaveProfile>[0];
 }
 
 /** What the retailer may send. */
-export function PreferenceCenter({ save, onSaving }: PreferenceCenterProps) {
+export function PreferenceCenter({ save }: PreferenceCenterProps) {
   const stored = useAppSelector(({ user }) => user.profileAdditionalInfo);
   /** Where the customer has put a switch, until the answer comes. Then the account says how it stands. */
   const [moved, setMoved] = useState<Partial<SubscriptionInfo>>({});
 
   async function move({ key, toEvent }: (typeof PREFERENCE_SWITCHES)[number], isOn: boolean) {
     setMoved({ [key]: isOn });
-    onSaving(true);
     await save({ subscriptions: { [key]: isOn } }, null, () =>
       trackEvent('promotion_Center_Click', { form_Name: 'Preference_Center', ...toEvent(isOn) }),
     );
     setMoved({});
-    onSaving(false);
   }
 
   return (

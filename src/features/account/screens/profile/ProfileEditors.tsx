@@ -24,7 +24,7 @@ export interface ProfileEditorsHandle {
 
 interface ProfileEditorsProps {
   ref: RefObject<ProfileEditorsHandle | null>;
-  save: ReturnType<typeof useSaveProfile>;
+  save: ReturnType<typeof useSaveProfile>[0];
 }
 
 /** A sheet for each detail of the profile. A sheet closes once its detail is saved, and stays open when that fails. */

@@ -1,5 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SCREENS } from '@/analytics';
 import { useReportScreen } from '@/analytics/screens/useReportScreen';
@@ -41,9 +41,8 @@ export function ProfileScreen({ navigation }: StackScreenProps<AccountRoutes, 'P
   const { firstName, lastName, phoneNumber, email } = useAppSelector(customerInfoSelector);
   const address = useAppSelector(customerAddressInfo);
   const isRead = useAppSelector(({ user }) => user.profileAdditionalInfo !== null);
-  const [isSwitching, setIsSwitching] = useState(false);
   const editors = useRef<ProfileEditorsHandle>(null);
-  const sendUpdateProfileRequest = useSaveProfile();
+  const [sendUpdateProfileRequest, isSaving] = useSaveProfile();
   const edit = (mode: Mode) => editors.current?.open(mode);
 
   useReportScreen(SCREENS.MyProfile);
@@ -110,7 +109,7 @@ export function ProfileScreen({ navigation }: StackScreenProps<AccountRoutes, 'P
                 onEditPress={edit}
               />
             </ProfileDetailsBlock>
-            <PreferenceCenter save={sendUpdateProfileRequest} onSaving={setIsSwitching} />
+            <PreferenceCenter save={sendUpdateProfileRequest} />
             <View style={styles.strip}>
               <AccountLink
                 bold
@@ -119,7 +118,7 @@ export function ProfileScreen({ navigation }: StackScreenProps<AccountRoutes, 'P
               />
             </View>
           </ScrollView>
-          <Loading isLoading={!isRead || isSwitching} />
+          <Loading isLoading={!isRead || isSaving} />
         </View>
       </View>
     </ScreenWithSheets>

@@ -11,14 +11,15 @@ import { getFormName, type Mode, toUnderscored } from '../../state/modes';
 
 /**
  * The one way in which the screen saves anything. Tells the customer what came of it, in words for what an editor has
- * saved, and runs `onSuccess` after a success alone.
+ * saved, and runs `onSuccess` after a success alone. Whoever presses something else meanwhile would not be heard: the screen
+ * shows that it is busy.
  */
 export function useSaveProfile() {
   const dispatch = useAppDispatch();
   const { showSnackbar } = useOrvexSnackbar();
-  const [runOne] = useOneAtATime();
+  const [runOne, isSaving] = useOneAtATime();
 
-  return (change: ProfileChange, mode: Mode | null, onSuccess: () => void) =>
+  const save = (change: ProfileChange, mode: Mode | null, onSuccess: () => void) =>
     runOne(async () => {
       const session = watchSession();
       const before = getHomeAddress();
@@ -43,4 +44,5 @@ export function useSaveProfile() {
       }
       onSuccess();
     });
+  return [save, isSaving] as const;
 }
