@@ -1,14 +1,18 @@
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
 import { TRY_AGAIN_LATER } from '@/core/constants';
-import { dispatch } from '@/core/store/storeAccess';
+import { dispatch, getState } from '@/core/store/storeAccess';
 import { removeDefaultVehicle, updatePreferredVehicle } from '../api/vehicleApi';
 import { explainFailure } from './explainFailure';
 import type { GarageVehicle } from './vehicleRecords';
-import { setVehicleState } from './vehiclesSlice';
+import { getDefaultVehicle, setVehicleState } from './vehiclesSlice';
 
 /** What the customer has pressed last: another object each time, and null for none. */
 let lastChoice: { vehicle: GarageVehicle | null } | undefined;
 export const getLastChoice = () => lastChoice;
+/** Who has just added a vehicle has chosen it, too. */
+export const countAddedAsChoice = (): void => {
+  lastChoice = { vehicle: getDefaultVehicle(getState()) };
+};
 
 /**
  * The customer chooses the vehicle that they shop for, and reads that they now do, or why not. Resolves to whether it was

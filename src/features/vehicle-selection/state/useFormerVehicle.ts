@@ -1,8 +1,9 @@
 import { useState } from 'react';
+import { countAddedAsChoice } from '@/features/garage/state/chooseVehicle';
 import { appNavigationContainerRef } from '@/navigation/navigationRef';
 import { noteVehicle } from './noteVehicle';
 
-const WAYS_TO_ADD = ['YMMEModal', 'YMMEAcesModal', 'LicensePlateLookupModal', 'AddVinManuallyModal'];
+const getRouteKeys = () => appNavigationContainerRef.getRootState()?.routes.map(({ key }) => key) ?? [];
 
 /**
  * Whoever closes the screen while a vehicle is being added has called it off, and gets the vehicle back that they had. Tells
@@ -10,9 +11,13 @@ const WAYS_TO_ADD = ['YMMEModal', 'YMMEAcesModal', 'LicensePlateLookupModal', 'A
  */
 export function useFormerVehicle(): () => boolean {
   const [giveBack] = useState(noteVehicle);
+  const [ownKey] = useState(() => getRouteKeys().at(-1));
   return () => {
-    const routes = appNavigationContainerRef.getRootState()?.routes ?? [];
-    if (routes.some(({ name }) => WAYS_TO_ADD.includes(name))) return false;
+    if (ownKey && getRouteKeys().includes(ownKey)) {
+      // One that was called off before may still be on its way.
+      countAddedAsChoice();
+      return false;
+    }
     giveBack();
     return true;
   };

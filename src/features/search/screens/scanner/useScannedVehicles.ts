@@ -6,6 +6,7 @@ import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrv
 import { isAces } from '@/core/configuration/isAces';
 import { TRY_AGAIN_LATER } from '@/core/constants';
 import { getVehicleSnackMessage } from '@/features/garage/components/vehicle-card/vehicleTexts';
+import { countAddedAsChoice } from '@/features/garage/state/chooseVehicle';
 import type { VehicleMatch } from '@/features/vehicle-selection/api/vinApi';
 import type { RootRoutes } from '@/navigation/routes';
 import { whenFocused } from '@/navigation/whenFocused';
@@ -57,6 +58,7 @@ export function useScannedVehicles(
         await awaitAlert('Kestrova', TRY_AGAIN_LATER);
       } else if (isClosed()) giveFormerBack();
       else {
+        countAddedAsChoice();
         leaveWith(match);
         await stayBusy();
       }
