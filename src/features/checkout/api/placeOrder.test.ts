@@ -125,6 +125,14 @@ test.each([
     'Your gift cards and rewards no longer cover this order. Please add another payment.',
   ],
   ['no card', () => proceedPayment({}), 'Card details not provided.'],
+  [
+    'an empty answer of a gateway',
+    () => {
+      shop.backEnd.reply({ path: commit, status: 200, body: '' });
+      return payByCard();
+    },
+    'Something went wrong, please try again later',
+  ],
 ])('%s leaves the order open', async (_, pay, errorMessage) => {
   expect(await pay()).toMatchObject({ isSuccess: false, errorMessage });
   expect(await findOutAboutOrder(getReference(order))).toMatchObject({

@@ -121,7 +121,9 @@ export async function placeOrder(params: PlaceOrderParams): Promise<CommitReply>
       () => postRequest<CommitReply | ''>(URLBuilderNew.placeOrderCommitV3Url(), body),
       LONGEST_COMMIT_MS,
     );
-    return reply || {}; // taken is taken, whatever it says
+    // So may a gateway in trouble answer. Whoever asks for the order itself learns whether it was taken.
+    if (!reply || !reply.orders?.length) throw new Error('The answer names no order.');
+    return reply;
   } catch (error) {
     const { errorDetails = [], errorMessage } = handleServiceError(error);
     const isPhoneNumber = errorDetails.some(({ errorCode }) => errorCode === phoneNumberErrorCode);
