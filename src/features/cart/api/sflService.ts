@@ -65,13 +65,12 @@ export const SFLService = {
         }),
       ),
     ),
-  /** Gives how many items the list has then. */
+  /** Gives how many items the list has then. Without that the item may not be there, and must stay in the cart. */
   post: (item: ReturnType<typeof mappedCartItemToSaveForLater>) =>
-    attempt(
-      'post',
-      async () =>
-        mapSaveForLaterRes(await postRequest<SavedOrderReply>(URLBuilderNew.saveForLaterUrl(), item)).count,
-    ),
+    attempt('post', async () => {
+      const reply = await postRequest<SavedOrderReply>(URLBuilderNew.saveForLaterUrl(), item);
+      return reply.lineItemQuantity;
+    }),
   /** An empty answer means that the item is still there. */
   del: async (skuId: string) =>
     !!(await attempt('delete', () =>

@@ -2,8 +2,12 @@ import { pass, signOutEnds, startShop, until } from '@/core/http/testShop';
 import { fetchAllUserData } from '@/core/session/sessionApi';
 import { visitorSelector } from '@/core/session/userSlice';
 import { store } from '@/core/store/store';
+import { getCartItems } from '../api/cartApi';
+import { getAllLines } from './cartRecords';
 import { moveItemToCart } from './moveItemToCart';
-import { deleteSaveForLaterItem, fetchSaveForLaterItems } from './saveForLaterThunks';
+import { deleteSaveForLaterItem, fetchSaveForLaterItems, moveToSaveForLater } from './saveForLaterThunks';
+
+const SAVED = '/ecomm/b2c/order/v2/saved-order';
 
 let shop: Awaited<ReturnType<typeof startShop>>;
 beforeAll(async () => {
@@ -40,9 +44,19 @@ test.each([
   await fetchAllUserData();
   await read(1);
   await read(2);
-  shop.backEnd.reply({ path: '/ecomm/b2c/order/v2/saved-order', method: 'DELETE', ...lost });
+  shop.backEnd.reply({ path: SAVED, method: 'DELETE', ...lost });
   const item = store.getState().saveForLater.items.at(-1)!;
   expect(await store.dispatch(deleteSaveForLaterItem({ item }))).toBe(isRemoved);
+});
+
+test('a part stays in the cart unless the saved list has it', async () => {
+  await shop.reset('member with a full cart');
+  await getCartItems();
+  const [line] = getAllLines(store.getState().cart.fullCartData);
+  const { belongings } = shop.backEnd.state.visitor.customer!;
+  shop.backEnd.reply({ path: SAVED, method: 'POST', status: 200, body: '' });
+  expect(await store.dispatch(moveToSaveForLater(line!))).toMatch(/could not be added/);
+  expect(belongings.cart.map(({ sku }) => sku)).toContain(line!.skuNumber);
 });
 
 test('an item that is moved as the session ends is in no guest’s cart', async () => {
