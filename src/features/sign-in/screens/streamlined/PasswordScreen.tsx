@@ -8,6 +8,7 @@ import { handleServiceError } from '@/core/http/serviceErrors';
 import { useAppSelector } from '@/core/store/hooks';
 import { Radio, Text } from '@/design-system';
 import { leaveScreen } from '@/navigation/leaveScreen';
+import { useNewest } from '@/platform/press/useNewest';
 import { EmailDisplay } from '../../components/EmailDisplay';
 import { FailureBanner } from '../../components/FailureBanner';
 import { reportSignIn, signInPage } from '../../components/reportSignIn';
@@ -66,13 +67,16 @@ export function PasswordScreen({ navigation, route }: StackScreenProps<Streamlin
   });
 
   const isBySms = loginMode === 'use-one-time-sms';
+  const newestMode = useNewest(loginMode);
   const handleSendCode = () => {
     setOneTimePasscodeStatus(OneTimePasscodeStatuses.FIRST_CODE);
-    void code.requestCode(email, isBySms, () =>
+    void code.requestCode(email, isBySms, () => {
+      // Whoever didn't want to wait for it may be typing the password.
+      if (newestMode.current !== loginMode) return;
       leaveScreen(navigation, () =>
         navigation.navigate('CodeSentScreen', { ...params, loginMethod: isBySms ? 'SMS OTP' : 'EMAIL OTP' }),
-      ),
-    );
+      );
+    });
   };
 
   const options = [
