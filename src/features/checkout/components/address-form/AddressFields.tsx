@@ -23,6 +23,8 @@ export interface AddressFieldsProps {
     blurAllFields: () => void;
   };
   states: StateOption[];
+  /** While the address is sent: what is typed then would be lost. */
+  isSending?: boolean;
   /** What ends the form. */
   children: ReactNode;
   /** Brings the street to the top while there are addresses to choose from. */
@@ -54,7 +56,7 @@ const StateField = ({ field, form, states, isHalf }: StateFieldProps) => (
 export const isStreet = ({ name }: FormField) => name === 'address1';
 
 /** The fields of an address, and under the street those that it may become. */
-export function AddressFields({ form, states, children, scrollView }: AddressFieldsProps) {
+export function AddressFields({ form, states, isSending, children, scrollView }: AddressFieldsProps) {
   const { fields, values, errors, change } = form;
   const street = useStreetLookup({ form, states, scrollView });
   const isCramped = useIsCramped();
@@ -107,7 +109,7 @@ export function AddressFields({ form, states, children, scrollView }: AddressFie
         ),
       )}
       {children}
-      <Loading isLoading={street.isFilling} />
+      <Loading isLoading={isSending || street.isFilling} />
     </View>
   );
 }

@@ -106,7 +106,12 @@ export function AddressFormContent({
   }
 
   return (
-    <AddressFields form={{ ...form, change: enter }} states={states} scrollView={keyboardAwareScrollViewRef}>
+    <AddressFields
+      form={{ ...form, change: enter }}
+      states={states}
+      isSending={submission.isBusy}
+      scrollView={keyboardAwareScrollViewRef}
+    >
       {isSignedIn && (
         <Checkbox
           value="save"
