@@ -3,6 +3,7 @@ import { FulfillmentGroup } from '@/features/fulfillment/state/fulfillmentRecord
 import { getCartItems } from '../../../api/cartApi';
 import { changeOrderType, describeLine } from '../../../api/lineApi';
 import { type CartItem, getAllLines } from '../../../state/cartRecords';
+import { changeLine } from '../../../state/lineChanges';
 
 /** The way that was chosen has too few left by now, so the cart shows a slower one. */
 const isSlower = ({ selectedMethod: method }: CartItem) =>
@@ -13,9 +14,10 @@ export async function settleDeliveries(): Promise<void> {
   const lines = getAllLines(getState().cart.fullCartData).filter(isSlower);
   if (lines.length === 0) return;
   for (const item of lines) {
-    const { fulfillmentTypeId } = item.selectedMethod!;
+    const { quantity, selectedMethod } = item;
+    const change = { ...describeLine(item), quantity, fulfillmentTypeId: selectedMethod!.fulfillmentTypeId };
     // Whether that has worked, the check of the cart tells.
-    await changeOrderType({ ...describeLine(item), quantity: item.quantity, fulfillmentTypeId });
+    await changeLine(item.skuNumber, () => changeOrderType(change));
   }
   await getCartItems();
 }
