@@ -7,7 +7,7 @@ import type { Shop } from './shop';
 
 test('a customer joins the rewards with what the shop knows of them', async ({ page, shop }) => {
   shop.situation('member');
-  await openTab(page, 'Account');
+  await page.goto('/rewards');
   await press(button(page, 'No, Sign me up'));
   await expect(field(page, 'Phone Number')).toHaveValue('(402) 555-0163');
   await expect(button(page, 'JOIN NOW')).toBeDisabled();

@@ -32,13 +32,11 @@ export function RewardsScanCard({
         <Title size={4}>Available Balance</Title>
         <Title size={3}>{formatPrice(balance)}</Title>
       </View>
-      {!!barcodeText && (
-        <View style={styles.box}>
-          <Barcode value={barcodeText} height={30} />
-          <Caption>Kestrova Rewards ID</Caption>
-          <Body bold>{barcodeText}</Body>
-        </View>
-      )}
+      <View style={styles.box}>
+        <Barcode value={barcodeText} height={30} />
+        <Caption>Kestrova Rewards ID</Caption>
+        <Body bold>{barcodeText}</Body>
+      </View>
       <AddToWalletButton rewardsPassInfo={rewardsPassInfo} isModal={isModal} />
     </View>
   );

@@ -14,7 +14,6 @@ import { useAppSelector } from '@/core/store/hooks';
 import type { AccountRoutes, InnerScreenProps } from '@/navigation/routes';
 import { useCloseOnce } from '@/navigation/useCloseOnce';
 import { useOnReturn } from '@/navigation/useOnReturn';
-import { showAlert } from '@/platform/alert';
 import { LinkRewardsCard } from '../../components/link-rewards/LinkRewardsCard';
 import { AboutProgram } from './AboutProgram';
 import { CreditsCard } from './CreditsCard';
@@ -48,15 +47,9 @@ export function RewardsScreen({ navigation, route }: RewardsScreenProps) {
   };
 
   const kind = Number(userType);
-  // There are rewards, but none that this account may see.
-  const isUnlinked = kind === USER_TYPE.LOYALTY_USER || kind === USER_TYPE.TARNEX_LOYALTY_LINK_STARTED;
-  // "No Expiring Rewards." would be a guess then.
-  const isUnread = !account.rewardsId && kind !== USER_TYPE.TARNEX_USER;
-
-  const handleRewardsActivity = () => {
-    if (account.rewardsId) navigation.navigate('RewardsActivity', { isModal });
-    else showAlert('Kestrova', 'Please try again later.');
-  };
+  const isBeingLinked = kind === USER_TYPE.TARNEX_LOYALTY_LINK_STARTED;
+  // There are no rewards, or none that this account may see.
+  const isUnlinked = isBeingLinked || kind === USER_TYPE.LOYALTY_USER || kind === USER_TYPE.TARNEX_USER;
 
   return (
     <ScrollScreen
@@ -72,16 +65,19 @@ export function RewardsScreen({ navigation, route }: RewardsScreenProps) {
       {isUnlinked && (
         <>
           <CreditsCard />
-          {kind === USER_TYPE.LOYALTY_USER ? <LinkRewardsCard /> : <Body style={styles.note}>{LINKING}</Body>}
+          {isBeingLinked ? <Body style={styles.note}>{LINKING}</Body> : <LinkRewardsCard />}
         </>
       )}
-      {!isUnlinked && isUnread && !isBusy && <ErrorStateView onRetry={tryAgain} style={styles.failure} />}
-      {!isUnlinked && !isUnread && (
+      {/* "No Expiring Rewards." would be a guess then. */}
+      {!isUnlinked && !account.rewardsId && !isBusy && (
+        <ErrorStateView onRetry={tryAgain} style={styles.failure} />
+      )}
+      {!isUnlinked && !!account.rewardsId && (
         <>
           <CreditsCard />
           <RewardsScanCard
             balance={account.rewardBalance}
-            barcodeText={account.rewardsId ?? ''}
+            barcodeText={account.rewardsId}
             firstName={firstName ?? ''}
             lastName={lastName ?? ''}
             isModal={isModal}
@@ -91,7 +87,7 @@ export function RewardsScreen({ navigation, route }: RewardsScreenProps) {
             rewardDate={account.nextRewardExpDate ?? ''}
             creditsAmount={account.nextCredExpAmount}
             creditsDate={account.nextCredExpDate ?? ''}
-            handleRewardsActivity={handleRewardsActivity}
+            handleRewardsActivity={() => navigation.navigate('RewardsActivity', { isModal })}
           />
         </>
       )}

@@ -27,7 +27,8 @@ export function StandaloneCompleteLinkRewardsScreen() {
       <Text align="center">
         Your Kestrova Rewards account is now linked to your online account. Start saving today!
       </Text>
-      <AddToWalletButton rewardsPassInfo={rewardsPassInfo} isModal />
+      {/* Without its number, the tills could do nothing with the card. */}
+      {!!rewardsNumber && <AddToWalletButton rewardsPassInfo={rewardsPassInfo} isModal />}
       <Button onPress={() => app.navigate('Tab', { screen: 'ShopTab' })}>Keep Shopping</Button>
     </ScrollView>
   );
