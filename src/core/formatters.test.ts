@@ -10,6 +10,7 @@ import {
   splitPrice,
   toOrdinal,
   toPhoneDigits,
+  toTitleCase,
   toZip5,
 } from './formatters';
 
@@ -93,4 +94,11 @@ test('writes phone numbers, dates and test ids', () => {
   expect(formatTransactionDate('MM/DD/YYYY HH:mm:ss', 'soon')).toBeNull();
 
   expect(kebabCase('Brake Pads')).toBe('brake-pads');
+});
+
+test('writes names as people do', () => {
+  expect(['WINSTON-SALEM', "210 N 24TH ST, ST. MARY'S"].map(toTitleCase)).toEqual([
+    'Winston-Salem',
+    "210 N 24th St, St. Mary's",
+  ]);
 });
