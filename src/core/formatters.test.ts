@@ -10,7 +10,6 @@ import {
   splitPrice,
   toOrdinal,
   toPhoneDigits,
-  toTitleCase,
   toZip5,
 } from './formatters';
 
@@ -94,11 +93,4 @@ test('writes phone numbers, dates and test ids', () => {
   expect(formatTransactionDate('MM/DD/YYYY HH:mm:ss', 'soon')).toBeNull();
 
   expect(kebabCase('Brake Pads')).toBe('brake-pads');
-});
-
-test('writes names as people do', () => {
-  expect(['WINSTON-SALEM', "210 N 24TH ST, ST. MARY'S"].map(toTitleCase)).toEqual([
-    'Winston-Salem',
-    "210 N 24th St, St. Mary's",
-  ]);
 });

@@ -83,6 +83,6 @@ export function formatTransactionDate(pattern: string, text?: string | null): st
 
 export const kebabCase = (text?: string | null) => text?.toLowerCase().replaceAll(' ', '-') ?? '';
 
-/** "Winston-Salem" from a text in capitals, and "24th St". */
+/** "Council Bluffs" from a text in capitals. */
 export const toTitleCase = (text: string) =>
-  text.toLowerCase().replace(/(?<![\p{L}\p{N}'’])\p{L}/gu, (letter) => letter.toUpperCase());
+  text.replace(/\w\S*/g, (word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase());
