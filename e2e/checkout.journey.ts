@@ -163,7 +163,10 @@ test('an address is corrected, refused or not found, and nothing that was typed 
   await goOn(page);
   await press(page.getByRole('button', { name: 'OK', exact: true }));
   await expect(field(page, 'Address 1')).toHaveValue('1402 farnam street');
+  shop.reply({ path: '/ecomm/b2c/v1/utility/address/verify', delayMs: 1500, times: 1 });
   await goOn(page);
+  // What is being sent can't be changed: nobody would hear of it.
+  await expect(press(field(page, 'Address 1'), 500)).rejects.toThrow('Over it lies');
   await expect(page.getByRole('radio', { name: /We Recommend/ })).toBeChecked();
   await press(page.getByRole('button', { name: 'DONE' }));
   await expect(page.getByTestId('STH-delivery-address-address-row')).toHaveText('1402 Farnam St');

@@ -25,10 +25,12 @@ export interface ProfileEditorsHandle {
 interface ProfileEditorsProps {
   ref: RefObject<ProfileEditorsHandle | null>;
   save: ReturnType<typeof useSaveProfile>[0];
+  /** What somebody corrects now would be lost. */
+  isSaving: boolean;
 }
 
 /** A sheet for each detail of the profile. A sheet closes once its detail is saved, and stays open when that fails. */
-export function ProfileEditors({ ref, save }: ProfileEditorsProps) {
+export function ProfileEditors({ ref, save, isSaving }: ProfileEditorsProps) {
   const sheets = useRef<Partial<Record<Mode, DynamicHeightBottomSheetHandle | null>>>({});
   useImperativeHandle(ref, () => ({ open: (mode) => sheets.current[mode]?.expand() }), []);
 
@@ -42,11 +44,14 @@ export function ProfileEditors({ ref, save }: ProfileEditorsProps) {
       showTitleDivider
       enableContentPanningGesture={mode === Modes.EDIT_ADDRESS_MODE ? false : undefined}
       onClose={Keyboard.dismiss}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, isSaving && styles.saving]}
     >
       <Editor onSavedButtonClick={(change) => void save(change, mode, () => sheets.current[mode]?.close())} />
     </DynamicHeightBottomSheet>
   ));
 }
 
-const styles = StyleSheet.create({ content: { paddingTop: 16, paddingHorizontal: 16 } });
+const styles = StyleSheet.create({
+  content: { paddingTop: 16, paddingHorizontal: 16 },
+  saving: { pointerEvents: 'none' },
+});

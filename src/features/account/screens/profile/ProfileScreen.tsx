@@ -62,7 +62,9 @@ export function ProfileScreen({ navigation }: StackScreenProps<AccountRoutes, 'P
   });
 
   return (
-    <ScreenWithSheets sheets={<ProfileEditors ref={editors} save={sendUpdateProfileRequest} />}>
+    <ScreenWithSheets
+      sheets={<ProfileEditors ref={editors} save={sendUpdateProfileRequest} isSaving={isSaving} />}
+    >
       <View style={styles.screen}>
         <StickyHeader
           headerTitle="Profile"

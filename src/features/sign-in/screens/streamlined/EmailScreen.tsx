@@ -61,7 +61,12 @@ export function EmailScreen({ navigation, route }: StackScreenProps<StreamlinedR
       if (info && !isKnown(info) && !EMAIL.test(login)) throw new CustomerError(UNKNOWN_LOGIN);
       return info;
     },
-    { onSuccess: (info, [login]) => info && leaveScreen(navigation, () => goOn(info, login)) },
+    {
+      onSuccess: (info, [login]) => {
+        // Whoever has corrected it meanwhile would open an account with the mistyped one.
+        if (info && form.getValues('email') === login) leaveScreen(navigation, () => goOn(info, login));
+      },
+    },
   );
   const submit = form.handleSubmit(({ email }) => {
     withdrawSignIn();
