@@ -6,6 +6,7 @@ import { colors } from '@/components/kv-mobile-components';
 import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import { useIsLow } from '@/components/kv-mobile-components/hooks/useIsLow';
 import { Subtitle, Title } from '@/components/kv-mobile-components/typography';
+import { KVColors } from '@/core/constants';
 import { Button, Checkmark, Icon, Link } from '@/design-system';
 import { announce } from '@/platform/screen-reader';
 import type { YmmeModel } from '../../api/ymmeRecords';
@@ -112,14 +113,14 @@ const styles = StyleSheet.create({
     boxShadow: '0 -2px 16px rgba(0, 0, 0, 0.25)',
   },
   plainCard: { minHeight: 0, gap: 8, paddingTop: 12 },
-  ring: { padding: 5, borderRadius: 22, backgroundColor: '#1F740033' },
+  ring: { padding: 5, borderRadius: 22, backgroundColor: KVColors.translucentCheckGreen },
   badge: {
     width: 32,
     height: 32,
     borderRadius: 16,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: colors.stateGreen,
+    backgroundColor: KVColors.checkGreen,
   },
   texts: { alignItems: 'center' },
   name: { textAlign: 'center' },
