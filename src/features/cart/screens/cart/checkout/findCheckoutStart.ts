@@ -16,11 +16,8 @@ import { findBOPUSInCart } from '../../../state/findBOPUSInCart';
 /** The step with which a checkout begins. */
 export type CheckoutStart = NavigatorScreenParams<CheckoutRoutes>;
 
-/** What has come of a wallet. If it is nothing, the customer knows why. */
-export type WalletAnswer = CheckoutStart | void;
-
-/** In here a wallet that has answered gives the order its addresses. If nothing comes of that, they are taken back. */
-export type Lend = (give: () => Promise<WalletAnswer>) => Promise<WalletAnswer>;
+/** Gives the order the addresses of a wallet that has approved it. If no step follows, the customer knows why. */
+export type GiveAddresses = () => Promise<CheckoutStart | void>;
 
 const askForAddress = (params: AddressRouteParams): CheckoutStart => ({ screen: 'AddressScreen', params });
 

@@ -8,7 +8,7 @@ import type { GooglePayData } from '@/features/checkout/state/walletRecords';
 import type { FullCartData } from '../../../state/cartRecords';
 import { refreshCartThunk } from '../../../state/cartThunks';
 import { findBOPUSInCart } from '../../../state/findBOPUSInCart';
-import { getShippingAction, type Lend, type WalletAnswer } from './findCheckoutStart';
+import { getShippingAction, type GiveAddresses } from './findCheckoutStart';
 
 const SEVERAL_SHIPMENTS =
   'Multiple shipping groups not allowed for Google Pay. Please use a different shipping address or update your cart';
@@ -32,21 +32,20 @@ async function takeAddresses(
   return postGooglePayAddress(billingAddress, 'billing');
 }
 
-/** Lets the customer pay from the cart. */
+/** Lets the customer pay from the cart. Gives nothing if they haven't: then they know why. */
 export async function payWithGoogle(
   cart: FullCartData,
   showCartAlert: (message: string, title?: string) => void,
-  lend: Lend,
-): Promise<WalletAnswer> {
+): Promise<GiveAddresses | void> {
   const isOnlyBOPUS = findBOPUSInCart(cart);
   const { checkoutSummary: checkout } = await getFullCheckoutSummary();
   if (!checkout) return showCartAlert('Something went wrong');
   const googlePayData = await askGooglePay(checkout, !isOnlyBOPUS);
   if (!googlePayData) return showCartAlert(CONTINUE_WITH_ANOTHER, "You've Exited Google Pay");
-  return lend(async () => {
+  return async () => {
     const problem = await takeAddresses(googlePayData, cart);
     if (problem) return showCartAlert(problem);
     const params = { isOnlyBOPUS, expressPaymentType: ExpressPayments.GooglePay, googlePayData };
     return { screen: 'PaymentScreen', params };
-  });
+  };
 }

@@ -12,12 +12,12 @@ import { ExpressPayments } from '@/features/checkout/state/checkoutRecords';
 import { showAlert } from '@/platform/alert';
 import type { FullCartData } from '../../../state/cartRecords';
 import { findBOPUSInCart } from '../../../state/findBOPUSInCart';
-import { findAddressProblem, type Lend, postShippingAddress, type WalletAnswer } from './findCheckoutStart';
+import { findAddressProblem, type GiveAddresses, postShippingAddress } from './findCheckoutStart';
 
 const expressPaymentType = ExpressPayments.PayPal;
 
 /** The PayPal app also tells where the order goes. */
-async function payInApp(cart: FullCartData, lend: Lend): Promise<WalletAnswer> {
+async function payInApp(cart: FullCartData): Promise<GiveAddresses> {
   const isOnlyBOPUS = findBOPUSInCart(cart);
   const payment = await startOneTimePayment({
     amount: Number(cart.totalBeforeShippingAndTax ?? 0),
@@ -25,7 +25,7 @@ async function payInApp(cart: FullCartData, lend: Lend): Promise<WalletAnswer> {
   });
   const payPalData = { token: payment.nonce, deviceData: payment.deviceData ?? '' };
   const initialAddress = mapNonceToCheckoutAddress(payment);
-  return lend(async () => {
+  return async () => {
     const problem = isOnlyBOPUS ? undefined : await findAddressProblem(initialAddress);
     if (problem) return { screen: 'AddressScreen', params: { ...problem, expressPaymentType, payPalData } };
     const saveAddressResponse = await postShippingAddress(initialAddress, cart);
@@ -35,7 +35,7 @@ async function payInApp(cart: FullCartData, lend: Lend): Promise<WalletAnswer> {
       screen: 'AddressScreen',
       params: { isOnlyBOPUS, initialAddress, saveAddressResponse, expressPaymentType, payPalData },
     };
-  });
+  };
 }
 
 type ShowCartAlert = (message: string, title?: string) => void;
@@ -45,7 +45,7 @@ async function readAnswer(
   { orderId, payload }: PayPalCheckoutResult,
   cart: FullCartData,
   showCartAlert: ShowCartAlert,
-): Promise<WalletAnswer> {
+): ReturnType<GiveAddresses> {
   try {
     const { isCancelled } = await verifyPayPalPaymentStatus(orderId, payload);
     if (isCancelled) return showCartAlert(CONTINUE_WITH_ANOTHER, "You've Exited PayPal");
@@ -59,24 +59,16 @@ async function readAnswer(
   return { screen: 'PaymentScreen', params };
 }
 
-async function payOnPage(
-  cart: FullCartData,
-  showCartAlert: ShowCartAlert,
-  lend: Lend,
-): Promise<WalletAnswer> {
+async function payOnPage(cart: FullCartData, showCartAlert: ShowCartAlert): Promise<GiveAddresses | void> {
   const page = await startPayPalCheckout(true);
   if (page.error) return showCartAlert(page.error);
   await openPayPalPage(page);
-  return lend(() => readAnswer(page, cart, showCartAlert));
+  return () => readAnswer(page, cart, showCartAlert);
 }
 
-/** Lets the customer pay from the cart. */
-export async function payWithPayPal(
+/** Lets the customer pay from the cart. Gives nothing if they haven't: then they know why. */
+export const payWithPayPal = async (
   cart: FullCartData,
   showCartAlert: ShowCartAlert,
-  lend: Lend,
-): Promise<WalletAnswer> {
-  return (await isPayPalAppUsed())
-    ? payInApp(cart, lend).catch(tellPayPalFailure)
-    : payOnPage(cart, showCartAlert, lend);
-}
+): Promise<GiveAddresses | void> =>
+  (await isPayPalAppUsed()) ? payInApp(cart).catch(tellPayPalFailure) : payOnPage(cart, showCartAlert);

@@ -17,7 +17,7 @@ import { type CartVerification, verifyCartOrder } from '../../../api/verifyCartO
 import type { FullCartData } from '../../../state/cartRecords';
 import { finishLineChanges } from '../../../state/lineChanges';
 import type { VerificationErrors } from '../../../state/lineErrors';
-import { checkKnownAddress, findCheckoutStart, type Lend } from './findCheckoutStart';
+import { checkKnownAddress, findCheckoutStart } from './findCheckoutStart';
 import { payWithGoogle } from './payWithGoogle';
 import { payWithPayPal } from './payWithPayPal';
 import { settleDeliveries } from './settleDeliveries';
@@ -108,16 +108,13 @@ export function useCheckout(
     const { fullCartData: cart } = getState().cart;
     if (!verification || !cart) return;
     const isAwaited = watchStart();
-    const lend: Lend = async (give) => {
-      // Whoever has left the cart since may have gone on otherwise.
-      if (!isAwaited()) return;
-      const start = await lendOrder(cart, give);
-      if (start && isAwaited()) return start;
-      await readdressOrder();
-    };
     const pay = wallet === ExpressPayments.PayPal ? payWithPayPal : payWithGoogle;
-    const start = await pay(cart, showCartAlert, lend);
-    if (start) navigation.navigate('CheckoutModal', start);
+    const giveAddresses = await pay(cart, showCartAlert);
+    // Whoever has left the cart since may have gone on otherwise.
+    if (!giveAddresses || !isAwaited()) return;
+    const start = await lendOrder(cart, giveAddresses);
+    if (start && isAwaited()) navigation.navigate('CheckoutModal', start);
+    else await readdressOrder();
   }
 
   async function begin(wallet?: ExpressPayments) {
