@@ -31,6 +31,14 @@ import { PerimeterX, setShouldUserBeMarkedAsHuman, setUserStatus } from './botPr
 import { connected } from './connections';
 import { customerHasChanged, type Departure } from './outgoing';
 import { isNoData, transformResponse } from './readReply';
+import {
+  asksWhoIsThere,
+  isProbe,
+  isSignIn,
+  opensSession,
+  startsSession,
+  takesPassword,
+} from './requestKinds';
 import { JSON_TYPE, Sender } from './sender';
 import { tryTwice } from './tryTwice';
 
@@ -80,16 +88,6 @@ const createServerError = () =>
     },
   });
 
-const isSignIn = ({ url, method, isRenewal }: AxiosRequestConfig) =>
-  (url === URLBuilderNew.getLoginUserV2() && !isRenewal) ||
-  (url === URLBuilderNew.getCurrentUserUrl() && method === 'post');
-
-const opensSession = ({ url }: AxiosRequestConfig) =>
-  url === URLBuilderNew.getStartSessionUrl() || url === URLBuilderNew.getLoginUserV2();
-
-const asksWhoIsThere = ({ url }: AxiosRequestConfig) =>
-  url === URLBuilderNew.getUserDetailsUrl() || url === URLBuilderNew.getUserDetailsUrlV3();
-
 const outside = { adapter: httpAdapter, withCredentials: false, transformResponse };
 
 /** The one HTTP client of the retailer's back ends. This is its way back: what becomes of a reply. */
@@ -123,10 +121,9 @@ export class Fetcher extends Sender {
     const setCookies = response.headers['set-cookie'];
     // What has worked stays so, also when a full phone can't keep its cookies.
     if (setCookies) await this._processSetCookieHeader(setCookies, response.config).catch(notifyAboutError);
-    const needsNone = [URLBuilderNew.getStartSessionUrl(), URLBuilderNew.getMaintenanceBreakHealthCheck()];
+    const needsNone = startsSession(response.config) || isProbe(response.config);
     // A late reply to a customer who has left doesn't mean that the next one lacks a session.
-    if (isRepeat || departure.hasNewCustomer || needsNone.includes(url) || (await hasCookies()))
-      return response;
+    if (isRepeat || departure.hasNewCustomer || needsNone || (await hasCookies())) return response;
 
     if (method !== 'get') {
       // What has worked must not be done twice. The next request waits for the new session.
@@ -165,15 +162,13 @@ export class Fetcher extends Sender {
   }
 
   async _handleServerError(error: Refusal): Promise<never> {
-    const isProbe = error.config.url === URLBuilderNew.getMaintenanceBreakHealthCheck();
     const isPage = /text\/(xml|html)/.test(String(error.response.headers['content-type']));
-    throw isPage && !isProbe && !this._isMaintenanceBreak ? createServerError() : error;
+    throw isPage && !isProbe(error.config) && !this._isMaintenanceBreak ? createServerError() : error;
   }
 
   async _handleMaintenanceBreak(error: Refusal): Promise<never> {
     const { verifyMaintenanceBreak } = connected();
-    const isProbe = error.config.url === URLBuilderNew.getMaintenanceBreakHealthCheck();
-    if (!this._isMaintenanceBreak && !isProbe) {
+    if (!this._isMaintenanceBreak && !isProbe(error.config)) {
       const isUp = await verifyMaintenanceBreak().then(
         () => true,
         () => false,
@@ -206,12 +201,11 @@ export class Fetcher extends Sender {
   }
 
   async _handleUnauthorizedError(error: Refusal): Promise<AxiosResponse> {
-    const { url, isRenewal, departure } = error.config;
-    if (isRenewal || departure.isOutdated) throw error;
-    if (url === URLBuilderNew.getSignIn() || url === URLBuilderNew.getLoginUserV2()) throw error;
+    const { isRenewal, departure } = error.config;
+    if (isRenewal || takesPassword(error.config) || departure.isOutdated) throw error;
     if (this._isBusy) {
       // The renewal may itself be waiting for this new session.
-      if (url === URLBuilderNew.getStartSessionUrl()) throw error;
+      if (startsSession(error.config)) throw error;
       await this.waitForNoBusy();
       if (departure.isOutdated) throw error;
       return this.sendRequest(departure);

@@ -6,24 +6,9 @@ import axios, {
 } from 'axios';
 import { getAwakeTime, watchAbsence } from '@/core/absence';
 import type { SentCookies } from '@/core/cookies/cookies';
-import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
-import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { PATIENCE_MS } from '@/core/inTime';
 import { countCustomers } from '@/core/session/watchSession';
-
-/** Whose answers hold for one customer alone. The rest, such as categories, is the same for the next. */
-const CUSTOMERS_OWN = /\/(currentUser|order|coupons|page|preferredStore|ymme|customers)(\/|\?|$)/;
-
-/** These find out who the customer is, or let them go: they take part in the change. */
-const changesCustomer = ({ url = '', method }: AxiosRequestConfig) =>
-  [
-    URLBuilderNew.getLoginUserV2(),
-    URLBuilderNew.getLogoutUrl(),
-    URLBuilderRA.accountExistenceInformationUrl(),
-    URLBuilderRA.getOTPUrl(),
-    URLBuilderRA.resetPasswordUrl(),
-  ].includes(url) ||
-  (url === URLBuilderNew.getCurrentUserUrl() && method !== 'get' && method !== 'patch');
+import { isForOneCustomer } from './requestKinds';
 
 export const customerHasChanged = () => new Error('The customer has changed since.');
 
@@ -45,8 +30,7 @@ export class Departure {
 
   /** It concerned the former customer alone. */
   get isOutdated(): boolean {
-    const { url = '' } = this.request;
-    return this.hasNewCustomer && CUSTOMERS_OWN.test(url) && !changesCustomer(this.request);
+    return this.hasNewCustomer && isForOneCustomer(this.request);
   }
 
   /** Nothing is done in the name of the next customer, nor after somebody was told that it has failed. */

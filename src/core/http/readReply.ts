@@ -1,6 +1,5 @@
 import axios, { type AxiosResponse } from 'axios';
-import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
-import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
+import { isProbe, mayBeEmpty } from './requestKinds';
 
 /** Null becomes undefined, for which defaults hold. The field itself stays: to some, its being there says something. */
 function forgetNull(node: unknown): unknown {
@@ -13,17 +12,6 @@ function forgetNull(node: unknown): unknown {
 /** Back ends write null for whatever they don't have: a name, a list, a whole record. */
 export const transformResponse = [axios.defaults.transformResponse ?? [], forgetNull].flat();
 
-/** Where nothing is an answer: a guest has no account, and a sign-in is in the cookies. */
-const MAY_BE_EMPTY = [
-  URLBuilderNew.getLoginUserV2(),
-  URLBuilderRA.getOTPUrl(),
-  URLBuilderRA.resetPasswordUrl(),
-  URLBuilderNew.getStartSessionUrl(),
-  URLBuilderNew.getCurrentUserUrl(),
-  URLBuilderNew.getRewardsUrl(),
-  URLBuilderNew.verifyCheckoutUrl(),
-];
-
 export const isWebPage = (data: unknown): boolean =>
   typeof data === 'string' && /^\s*<(!doctype|html)/i.test(data);
 
@@ -33,9 +21,8 @@ export const isWebPage = (data: unknown): boolean =>
  */
 export function isNoData({ data, status, config }: AxiosResponse<unknown>): boolean {
   if (typeof data !== 'string') return false;
-  // Asked whether the site is up, it is whatever it answers with.
-  if (config.url === URLBuilderNew.getMaintenanceBreakHealthCheck()) return false;
+  if (isProbe(config)) return false;
   const isRead = config.method === 'get' || config.isQuestion;
-  const isCutOff = data === '' && status === 200 && isRead && !MAY_BE_EMPTY.includes(config.url ?? '');
+  const isCutOff = data === '' && status === 200 && isRead && !mayBeEmpty(config);
   return isCutOff || isWebPage(data);
 }

@@ -6,7 +6,6 @@ import axios, {
   type RawAxiosRequestHeaders,
 } from 'axios';
 import { readCookies } from '@/core/cookies/cookies';
-import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { isRetailerHost, isStagingHost } from '@/core/environment/hosts';
 import { getSalesChannel } from '@/core/environment/salesChannel';
@@ -24,6 +23,7 @@ import {
   type OutgoingConfig,
 } from './outgoing';
 import { transformResponse } from './readReply';
+import { belongsToSession, needsSession, opensAccount, startsSession } from './requestKinds';
 import { SessionKeeper } from './sessionKeeper';
 
 export const JSON_TYPE = 'application/json;charset=UTF-8';
@@ -31,11 +31,6 @@ const FORM_TYPE = 'application/x-www-form-urlencoded';
 const POLL_MS = 1000;
 /** Every other request waits for the start of a session. */
 const LONGEST_START_MS = 5000;
-
-/** Requests that belong to the server session, wherever this stands in their address. */
-const SESSION_PATHS = ['/ecomm/b2c', '/external/product-discovery', '/api/getWarranties'];
-const belongsToSession = ({ url = '' }: AxiosRequestConfig) =>
-  SESSION_PATHS.some((path) => url.includes(path));
 
 /** The way out: what a request carries, and what must be there before it goes. */
 export abstract class Sender extends SessionKeeper {
@@ -127,22 +122,14 @@ export abstract class Sender extends SessionKeeper {
     return (await this._getInstance()).request({ ...departure.request, ...marks });
   }
 
-  /** Requests that bring a session about must not wait for one: they would wait for themselves. */
-  _needsSession(config: AxiosRequestConfig): boolean {
-    const { url, isRenewal } = config;
-    if (url === URLBuilderNew.getStartSessionUrl()) return false;
-    if (isRenewal && url === URLBuilderNew.getLoginUserV2()) return false;
-    return belongsToSession(config);
-  }
-
   setRequestInterceptor(): void {
     const client = this._instance;
     if (!client) return;
     client.interceptors.request.eject(this._activeRequestInterceptor);
     this._activeRequestInterceptor = client.interceptors.request.use(async (config) => {
       const departure = createDeparture(config, client);
-      if (this._needsSession(config)) await (this._newSessionRequest ?? this.refreshSession());
-      if (config.url === URLBuilderNew.getStartSessionUrl()) config.timeout = LONGEST_START_MS;
+      if (needsSession(config)) await (this._newSessionRequest ?? this.refreshSession());
+      if (startsSession(config)) config.timeout = LONGEST_START_MS;
       return this.getRequestConfig(Object.assign(config, { departure }));
     });
   }
@@ -156,7 +143,8 @@ export abstract class Sender extends SessionKeeper {
     return config;
   }
 
-  async _addCookies({ url, method, baseURL, headers, departure }: OutgoingConfig): Promise<void> {
+  async _addCookies(config: OutgoingConfig): Promise<void> {
+    const { url, method, baseURL, headers, departure } = config;
     const stored = await readCookies();
     departure.checkIsWanted(); // it may have waited for a session
     departure.cookies = stored;
@@ -171,8 +159,7 @@ export abstract class Sender extends SessionKeeper {
     const sensorData =
       shouldUseAkamaiBot(baseURL) && isProtectedRoute(method, url) ? await getSensorData() : undefined;
     if (sensorData) headers.set('X-acf-sensor-data', sensorData);
-    if (method === 'post' && url === URLBuilderNew.getCurrentUserUrl())
-      headers.set('Accept', 'application/json, text/plain, */*');
+    if (opensAccount(config)) headers.set('Accept', 'application/json, text/plain, */*');
     if (url === URLBuilderRA.accountExistenceInformationUrl())
       headers.set('Content-Type', 'application/json');
   }
