@@ -30,7 +30,7 @@ const ShopNavigator = createTabStack<ShopRoutes>('ShopTab', {
     getId: ({ params }) => params?.title,
     initialParams: { title: 'Shop' },
     options: ({ route }) => ({
-      title: (route.params as ShopRoutes['Shop'])?.title,
+      title: route.params?.title,
       ...getBrowsingHeader('ShopTab'),
     }),
   },
