@@ -2,9 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useOnReturn } from '@/navigation/useOnReturn';
-import { tellOfNewVehicle } from '../state/tellOfNewVehicle';
 import { hasFetchedOtherVehicles } from '../state/vehiclesSlice';
-import { fetchVehiclesThunk } from '../state/vehicleThunks';
+import { fetchVehiclesThunk, readGarageAgain } from '../state/vehicleThunks';
 
 /**
  * Reads the garage while it isn't known, and once more whenever the customer comes back to it: another phone of theirs may
@@ -19,9 +18,6 @@ export function GarageReader() {
     if (isFocused && !hasFetched) void dispatch(fetchVehiclesThunk());
   }, [isFocused, hasFetched, dispatch]);
 
-  const readAgain = () => {
-    if (hasFetched) void tellOfNewVehicle(dispatch(fetchVehiclesThunk(false)));
-  };
-  useOnReturn(readAgain, { fromApps: false });
+  useOnReturn(() => void (hasFetched && readGarageAgain()), { fromApps: false });
   return null;
 }

@@ -3,8 +3,10 @@ import { LOADING_TAGS } from '@/core/constants';
 import { setVehicleCookies } from '@/core/cookies/customerCookies';
 import { numberAnswers } from '@/core/numberRuns';
 import { whileLoading } from '@/core/store/loading';
-import type { AppDispatch, AppThunk } from '@/core/store/store';
+import type { AppThunk } from '@/core/store/store';
+import { dispatch } from '@/core/store/storeAccess';
 import { fetchVehicles } from '../api/garageTurns';
+import { tellOfNewVehicle } from './tellOfNewVehicle';
 import { setVehicleState } from './vehiclesSlice';
 
 const askForGarage = numberAnswers();
@@ -12,7 +14,7 @@ const askForGarage = numberAnswers();
 /** What was known before still holds: nobody may take their vehicles for lost. */
 const unread = { hasFetchedOtherVehicles: false, hasFailed: true };
 
-async function readGarage(dispatch: AppDispatch): Promise<void> {
+async function readGarage(): Promise<void> {
   const request = askForGarage();
   const garage = await fetchVehicles();
   // A newer request may still bring what this one couldn't.
@@ -29,7 +31,8 @@ async function readGarage(dispatch: AppDispatch): Promise<void> {
  */
 export const fetchVehiclesThunk =
   (showLoading = true): AppThunk<Promise<void>> =>
-  (dispatch) =>
-    showLoading
-      ? whileLoading(LOADING_TAGS.FETCHING_VEHICLES, () => readGarage(dispatch))
-      : readGarage(dispatch);
+  () =>
+    showLoading ? whileLoading(LOADING_TAGS.FETCHING_VEHICLES, readGarage) : readGarage();
+
+/** Reads a garage that is known already. Whoever shops for another vehicle now, chosen on another phone, hears so. */
+export const readGarageAgain = (): Promise<void> => tellOfNewVehicle(dispatch(fetchVehiclesThunk(false)));

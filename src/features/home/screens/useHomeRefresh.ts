@@ -5,8 +5,7 @@ import { completeUserData } from '@/core/session/sessionApi';
 import { clearScreenFromErrors } from '@/core/store/errors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { fetchCategories } from '@/features/catalogue/state/shopCategoriesThunks';
-import { tellOfNewVehicle } from '@/features/garage/state/tellOfNewVehicle';
-import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
+import { readGarageAgain } from '@/features/garage/state/vehicleThunks';
 
 /** What pulling Home down does. The cards stay while what they show is read again. */
 export function useHomeRefresh(reloadContent?: () => Promise<unknown>) {
@@ -25,7 +24,7 @@ export function useHomeRefresh(reloadContent?: () => Promise<unknown>) {
       return;
     }
     await Promise.all([reloadCategories(), dispatch(getProfileDetails(false))]);
-    await tellOfNewVehicle(dispatch(fetchVehiclesThunk(false)));
+    await readGarageAgain();
   };
 
   return { refreshing, onRefresh: () => void runOne(reloadData) };

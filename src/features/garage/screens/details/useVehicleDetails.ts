@@ -12,9 +12,8 @@ import { whenFocused } from '@/navigation/whenFocused';
 import { showAlert } from '@/platform/alert';
 import { editVehicle } from '../../api/vehicleApi';
 import { type GarageRoutes, toServicedVehicle } from '../../state/garageRoutes';
-import { tellOfNewVehicle } from '../../state/tellOfNewVehicle';
 import { findVehicle, updateVehicleDetails } from '../../state/vehiclesSlice';
-import { fetchVehiclesThunk } from '../../state/vehicleThunks';
+import { fetchVehiclesThunk, readGarageAgain } from '../../state/vehicleThunks';
 import {
   applyChanges,
   toFormValues,
@@ -39,8 +38,7 @@ export function useVehicleDetails({ navigation, route }: VehicleDetailsProps) {
     runOne(async () => {
       const session = watchSession();
       // Without an answer the vehicle is saved as it was last seen.
-      const reading = tellOfNewVehicle(dispatch(fetchVehiclesThunk(false)));
-      await inTime(reading, { patienceMs: PATIENCE_FOR_CHECKS_MS }).catch(() => {});
+      await inTime(readGarageAgain(), { patienceMs: PATIENCE_FOR_CHECKS_MS }).catch(() => {});
       const newest = findVehicle(getState(), vehicle.vehicleId) ?? vehicle;
       const edited = applyChanges(vehicle, newest, newValues);
       try {

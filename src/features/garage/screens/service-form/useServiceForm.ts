@@ -5,15 +5,14 @@ import { useForm } from 'react-hook-form';
 import { stayBusy, useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { getErrorText } from '@/core/http/serviceErrors';
 import { inTime, PATIENCE_FOR_CHECKS_MS } from '@/core/inTime';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import { whenFocused } from '@/navigation/whenFocused';
 import { showAlert } from '@/platform/alert';
 import { editService, readService, startLogging } from '../../api/saveService';
 import type { GarageRoutes } from '../../state/garageRoutes';
 import { keepEdits } from '../../state/keepEdits';
-import { tellOfNewVehicle } from '../../state/tellOfNewVehicle';
 import { findVehicle } from '../../state/vehiclesSlice';
-import { fetchVehiclesThunk } from '../../state/vehicleThunks';
+import { readGarageAgain } from '../../state/vehicleThunks';
 import { serviceSchema, type ServiceValues, toFormValues, toService } from './serviceForm';
 
 export type AddOrEditServiceProps = StackScreenProps<GarageRoutes, 'AddOrEditService'>;
@@ -22,7 +21,6 @@ export function useServiceForm({ navigation, route }: AddOrEditServiceProps) {
   const { vehicleId, vehicleCurrentMileage, serviceToEdit, onSaveService } = route.params;
   const [isExpanded, setIsExpanded] = useState(false);
   const [runOne, isSaving] = useOneAtATime();
-  const dispatch = useAppDispatch();
   const vehicle = useAppSelector((state) => findVehicle(state, vehicleId));
   const mileage = vehicle?.maintenance.currentMileage || vehicleCurrentMileage;
   const form = useForm<ServiceValues>({
@@ -60,7 +58,7 @@ export function useServiceForm({ navigation, route }: AddOrEditServiceProps) {
     }
     onSaveService?.(service);
     // The vehicle has come as far as its newest service says.
-    void tellOfNewVehicle(dispatch(fetchVehiclesThunk(false)));
+    void readGarageAgain();
     whenFocused(navigation, () => navigation.goBack());
     return stayBusy();
   };
