@@ -24,6 +24,18 @@ const patches = [
     replacement: 'nodeForTag_.contains(tag) && nodeForTag_.at(tag)->isMutationNode()',
     mended: 'nodeForTag_.at(tag)->isMutationNode()',
   },
+  {
+    // At a sign-out, what web pages have kept on the phone goes with their cookies, as it does on other systems.
+    files: [
+      '@preeternal/react-native-cookie-manager/android/src/main/java/com/preeternal/reactnativecookiemanager/CookieManagerModule.kt',
+    ],
+    broken: 'clearAllCookies(promise, returnRemovalResult = false)',
+    replacement: `com.facebook.react.bridge.UiThreadUtil.runOnUiThread {
+      runCatching { android.webkit.WebStorage.getInstance().deleteAllData() }
+    }
+    $&`,
+    mended: 'WebStorage.getInstance().deleteAllData()',
+  },
 ];
 
 /** Mends what the packages haven't mended yet. Once is enough; again does nothing. */

@@ -34,7 +34,12 @@ jest.mock(
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('@preeternal/react-native-cookie-manager', () => ({
   __esModule: true,
-  default: { getCookieHeader: async () => '', set: async () => true, clearAll: async () => true },
+  default: {
+    getCookieHeader: async () => '',
+    set: async () => true,
+    clearAll: async () => true,
+    clearAllStores: async () => true,
+  },
 }));
 jest.mock('expo/src/environment/ExpoGo', () => ({ isRunningInExpoGo: () => false }));
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));

@@ -7,7 +7,7 @@ import { inTime, PATIENCE_FOR_CHECKS_MS } from '@/core/inTime';
 import { whileLoading } from '@/core/store/loading';
 import type { AppThunk } from '@/core/store/store';
 import { dispatch, getState } from '@/core/store/storeAccess';
-import { clearManagedCookies } from '@/platform/cookie-manager';
+import { clearWebData } from '@/platform/cookie-manager';
 import { setLoggedIn } from './loginState';
 import { isSomebodySignedIn } from './pageHeader';
 import { forgetKeptTraces, resetCustomer } from './resetCustomer';
@@ -22,7 +22,7 @@ import { watchSession } from './watchSession';
  */
 export const forgetCustomer = (): AppThunk<Promise<void>> => () =>
   whileLoading(LOADING_TAGS.SIGN_OUT, async () => {
-    const cleared = [ServiceModuleBridge.clearCookies(), clearManagedCookies()];
+    const cleared = [ServiceModuleBridge.clearCookies(), clearWebData()];
     resetCustomer();
     setLoggedIn(false);
     await Promise.all(cleared).catch(notifyAboutError);
@@ -67,7 +67,7 @@ export const logout =
       const session = watchSession();
       // First of all: whoever ends the app before the back end has answered is signed out all the same.
       forgetKeptTraces();
-      Promise.all([stopKeepingCookies(), clearManagedCookies()]).catch(notifyAboutError);
+      Promise.all([stopKeepingCookies(), clearWebData()]).catch(notifyAboutError);
       try {
         await inTime(logoutUser(), { patienceMs: PATIENCE_FOR_CHECKS_MS });
       } catch {

@@ -15,3 +15,7 @@ export const setManagedCookie: CookieManagerPlatform['setManagedCookie'] = async
 export const clearManagedCookies: CookieManagerPlatform['clearManagedCookies'] = async () => {
   await (await getManager()).clearAll();
 };
+
+export const clearWebData: CookieManagerPlatform['clearWebData'] = async () => {
+  await (await getManager()).clearAllStores();
+};

@@ -21,3 +21,6 @@ export const setManagedCookie: CookieManagerPlatform['setManagedCookie'] = async
 export const clearManagedCookies: CookieManagerPlatform['clearManagedCookies'] = async () => {
   for (const pair of page().cookie.split('; ')) page().cookie = `${pair.split('=')[0]}=; path=/; max-age=0`;
 };
+
+/** What else its frames keep lies beside the app's own. */
+export const clearWebData: CookieManagerPlatform['clearWebData'] = clearManagedCookies;

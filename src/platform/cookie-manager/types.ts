@@ -14,4 +14,6 @@ export interface CookieManagerPlatform {
   getManagedCookies: (url: string) => Promise<Record<string, ManagedCookie>>;
   setManagedCookie: (url: string, cookie: ManagedCookie) => Promise<void>;
   clearManagedCookies: () => Promise<void>;
+  /** On a phone also all else that web pages have kept there. */
+  clearWebData: () => Promise<void>;
 }

@@ -7,7 +7,11 @@ export const addScreenshotListener: ScreenshotsPlatform['addScreenshotListener']
   return () => subscription.remove();
 };
 
+let secrets = 0;
+
 export const preventScreenshots: ScreenshotsPlatform['preventScreenshots'] = () => {
-  ScreenCapture.preventScreenCaptureAsync().catch(() => {});
-  return () => void ScreenCapture.allowScreenCaptureAsync().catch(() => {});
+  // Each has a key of its own: one screen may cover another.
+  const key = String(++secrets);
+  ScreenCapture.preventScreenCaptureAsync(key).catch(() => {});
+  return () => void ScreenCapture.allowScreenCaptureAsync(key).catch(() => {});
 };

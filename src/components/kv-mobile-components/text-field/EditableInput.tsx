@@ -19,12 +19,15 @@ function clean(
 export function EditableInput({ value = '', onChange, onEdit, ...others }: EditableInputProps) {
   // Where it was in the text that the phone had by then: who types fast is ahead of what stands in `value`.
   const cursor = useRef<number>(undefined);
+  const isPasswordShown = !!others.autoComplete?.endsWith('password') && !others.secureTextEntry;
   return (
     <TextInput
       // Once there is a text, a phone's screen reader says no other name of its field.
       placeholder={others['aria-label']}
       placeholderTextColor="transparent"
       {...others}
+      // Some keyboards learn a password that is shown, unless they are told what it is.
+      keyboardType={isPasswordShown ? 'visible-password' : others.keyboardType}
       value={value}
       onChange={(event) => {
         onChange?.(event);

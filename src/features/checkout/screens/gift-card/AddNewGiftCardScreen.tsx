@@ -1,5 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, FloatingLabelTextField } from '@/components/kv-mobile-components';
@@ -17,6 +17,7 @@ import { leaveScreen } from '@/navigation/leaveScreen';
 import type { RootRoutes } from '@/navigation/routes';
 import { showAlert } from '@/platform/alert';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
+import { preventScreenshots } from '@/platform/screenshots';
 import { AppliedCards } from './AppliedCards';
 
 const checkNumber = (text: string) => (isOnlyNumber(text) ? '' : 'Please enter a valid card number');
@@ -39,6 +40,8 @@ export function AddNewGiftCardScreen({ route, navigation }: StackScreenProps<Roo
   const [runOne, isBusy] = useOneAtATime();
   const { captcha, sendAsHuman } = useCaptcha();
   const pinInput = useRef<TextInput>(null);
+  const isEntered = !!cardNumber || !!pin;
+  useEffect(() => (isEntered ? preventScreenshots() : undefined), [isEntered]);
 
   async function addCard() {
     try {
