@@ -16,12 +16,20 @@ import { useShippingOptions } from './useShippingOptions';
 /** Whoever only picks up was asked neither where nor how anything is sent. */
 const SENT_NOW = 'Your order has changed. Something in it is sent to you now, so please check out again.';
 
-const hasSameDayInCart = () =>
-  Object.values(getState().cart.cart).some(
-    ({ fulfillmentTypeId }) => fulfillmentTypeId === FulfillmentMethod.SAMEDAY,
-  );
+/** What the customer has seen before there was an order. */
+function describeCart() {
+  const { cart, fullCartData } = getState().cart;
+  return {
+    hasSameDay: Object.values(cart).some(
+      ({ fulfillmentTypeId }) => fulfillmentTypeId === FulfillmentMethod.SAMEDAY,
+    ),
+    pickupStreet: fullCartData?.pickupAddress?.address1,
+  };
+}
 
-const getPickupInCart = () => getState().cart.fullCartData?.pickupAddress?.address1;
+function tell(change: string) {
+  if (change) showAlert('Kestrova', change);
+}
 
 /** Who comes back later than this may find other prices and days of arrival. */
 const FRESH_MS = 15 * 60_000;
@@ -41,8 +49,7 @@ export function useOpenOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings)
   const ways = useShippingOptions(checkout, isExpressGooglePay);
   const [paymentOptions, setPaymentOptions] = useState<PaymentOptions>();
   /** As the cart was when the checkout opened: read anew, it has what can come to a wallet's address. */
-  const [wantedSameDay] = useState(hasSameDayInCart);
-  const [pickupInCart] = useState(getPickupInCart);
+  const [cart] = useState(describeCart);
   const [isSameDayLost, setIsSameDayLost] = useState(false);
   const readAt = useRef(0);
   const [runOne, isBusy] = useOneAtATime();
@@ -56,17 +63,16 @@ export function useOpenOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings)
   function takeOrder({ shipping, checkoutSummary }: Awaited<ReturnType<typeof readOrder>>) {
     const { shippingOptions: options, errorMessage } = shipping;
     readAt.current = Date.now();
-    const wantsSameDay = checkout ? checkout.skusWithSDDSelected.length > 0 : wantedSameDay;
+    const wantsSameDay = checkout ? checkout.skusWithSDDSelected.length > 0 : cart.hasSameDay;
     setIsSameDayLost(!!options && !options.sddAvailableForOrder && wantsSameDay);
     ways.takeShippingOptions(options, errorMessage);
     setCheckout(checkoutSummary);
   }
 
   /** Shows what a change of the customer's own has made of the order. */
-  function takeChanged(summary: CheckoutSummary, isReaddressed = false) {
+  function takeChanged(summary: CheckoutSummary) {
     setCheckout(summary);
-    const change = checkout && describeOthersChange(summary, checkout, isReaddressed);
-    if (change) showAlert('Kestrova', change);
+    if (checkout) tell(describeOthersChange(summary, checkout));
   }
 
   const load = () =>
@@ -74,11 +80,10 @@ export function useOpenOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings)
       if (!order) return;
       takeOrder(order);
       setPaymentOptions(order.paymentOptions);
-      takeChanged(order.checkoutSummary, true);
-      // At first only the cart was seen. Another phone may have chosen another store since.
+      if (checkout) return tell(describeOthersChange(order.checkoutSummary, checkout, true));
+      // Another phone may have chosen another store since the cart was read.
       const { bopus } = order.checkoutSummary;
-      if (!checkout && bopus && bopus.pickUpAddress.address1 !== pickupInCart)
-        showAlert('Kestrova', CHECK_ORDER);
+      if (bopus && bopus.pickUpAddress.address1 !== cart.pickupStreet) tell(CHECK_ORDER);
     });
   const loadFirst = useEffectEvent(load);
   useEffect(() => void loadFirst(), []);
@@ -97,8 +102,7 @@ export function useOpenOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings)
       // What has become of an order that isn't there any more is told once it shall be paid.
       if (!order.checkoutSummary || order.shipping.isUnanswered) return;
       takeOrder(order);
-      const change = describeChange(order.checkoutSummary, checkout);
-      if (change) showAlert('Kestrova', change);
+      tell(describeChange(order.checkoutSummary, checkout));
     });
   });
 
