@@ -9,11 +9,11 @@ import { getRequest } from '@/core/http/requests';
 import { inTime, PATIENCE_FOR_CHECKS_MS } from '@/core/inTime';
 import { numberAnswers } from '@/core/numberRuns';
 import { dispatch, getState } from '@/core/store/storeAccess';
-import { takeTurns } from '@/core/takeTurns';
 import { updateCartObject } from '@/features/cart/state/cartSlice';
 import { setSaveForLaterState } from '@/features/cart/state/saveForLaterSlice';
 import { tellOfNewVehicle } from '@/features/garage/state/tellOfNewVehicle';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+import { watchStore } from '@/features/stores/state/storeTurns';
 import { clearStores, getStoreId, updatePreferredStore } from '@/features/stores/state/storesSlice';
 import { assumeGuest, setLoggedIn } from './loginState';
 import { resetCustomer } from './resetCustomer';
@@ -35,14 +35,6 @@ export interface SessionSummary {
 }
 
 const guest: SessionSummary = { isAnonymous: true, userType: USER_TYPE.GUEST };
-
-let storeChanges = 0;
-const inTurn = takeTurns();
-
-const watchStore = () => {
-  const before = storeChanges;
-  return () => storeChanges !== before;
-};
 
 const isGuest = ({ myAccountMap }: PageHeaderReply) => myAccountMap.anonymous === 'true';
 
@@ -178,20 +170,3 @@ export async function followOtherPhones(trustMs = TRUST_MS): Promise<void> {
   if (!isSameStore || !isSameVehicle || !isSameCart || !isSameList)
     await tellOfNewVehicle(fetchUserHeaderDetailsData());
 }
-
-/**
- * Changes the preferred store. `change` sends the request and writes the cookie and, after it, the slice: whatever loads
- * again because of the slice then carries the cookie. Changes wait for each other, and a page header that was asked for
- * before the newest one leaves the store alone.
- */
-export const changeStore = <Result>(change: () => Promise<Result>): Promise<Result> =>
-  inTurn(async () => {
-    storeChanges += 1;
-    try {
-      return await change();
-    } finally {
-      storeChanges += 1;
-      // Also after a failure, which doesn't tell whether the store was changed.
-      void fetchUserHeaderDetailsData();
-    }
-  });

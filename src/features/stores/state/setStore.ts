@@ -1,11 +1,12 @@
 import { setCustomCookie } from '@/core/cookies/cookies';
 import { isRefused } from '@/core/http/serviceErrors';
 import { inTime } from '@/core/inTime';
-import { changeStore, fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
+import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import type { AppThunk } from '@/core/store/store';
 import { getStoreDetails, setPreferredStore } from '../api/storeApi';
 import type { StoreRecord } from './storeRecords';
 import { getStoreId, updatePreferredStore } from './storesSlice';
+import { changeStore } from './storeTurns';
 
 interface StoreChange {
   errorMessage: string;
