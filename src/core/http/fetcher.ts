@@ -206,9 +206,7 @@ export class Fetcher extends Sender {
     if (this._isBusy) {
       // The renewal may itself be waiting for this new session.
       if (startsSession(error.config)) throw error;
-      await this.waitForNoBusy();
-      if (departure.isOutdated) throw error;
-      return this.sendRequest(departure);
+      return this.enqueueRequest(departure);
     }
     const { renewSession, endLapsedSession, checkSession } = connected();
     this._isBusy = true;
