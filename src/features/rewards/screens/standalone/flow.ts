@@ -38,17 +38,18 @@ export async function becomeMember<Reply>(
   try {
     return await request;
   } catch (error) {
+    const tell = () => showAlert('Kestrova Rewards®', getErrorText(error, REQUEST_FAILED));
     const mayBeMember = !isRefused(error) || isMemberAlready(error);
     const customer = mayBeMember ? await fetchAllUserData() : undefined;
-    const isMember = customer?.userType === USER_TYPE.TARNEX_LOYALTY_LINK_COMPLETED;
+    if (customer?.userType !== USER_TYPE.TARNEX_LOYALTY_LINK_COMPLETED) {
+      // Whoever has left the form doesn't see its message.
+      if (!navigation.isFocused()) tell();
+      throw error;
+    }
     // The number is missing while the connection that has lost the answer isn't back for everything.
-    const isThisOne = !customer?.rewardsId || customer.rewardsId.endsWith(rewardsId.slice(-4));
-    if (isMember && isThisOne) return undefined;
-    if (isMember) closeFlow(navigation);
-    // Whoever has left the form doesn't see its message.
-    if (isMember || !navigation.isFocused())
-      showAlert('Kestrova Rewards®', getErrorText(error, REQUEST_FAILED));
-    if (isMember) return stayBusy();
-    throw error;
+    if (!customer.rewardsId || customer.rewardsId.endsWith(rewardsId.slice(-4))) return undefined;
+    closeFlow(navigation);
+    tell();
+    return stayBusy();
   }
 }
