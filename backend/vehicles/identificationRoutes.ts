@@ -1,7 +1,9 @@
 import { Hono } from 'hono';
 import { z } from 'zod';
-import type { IdentifiedVehicleReply } from '../../src/features/garage/api/wire';
-import type { IdentificationReplies } from '../../src/features/vehicle-selection/api/wire';
+import type {
+  IdentificationReplies,
+  IdentifiedVehicleReply,
+} from '../../src/features/vehicle-selection/api/wire';
 import { nameOf } from '../garage/vehicleInfo';
 import type { RetailerEnv } from '../server/context';
 import { typeOf } from '../world/vehicles/catalogueIds';

@@ -1,23 +1,19 @@
 import { createVehicleData } from '@/analytics/payloads/vehicleData';
-import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { notifyAboutFailure } from '@/analytics/reporting/notifyAboutFailure';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { isAces } from '@/core/configuration/isAces';
 import { LOADING_TAGS } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
-import { defaultRAParams } from '@/core/endpoints/urlBuilderRA';
-import { demand } from '@/core/http/demand';
 import { tryTwice } from '@/core/http/tryTwice';
-import { deleteRequest, getRequest, postRequest } from '@/core/http/requests';
+import { deleteRequest, postRequest } from '@/core/http/requests';
 import { inTime } from '@/core/inTime';
 import { whileLoading } from '@/core/store/loading';
 import { dispatch } from '@/core/store/storeAccess';
 import type { GarageVehicle } from '../state/vehicleRecords';
 import { findVehicle, setVehicleState, type VehiclesState } from '../state/vehiclesSlice';
 import { addCatalogueVehicle } from './addCatalogueVehicle';
-import { changeVehicles, findAndSave, outdateReads } from './garageTurns';
-import { identifyVehicles } from './identifyVehicles';
-import { mapVehicleRawToVehicleRequest, type VehicleLookupMatch } from './vehicleMappers';
+import { changeVehicles, outdateReads } from './garageTurns';
+import { mapVehicleRawToVehicleRequest } from './vehicleMappers';
 import type { VehicleEditRequest, VehicleInfo, VehiclesReply } from './wire';
 
 const deleteFromGarage = (key: string) =>
@@ -124,40 +120,6 @@ export async function addAcesVehicleToAccount({
     return await addCatalogueVehicle(mapVehicleRawToVehicleRequest(vehicleInfo));
   } catch (error) {
     notifyAboutFailure('addVehicleToAccount', error);
-    return null;
-  }
-}
-
-const reportPlate = (error: unknown, licensePlate: string, stateCode: string) =>
-  notifyAboutError(`GeneralGetVehiclesByLicensePlate: ${(error as Error).message}`, {
-    licensePlate,
-    stateCode,
-  });
-
-/** The back end also saves the vehicle it finds: only the garage has to be read again. */
-export async function getAcesVehiclesByLicensePlate(
-  licensePlate: string,
-  state: string,
-): Promise<VehicleInfo[] | null> {
-  try {
-    const query = { ...defaultRAParams, licensePlate, callingClient: 'SC1', state };
-    const url = URLBuilderNew.getAcesVehicleDecoderUrl();
-    const reply = await findAndSave(() => getRequest<VehiclesReply>(url, query));
-    return demand(reply.vehiclesInfo, 'vehicles');
-  } catch (error) {
-    reportPlate(error, licensePlate, state);
-    return null;
-  }
-}
-
-export async function getVehiclesByLicensePlate(
-  licensePlateNumber: string,
-  licensePlateState: string,
-): Promise<VehicleLookupMatch[] | null> {
-  try {
-    return await identifyVehicles({ licensePlateNumber, licensePlateState });
-  } catch (error) {
-    reportPlate(error, licensePlateNumber, licensePlateState);
     return null;
   }
 }

@@ -37,12 +37,6 @@ export interface VehiclesReply {
   vehiclesInfo?: VehicleInfo[];
 }
 
-/** A vehicle that the older decoder has found. */
-export interface IdentifiedVehicleReply {
-  kvVehicleId: string;
-  vehicleDisplayName: string;
-}
-
 /** Adds a vehicle of the vehicle catalogue to the garage. */
 export interface AcesVehicleRequest {
   acesVehicleAttributes: {

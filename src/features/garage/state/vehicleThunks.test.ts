@@ -5,17 +5,12 @@ import { pass, startShop, until } from '@/core/http/testShop';
 import { forgetCustomer } from '@/core/session/signOut';
 import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import { store } from '@/core/store/store';
+import { getAcesVehiclesByLicensePlate } from '@/features/vehicle-selection/api/licensePlateApi';
 import { findVehicle } from '../../../../backend/world/vehicles/vehicles';
 import { createVin } from '../../../../backend/world/vehicles/vin';
 import { addCatalogueVehicle } from '../api/addCatalogueVehicle';
 import { fetchVehicles } from '../api/garageTurns';
-import {
-  editVehicle,
-  getAcesVehiclesByLicensePlate,
-  removeDefaultVehicle,
-  removeVehicle,
-  updatePreferredVehicle,
-} from '../api/vehicleApi';
+import { editVehicle, removeDefaultVehicle, removeVehicle, updatePreferredVehicle } from '../api/vehicleApi';
 import type { GarageVehicle } from './vehicleRecords';
 import { initialState, setVehicleState, type VehiclesState } from './vehiclesSlice';
 import { fetchVehiclesThunk } from './vehicleThunks';

@@ -1,6 +1,6 @@
 import { defaultRAParams, URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getRequest } from '@/core/http/requests';
-import type { VehicleLookupMatch } from './vehicleMappers';
+import type { VehicleLookupMatch } from '@/features/garage/api/vehicleMappers';
 import type { IdentifiedVehicleReply } from './wire';
 
 type Mark =

@@ -6,9 +6,9 @@ import { demand } from '@/core/http/demand';
 import { getRequest } from '@/core/http/requests';
 import { getState } from '@/core/store/storeAccess';
 import { findAndSave } from '@/features/garage/api/garageTurns';
-import { identifyVehicles } from '@/features/garage/api/identifyVehicles';
 import type { VehicleLookupMatch } from '@/features/garage/api/vehicleMappers';
 import type { VehicleInfo, VehiclesReply } from '@/features/garage/api/wire';
+import { identifyVehicles } from './identifyVehicles';
 
 export type VehicleMatch = VehicleLookupMatch | VehicleInfo;
 

@@ -41,3 +41,9 @@ export interface IdentificationReplies {
   Model: { listOfModels: string[] };
   Engine: { kvVehicleId: string; kvVehicleEngineName: string }[];
 }
+
+/** A vehicle that the older decoder has found. */
+export interface IdentifiedVehicleReply {
+  kvVehicleId: string;
+  vehicleDisplayName: string;
+}

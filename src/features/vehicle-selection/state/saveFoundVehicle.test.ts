@@ -1,9 +1,9 @@
 import { setMonetateFlagsState } from '@/core/configuration/monetateFlags';
 import { pass, startShop } from '@/core/http/testShop';
 import { store } from '@/core/store/store';
-import { getAcesVehiclesByLicensePlate } from '@/features/garage/api/vehicleApi';
 import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
 import { getDefaultVehicle, initialState, setVehicleState } from '@/features/garage/state/vehiclesSlice';
+import { getAcesVehiclesByLicensePlate } from '../api/licensePlateApi';
 import { saveFoundVehicle } from './saveFoundVehicle';
 
 let shop: Awaited<ReturnType<typeof startShop>>;

@@ -1,0 +1,43 @@
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
+import { defaultRAParams } from '@/core/endpoints/urlBuilderRA';
+import { demand } from '@/core/http/demand';
+import { getRequest } from '@/core/http/requests';
+import { findAndSave } from '@/features/garage/api/garageTurns';
+import type { VehicleLookupMatch } from '@/features/garage/api/vehicleMappers';
+import type { VehicleInfo, VehiclesReply } from '@/features/garage/api/wire';
+import { identifyVehicles } from './identifyVehicles';
+
+const reportPlate = (error: unknown, licensePlate: string, stateCode: string) =>
+  notifyAboutError(`GeneralGetVehiclesByLicensePlate: ${(error as Error).message}`, {
+    licensePlate,
+    stateCode,
+  });
+
+/** The back end also saves the vehicle it finds: only the garage has to be read again. */
+export async function getAcesVehiclesByLicensePlate(
+  licensePlate: string,
+  state: string,
+): Promise<VehicleInfo[] | null> {
+  try {
+    const query = { ...defaultRAParams, licensePlate, callingClient: 'SC1', state };
+    const url = URLBuilderNew.getAcesVehicleDecoderUrl();
+    const reply = await findAndSave(() => getRequest<VehiclesReply>(url, query));
+    return demand(reply.vehiclesInfo, 'vehicles');
+  } catch (error) {
+    reportPlate(error, licensePlate, state);
+    return null;
+  }
+}
+
+export async function getVehiclesByLicensePlate(
+  licensePlateNumber: string,
+  licensePlateState: string,
+): Promise<VehicleLookupMatch[] | null> {
+  try {
+    return await identifyVehicles({ licensePlateNumber, licensePlateState });
+  } catch (error) {
+    reportPlate(error, licensePlateNumber, licensePlateState);
+    return null;
+  }
+}
