@@ -1,9 +1,3 @@
-import {
-  CommonActions,
-  getFocusedRouteNameFromRoute,
-  type Route,
-  StackActions,
-} from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { useIsOpen } from '@/components/kv-mobile-components/hooks/useIsOpen';
 import { LOADING_TAGS } from '@/core/constants';
@@ -15,43 +9,8 @@ import { tellOfNewVehicle } from '@/features/garage/state/tellOfNewVehicle';
 import { keepStoreCurrent } from '@/features/stores/state/keepStoreCurrent';
 import { addAppStateListener, getAppState } from '@/platform/app-state';
 import { onNetworkReturn } from '@/platform/network-state/onNetworkReturn';
+import { leaveOwnScreens } from './leaveOwnScreens';
 import { appNavigationContainerRef } from './navigationRef';
-
-/** The tabs in which a customer's own screens lie open: orders, rewards, the history of a vehicle. */
-const OWN_TABS = ['AccountTab', 'VehicleTab'];
-
-/**
- * What lies above the tabs and shows a customer's rewards account, or changes it, and the barcodes by which whoever holds
- * the phone is handed an order, or the money for it.
- */
-const OWN_MODALS = [
-  'BopusPickupInstruction',
-  'ReceiptBarcode',
-  'StandaloneRewardsNavigator',
-  'CustomerLookupModal',
-  'CustomerLookupBottomSheet',
-  'AddRewardsBottomSheet',
-  'LinkRewardsBottomSheet',
-];
-
-/** Who has just deleted the account still reads what that means. */
-const isFarewell = (route: Partial<Route<string>>) =>
-  getFocusedRouteNameFromRoute(route) === 'AccountDeletionComplete';
-
-function leaveOwnScreens(): void {
-  const root = appNavigationContainerRef.getRootState();
-  const routes = root?.routes.filter(({ name }) => !OWN_MODALS.includes(name)) ?? [];
-  if (root && routes.length < root.routes.length)
-    appNavigationContainerRef.dispatch(CommonActions.reset({ ...root, routes, index: routes.length - 1 }));
-  // The order that was being checked out is gone with them.
-  if (routes.some(({ name }) => name === 'CheckoutModal'))
-    appNavigationContainerRef.dispatch(CommonActions.navigate('Cart'));
-
-  const tabs = routes.find(({ name }) => name === 'Tab')?.state;
-  for (const { name, state } of tabs?.routes ?? [])
-    if (OWN_TABS.includes(name) && state?.key && state.index && !isFarewell(state.routes[state.index]!))
-      appNavigationContainerRef.dispatch({ ...StackActions.popToTop(), target: state.key });
-}
 
 const RETRY_MS = 10_000;
 
