@@ -2,7 +2,7 @@ import { createStackNavigator, type StackHeaderProps } from '@react-navigation/s
 import { useEffect } from 'react';
 import { appStack } from '@/navigation/stack/appStack';
 import type { CheckoutRoutes } from '../state/checkoutRoutes';
-import { readdressOrder } from '../api/ownAddress';
+import { readdressOrder } from '../api/orderAddresses';
 import { AddressScreen } from './address/AddressScreen';
 import { CheckoutHeader } from './CheckoutHeader';
 import { Payment } from './payment/Payment';

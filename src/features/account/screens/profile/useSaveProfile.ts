@@ -5,7 +5,7 @@ import { getErrorText } from '@/core/http/serviceErrors';
 import { changeProfile, type ProfileChange } from '@/core/session/accountThunks';
 import { watchSession } from '@/core/session/watchSession';
 import { useAppDispatch } from '@/core/store/hooks';
-import { getHomeAddress, readdressOrder } from '@/features/checkout/api/ownAddress';
+import { getHomeAddress, readdressOrder } from '@/features/checkout/api/orderAddresses';
 import { showAlert } from '@/platform/alert';
 import { getFormName, type Mode, toUnderscored } from '../../state/modes';
 

@@ -7,7 +7,7 @@ import { changeProfile } from '@/core/session/accountThunks';
 import { dispatch } from '@/core/store/storeAccess';
 import { showAlert } from '@/platform/alert';
 import { verifyOrderAddress } from '../../api/addressApi';
-import { noteOwnAddress } from '../../api/ownAddress';
+import { noteOwnAddress } from '../../api/orderAddresses';
 import type { AddressVerificationInfo, SuggestedAddress } from '../../state/addressRecords';
 import { AVSActionType, type CheckoutAddress } from '../../state/checkoutRecords';
 import { isSameAddress } from '../../state/isSameAddress';

@@ -9,7 +9,7 @@ import { colors } from '@/components/kv-mobile-components';
 import { useAppSelector } from '@/core/store/hooks';
 import { cartSelector } from '@/features/cart/state/cartSlice';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
-import { getOwnAddresses } from '../../api/ownAddress';
+import { getOwnAddresses } from '../../api/orderAddresses';
 import { AddressFormContent } from '../../components/address-form/AddressFormContent';
 import { addressIsAvailable } from '../../state/addressIsAvailable';
 import type { CheckoutRoutes } from '../../state/checkoutRoutes';

@@ -3,7 +3,7 @@ import { CONTINUE_WITH_ANOTHER, PAYPAL_ERROR_MESSAGE } from '@/core/constants';
 import { getState } from '@/core/store/storeAccess';
 import { showAlert } from '@/platform/alert';
 import { postAddress } from '../../api/addressApi';
-import { lendOrder } from '../../api/ownAddress';
+import { lendOrder } from '../../api/orderAddresses';
 import { askGooglePay, postGooglePayAddress } from '../../api/googlePay';
 import {
   mapNonceToCheckoutAddress,

@@ -6,7 +6,7 @@ import { dispatch } from '@/core/store/storeAccess';
 import { overtakeCartReads } from '@/features/cart/api/cartTurns';
 import { clearCart } from '@/features/cart/state/cartSlice';
 import { appNavigationContainerRef } from '@/navigation/navigationRef';
-import { forgetOwnAddresses } from '../../api/ownAddress';
+import { forgetOwnAddresses } from '../../api/orderAddresses';
 import type { OrderConfirmationRouteParams } from '../../state/paymentRoutes';
 import { forgetSentOrder } from '../../state/sentOrder';
 

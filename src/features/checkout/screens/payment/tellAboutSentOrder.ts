@@ -2,7 +2,7 @@ import { getCartItems } from '@/features/cart/api/cartApi';
 import { overtakeCartReads } from '@/features/cart/api/cartTurns';
 import { showAlert } from '@/platform/alert';
 import { followSentOrder, type PlacedOrder } from '../../api/findOutAboutOrder';
-import { forgetOwnAddresses } from '../../api/ownAddress';
+import { forgetOwnAddresses } from '../../api/orderAddresses';
 
 export const NOBODY_KNOWS =
   'We couldn’t find out whether your order was placed. Please look for an email from us, or try again: you won’t pay twice.';

@@ -6,7 +6,7 @@ import { getState } from '@/core/store/storeAccess';
 import { FulfillmentMethod } from '@/features/fulfillment/state/fulfillmentRecords';
 import { useOnReturn } from '@/navigation/useOnReturn';
 import { showAlert } from '@/platform/alert';
-import { withOwnBill } from '../../api/ownAddress';
+import { withOwnBill } from '../../api/orderAddresses';
 import type { CheckoutSummary, PaymentOptions } from '../../state/checkoutRecords';
 import { CHECK_ORDER, describeChange, describeOthersChange } from '../../state/describeChange';
 import { readOrder, readPayableOrder, readSummary } from './readOrder';

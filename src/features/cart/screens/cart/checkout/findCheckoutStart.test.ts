@@ -1,7 +1,7 @@
 import { startShop } from '@/core/http/testShop';
 import { postAddress } from '@/features/checkout/api/addressApi';
 import { getCheckoutSummary } from '@/features/checkout/api/checkoutApi';
-import { lendOrder, readdressOrder } from '@/features/checkout/api/ownAddress';
+import { lendOrder, readdressOrder } from '@/features/checkout/api/orderAddresses';
 import { FulfillmentGroup } from '@/features/fulfillment/state/fulfillmentRecords';
 import { getCartItems } from '../../../api/cartApi';
 import { removeItem } from '../../../api/lineApi';

@@ -4,7 +4,7 @@ import { fetchUserDetails } from '@/core/session/sessionApi';
 import { isUserLoggedSelector } from '@/core/session/userSlice';
 import { getState } from '@/core/store/storeAccess';
 import { postAddress, verifyOrderAddress } from '@/features/checkout/api/addressApi';
-import { getAddresses, getHomeAddress, getOwnAddresses } from '@/features/checkout/api/ownAddress';
+import { getAddresses, getHomeAddress, getOwnAddresses } from '@/features/checkout/api/orderAddresses';
 import { addressIsAvailable } from '@/features/checkout/state/addressIsAvailable';
 import type { CheckoutAddress } from '@/features/checkout/state/checkoutRecords';
 import type { AddressRouteParams, CheckoutRoutes } from '@/features/checkout/state/checkoutRoutes';

@@ -9,7 +9,7 @@ import { numberRuns } from '@/core/numberRuns';
 import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import { watchSession } from '@/core/session/watchSession';
 import { getState } from '@/core/store/storeAccess';
-import { lendOrder, readdressOrder } from '@/features/checkout/api/ownAddress';
+import { lendOrder, readdressOrder } from '@/features/checkout/api/orderAddresses';
 import { tellOfNewVehicle } from '@/features/garage/state/tellOfNewVehicle';
 import { ExpressPayments } from '@/features/checkout/state/checkoutRecords';
 import { showAlert } from '@/platform/alert';

@@ -4,7 +4,7 @@ import { store } from '@/core/store/store';
 import { updateCartObject } from '@/features/cart/state/cartSlice';
 import { getCheckoutSummary } from './checkoutApi';
 import { postAddress } from './addressApi';
-import { getHomeAddress, lendOrder, readdressOrder } from './ownAddress';
+import { getHomeAddress, lendOrder, readdressOrder } from './orderAddresses';
 import { keepPress, settlePress } from '../state/sentOrder';
 
 let shop: Awaited<ReturnType<typeof startShop>>;
