@@ -100,7 +100,7 @@ export function useLineActions({
       });
 
     const onSelectedOrderType = async ({ fulfillmentTypeId }: SkuFulfillmentOption, item: CartItem) => {
-      // So may the customer, just before.
+      // Nothing else of a line is taken while a new quantity is on its way.
       await finishLineChanges();
       await changeLine(item.skuNumber, () => changeDelivery(item, fulfillmentTypeId));
     };
