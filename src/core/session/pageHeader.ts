@@ -88,10 +88,10 @@ async function storeHeader(header: PageHeaderReply, refreshCart: boolean, reques
 
   const storeNumber = request.isOldStore() ? undefined : storeDetails.storeNumber;
   await setHeaderCookies(account, storeNumber, vehicleMap, vehicleMap?.vehicleCount ?? '0');
-  dispatch(updateCartObject({ cartCount: header.miniCartMap.itemCount }));
-  followSavedList(header);
-  dispatch(setCMSSegments(header.cmsSegmentedContent ?? []));
   if (!request.isOutdated()) {
+    dispatch(updateCartObject({ cartCount: header.miniCartMap.itemCount }));
+    followSavedList(header);
+    dispatch(setCMSSegments(header.cmsSegmentedContent ?? []));
     // Before the cart, which would ask anew for a store that isn't known.
     const hasStore = storeDetails.storeNumber !== defaultStoreUS;
     if (!request.isOldStore()) dispatch(hasStore ? updatePreferredStore(storeDetails) : clearStores());
