@@ -224,9 +224,9 @@ test('who closes the screen while a vehicle is being added keeps the one that th
   await press(page.getByRole('button', { name: 'Add Vehicle', exact: true }));
   await press(page.getByRole('button', { name: 'Go back' }));
   // Also who looks for another way by then.
-  const isKept = page.waitForResponse(/updatePreferredVehicle/);
+  const isFound = page.waitForResponse(/vehicleDecoder/);
   await press(page.getByRole('button', { name: ways.model }));
-  await isKept;
+  await isFound;
   await press(page.getByRole('button', { name: 'Close', exact: true }));
   await expect(page.getByText('You are now shopping for 2019 Honda Civic LX 2.0L 4 cyl')).toBeVisible();
 });
