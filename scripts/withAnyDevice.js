@@ -28,8 +28,6 @@ module.exports = (config) =>
     const { $: activity } = getMainActivityOrThrow(file.modResults);
     const handled = new Set([...activity[CHANGES].split('|'), ...unimportant]);
     activity[CHANGES] = [...handled].join('|');
-    // On Android 10 and older, another app could else put a screen of its own where the customer returns to the shop.
-    activity['android:taskAffinity'] = '';
 
     const { manifest } = file.modResults;
     manifest['uses-feature'] = [

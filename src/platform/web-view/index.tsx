@@ -35,6 +35,8 @@ const SystemPage: WebViewPlatform['WebView'] = ({
       // Behind the browser's own agent, without which a captcha or a payment page would refuse the customer.
       applicationNameForUserAgent={userAgent?.trim()}
       originWhitelist={['*']}
+      // Android 7 would offer the next customer what this one has typed into the web site's forms.
+      saveFormDataDisabled
       onShouldStartLoadWithRequest={(request) => mayGo(request) && !leavesWebView(request.url)}
       onOpenWindow={({ nativeEvent: { targetUrl: url } }) => {
         if (mayGo({ url, navigationType: 'other' }) && !onOpenWindow?.(url)) openUrl(url).catch(() => {});
