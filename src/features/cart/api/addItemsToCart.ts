@@ -3,7 +3,7 @@ import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { postRequest } from '@/core/http/requests';
 import { addItemsToPersistentCart, type ProductRecommendationType } from '../state/persistentCart';
 import { getCartItems } from './cartApi';
-import { changeLines } from './changeLines';
+import { sendLines } from './sendLines';
 
 /** A line of several that are added together. */
 export interface AddedLine {
@@ -22,7 +22,7 @@ export async function addItemsToCart(
   productRecommendationType: ProductRecommendationType,
 ): Promise<boolean> {
   try {
-    await changeLines(itemsList, () => postRequest(URLBuilderRA.postItemsToCartUrl(), { itemsList }));
+    await sendLines(itemsList, () => postRequest(URLBuilderRA.postItemsToCartUrl(), { itemsList }));
     await getCartItems();
     void addItemsToPersistentCart(itemsList, productRecommendationType);
     return true;

@@ -12,7 +12,7 @@ import { updateCartObject } from '../state/cartSlice';
 import { addItemToPersistentCart, type ProductRecommendationType } from '../state/persistentCart';
 import { getCartItems } from './cartApi';
 import { readCart } from './cartTurns';
-import { changeLines } from './changeLines';
+import { sendLines } from './sendLines';
 import { trackFailureToAddToCart } from './trackFailureToAddToCart';
 
 /** What an add reads of a part: products of every kind have these fields. */
@@ -97,7 +97,7 @@ export async function addToCart(addition: Addition): Promise<void> {
     vehicleId: vehicleId || '0',
   };
   try {
-    await changeLines([{ ...body, part: describePart(addition) }], () =>
+    await sendLines([{ ...body, part: describePart(addition) }], () =>
       send(URLBuilderRA.postItemToCartUrl(), body),
     );
   } catch (error) {

@@ -8,7 +8,7 @@ import { parseGroupTypeIdToString } from '@/features/fulfillment/state/fulfillme
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getStoreId } from '@/features/stores/state/storesSlice';
 import { type CartItem, getAllLines } from '../state/cartRecords';
-import { changeLines } from './changeLines';
+import { sendLines } from './sendLines';
 
 /** What a request about a line of the cart names of it. */
 export interface LineRequest {
@@ -37,7 +37,7 @@ export interface LineFailure {
 }
 
 const patchLine = (body: LineRequest | (Omit<LineRequest, 'quantity'> & { quantity: string })) =>
-  changeLines([body], () => patchRequest(URLBuilderRA.updateItemUrl(), body));
+  sendLines([body], () => patchRequest(URLBuilderRA.updateItemUrl(), body));
 
 export async function updateItemQuantity(
   change: LineRequest & { commerceItemId: string },
@@ -72,7 +72,7 @@ export async function removeItem(lineId: string, groupTypeId: number): Promise<s
     ? URLBuilderNew.removeItemFromCartOptimized(lineId)
     : URLBuilderNew.removeItemFromCartUrl(lineId, parseGroupTypeIdToString(groupTypeId));
   try {
-    await changeLines([{ skuId, quantity: 0 }], () => deleteRequest(url));
+    await sendLines([{ skuId, quantity: 0 }], () => deleteRequest(url));
     return undefined;
   } catch (error) {
     notifyAboutError(error, { productId: lineId });

@@ -58,7 +58,7 @@ function storeLine(wanted: WantedLine) {
  * Sends a change of lines. Once it is made the store has them, even if the cart can't be read then: the badge, the part's
  * buttons and the next change all go on from there.
  */
-export async function changeLines(
+export async function sendLines(
   wanted: readonly WantedLine[],
   request: () => Promise<unknown>,
 ): Promise<void> {
