@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import type { ComponentProps } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ChevronLeft, Icon, KestrovaLogo } from '@/design-system';
 
 interface StreamlinedHeaderProps {
@@ -6,11 +7,13 @@ interface StreamlinedHeaderProps {
   navigation?: { goBack: () => void };
   /** Instead of going back one step. */
   onGoBack?: () => void;
+  logo?: ComponentProps<typeof KestrovaLogo>['variant'];
+  style?: StyleProp<ViewStyle>;
 }
 
 /** The top of a step. */
-export const StreamlinedHeader = ({ navigation, onGoBack }: StreamlinedHeaderProps) => (
-  <View style={styles.row}>
+export const StreamlinedHeader = ({ navigation, onGoBack, logo = 'full', style }: StreamlinedHeaderProps) => (
+  <View style={[styles.row, style]}>
     {navigation && (
       <Pressable
         role="button"
@@ -23,7 +26,7 @@ export const StreamlinedHeader = ({ navigation, onGoBack }: StreamlinedHeaderPro
       </Pressable>
     )}
     <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.logo}>
-      <KestrovaLogo variant="full" width={170} height={40} style={styles.drawing} />
+      <KestrovaLogo variant={logo} width={170} height={40} style={styles.drawing} />
     </View>
     {navigation && <View style={styles.side} />}
   </View>

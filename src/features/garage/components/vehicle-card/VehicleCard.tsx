@@ -5,17 +5,12 @@ import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramp
 import { KVSimpleImage } from '@/components/kv-mobile-components/images/KVSimpleImage';
 import { Body, Caption } from '@/components/kv-mobile-components/typography';
 import { applyThousandSeparator } from '@/core/formatters';
+import type { ServicedVehicle } from '../../state/garageRoutes';
 import { NoVehicleDrawing } from '../drawings/NoVehicleDrawing';
 import { getTruncatedDisplayName } from './vehicleTexts';
 
-interface VehicleCardProps {
-  vehicleAliasName?: string;
-  vehicleYear?: string;
-  vehicleMake?: string;
-  vehicleDisplayName?: string;
-  /** Without it the card says that no vehicle is selected. */
-  vehicleId?: string;
-  vehicleImageURL?: string;
+/** Without a `vehicleId` the card says that no vehicle is selected. */
+export interface VehicleCardProps extends Partial<ServicedVehicle> {
   estimatedMileage?: string;
   /** Draws the link to the details. */
   showAddVehicleDetails?: boolean;

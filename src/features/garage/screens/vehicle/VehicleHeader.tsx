@@ -1,23 +1,13 @@
-import { Image, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Title } from '@/components/kv-mobile-components/typography';
 import { moreActions } from '../../components/drawings/pictures';
 import { NoVehicleSelectedHeader } from '../../components/no-vehicle/NoVehicleSelectedHeader';
-import { VehicleCard } from '../../components/vehicle-card/VehicleCard';
+import { VehicleCard, type VehicleCardProps } from '../../components/vehicle-card/VehicleCard';
 import { VehicleIcon } from '../../components/vehicle-card/VehicleIcon';
 
-interface VehicleHeaderProps {
+interface VehicleHeaderProps extends VehicleCardProps {
   headerTitle: string;
-  vehicleId?: string;
-  vehicleAliasName?: string;
-  vehicleYear?: string;
-  vehicleMake?: string;
-  vehicleDisplayName?: string;
-  vehicleImageURL?: string;
-  estimatedMileage?: string;
-  showAddVehicleDetails: boolean;
-  onAddVehicleDetails: () => void;
   onMenuPress: () => void;
-  containerStyle?: StyleProp<ViewStyle>;
 }
 
 /** The vehicle that the customer shops for. */
