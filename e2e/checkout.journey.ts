@@ -105,7 +105,7 @@ test('a member has an order of today sent elsewhere, where the drivers of the st
   await press(page.getByRole('button', { name: 'Try Again' }));
   await see(page, 'Receive delivery update via text');
   await press(page.getByRole('button', { name: 'Change Shipping Address' }));
-  const sheet = page.getByRole('dialog', { name: 'Shipping Address' });
+  const sheet = page.getByRole('dialog', { name: 'Shipping Address', exact: true });
   await sheet.getByRole('textbox', { name: 'Address 1' }).fill('100 Main St');
   await sheet.getByRole('textbox', { name: 'City' }).fill('San Diego');
   await sheet.getByRole('textbox', { name: 'Zip Code' }).fill('92113');
@@ -192,7 +192,7 @@ test('nothing goes to an address that was turned down, nor does the wish to keep
 
   const change = page.getByRole('button', { name: 'Change Shipping Address' });
   await press(change);
-  const sheet = page.getByRole('dialog', { name: 'Shipping Address' });
+  const sheet = page.getByRole('dialog', { name: 'Shipping Address', exact: true });
   const save = sheet.getByRole('checkbox', { name: 'Save address to profile' });
   await press(save);
   await sheet.getByRole('textbox', { name: 'Address 1' }).fill('999 Nowhere Ln');
@@ -205,6 +205,14 @@ test('nothing goes to an address that was turned down, nor does the wish to keep
   await expect(bill).toHaveText('999 Nowhere Ln');
   await press(change);
   await expect(save).not.toBeChecked();
+
+  // Each answer counts, however long the order takes to be read.
+  await sheet.getByRole('textbox', { name: 'Address 1' }).fill('1402 Farnam St');
+  shop.reply({ path: '/ecomm/b2c/order/v4/details', delayMs: 2000, times: 1 });
+  await press(sheet.getByRole('button', { name: 'UPDATE' }));
+  await press(page.getByRole('button', { name: 'DONE' }));
+  await expect(sheet).toBeHidden();
+  expect(shop.requests('/order/address').at(-1)!.body).toMatchObject({ postalCode: '68102' });
 });
 
 test('whoever leaves a checkout is asked first, and is back in the cart', async ({ page, shop }) => {

@@ -41,8 +41,8 @@ interface Question {
   isUnchecked?: boolean;
 }
 
-/** Resolves to true once the customer and the shop agree on an address. */
-type Sending = () => Promise<boolean>;
+/** Resolves to true once the customer and the shop agree on an address, or to what is to be asked. */
+type Sending = () => Promise<boolean | Question>;
 
 const toLines = ({ address1, city, state, postalCode }: SuggestedAddress) => [
   address1,
@@ -80,9 +80,11 @@ export function useAddressSubmission(options: SubmissionOptions) {
   function run(send: Sending) {
     const change = () =>
       runOne(async () => {
-        const isAccepted = await send();
+        const result = await send();
         await options.onSent?.();
-        if (isAccepted) options.onSuccess();
+        if (result === true) options.onSuccess();
+        // Not before: an answer sends again, which has to wait for this.
+        else if (result) setQuestion(result);
       });
     return options.changeOrder ? options.changeOrder(change) : change();
   }
@@ -98,14 +100,22 @@ export function useAddressSubmission(options: SubmissionOptions) {
     return !options.saveToProfile || updateProfile(address);
   }
 
-  async function handleAddressVerificationResponse(
+  async function judge(
     { addressFound, suggestedShippingAddress, error, isUnanswered }: AddressVerificationInfo,
     userAddress: CheckoutAddress,
-  ) {
+  ): Promise<boolean | Question> {
     if (addressFound && !suggestedShippingAddress) return accept(userAddress);
-    if (error) await awaitAlert('Kestrova', error);
-    else setQuestion({ userAddress, suggestedAddress: suggestedShippingAddress, isUnchecked: isUnanswered });
+    if (!error) return { userAddress, suggestedAddress: suggestedShippingAddress, isUnchecked: isUnanswered };
+    await awaitAlert('Kestrova', error);
     return false;
+  }
+
+  async function handleAddressVerificationResponse(
+    info: AddressVerificationInfo,
+    userAddress: CheckoutAddress,
+  ) {
+    const result = await judge(info, userAddress);
+    if (typeof result === 'object') setQuestion(result);
   }
 
   const postAndAccept = async (address: CheckoutAddress) => (await post(address)) && accept(address);
@@ -117,7 +127,7 @@ export function useAddressSubmission(options: SubmissionOptions) {
       const { initialAddress, updateBillingWithShipping } = options;
       setFormer((before) => before ?? { initialAddress, updateBillingWithShipping });
       if (!(await post(address)) || !options.isFocused()) return false;
-      return handleAddressVerificationResponse(await verifyOrderAddress(address), address);
+      return judge(await verifyOrderAddress(address), address);
     });
 
   /** Nothing goes to an address that the customer turned down, or left without an answer. */
