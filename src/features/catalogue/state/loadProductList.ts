@@ -40,6 +40,15 @@ interface ListSource {
   searchScreen?: ScreenInfo;
 }
 
+/** Whoever narrows a list and sorts it at once wants both. */
+function getAddressAndOrder(given: Partial<ListLoad>, list: ProductListState, plainUrl: string) {
+  const pending = list.loading ? list.newestLoad : undefined;
+  return {
+    refinementUrl: given.refinementUrl || pending?.refinementUrl || list.url || plainUrl,
+    sortIndex: given.sortIndex ?? pending?.sortIndex ?? list.sortingIndex,
+  };
+}
+
 /** The back end passes over filters that the list doesn't have. They would come back with the next vehicle. */
 const keepFilters = (url: string, before: readonly Refinement[], after: readonly Refinement[]) =>
   before
@@ -68,13 +77,7 @@ export const loadProductList =
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const list = getProductListData(productListKey)(getState());
-    // Whoever narrows a list and sorts it at once wants both.
-    const pending = list.loading ? list.newestLoad : undefined;
-    const load: ListLoad = {
-      refinementUrl: given.refinementUrl || pending?.refinementUrl || list.url || plainUrl,
-      sortIndex: given.sortIndex ?? pending?.sortIndex ?? list.sortingIndex,
-      pageNumber,
-    };
+    const load = { ...getAddressAndOrder(given, list, plainUrl), pageNumber };
     const isFirstPage = pageNumber === 1;
     const shoppingKey = getShoppingKey(getState());
     const screenBefore = getCurrentScreen();
