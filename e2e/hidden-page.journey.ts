@@ -48,6 +48,19 @@ test('what a customer has changed on another phone is there once they look at th
   await expect(button(page, 'Cart, 2 items')).toBeVisible();
 });
 
+test('what is kept for later is as it is today for who comes back to it', async ({ page, shop }) => {
+  shop.situation('member with a full cart');
+  await openCart(page);
+  await press(page.getByRole('tab', { name: /^Saved for later/ }));
+  const first = page.getByTestId('saved-item').first().getByRole('link').first();
+  const before = (await first.textContent())!;
+
+  await setVisibility(page, 'hidden');
+  shop.backEnd.state.visitor.customer!.belongings.savedItems.reverse();
+  await setVisibility(page, 'visible');
+  await expect(first).not.toHaveText(before);
+});
+
 test('who looks at a deal is told that another phone has chosen another vehicle, and gets no parts for the old one', async ({
   page,
   shop,

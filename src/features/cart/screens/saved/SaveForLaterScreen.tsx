@@ -14,6 +14,7 @@ import { isUserLoggedSelector } from '@/core/session/userSlice';
 import { useAppDispatch, useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { Loader } from '@/design-system';
 import { getStoreId } from '@/features/stores/state/storesSlice';
+import { useOnReturn } from '@/navigation/useOnReturn';
 import { RefreshControl } from '@/platform/refresh-control';
 import { announce } from '@/platform/screen-reader';
 import { SAVE_FOR_LATER_BATCH_SIZE } from '../../api/sflService';
@@ -45,6 +46,11 @@ export function SaveForLaterScreen() {
   useEffect(() => {
     if (isLoggedIn) void fetchFirstPage();
   }, [fetchFirstPage, isLoggedIn, storeId]);
+  // Prices and stock may be days old. Whoever was further down a long list keeps their place.
+  useOnReturn(() => {
+    if (isLoggedIn && items.length <= SAVE_FOR_LATER_BATCH_SIZE)
+      void dispatch(fetchSaveForLaterItems(1, false));
+  });
 
   useReportVisit(items.length > 0 && items, (shown) => {
     void trackScreen(SCREENS.SaveForLaterScreen, createSaveForLaterAnalyticsData(shown), (view) =>
