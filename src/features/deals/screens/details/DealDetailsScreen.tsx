@@ -1,13 +1,11 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
-import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { BottomPanel } from '@/components/kv-mobile-components/modal/BottomPanel';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import { Button, Notification } from '@/design-system';
 import { BundleConstraintItem } from '../../components/BundleConstraintItem';
-import { DealsFailure } from '../../components/DealsFailure';
-import { DealsHeader } from '../../components/DealsHeader';
+import { DealsPage } from '../../components/DealsPage';
 import { DealsVehicleBanner } from '../../components/DealsVehicleBanner';
 import type { DealRoutes } from '../../state/dealRoutes';
 import { BundleItems } from './BundleItems';
@@ -17,60 +15,55 @@ import { useDeal } from './useDeal';
 /** One deal: what belongs to it, what can be swapped, and the way into the cart. */
 export function DealDetailsScreen({ route, navigation }: StackScreenProps<DealRoutes, 'DealDetailsScreen'>) {
   const { dealId, fulfillmentId, analyticsData } = route.params;
-  const { deal, isLoading, hasFailed, tryAgain } = useDeal(route.params);
+  const { deal, query } = useDeal(route.params);
   const { addDeal, isAdding, failure } = useAddDeal(navigation, route.params);
   const isBundle = !!deal && deal.constraints.length > 1;
 
   return (
-    <View style={styles.screen}>
-      <DealsHeader
-        title="Deal Details"
-        onGoBack={navigation.goBack}
-        onClose={() => navigation.getParent()?.goBack()}
-      />
-      {/* The header stays free: nobody has to wait for a slow answer. */}
-      <View style={styles.screen}>
-        {hasFailed && <DealsFailure onRetry={tryAgain} />}
-        {failure && !hasFailed && <Notification type="error" text={failure} />}
-        <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
-          <Title role="heading">Review Your Deal</Title>
-          {isBundle && (
-            <>
-              <BundleItems constraints={deal.constraints} deal={deal.details.deals[dealId]} />
-              <View style={styles.band} />
-              <DealsVehicleBanner text="Fits your" textStyle={styles.vehicle} />
-            </>
-          )}
-          {deal?.constraints.map((constraint) => (
-            <BundleConstraintItem
-              key={constraint.id}
-              constraint={constraint}
-              fulfillmentId={fulfillmentId}
-              dealId={dealId}
-              dealDetails={deal.details}
-              dealAnalyticsData={analyticsData}
-            />
-          ))}
-          {deal && <Body size={3}>*Taxes & Shipping Calculated at Checkout</Body>}
-        </ScrollView>
-        <BottomPanel>
-          <Button
-            size="large"
-            disabled={!deal}
-            loading={isAdding}
-            onPress={() => deal && void addDeal(deal.constraints)}
-          >
-            Add to cart
-          </Button>
-        </BottomPanel>
-        <Loading isLoading={isLoading} />
-      </View>
-    </View>
+    <DealsPage
+      title="Deal Details"
+      onGoBack={navigation.goBack}
+      onClose={() => navigation.getParent()?.goBack()}
+      query={query}
+    >
+      {failure && !query.isError && <Notification type="error" text={failure} />}
+      <ScrollView style={styles.list} contentContainerStyle={styles.content}>
+        <Title role="heading">Review Your Deal</Title>
+        {isBundle && (
+          <>
+            <BundleItems constraints={deal.constraints} deal={deal.details.deals[dealId]} />
+            <View style={styles.band} />
+            <DealsVehicleBanner text="Fits your" textStyle={styles.vehicle} />
+          </>
+        )}
+        {deal?.constraints.map((constraint) => (
+          <BundleConstraintItem
+            key={constraint.id}
+            constraint={constraint}
+            fulfillmentId={fulfillmentId}
+            dealId={dealId}
+            dealDetails={deal.details}
+            dealAnalyticsData={analyticsData}
+          />
+        ))}
+        {deal && <Body size={3}>*Taxes & Shipping Calculated at Checkout</Body>}
+      </ScrollView>
+      <BottomPanel>
+        <Button
+          size="large"
+          disabled={!deal}
+          loading={isAdding}
+          onPress={() => deal && void addDeal(deal.constraints)}
+        >
+          Add to cart
+        </Button>
+      </BottomPanel>
+    </DealsPage>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
+  list: { flex: 1 },
   content: { gap: 16, padding: 16 },
   band: { height: 8, marginHorizontal: -16, backgroundColor: colors.gray1 },
   vehicle: { fontSize: 14 },

@@ -1,39 +1,22 @@
-import { useEffect, useState } from 'react';
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { loadDeal } from '../../api/loadDeal';
 import type { DealRoutes } from '../../state/dealRoutes';
 
-type Request = DealRoutes['DealDetailsScreen'];
-
 /** A deal with the chosen parts. It loads again with each swap; when that fails, what was there before stays. */
-export function useDeal(request: Request) {
-  const [deal, setDeal] = useState<Awaited<ReturnType<typeof loadDeal>>>();
-  const [ended, setEnded] = useState<{ request: Request; hasFailed: boolean }>();
-  const [tries, setTries] = useState(0);
-
-  useEffect(() => {
-    let isCurrent = true;
-    const end = (hasFailed: boolean) => setEnded({ request, hasFailed });
-    loadDeal(request).then(
-      (loaded) => {
-        if (!isCurrent) return;
-        setDeal(loaded);
-        end(false);
-      },
-      (error: unknown) => {
-        if (!isCurrent) return;
+export function useDeal(request: DealRoutes['DealDetailsScreen']) {
+  const query = useQuery({
+    queryKey: ['deal', request],
+    queryFn: () =>
+      loadDeal(request).catch((error: unknown) => {
         notifyAboutError(error);
-        end(true);
-      },
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, [request, tries]);
-
-  const tryAgain = () => {
-    setEnded(undefined);
-    setTries((count) => count + 1);
-  };
-  return { deal, isLoading: ended?.request !== request, hasFailed: !!ended?.hasFailed, tryAgain };
+        throw error;
+      }),
+    gcTime: 0,
+    retry: false,
+  });
+  const [deal, setDeal] = useState(query.data);
+  if (query.data && query.data !== deal) setDeal(query.data);
+  return { deal, query };
 }

@@ -5,12 +5,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
-import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { getDealsDetails } from '@/core/endpoints/dealUrls';
 import { getRequest } from '@/core/http/requests';
 import { Notification } from '@/design-system';
-import { DealsFailure } from '../../components/DealsFailure';
-import { DealsHeader } from '../../components/DealsHeader';
+import { DealsPage } from '../../components/DealsPage';
 import { DealsVehicleBanner } from '../../components/DealsVehicleBanner';
 import type { Deal } from '../../state/dealRecords';
 import type { DealRoutes } from '../../state/dealRoutes';
@@ -30,17 +28,13 @@ export function DealsAndBundlesScreen({
   const { leadingItem, dealsLabel } = route.params;
   const { skuNumber } = leadingItem;
   // Deals end, so they are asked for each time.
-  const {
-    data: deals,
-    isFetching,
-    isError,
-    refetch,
-  } = useQuery({
+  const query = useQuery({
     queryKey: ['deals', skuNumber],
     queryFn: () => fetchDeals(skuNumber),
     gcTime: 0,
     retry: false,
   });
+  const { data: deals } = query;
   const { bottom } = useSafeAreaInsets();
   const [isUnavailable, setIsUnavailable] = useState(false);
   /** The last one may have ended since the part's page was read. */
@@ -54,41 +48,36 @@ export function DealsAndBundlesScreen({
   }
 
   return (
-    <View style={styles.screen}>
-      <DealsHeader title="Deals and Bundles" onClose={navigation.goBack} />
-      <View style={styles.screen}>
-        <ScrollView ref={list} style={styles.screen} contentContainerStyle={{ paddingBottom: bottom + 16 }}>
-          {isError && <DealsFailure onRetry={() => void refetch()} />}
-          {(isUnavailable || isOver) && (
-            <Notification
-              type="error"
-              text={UNAVAILABLE}
-              onClose={isOver ? undefined : () => setIsUnavailable(false)}
-            />
-          )}
-          {!!deals?.length && (
-            <>
-              <View style={styles.section}>
-                <LeadingItemCard item={leadingItem} />
-              </View>
-              <View style={styles.band} />
-              <View style={styles.section}>
-                <DealsVehicleBanner text="Deals for your" />
-                {deals.map((deal) => (
-                  <DealCard key={deal.id} {...{ deal, leadingItem, dealsLabel, setDealError, runOne }} />
-                ))}
-              </View>
-            </>
-          )}
-        </ScrollView>
-        <Loading isLoading={isFetching && !deals} />
-      </View>
-    </View>
+    <DealsPage title="Deals and Bundles" onClose={navigation.goBack} query={query}>
+      <ScrollView ref={list} style={styles.list} contentContainerStyle={{ paddingBottom: bottom + 16 }}>
+        {(isUnavailable || isOver) && (
+          <Notification
+            type="error"
+            text={UNAVAILABLE}
+            onClose={isOver ? undefined : () => setIsUnavailable(false)}
+          />
+        )}
+        {!!deals?.length && (
+          <>
+            <View style={styles.section}>
+              <LeadingItemCard item={leadingItem} />
+            </View>
+            <View style={styles.band} />
+            <View style={styles.section}>
+              <DealsVehicleBanner text="Deals for your" />
+              {deals.map((deal) => (
+                <DealCard key={deal.id} {...{ deal, leadingItem, dealsLabel, setDealError, runOne }} />
+              ))}
+            </View>
+          </>
+        )}
+      </ScrollView>
+    </DealsPage>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
+  list: { flex: 1 },
   section: { gap: 16, padding: 16 },
   band: { height: 8, backgroundColor: colors.gray1 },
 });

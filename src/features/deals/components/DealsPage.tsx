@@ -1,0 +1,34 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import { REQUEST_FAILED } from '@/core/constants';
+import { Notification } from '@/design-system';
+import { useNetworkReturn } from '@/platform/network-state/useNetworkReturn';
+import { DealsHeader } from './DealsHeader';
+
+/** It tries again by itself once the network is back. */
+function Failure({ onRetry }: { onRetry: () => void }) {
+  useNetworkReturn(onRetry);
+  return <Notification type="error" text={REQUEST_FAILED} ctaLabel="Try again" ctaOnPress={onRetry} />;
+}
+
+interface DealsPageProps extends ComponentProps<typeof DealsHeader> {
+  /** What the page waits for. */
+  query: Pick<UseQueryResult, 'data' | 'isFetching' | 'isError' | 'refetch'>;
+  children: ReactNode;
+}
+
+/** A screen of the deals. Its header stays free: nobody has to wait for a slow answer. */
+export const DealsPage = ({ query, children, ...header }: DealsPageProps) => (
+  <View style={styles.page}>
+    <DealsHeader {...header} />
+    <View style={styles.page}>
+      {query.isError && <Failure onRetry={() => void query.refetch()} />}
+      {children}
+      <Loading isLoading={query.isFetching && !query.data} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
