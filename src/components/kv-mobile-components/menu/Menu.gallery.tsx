@@ -1,33 +1,24 @@
 import { useState } from 'react';
-import { Modal, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { Button } from '@/design-system/button/Button';
 import { Orvex } from '@/design-system/orvex/Orvex';
-import { MenuContentRoot, type MenuSettings } from './MenuContentRoot';
+import { ActionMenu } from './ActionMenu';
 
-const vehicleMenu = {
-  title: '2019 Honda Civic Si',
-  menuOptions: ['Set as Default', 'Edit Vehicle Details', 'Delete Vehicle', 'Cancel'],
-  cancelIndex: 3,
-};
-const photoMenu = { menuOptions: ['Choose from Library', 'Take A Photo', 'Cancel'], cancelIndex: 2 };
-
-function Example({ settings }: { settings: MenuSettings }) {
+function Example({ title, options }: { title?: string; options: string[] }) {
   const [isOpen, setIsOpen] = useState(false);
-  const [answer, setAnswer] = useState('');
+  const [chosen, setChosen] = useState('');
   return (
     <Orvex style={styles.example}>
       <Button onPress={() => setIsOpen(true)}>Open</Button>
-      <Text>{answer}</Text>
-      <Modal transparent visible={isOpen} onRequestClose={() => setIsOpen(false)}>
-        <MenuContentRoot
-          menuSettings={settings}
+      <Text>{chosen}</Text>
+      {isOpen && (
+        <ActionMenu
+          title={title}
+          actions={Object.fromEntries(options.map((option) => [option, () => setChosen(option)]))}
           highlightedOption="Delete Vehicle"
-          onMenuItemPress={(index) => {
-            setAnswer(`${answer} ${index}`);
-            setIsOpen(false);
-          }}
+          onClose={() => setIsOpen(false)}
         />
-      </Modal>
+      )}
     </Orvex>
   );
 }
@@ -35,6 +26,11 @@ function Example({ settings }: { settings: MenuSettings }) {
 const styles = StyleSheet.create({ example: { gap: 8 } });
 
 export default {
-  'with a title': <Example settings={vehicleMenu} />,
-  'without one': <Example settings={photoMenu} />,
+  'with a title': (
+    <Example
+      title="2019 Honda Civic Si"
+      options={['Set as Default', 'Edit Vehicle Details', 'Delete Vehicle']}
+    />
+  ),
+  'without one': <Example options={['Choose from Library', 'Take A Photo']} />,
 };

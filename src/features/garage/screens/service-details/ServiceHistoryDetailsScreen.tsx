@@ -106,7 +106,7 @@ export function ServiceHistoryDetailsScreen({
       {isMenuOpen && (
         <ServiceHistoryMenu
           title={service.itemName}
-          onRequestClose={() => setIsMenuOpen(false)}
+          onClose={() => setIsMenuOpen(false)}
           onEdit={() =>
             navigation.navigate('AddOrEditService', {
               ...vehicle,

@@ -73,7 +73,6 @@ export function StoreSearchScreen({ navigation }: StackScreenProps<StoreSearchRo
   useEffect(() => {
     if (found) announce(found);
   }, [found]);
-  const closeMenu = () => setMenuStore(undefined);
   const onDoneButtonPress = () =>
     selectedStore ? selectStore(selectedStore, searchText) : leaveScreen(navigation);
 
@@ -129,12 +128,7 @@ export function StoreSearchScreen({ navigation }: StackScreenProps<StoreSearchRo
         </StickyBottom>
       )}
       {menuStore && (
-        <StoreMenu
-          store={menuStore}
-          navigation={navigation}
-          onRequestClose={closeMenu}
-          onFinishMenuProcessing={closeMenu}
-        />
+        <StoreMenu store={menuStore} navigation={navigation} onClose={() => setMenuStore(undefined)} />
       )}
     </View>
   );
