@@ -7,6 +7,7 @@ import { Button } from '@/design-system/button/Button';
 import { Orvex } from '@/design-system/orvex/Orvex';
 import { colors } from '../colors/colors';
 import { bottomSheetInterpolator, BottomSheetWrapper } from './BottomSheetWrapper';
+import { TitledSheet } from './TitledSheet';
 
 type Frame = Partial<ComponentProps<typeof BottomSheetWrapper>>;
 
@@ -74,9 +75,9 @@ export default {
   short: (
     <Routes
       content={
-        <View style={styles.content}>
-          <Text>Free delivery for orders over $35.</Text>
-        </View>
+        <TitledSheet title="Delivery">
+          <Text>Free for orders over $35.</Text>
+        </TitledSheet>
       }
     />
   ),

@@ -1,9 +1,9 @@
 import type { StackScreenProps } from '@react-navigation/stack';
+import { TitledSheet } from '@/components/kv-mobile-components/bottom-sheet/TitledSheet';
 import type { RootRoutes } from '@/navigation/routes';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { RewardsManualInput } from '../../components/rewards-id-entry/RewardsManualInput';
-import { RewardsSheet } from './RewardsSheet';
 
 /** Takes the id of the rewards account that an order counts for. */
 export function AddRewardsBottomSheet({
@@ -20,13 +20,13 @@ export function AddRewardsBottomSheet({
     });
 
   return (
-    <RewardsSheet title="Kestrova Rewards" keyboardInset={keyboardInset}>
+    <TitledSheet title="Kestrova Rewards" keyboardInset={keyboardInset}>
       <RewardsManualInput
         rewardsInitialValue={userRewardsId}
         isEditable={isRewardsIdChangeable}
         inputCaption={rewardsEligible ? undefined : 'Enter your 16-digit ID to keep track of your purchase.'}
         onApply={handleRewardsIdChange}
       />
-    </RewardsSheet>
+    </TitledSheet>
   );
 }

@@ -1,11 +1,11 @@
 import type { StackScreenProps } from '@react-navigation/stack';
+import { TitledSheet } from '@/components/kv-mobile-components/bottom-sheet/TitledSheet';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { SUPPORT_PHONE_NUMBER } from '@/core/constants';
 import type { RootRoutes } from '@/navigation/routes';
 import { OpeningHours } from '../../components/customer-service/OpeningHours';
 import { openPhone } from '../../components/customer-service/openPhone';
 import { PhoneButton } from '../../components/customer-service/PhoneButton';
-import { RewardsSheet } from './RewardsSheet';
 
 /** When credits are applied, and who answers questions about them. */
 export function RewardsActivityInfoBottomSheet({
@@ -16,13 +16,13 @@ export function RewardsActivityInfoBottomSheet({
     void openPhone(SUPPORT_PHONE_NUMBER);
   };
   return (
-    <RewardsSheet title="Rewards Support">
+    <TitledSheet title="Rewards Support">
       <Body style={{ marginBottom: 16 }}>
         Credits and Rewards will be applied to your account once your entire order has been processed.
       </Body>
       <Body>For questions or concerns contact customer service at</Body>
       <PhoneButton phoneNumber={SUPPORT_PHONE_NUMBER} onPress={call} />
       <OpeningHours />
-    </RewardsSheet>
+    </TitledSheet>
   );
 }

@@ -1,18 +1,18 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet } from 'react-native';
+import { TitledSheet } from '@/components/kv-mobile-components/bottom-sheet/TitledSheet';
 import { Body, Subtitle } from '@/components/kv-mobile-components/typography';
 import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
 import { REWARDS_PROGRAM_RULES_URL } from '@/core/constants';
 import { Link } from '@/design-system';
 import type { RootRoutes } from '@/navigation/routes';
 import { CustomerServiceContact } from '../../components/customer-service/CustomerServiceContact';
-import { RewardsSheet } from './RewardsSheet';
 
 /** What becomes of credits and rewards once an order is placed. */
 export const RewardsInfoBottomSheet = ({
   navigation,
 }: StackScreenProps<RootRoutes, 'RewardsInfoBottomSheet'>) => (
-  <RewardsSheet title="Kestrova Rewards">
+  <TitledSheet title="Kestrova Rewards">
     <Body>
       Credits and Rewards will be applied to your account once your entire order has been processed. Terms may
       vary depending on location. See{' '}
@@ -24,7 +24,7 @@ export const RewardsInfoBottomSheet = ({
       Questions?
     </Subtitle>
     <CustomerServiceContact />
-  </RewardsSheet>
+  </TitledSheet>
 );
 
 const styles = StyleSheet.create({ subtitle: { marginTop: 24, marginBottom: 8 } });

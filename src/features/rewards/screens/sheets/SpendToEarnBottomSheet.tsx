@@ -1,12 +1,12 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
+import { TitledSheet } from '@/components/kv-mobile-components/bottom-sheet/TitledSheet';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { Button, Link } from '@/design-system';
 import type { RootRoutes } from '@/navigation/routes';
 import { AlreadyMember } from '../../components/join-rewards/AlreadyMember';
 import { useRewardsSignIn } from '../../components/join-rewards/useRewardsSignIn';
-import { RewardsSheet } from './RewardsSheet';
 
 /** Invites a guest in the cart to earn rewards with an account. */
 export function SpendToEarnBottomSheet({
@@ -15,7 +15,7 @@ export function SpendToEarnBottomSheet({
   const { isStreamlined, signInOrCreate, signUp, signIn } = useRewardsSignIn('sheet');
   const learnMore = () => navigation.navigate('RewardsBenefitsModal');
   return (
-    <RewardsSheet title="Kestrova Rewards are waiting!">
+    <TitledSheet title="Kestrova Rewards are waiting!">
       {isStreamlined ? (
         <View style={styles.content}>
           <Body>
@@ -41,7 +41,7 @@ export function SpendToEarnBottomSheet({
           <AlreadyMember onPress={signIn} style={styles.band} />
         </View>
       )}
-    </RewardsSheet>
+    </TitledSheet>
   );
 }
 

@@ -1,17 +1,17 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { SheetScrollView } from '@/components/kv-mobile-components/bottom-sheet/SheetScrollView';
-import { Title } from '@/components/kv-mobile-components/typography';
+import { Title } from '../typography';
+import { SheetScrollView } from './SheetScrollView';
 
-interface RewardsSheetProps {
+interface TitledSheetProps {
   title: string;
   /** What the keyboard covers, for a sheet with a field. */
   keyboardInset?: number;
   children: ReactNode;
 }
 
-/** What the sheets about rewards have in common. */
-export function RewardsSheet({ title, keyboardInset = 0, children }: RewardsSheetProps) {
+/** What a route that looks like a sheet holds where it begins with a title. */
+export function TitledSheet({ title, keyboardInset = 0, children }: TitledSheetProps) {
   return (
     <SheetScrollView spaceBelow={16 + keyboardInset} contentContainerStyle={styles.sheet}>
       <Title size={3} role="heading" style={styles.title}>
