@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { allProducts } from '../backend/world/catalogue/products';
 import { stockAt, stockOnline } from '../backend/world/catalogue/stock';
 import { expect, test } from './fixtures';
-import { button, openCart, openTab, seen } from './find';
+import { alert, button, openCart, openTab, seen } from './find';
 import { press, pressTwice } from './press';
 
 const ITEM = '/order/v4/item';
@@ -85,6 +85,21 @@ test('each press on a number counts, also when the store has no more', async ({ 
   await press(page.getByRole('link', { name: 'Continue Shopping' }));
   await pressTwice(page.getByRole('button', { name: 'Increase Quantity In Cart' }), 250);
   await expect(page.getByRole('button', { name: 'Current quantity 3' })).toBeVisible();
+});
+
+test('after a refusal the page says how the part is to be had by now', async ({ page, shop }) => {
+  shop.situation('guest with a vehicle and a store');
+  shop.makeIt(10);
+  const part = allProducts().find((one) => !one.fits && stockAt(one, '2107') > 1)!;
+  await page.goto(part.path);
+  const sameDay = page.getByRole('radio', { name: 'Same Day Delivery Eligible' });
+  await press(sameDay);
+  shop.makeIt(22);
+  await press(addButtons(page).first());
+  await press(alert(page).getByRole('button', { name: 'OK' }));
+  await expect(sameDay).toBeDisabled();
+  await press(addButtons(page).first());
+  await expect(page.getByText('Added to cart!')).toBeVisible();
 });
 
 test('number and way of delivery are changed where the part is, and it is taken out again', async ({

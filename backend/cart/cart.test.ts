@@ -93,6 +93,12 @@ test('one line for each part, whose quantity is always the whole', async () => {
     ),
   ).toMatchObject([{ fulfillmentTypeId: 108 }]);
 
+  // So many don't all come from the store, where one more is wanted.
+  const many = stockAt(everywhere, store) + 1;
+  await send('PATCH', everywhere, many);
+  await send('POST', everywhere, 1, 108);
+  expect(await lines()).toEqual([['ONLINEORDER', id, String(many)]]);
+
   await send('PATCH', everywhere, '0', 108);
   expect(await lines()).toEqual([]);
   expect((await send('PATCH', everywhere, '0', 108)).status).toBe(200);

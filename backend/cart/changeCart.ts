@@ -47,6 +47,12 @@ export const findObstacle = (
   };
 };
 
+/** Whoever buys many things has to learn which one it is. */
+export const nameObstacle = (sku: string, obstacle: Refusal): Refusal => ({
+  ...obstacle,
+  message: `${findProduct(sku)?.title ?? sku}: ${obstacle.message}`,
+});
+
 /** With its last line an order ends: the next one may go somewhere else. */
 export const removeLine = (belongings: Belongings, id: string) => {
   belongings.cart = belongings.cart.filter((line) => line.id !== id);
@@ -59,23 +65,34 @@ type Addition = Omit<CartLine, 'id'>;
 
 /**
  * Puts a part into the cart, which has one line for each SKU. The quantity is what there should be then, not
- * what is added: a request that a browser repeats buys nothing twice. What was bought for one vehicle stays with it.
+ * what is added: a request that a browser repeats buys nothing twice. What was bought for one vehicle stays with it, and
+ * more than can come in the new way comes in the old one.
  */
-const addLine = ({ cart }: Belongings, world: World, { catalogVehicleId, ...addition }: Addition) => {
-  const line = cart.find(({ sku }) => sku === addition.sku);
+const addLine = (
+  { cart }: Belongings,
+  world: World,
+  { catalogVehicleId, ...addition }: Addition,
+  store?: Store,
+) => {
+  const { sku, fulfillmentTypeId } = addition;
+  const line = cart.find((one) => one.sku === sku);
   const vehicle = findVehicle(line?.catalogVehicleId ?? catalogVehicleId);
   const wanted = { ...addition, ...(vehicle && { catalogVehicleId: vehicle.catalogVehicleId }) };
-  if (line) Object.assign(line, wanted, { quantity: Math.max(line.quantity, addition.quantity) });
-  else cart.push({ id: String(world.nextId++), ...wanted });
+  if (line) {
+    const quantity = Math.max(line.quantity, addition.quantity);
+    const isTooMuch = findObstacle(sku, quantity, fulfillmentTypeId, store);
+    Object.assign(line, wanted, { quantity }, isTooMuch && { fulfillmentTypeId: line.fulfillmentTypeId });
+  } else cart.push({ id: String(world.nextId++), ...wanted });
 };
 
-/** All of them, or none: then it says why. */
+/** All of them, or none: then it says why, and of several which one it is. */
 export const addLines = (belongings: Belongings, world: World, additions: Addition[], store?: Store) => {
-  const obstacle = additions
-    .map(({ sku, quantity, fulfillmentTypeId }) => findObstacle(sku, quantity, fulfillmentTypeId, store))
-    .find(Boolean);
-  if (!obstacle) for (const addition of additions) addLine(belongings, world, addition);
-  return obstacle;
+  for (const { sku, quantity, fulfillmentTypeId } of additions) {
+    const obstacle = findObstacle(sku, quantity, fulfillmentTypeId, store);
+    if (obstacle) return additions.length > 1 ? nameObstacle(sku, obstacle) : obstacle;
+  }
+  for (const addition of additions) addLine(belongings, world, addition, store);
+  return undefined;
 };
 
 /** Another quantity or way of delivery. The line stays the same, and so does its vehicle. */

@@ -1,5 +1,5 @@
 import { Hono, type Context } from 'hono';
-import { findObstacle } from '../cart/changeCart';
+import { findObstacle, nameObstacle } from '../cart/changeCart';
 import { ownCheckout } from '../cart/checkout';
 import { payWithBalances } from '../cart/payments';
 import { priceCart } from '../cart/priceCart';
@@ -8,7 +8,6 @@ import { chosenStore } from '../server/chosen';
 import type { RetailerEnv } from '../server/context';
 import { refuse, type Refusal } from '../server/refuse';
 import { belongingsOf } from '../server/sessions';
-import { findProduct } from '../world/catalogue/products';
 import type { Payment } from '../world/types';
 import { findRestricted } from './addressRoutes';
 import { placeOrder } from './placeOrder';
@@ -23,8 +22,7 @@ const findProblem = (c: Context<RetailerEnv>): Refusal | undefined => {
   if (cart.length === 0) return { key: 'error.order.empty', message: 'There is nothing in your cart.' };
   for (const { sku, quantity, fulfillmentTypeId } of cart) {
     const obstacle = findObstacle(sku, quantity, fulfillmentTypeId, chosenStore(c));
-    // Whoever buys many things has to learn which one it is.
-    if (obstacle) return { ...obstacle, message: `${findProduct(sku)?.title ?? sku}: ${obstacle.message}` };
+    if (obstacle) return nameObstacle(sku, obstacle);
   }
   const isSent = priceCart(belongings, c.var.state.world).shipments.some(({ method }) => method);
   if (!checkout?.billingAddress || (isSent && !checkout.shippingAddress))

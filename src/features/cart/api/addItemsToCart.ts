@@ -1,6 +1,8 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { SOMETHING_WENT_WRONG } from '@/core/constants';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { postRequest } from '@/core/http/requests';
+import { getErrorText } from '@/core/http/serviceErrors';
 import { addItemsToPersistentCart, type ProductRecommendationType } from '../state/persistentCart';
 import { getCartItems } from './cartApi';
 import { sendLines } from './sendLines';
@@ -16,18 +18,18 @@ export interface AddedLine {
   originalPartTypeId?: string;
 }
 
-/** Puts several parts into the cart, all or none. Resolves to whether that has worked. */
+/** Puts several parts into the cart, all or none. Resolves to a text when that has failed. */
 export async function addItemsToCart(
   itemsList: readonly AddedLine[],
   productRecommendationType: ProductRecommendationType,
-): Promise<boolean> {
+): Promise<string | undefined> {
   try {
     await sendLines(itemsList, () => postRequest(URLBuilderRA.postItemsToCartUrl(), { itemsList }));
     await getCartItems();
     void addItemsToPersistentCart(itemsList, productRecommendationType);
-    return true;
+    return undefined;
   } catch (error) {
     notifyAboutError(error);
-    return false;
+    return getErrorText(error, SOMETHING_WENT_WRONG);
   }
 }

@@ -159,7 +159,7 @@ test('nobody waits for ever, and an add that arrives late is shown all the same'
   expect(cart().cartCount).toBe(1);
 });
 
-test('several parts come together, or the caller learns that none did', async () => {
+test('several parts come together, or the caller learns which one there is too little of', async () => {
   const toLine = (part: typeof oil) => ({
     fulfillmentTypeId: 101,
     productId: part.productId,
@@ -169,8 +169,8 @@ test('several parts come together, or the caller learns that none did', async ()
   });
   expect(
     await addItemsToCart([toLine(oil), { ...toLine(filter), quantity: 100 }], productRecommendationType),
-  ).toBe(false);
-  expect(await addItemsToCart([toLine(oil), toLine(filter)], productRecommendationType)).toBe(true);
+  ).toBe(`${filter.title}: You can buy at most 99 of one product.`);
+  expect(await addItemsToCart([toLine(oil), toLine(filter)], productRecommendationType)).toBeUndefined();
   expect(cart().cartCount).toBe(2);
 });
 

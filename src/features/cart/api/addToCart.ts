@@ -113,7 +113,7 @@ export async function addToCart(addition: Addition): Promise<void> {
       orderType: fulfillmentTypeId,
     });
     trackFailureToAddToCart({ errorMessage: errorMessage || message, errorCode });
-    throw new CustomerError(getErrorText(error, SOMETHING_WENT_WRONG));
+    throw new CustomerError(getErrorText(error, SOMETHING_WENT_WRONG), { cause: error });
   }
   if (fetchMiniCartData) void followCount();
   void addItemToPersistentCart(skuNumber, addition.productRecommendationType);

@@ -4,7 +4,7 @@ import { createProductListAnalyticsData, type ReportedProduct } from '@/analytic
 import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { setAnalyticsError } from '@/analytics/reporting/screenState';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
-import { getErrorText } from '@/core/http/serviceErrors';
+import { getErrorText, isRefused } from '@/core/http/serviceErrors';
 import { watchSession } from '@/core/session/watchSession';
 import { getState } from '@/core/store/storeAccess';
 import { type AddedItem, addToCart } from '@/features/cart/api/addToCart';
@@ -34,6 +34,8 @@ export interface ProductAddition {
   analyticsExtraData?: Partial<AddToCart>;
   handleHapticFeedback?: boolean;
   addMonetateEvent?: AddMonetateEvent;
+  /** What is shown of the part is no longer true. */
+  onRefused?: () => void;
 }
 
 /** For additions alone: a smaller number, or another way of delivery, sells nothing. */
@@ -80,6 +82,7 @@ export async function addProductToCart(addition: ProductAddition): Promise<boole
     const message = getErrorText(error);
     setAnalyticsError(message);
     showAlert('Error', message);
+    if (isRefused((error as Error).cause)) addition.onRefused?.();
     return false;
   }
   if (Number(addition.quantity) > countBefore) report(addition, wasEmpty);

@@ -12,10 +12,10 @@ import { getStoreId } from '@/features/stores/state/storesSlice';
 import { confirmByTouch } from '@/platform/haptics';
 import { addProductToCart, type CartProduct, type ProductAddition } from '../api/addProductToCart';
 
-/** The part, and what reports say of where it was found. */
+/** The part, what reports say of where it was found, and who hears of a refusal. */
 export type ReportedPart = Pick<
   ProductAddition,
-  'item' | 'analyticsScreenName' | 'analyticsExtraData' | 'addMonetateEvent'
+  'item' | 'analyticsScreenName' | 'analyticsExtraData' | 'addMonetateEvent' | 'onRefused'
 >;
 
 function useMiniCart(product: CartProduct) {

@@ -1,6 +1,5 @@
 import type { RefObject } from 'react';
 import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
-import { SOMETHING_WENT_WRONG } from '@/core/constants';
 import { CustomerError } from '@/core/http/serviceErrors';
 import { getState } from '@/core/store/storeAccess';
 import { type AddedLine, addItemsToCart } from '@/features/cart/api/addItemsToCart';
@@ -57,8 +56,8 @@ export async function addJobToCart(
     vehicleId,
     originalPartTypeId: item.originalPartTypeId,
   }));
-  const areAdded = await addItemsToCart(lines, ProductRecommendationTypes.PDP_AFFINITY_ITEM);
-  if (!areAdded) throw new CustomerError(SOMETHING_WENT_WRONG);
+  const errorMessage = await addItemsToCart(lines, ProductRecommendationTypes.PDP_AFFINITY_ITEM);
+  if (errorMessage) throw new CustomerError(errorMessage);
   completeTheJobAnalytics({ completeTheJobItems, selectedCompleteTheJobItems: lines });
   addMonetateEvent('cart');
   return true;

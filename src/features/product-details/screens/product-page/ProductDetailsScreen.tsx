@@ -78,7 +78,7 @@ function ProductPage(props: ProductPageProps) {
   const scrollView = useRef<ScrollView>(null);
   const { addMonetateEvent } = useTrackMonetateEvent();
   const selectedFulfillmentRef = useRef<SkuFulfillmentOption>(undefined);
-  const { product, known, prices, retryPrices } = useProduct(props);
+  const { product, known, prices, reload } = useProduct(props);
   const { name, skuNumber = params.skuNumber ?? '' } = product ?? {};
   const { data: ratings } = useQuery({
     queryKey: ['product-rating', skuNumber],
@@ -114,7 +114,7 @@ function ProductPage(props: ProductPageProps) {
         contentContainerStyle={styles.page}
       >
         <ProductDetailsSection
-          {...{ params, product, known, prices, retryPrices, ratings, addMonetateEvent, onRatingPress }}
+          {...{ params, product, known, prices, reload, ratings, addMonetateEvent, onRatingPress }}
           selectedFulfillmentRef={selectedFulfillmentRef}
         />
         <MoreForTheJob

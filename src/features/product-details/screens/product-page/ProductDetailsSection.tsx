@@ -29,7 +29,6 @@ interface ProductDetailsSectionProps extends Omit<PurchaseBlockProps, 'product'>
   /** There before the product is, and while it is asked for again. */
   known: Pick<ProductDetails, 'name' | 'images'>;
   prices: 'loading' | 'known' | 'failed';
-  retryPrices: () => void;
   /** Null when nobody has rated it, and undefined as long as that isn't known. */
   ratings?: ProductRatingSummary | null;
   /** The customer wants to know what others think. */
@@ -82,19 +81,14 @@ function AdditionalInfoLink({ product }: { product: ProductDetails }) {
   );
 }
 
-function Offer({
-  product,
-  prices,
-  retryPrices,
-  ...purchase
-}: ProductDetailsSectionProps & PurchaseBlockProps) {
+function Offer({ prices, ...purchase }: ProductDetailsSectionProps & PurchaseBlockProps) {
   const hasStore = useAppSelector(isStoreChosen);
   if (!hasStore) return <LocalPricing />;
   return (
     <>
-      <PriceBlock product={product} prices={prices} onRetry={retryPrices} />
+      <PriceBlock product={purchase.product} prices={prices} onRetry={purchase.reload} />
       {prices === 'loading' && <PurchaseSkeleton />}
-      {prices === 'known' && <PurchaseBlock product={product} {...purchase} />}
+      {prices === 'known' && <PurchaseBlock {...purchase} />}
     </>
   );
 }

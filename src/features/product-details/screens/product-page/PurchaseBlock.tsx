@@ -24,6 +24,8 @@ export interface PurchaseBlockProps {
   /** Told of how the part is to come. It draws nothing of the page. */
   selectedFulfillmentRef: RefObject<SkuFulfillmentOption | undefined>;
   addMonetateEvent: AddMonetateEvent;
+  /** Asks anew for price and stock. */
+  reload: () => void;
 }
 
 /** What is made to order is chosen on the web site. */
@@ -50,6 +52,7 @@ function AddToCart({
   params: { productFindingMethod, productRecommendationTypeList, customLinkName },
   selectedFulfillmentRef,
   addMonetateEvent,
+  reload,
 }: PurchaseBlockProps) {
   const cart = useCartModification({
     item: product,
@@ -58,6 +61,7 @@ function AddToCart({
       ? { productFindingMethod, productRecommendationTypeList, customLinkName }
       : {},
     addMonetateEvent,
+    onRefused: reload,
   });
   const { selectedFulfillmentOpt: selected } = cart;
   useEffect(() => {

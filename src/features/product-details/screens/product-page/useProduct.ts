@@ -78,8 +78,9 @@ export function useProduct(page: ProductPageProps) {
     if (product && prices === 'known' && isTooLate(product)) void load();
   });
 
-  const retryPrices = () => {
-    if (current?.product) setAnswer({ ...current, prices: 'loading' });
+  /** Asks anew for price and stock. What is known stays in sight until then. */
+  const reload = () => {
+    if (current?.prices === 'failed') setAnswer({ ...current, prices: 'loading' });
     void load();
   };
   return {
@@ -90,6 +91,6 @@ export function useProduct(page: ProductPageProps) {
       images: answer?.product?.images ?? (params.imageUrl ? [params.imageUrl] : []),
     },
     prices,
-    retryPrices,
+    reload,
   };
 }
