@@ -1,4 +1,5 @@
 import type { ChapterReply, RepairGuideReply } from '../../src/features/garage/api/wire';
+import { roboto } from '../server/roboto';
 import { readGuide } from '../world/repair/guide';
 import type { Vehicle } from '../world/types';
 import { findVehicle } from '../world/vehicles/vehicles';
@@ -12,10 +13,16 @@ export const toChapters = (vehicle: Vehicle): ChapterReply[] =>
     pageID: `${vehicle.catalogVehicleId}-${index + 1}`,
   }));
 
+/** Text that the app shows on a page of its own, in the same face as the rest. */
+export const writeGuideText = (html: string) =>
+  `<style>${roboto} body{margin:0 16px 0 0;font:16px/1.5 Roboto,sans-serif;color:#202124}</style>${html}`;
+
 const toHtml = (title: string, vehicle: Vehicle, lines: string[], list: 'ol' | 'ul') => {
   const escape = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
   const items = lines.map((line) => `<li style="margin-bottom:12px">${escape(line)}</li>`).join('');
-  return `<div style="font-family:sans-serif;line-height:1.5;color:#222;padding-right:16px"><h2>${escape(title)}</h2><p>${escape(nameOf(vehicle))}</p><${list} style="padding-left:24px">${items}</${list}></div>`;
+  return writeGuideText(
+    `<h2>${escape(title)}</h2><p>${escape(nameOf(vehicle))}</p><${list} style="padding-left:24px">${items}</${list}>`,
+  );
 };
 
 /** A page, with the list of those below it. */

@@ -3,9 +3,9 @@ import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { WebView } from '@/platform/web-view';
 
-/** The text comes from outside: it may show pictures, and neither run, send nor load anything else. */
+/** The text comes from outside: it may show pictures and bring its typeface, and neither run, send nor load anything else. */
 const policy =
-  "default-src 'none'; img-src https: http: data:; style-src 'unsafe-inline'; form-action 'none'; base-uri 'none'";
+  "default-src 'none'; img-src https: http: data:; style-src 'unsafe-inline'; font-src data:; form-action 'none'; base-uri 'none'";
 const head = `<meta http-equiv="Content-Security-Policy" content="${policy}"><meta name="viewport" content="width=device-width, initial-scale=1">`;
 
 /** With a "refresh" the text could put a foreign page in its place: no policy forbids that, and a busy phone doesn't ask. */
