@@ -88,7 +88,7 @@ export function ProductPrice({
 
 const styles = StyleSheet.create({
   prices: { flexDirection: 'row', alignItems: 'flex-start' },
-  group: { flexDirection: 'row' },
+  group: { flexDirection: 'row', gap: 1.5 },
   amount: { color: colors.black, fontFamily: 'KestrovaCondensedHeavy' },
   raised: { marginTop: 1 },
   former: { marginLeft: 8, color: colors.gray7, textDecorationLine: 'line-through' },
