@@ -82,6 +82,7 @@ export function Button({
           color={disabled ? 'on-disabled' : look.labelRole}
           style={[
             styles.label,
+            look.textCase && styles['--label-capitals'],
             disabled
               ? styles['--label-disabled']
               : look.labelColor && { color: theme[`color-${look.labelColor}`] },
@@ -190,6 +191,8 @@ const sheet = createStyles((theme) => {
     '--disabled': { backgroundColor: theme['color-disabled'] },
     // Each side for itself: a style for both would be written out at each draw.
     label: { marginLeft: theme['unit-3'], marginRight: theme['unit-3'] },
+    // Narrow capitals run together without some air.
+    '--label-capitals': { letterSpacing: 0.4 },
     '--label-disabled': { color: theme['color-500'] },
     spacer: { flex: 1 },
   };

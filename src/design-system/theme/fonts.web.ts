@@ -1,5 +1,5 @@
 import { BarlowCondensed_400Regular } from '@expo-google-fonts/barlow-condensed/400Regular';
-import { BarlowCondensed_500Medium } from '@expo-google-fonts/barlow-condensed/500Medium';
+import { BarlowCondensed_600SemiBold } from '@expo-google-fonts/barlow-condensed/600SemiBold';
 import { BarlowCondensed_800ExtraBold } from '@expo-google-fonts/barlow-condensed/800ExtraBold';
 
 const robotoFile: string = require('@fontsource-variable/roboto/files/roboto-latin-wght-normal.woff2');
@@ -8,7 +8,8 @@ const robotoItalicFile: string = require('@fontsource-variable/roboto/files/robo
 /** In a browser's build, a file that is imported is its address. */
 const files = {
   KestrovaCondensed: BarlowCondensed_400Regular,
-  KestrovaCondensedMedium: BarlowCondensed_500Medium,
+  // The labels of buttons: in the medium weight, narrow capitals of 14 points are too thin for their large dark surface.
+  KestrovaCondensedMedium: BarlowCondensed_600SemiBold,
   KestrovaCondensedHeavy: BarlowCondensed_800ExtraBold,
 };
 

@@ -32,6 +32,7 @@ const styles = StyleSheet.create({
     color: '#ffffff',
     fontFamily: 'KestrovaCondensedMedium',
     fontSize: 14,
+    letterSpacing: 0.4,
     textTransform: 'uppercase',
   },
 });

@@ -70,6 +70,6 @@ const styles = StyleSheet.create({
   question: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
   buttons: { flexDirection: 'row', alignSelf: 'stretch', gap: 8 },
   column: { flexDirection: 'column' },
-  button: { paddingHorizontal: 8, borderRadius: 22 },
+  button: { paddingHorizontal: 0, borderRadius: 22 },
   half: { flex: 1 },
 });
