@@ -1,34 +1,32 @@
 import { useNavigation } from '@react-navigation/native';
+import type { ComponentProps, RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, KVIconList, LinkButton, SharedIcon } from '@/components/kv-mobile-components';
 import { AlertNotification } from '@/components/kv-mobile-components/errors/AlertNotification';
 import { Caption } from '@/components/kv-mobile-components/typography';
+import { DividedSection } from '../../components/DividedSection';
 import { DeliveryAddressCard } from '../../components/order-blocks/DeliveryAddressCard';
 import { DeliveryIcon } from '../../components/order-blocks/icons';
 import { SddTextUpdate } from '../../components/order-blocks/SddTextUpdate';
 import { ShippingBlock } from '../../components/order-blocks/ShippingBlock';
 import { SectionTitle } from '../../components/SectionTitle';
-import type { CheckoutSummary, ShippingOptions } from '../../state/checkoutRecords';
+import type { CheckoutSummary } from '../../state/checkoutRecords';
+import type { OrderSheetsHandle } from './OrderSheets';
+import type { useOpenOrder } from './useOpenOrder';
 
-interface DeliverySectionProps {
-  sth: NonNullable<CheckoutSummary['sth']>;
-  shippingOptions?: ShippingOptions;
-  /** Why the order can't be sent as it is. */
-  shippingError: string;
-  /** Something was to come today, but can't. */
-  isSameDayLost: boolean;
+interface DeliverySectionProps extends ComponentProps<typeof SddTextUpdate> {
+  checkout: CheckoutSummary;
+  order: ReturnType<typeof useOpenOrder>;
+  /** In these it is changed. */
+  sheets: RefObject<OrderSheetsHandle | null>;
   /** Google Pay may need another way of delivery, so that stays open to the customer. */
   isExpressGooglePay: boolean;
-  onChangeAddress: () => void;
-  onChangeDelivery: () => void;
-  sddTextUpdateSelection: boolean;
-  setSddTextUpdateSelection: (isWanted: boolean) => void;
 }
 
 const getSameDayNote = ({
   shippingOptions,
   isSameDayLost,
-}: Pick<DeliverySectionProps, 'shippingOptions' | 'isSameDayLost'>) => {
+}: Pick<DeliverySectionProps['order'], 'shippingOptions' | 'isSameDayLost'>) => {
   if (shippingOptions?.sddAvailableForOrder && !shippingOptions.sddSelected)
     return 'Same Day Delivery is available at this address';
   return isSameDayLost ? 'Same Day Delivery is not available at this address' : '';
@@ -36,58 +34,59 @@ const getSameDayNote = ({
 
 /** What is sent, where to and how. */
 export function DeliverySection({
-  sth,
-  shippingOptions,
-  shippingError,
-  isSameDayLost,
+  checkout: { sth },
+  order,
+  sheets,
   isExpressGooglePay,
-  onChangeAddress,
-  onChangeDelivery,
   ...textUpdates
 }: DeliverySectionProps) {
   const navigation = useNavigation();
-  const note = getSameDayNote({ shippingOptions, isSameDayLost });
+  const { shippingOptions, shippingError } = order;
+  const note = getSameDayNote(order);
+  if (!sth) return null;
   return (
-    <View style={styles.section}>
-      <View style={styles.row}>
-        <View style={styles.icon}>
-          <DeliveryIcon />
-        </View>
-        <SectionTitle>Delivery</SectionTitle>
-      </View>
-      <AlertNotification visible={shippingError !== ''} message={shippingError}>
-        <LinkButton title="View Cart" onPress={() => navigation.navigate('Cart')} />
-      </AlertNotification>
-      <DeliveryAddressCard
-        addressType="STH"
-        address={sth.shippingAddress}
-        withBackground
-        error={shippingError !== ''}
-        onChangePress={onChangeAddress}
-      />
-      {!!note && (
+    <DividedSection>
+      <View style={styles.section}>
         <View style={styles.row}>
-          <View aria-hidden>
-            <SharedIcon icon={KVIconList.mfInfo} size={16} color={colors.black} />
+          <View style={styles.icon}>
+            <DeliveryIcon />
           </View>
-          <Caption>{note}</Caption>
+          <SectionTitle>Delivery</SectionTitle>
         </View>
-      )}
-      <View style={styles.parcels}>
-        {sth.groups.map((group, index) => (
-          <ShippingBlock
-            // Not the parcel's id, which is another after each change: "Change" would lose the focus.
-            key={index}
-            {...group}
-            shippingGroupIndex={index}
-            showProp65={sth.shippingAddress.state === 'CA'}
-            disabled={shippingError !== '' && !isExpressGooglePay}
-            onChangePress={onChangeDelivery}
-          />
-        ))}
+        <AlertNotification visible={shippingError !== ''} message={shippingError}>
+          <LinkButton title="View Cart" onPress={() => navigation.navigate('Cart')} />
+        </AlertNotification>
+        <DeliveryAddressCard
+          addressType="STH"
+          address={sth.shippingAddress}
+          withBackground
+          error={shippingError !== ''}
+          onChangePress={() => sheets.current?.openShippingAddress()}
+        />
+        {!!note && (
+          <View style={styles.row}>
+            <View aria-hidden>
+              <SharedIcon icon={KVIconList.mfInfo} size={16} color={colors.black} />
+            </View>
+            <Caption>{note}</Caption>
+          </View>
+        )}
+        <View style={styles.parcels}>
+          {sth.groups.map((group, index) => (
+            <ShippingBlock
+              // Not the parcel's id, which is another after each change: "Change" would lose the focus.
+              key={index}
+              {...group}
+              shippingGroupIndex={index}
+              showProp65={sth.shippingAddress.state === 'CA'}
+              disabled={shippingError !== '' && !isExpressGooglePay}
+              onChangePress={() => sheets.current?.openDeliveryOptions()}
+            />
+          ))}
+        </View>
+        {shippingOptions?.sddSelected && <SddTextUpdate {...textUpdates} />}
       </View>
-      {shippingOptions?.sddSelected && <SddTextUpdate {...textUpdates} />}
-    </View>
+    </DividedSection>
   );
 }
 

@@ -16,11 +16,12 @@ import { ExpressPayments } from '../../state/checkoutRecords';
 import type { CheckoutRoutes, PaymentRouteParams } from '../../state/checkoutRoutes';
 import { CheckoutHeader } from '../CheckoutHeader';
 import { CompletePurchase } from './CompletePurchase';
-import { OrderContents } from './OrderContents';
+import { DeliverySection } from './DeliverySection';
 import { OrderSheets, type OrderSheetsHandle } from './OrderSheets';
 import { PaymentGiftCards } from './PaymentGiftCards';
 import { PaymentMethods } from './PaymentMethods';
 import { PaymentRewards } from './PaymentRewards';
+import { PickupSection } from './PickupSection';
 import { PAYMENT_UNAVAILABLE } from './readOrder';
 import { useCardEntry } from './useCardEntry';
 import { useOpenOrder } from './useOpenOrder';
@@ -80,7 +81,7 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
           bottomOffset={panelHeight + MESSAGE_ROOM}
           contentContainerStyle={{ paddingBottom: panelHeight }}
         >
-          <OrderContents
+          <DeliverySection
             checkout={checkout}
             order={order}
             sheets={sheets}
@@ -88,6 +89,7 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
             sddTextUpdateSelection={sddTextUpdateSelection}
             setSddTextUpdateSelection={setSddTextUpdateSelection}
           />
+          <PickupSection checkout={checkout} sheets={sheets} />
           {/* As with gift cards: what pays already can always be taken back. */}
           {(method !== 'GOOGLEPAY' || checkout.loyaltyCard) && (
             <PaymentRewards checkout={checkout} order={order} rewards={rewards} />

@@ -1,27 +1,33 @@
+import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { DividedSection } from '../../components/DividedSection';
 import { BOPUSBlock } from '../../components/order-blocks/BOPUSBlock';
 import type { CheckoutSummary } from '../../state/checkoutRecords';
+import type { OrderSheetsHandle } from './OrderSheets';
 
 interface PickupSectionProps {
-  bopus: NonNullable<CheckoutSummary['bopus']>;
-  /** Told which of the groups it is about. */
-  onShowInstructions: (index: number) => void;
+  checkout: CheckoutSummary;
+  /** In these is what to bring. */
+  sheets: RefObject<OrderSheetsHandle | null>;
 }
 
 /** What is picked up at the store. */
-export const PickupSection = ({ bopus, onShowInstructions }: PickupSectionProps) => (
-  <View style={styles.section}>
-    {bopus.groups.map(({ shipmentId, items }, index) => (
-      <BOPUSBlock
-        key={shipmentId}
-        items={items}
-        pickUpAddress={bopus.pickUpAddress}
-        isLast={index === bopus.groups.length - 1}
-        showProp65Warning={bopus.pickUpAddress.state === 'CA'}
-        onBottomSheetOpen={() => onShowInstructions(index)}
-      />
-    ))}
-  </View>
-);
+export const PickupSection = ({ checkout: { bopus, sth }, sheets }: PickupSectionProps) =>
+  bopus && (
+    <DividedSection top={!sth}>
+      <View style={styles.section}>
+        {bopus.groups.map(({ shipmentId, items }, index) => (
+          <BOPUSBlock
+            key={shipmentId}
+            items={items}
+            pickUpAddress={bopus.pickUpAddress}
+            isLast={index === bopus.groups.length - 1}
+            showProp65Warning={bopus.pickUpAddress.state === 'CA'}
+            onBottomSheetOpen={() => sheets.current?.openPickupInstructions(index)}
+          />
+        ))}
+      </View>
+    </DividedSection>
+  );
 
 const styles = StyleSheet.create({ section: { gap: 16, padding: 16 } });
