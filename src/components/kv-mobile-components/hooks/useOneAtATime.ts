@@ -1,19 +1,25 @@
 import { useState } from 'react';
-import { oneAtATime } from '@/core/oneAtATime';
 
 /**
  * For whatever a press starts: `const [runOne, isBusy] = useOneAtATime()`, then `onPress={() => runOne(save)}`. A press is
- * ignored while the action of an earlier one runs.
+ * ignored while the action of an earlier one runs: a second one must not order twice.
  */
 export function useOneAtATime() {
   const [isBusy, setIsBusy] = useState(false);
   const [runOne] = useState(() => {
-    const run = oneAtATime();
-    return (action: () => Promise<unknown>) =>
-      run(async () => {
-        setIsBusy(true);
-        await action().finally(() => setIsBusy(false));
-      });
+    // By the second press the component may not have been drawn again.
+    let isRunning = false;
+    return async (action: () => Promise<unknown>): Promise<void> => {
+      if (isRunning) return;
+      isRunning = true;
+      setIsBusy(true);
+      try {
+        await action();
+      } finally {
+        isRunning = false;
+        setIsBusy(false);
+      }
+    };
   });
   return [runOne, isBusy] as const;
 }
