@@ -13,7 +13,6 @@ import {
   isWholeNumber,
   noErrors,
 } from './cardInput';
-import { useMoveOn } from './useMoveOn';
 
 export interface CreditCardInputProps {
   /** The types that the shop takes, such as "VISA". */
@@ -46,7 +45,6 @@ export function useCardParts({
   const [focused, setFocused] = useState<Part>();
   const dateInput = useRef<TextInput>(null);
   const codeInput = useRef<TextInput>(null);
-  const { moveOn, onKeyPress } = useMoveOn();
   const { progress, moveLabel } = useLabelProgress(cardNumber);
   const hintId = useId();
   const error = useSettled(focused ? errors[focused] : errors.number || errors.exp || errors.cvv);
@@ -70,14 +68,14 @@ export function useCardParts({
       setErrors(({ number }) => ({ ...noErrors, number }));
     }
     if (isWholeNumber(text)) check('number', text);
-    if (!findError.number(text)) moveOn(dateInput);
+    if (!findError.number(text)) dateInput.current?.focus();
   }
   function changeDate(text: string, rest: string) {
     onExpirationDateChange(text);
     if (rest && !cvv && !findError.exp(text)) onChangeCVV(rest);
     if (text.length === DATE_MASK.length) check('exp', text);
     // Who deletes the stroke, which comes back, is on the way to the digits before it.
-    if (text !== expirationDate && !findError.exp(text)) moveOn(codeInput);
+    if (text !== expirationDate && !findError.exp(text)) codeInput.current?.focus();
   }
   function changeCode(text: string) {
     onChangeCVV(text);
@@ -100,7 +98,7 @@ export function useCardParts({
     },
   });
   /** Out of reach until there is a card that they belong to. */
-  const besideNumber = { onKeyPress, tabIndex: isAccepted ? 0 : -1, 'aria-hidden': !isAccepted } as const;
+  const besideNumber = { tabIndex: isAccepted ? 0 : -1, 'aria-hidden': !isAccepted } as const;
 
   return {
     type,
