@@ -33,8 +33,6 @@ test('a customer reads what others say, sorts it, and finds one review helpful',
   await expect.poll(async () => new Set(await stars(page))).toEqual(new Set([1]));
   const yes = visible(page, 'helpful-option-Yes').first();
   const count = Number.parseInt((await yes.textContent())!.replace(/\D/g, ''), 10);
-  // Its answer is lost, but the review counts it: another press would be one vote more.
-  shop.reply({ path: '/data/submitfeedback.json', loseAnswer: true });
   await press(yes);
   await expect(yes).toHaveText(/^Yes \(\d+\)$/);
   await expect(yes).not.toHaveText(`Yes (${count})`);

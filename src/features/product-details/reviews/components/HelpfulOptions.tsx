@@ -21,44 +21,31 @@ interface HelpfulOptionsProps {
   description: ReturnType<typeof describeBy>;
 }
 
-/** Nobody is told how often a review was reported. */
-const countVotes = (review: ProductReview): Record<ReviewVote, number> => ({
-  positive: review.totalPositiveFeedbackCount,
-  negative: review.totalNegativeFeedbackCount,
-  inappropriate: 0,
-});
-
 /** Asks whether a review has helped. Each customer has one vote while they look at it. */
 export function HelpfulOptions({ review, description }: HelpfulOptionsProps) {
   const [counts, setCounts] = useState(review);
   const [vote, setVote] = useState<ReviewVote>();
   const [runOne] = useOneAtATime();
 
-  const takeVote = (chosen: ReviewVote) => {
-    // The buttons can't keep the focus: there is no second vote.
+  const send = async (chosen: ReviewVote) => {
+    try {
+      await submitFeedback(review.id, chosen);
+    } catch {
+      return; // the buttons stay as they are, to be pressed again
+    }
+    // They can't keep the focus then: there is no second vote.
     const goOn = keepPlace();
     setVote(chosen);
     announce(chosen === 'inappropriate' ? 'Reported' : 'Vote counted');
     goOn();
+    const newest = await getSinglePDPReview(review.id);
+    setCounts(newest?.reviews[0] ?? counts);
   };
 
-  const send = async (chosen: ReviewVote) => {
-    const isAnswered = await submitFeedback(review.id, chosen).then(
-      () => true,
-      () => false,
-    );
-    if (isAnswered) takeVote(chosen);
-    const newest = (await getSinglePDPReview(review.id))?.reviews[0];
-    if (!newest) return;
-    // Where the answer was lost, the count tells. Else the buttons stay as they are, to be pressed again.
-    if (!isAnswered && countVotes(newest)[chosen] > countVotes(counts)[chosen]) takeVote(chosen);
-    setCounts(newest);
-  };
-
-  const votes = countVotes(counts);
   const options: VoteOption[] = [
-    { label: 'Yes', vote: 'positive', count: votes.positive },
-    { label: 'No', vote: 'negative', count: votes.negative },
+    { label: 'Yes', vote: 'positive', count: counts.totalPositiveFeedbackCount },
+    { label: 'No', vote: 'negative', count: counts.totalNegativeFeedbackCount },
+    // Nobody is told how often a review was reported.
     { label: 'Report', pressedLabel: 'Reported', vote: 'inappropriate' },
   ];
   return (
