@@ -14,17 +14,25 @@ interface Item {
   selectedMethod?: SkuFulfillmentOption | null;
 }
 
-/** How the part is to come before the customer says otherwise: as it does in the cart while it can, else in the usual way. */
+/**
+ * How the part is to come before the customer says otherwise: as it does in the cart while it can, else in the usual way,
+ * unless that has too few for those in the cart.
+ */
 export function usePreferredOption({ skuNumber = '', fulfillmentOptions, selectedMethod }: Item): Option {
   const configuredType = useAppSelector(getConfiguredType);
-  const cartType = useAppSelector((state) =>
-    toShownType((selectedMethod ?? getCartLine(state, skuNumber))?.fulfillmentTypeId),
-  );
+  const line = useAppSelector((state) => getCartLine(state, skuNumber));
+  const cartType = toShownType((selectedMethod ?? line)?.fulfillmentTypeId);
+  const count = line?.count ?? 0;
   return useMemo(() => {
     const inCart = fulfillmentOptions?.find(({ fulfillmentTypeId }) => fulfillmentTypeId === cartType);
     if (inCart?.available) return inCart;
-    return getDefaultFulfillmentOption(configuredType, fulfillmentOptions) ?? inCart;
-  }, [configuredType, cartType, fulfillmentOptions]);
+    const enough = fulfillmentOptions?.filter(({ availableQty = 0 }) => availableQty >= count);
+    return (
+      getDefaultFulfillmentOption(configuredType, enough) ??
+      getDefaultFulfillmentOption(configuredType, fulfillmentOptions) ??
+      inCart
+    );
+  }, [configuredType, cartType, count, fulfillmentOptions]);
 }
 
 /** The way in which a part is to be had. The customer's choice holds until options, cart or configuration change. */

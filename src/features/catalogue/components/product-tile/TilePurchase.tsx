@@ -1,4 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
+import { useContext } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { ProductFindingMethod } from '@/analytics/payloads/productFinding';
 import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
@@ -7,6 +8,7 @@ import { Button, ExternalLink } from '@/design-system';
 import { QuantityCartButton } from '@/features/fulfillment/components/cart-buttons';
 import { useCartModification } from '@/features/fulfillment/state/useCartModification';
 import type { Product } from '../../state/productRecords';
+import { RetryDetailsContext } from './RetryDetailsContext';
 import { useIsOnSearchResults } from './useIsOnSearchResults';
 
 interface TilePurchaseProps {
@@ -44,6 +46,7 @@ function CartButton({ item, hasStore, addMonetateEvent }: TilePurchaseProps) {
     addMonetateEvent,
     analyticsScreenName: useIsOnSearchResults() ? 'NewSearch' : 'Shelf',
     analyticsExtraData: productFindingMethod === ProductFindingMethod.VisualSearch ? partTypeData : {},
+    onRefused: useContext(RetryDetailsContext),
   });
   return (
     <QuantityCartButton

@@ -107,4 +107,8 @@ test('next day stands in for home delivery while it has enough, and the choice f
   const line = { productId: item.skuNumber, quantity: 2, fulfillmentTypeId: 101 } as CartUpdate;
   act(() => void store.dispatch(updateCart(line)));
   expect(report.mock.calls.flat()).toEqual([108, 107, 101, 107, 107]);
+
+  // Same day has gone, and the store has fewer than the cart.
+  act(() => void store.dispatch(updateCart({ ...line, quantity: 3, fulfillmentTypeId: 106 })));
+  expect(report).toHaveBeenLastCalledWith(107);
 });
