@@ -50,8 +50,6 @@ test('a service is logged, corrected and deleted', async ({ page, shop }) => {
   await expect(page.getByText('Action is required.')).toBeVisible();
   await press(page.getByRole('combobox', { name: 'Action *' }));
   await press(page.getByRole('menuitem', { name: 'Replace', exact: true }));
-  // The browser then sends it once more, and it is logged twice.
-  shop.reply({ path: '*/vehicles/serviceHistory$', method: 'POST', loseAnswer: true, times: 1 });
   await press(button(page, 'SAVE').last());
 
   await press(button(page, /Spark plugs/));

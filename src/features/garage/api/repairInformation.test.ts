@@ -1,4 +1,3 @@
-import { fetcher } from '@/core/http/requests';
 import { startShop } from '@/core/http/testShop';
 import { store } from '@/core/store/store';
 import { fetchVehiclesThunk } from '../state/vehicleThunks';
@@ -97,7 +96,6 @@ test('a service is logged once and corrected, though the connection breaks off e
   const log = startLogging();
   const third = { ...wheel, brand: 'Third' };
   const history = '/ecomm/b2c/v1/currentUser/vehicles/*/serviceHistory$';
-  shop.backEnd.reply({ path: history, method: 'GET', times: 1 });
   shop.backEnd.reply({ path: history, method: 'GET', status: 500, times: 1 });
   await expect(log(third)).rejects.toThrow('could not be read');
   await log({ ...third, partCost: '26' });
@@ -112,19 +110,6 @@ test('a service is logged once and corrected, though the connection breaks off e
   // Whoever asks again, because that answer was lost, has what they wanted.
   expect(await removeServiceHistoryItem(CIVIC.vehicleId, serviceItemId)).toBeTruthy();
   expect(await read()).toHaveLength(3);
-});
-
-test('a service that the phone has sent twice by itself stands in the history once', async () => {
-  const read = async () => (await getVehicleServicesHistory({ vehicleId: CIVIC.vehicleId })).totalCount!;
-  const before = await read();
-  const send = fetcher.post.bind(fetcher);
-  const twice = jest.spyOn(fetcher, 'post').mockImplementationOnce(async (...request) => {
-    await send(...request);
-    return send(...request);
-  });
-  await startLogging()(oilChange);
-  twice.mockRestore();
-  expect(await read()).toBe(before + 1);
 });
 
 test('what is wrong with a service is told in the back end’s words', async () => {

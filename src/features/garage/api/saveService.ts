@@ -1,11 +1,6 @@
 import { readDay } from '@/core/days';
 import { isRefused, WebserviceFormError } from '@/core/http/serviceErrors';
-import {
-  addOrEditService,
-  getVehicleServicesHistory,
-  removeServiceHistoryItem,
-  type ServiceRecord,
-} from './serviceHistoryApi';
+import { addOrEditService, getVehicleServicesHistory, type ServiceRecord } from './serviceHistoryApi';
 import type { ServiceHistoryItem } from './serviceMappers';
 
 const texts = [
@@ -69,34 +64,20 @@ export async function editService(service: ServiceRecord): Promise<void> {
   }
 }
 
-/**
- * Logs one new service, however often that is tried. Where a connection breaks off, its answer is lost, or the phone sends
- * it a second time by itself: the history tells what has come of it.
- */
+/** Logs one new service, however often that is tried. Where an answer was lost, the history tells whether it is there. */
 export function startLogging() {
-  let findLogged = async (): Promise<string[]> => [];
-
-  /** The id of what was logged, if anything was. */
-  async function settle(vehicleId: string): Promise<string | undefined> {
-    const [logged, ...doubles] = await findLogged();
-    await Promise.all(doubles.map((double) => removeServiceHistoryItem(vehicleId, double)));
-    return logged;
-  }
+  let inDoubt: ServiceRecord | undefined;
 
   return async (service: ServiceRecord): Promise<void> => {
-    const { vehicleId } = service;
-    // The customer may have written something else since the last try.
-    const serviceItemId = await settle(vehicleId);
+    // The customer may have written something else since.
+    const [serviceItemId] = inDoubt ? await findAlike(inDoubt) : [];
     if (serviceItemId) return editService({ ...service, serviceItemId });
-
-    const before = await findAlike(service);
-    findLogged = async () => (await findAlike(service)).filter((id) => !before.includes(id));
     try {
       await addOrEditService(service);
     } catch (error) {
-      if (!mayBeSaved(error) || !(await settle(vehicleId))) throw error;
-      return;
+      if (!mayBeSaved(error)) throw error;
+      inDoubt = service;
+      if ((await findAlike(service)).length === 0) throw error;
     }
-    await settle(vehicleId).catch(() => {}); // it is logged, whatever comes of this
   };
 }
