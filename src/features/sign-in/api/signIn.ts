@@ -40,8 +40,8 @@ export const checkCredentials = ({ username, password, otpCode, googleRecaptchaT
   });
 
 /**
- * The cookies of the reply sign the customer in. A code and a captcha are good for one time: where the phone has sent them
- * once more by itself, the second answer is a refusal. Only a wrong password is one for sure.
+ * The cookies of the reply sign the customer in. A code and a captcha are good for one time: where an answer was lost, the
+ * next try is refused, and only the session tells. A wrong password is wrong for sure.
  */
 async function openAccount(credentials: SignInCredentials): Promise<void> {
   const wasGuest = !isUserLoggedSelector(getState());

@@ -41,10 +41,7 @@ export function useCreateAccount({ authProps, sendAsHuman }: CreateAccountOption
     onSuccess: () => reportRegistration(authProps),
   });
 
-  /**
-   * Whoever can sign in has opened the account, whatever the answer says: it was lost, or the phone has sent the account once
-   * more, which is refused.
-   */
+  /** Where an answer was lost, every other try is refused. Whoever can sign in has opened the account all the same. */
   const isOwn = ({ login: username, password }: CreateAccountBody) =>
     sendLogin(sendAsHuman, openSession, { username, password }).catch(() => false);
 
@@ -56,7 +53,8 @@ export function useCreateAccount({ authProps, sendAsHuman }: CreateAccountOption
         !!getUserRegistrationRecaptchaEnabled(getState()),
         (googleRecaptchaToken) => createAccount({ ...body, googleRecaptchaToken }),
       ).catch(async (error: unknown) => {
-        if (await isOwn(body)) return true;
+        const isInDoubt = !!sent.current || !isRefused(error);
+        if (isInDoubt && (await isOwn(body))) return true;
         sent.current = isRefused(error) ? null : { body, isCreated: false };
         throw error;
       });
