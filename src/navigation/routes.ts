@@ -108,8 +108,6 @@ export type ProductRoutes = {
     /** The part types that the search has found, and how many. */
     categories?: SearchCategory[];
     searchResultCount?: number;
-    recordsPerPage?: number;
-    ymme?: unknown;
     /** Asks for the part types of the term when it opens. */
     keywordSearchVisual?: boolean;
     fadeIn?: boolean;

@@ -1,7 +1,5 @@
 import '@/core/store/store';
-import * as catalogueApi from '@/features/catalogue/api/catalogueApi';
-import type { Product, ProductListResults } from '@/features/catalogue/state/productRecords';
-import * as openFound from '@/features/search/state/openFound';
+import * as searchRouting from '@/features/search/state/searchRouting';
 import { DESTINATIONS } from './destinations';
 import { openScreenLink } from './openScreenLink';
 import type { ScreenLink } from './screenLink';
@@ -25,7 +23,9 @@ async function follow(link: ScreenLink, routes: object[] = [shop]) {
     push: record('push'),
     navigate: record('navigate'),
   };
-  jest.spyOn(openFound, 'navigateToPDP').mockImplementation(record('product'));
+  jest
+    .spyOn(searchRouting, 'handleCategorySearch')
+    .mockImplementation(async (search) => record('search')(search));
   await openScreenLink(link, {
     navigation: navigation as never,
     setLinkingLoading: record('busy'),
@@ -44,25 +44,10 @@ test('a category opens from the first screen, unless it is shown already', async
   expect(await follow(link, [{ name: 'Shop' }])).toEqual(busy());
 });
 
-test('a search opens what it has found: a product, a shelf or the list of part types', async () => {
-  const pads = { label: 'Brake Pads', id: '111', refinementUrl: '/brake-pads' };
-  const search = (...productList: (typeof pads)[]): ScreenLink => ({
-    type: DESTINATIONS.CATEGORY,
-    payload: { productList, searchText: 'pads', count: productList.length },
-  });
-  const product = { id: 'D1', skuNumber: '987', seoUrl: '/p/987_0_0' };
-  const find = jest.spyOn(catalogueApi, 'fetchShelfItems');
-
-  find.mockResolvedValueOnce({ productList: [product as Product] } as ProductListResults);
-  expect(await follow(search(pads), [shop, shelf])).toEqual(
-    busy(['popToTop'], ['product', { payload: { productId: 'D1', skuNumber: '987', seoUrl: '/p/987_0_0' } }]),
-  );
-  find.mockResolvedValueOnce(null);
-  expect(await follow(search(pads))).toEqual(
-    busy(['navigate', 'Shelf', { title: 'Brake Pads', seoUrl: '/brake-pads' }]),
-  );
-  expect(await follow(search(pads, pads))).toEqual(
-    busy(['navigate', 'SearchResults', expect.objectContaining({ title: 'pads', searchResultCount: 2 })]),
+test('the categories that a search has found open as after any search', async () => {
+  const payload = { productList: [], searchText: 'pads', count: 0 };
+  expect(await follow({ type: DESTINATIONS.CATEGORY, payload }, [shop, shelf])).toEqual(
+    busy(['popToTop'], ['search', { payload }]),
   );
 });
 

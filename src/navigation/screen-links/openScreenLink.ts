@@ -1,11 +1,9 @@
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { trackSearch } from '@/analytics/screens/trackSearch';
 import type { ShopCategory } from '@/features/catalogue/state/shopCategoriesSlice';
-import { fetchShelfItems } from '@/features/catalogue/api/catalogueApi';
-import { navigateToPDP } from '@/features/search/state/openFound';
+import { handleCategorySearch } from '@/features/search/state/searchRouting';
 import type { ShopRoutes } from '../routes';
 import { DESTINATIONS } from './destinations';
-import type { ScreenLink, SearchLinkPayload } from './screenLink';
+import type { ScreenLink } from './screenLink';
 
 export interface ScreenLinkSettings {
   navigation: StackNavigationProp<ShopRoutes, 'Shop'>;
@@ -15,9 +13,7 @@ export interface ScreenLinkSettings {
   requestNextScreenPush: (category: ShopCategory) => Promise<void>;
 }
 
-type Navigation = ScreenLinkSettings['navigation'];
-
-function popToTop(navigation: Navigation) {
+function popToTop(navigation: ScreenLinkSettings['navigation']) {
   if (navigation.getState().routes.length > 1) navigation.popToTop();
 }
 
@@ -35,30 +31,13 @@ async function openCategory(
   if (category) await requestNextScreenPush(category);
 }
 
-async function openSearchResults(payload: SearchLinkPayload, navigation: Navigation): Promise<void> {
-  const { productList, searchText, ymme, count, recordsPerPage, searchType } = payload;
-  const [partType, ...others] = productList;
-  if (!partType || others.length > 0) {
-    const results = { title: searchText, categories: productList, ymme, searchResultCount: count };
-    navigation.navigate('SearchResults', { ...results, recordsPerPage, searchType });
-    return;
-  }
-  const { label, refinementUrl } = partType;
-  const shelf = await fetchShelfItems({ refinementUrl, productListKey: refinementUrl, pageNumber: 1 });
-  const [product, ...more] = shelf?.productList ?? [];
-  if (product && more.length === 0) {
-    const { id: productId, skuNumber, seoUrl } = product;
-    navigateToPDP({ payload: { productId, skuNumber, seoUrl } });
-  } else navigation.navigate('Shelf', { title: label, seoUrl: refinementUrl });
-}
-
 async function open(link: ScreenLink, settings: ScreenLinkSettings): Promise<void> {
   const { navigation } = settings;
   if (link.type === DESTINATIONS.SHOP_TAB_CATEGORY)
     return openCategory(link.payload.selectedCategoryId, settings);
 
   popToTop(navigation);
-  if (link.type === DESTINATIONS.CATEGORY) await openSearchResults(link.payload, navigation);
+  if (link.type === DESTINATIONS.CATEGORY) await handleCategorySearch({ payload: link.payload });
   if (link.type === DESTINATIONS.SHELF_SCREEN) navigation.push('Shelf', link.payload);
   if (link.type === DESTINATIONS.PRODUCT_DETAILS) navigation.push('ProductDetails', link.payload);
 }
@@ -66,7 +45,6 @@ async function open(link: ScreenLink, settings: ScreenLinkSettings): Promise<voi
 /** Leads the shop tab to where the link points. */
 export async function openScreenLink(link: ScreenLink, settings: ScreenLinkSettings): Promise<void> {
   if (!link.payload) return;
-  if (link.type === DESTINATIONS.CATEGORY) trackSearch(link.payload);
   settings.setLinkingLoading(true);
   // Else the same link would be followed again.
   settings.navigation.setParams({ screenLink: undefined });

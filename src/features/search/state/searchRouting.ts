@@ -14,7 +14,7 @@ import {
 } from './openFound';
 import type { SearchCategory, SearchOrigin, SearchResponse } from './searchRecords';
 
-interface CategorySearch extends Destination {
+export interface CategorySearch extends Destination {
   payload: SearchOrigin & { productList: SearchCategory[]; searchText: string; count: number };
   useFadeAnimation?: boolean;
 }
