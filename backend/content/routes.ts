@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import type { ServiceEnv } from '../server/context';
 import { refuse } from '../server/refuse';
+import { sendPicture } from '../server/sendPicture';
 import { writeEntries } from './entries';
 import { drawOffer } from './pictures';
 
@@ -37,8 +38,6 @@ export const contentRoutes = new Hono<ServiceEnv>()
     return c.json({ entries: left.reduce<unknown>((all, path) => cut(all, path.split('.')), entries) });
   })
 
-  .get('/pictures/:name{[a-z-]+\\.svg}', (c) => {
-    const picture = drawOffer(c.req.param('name').replace('.svg', ''));
-    if (!picture) return refuse(c, 404, { key: 'pictureNotFound', message: 'There is no such picture.' });
-    return c.body(picture, 200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' });
-  });
+  .get('/pictures/:name{[a-z-]+\\.svg}', (c) =>
+    sendPicture(c, drawOffer(c.req.param('name').replace('.svg', ''))),
+  );

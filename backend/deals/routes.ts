@@ -1,18 +1,15 @@
 import { Hono, type Context } from 'hono';
 import { z } from 'zod';
-import { addLines, takeOut } from '../cart/changeCart';
-import { checkoutOf } from '../cart/checkout';
-import { heldBundles } from '../cart/discounts';
-import { newItem, sendCount, toAddition } from '../cart/items';
+import { newItem, sendCount } from '../cart/items';
 import { chosenStore, chosenVehicle } from '../server/chosen';
 import type { RetailerEnv } from '../server/context';
 import { refuse } from '../server/refuse';
 import { belongingsOf } from '../server/sessions';
 import { findProduct } from '../world/catalogue/products';
 import { toDeliveryType } from '../world/deliveryTypes';
-import { sum } from '../world/money';
 import type { Deal } from '../world/types';
 import { dealsFor, dealTypes, isAvailable, toDealReply, toDetailsReply, toSkuReply } from './dealReplies';
+import { takeDeal } from './takeDeal';
 
 const deals = '/ecomm/b2c/browse/v3/skus/:sku/deals';
 
@@ -78,38 +75,16 @@ export const dealRoutes = new Hono<RetailerEnv>()
     '/ecomm/b2c/order/v4/skus/:sku/deals/:deal',
     forDeal(async (c, deal) => {
       const { itemsList } = bundle.parse(await c.req.json());
-      const belongings = belongingsOf(c.var.session);
-      const { world } = c.var.state;
-      const chosen = deal.slots.map((slot) =>
-        itemsList.find(
-          (item) =>
-            item.constraintId === slot.id && slot.skus.includes(item.skuId) && item.quantity >= slot.quantity,
-        ),
+      const items = deal.slots.flatMap(
+        ({ id, skus, quantity }) =>
+          itemsList.find(
+            (item) => item.constraintId === id && skus.includes(item.skuId) && item.quantity >= quantity,
+          ) ?? [],
       );
-      const items = chosen.flatMap((item) => item ?? []);
       if (items.length < deal.slots.length)
         return refuse(c, 400, { key: 'dealIncomplete', message: 'Please choose all items of this deal.' });
-      // Two cars may need the same cleaner: the one in the cart belongs to the deal of the first.
-      const taken = heldBundles(belongings).flatMap(({ dealId, parts }) => (dealId === deal.id ? [] : parts));
-      const countTaken = (sku: string) => sum(taken.map((part) => (part.sku === sku ? part.quantity : 0)));
-      const additions = items
-        .map(toAddition)
-        .map((addition) => ({ ...addition, quantity: addition.quantity + countTaken(addition.sku) }));
-      const obstacle = addLines(belongings, world, additions, chosenStore(c));
-      if (obstacle) return refuse(c, 409, obstacle);
-
-      const { bundles } = checkoutOf(belongings, world);
-      const parts = items.map(({ skuId }, index) => ({ sku: skuId, quantity: deal.slots[index]!.quantity }));
-      // The same deal once more, perhaps with other parts, takes the place of the first. What was swapped goes: it would
-      // stay at its full price. Of the first some parts may have been removed by now.
-      const same = bundles.find(({ dealId }) => dealId === deal.id);
-      for (const { sku, quantity } of same?.parts ?? []) {
-        const inCart = belongings.cart.find((line) => line.sku === sku)?.quantity ?? 0;
-        const ownPieces = Math.min(quantity, inCart - countTaken(sku));
-        if (ownPieces > 0 && !parts.some((part) => part.sku === sku)) takeOut(belongings, sku, ownPieces);
-      }
-      if (same) same.parts = parts;
-      else bundles.push({ dealId: deal.id, parts });
-      return sendCount(c);
+      const { session, state } = c.var;
+      const obstacle = takeDeal(belongingsOf(session), state.world, deal, items, chosenStore(c));
+      return obstacle ? refuse(c, 409, obstacle) : sendCount(c);
     }),
   );

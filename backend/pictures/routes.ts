@@ -1,8 +1,9 @@
 import { Hono } from 'hono';
 import type { ServiceEnv } from '../server/context';
+import { sendPicture } from '../server/sendPicture';
 import { creditsGauge } from './creditsGauge';
 
 export const pictureRoutes = new Hono<ServiceEnv>().get('/rewards/:file{credits-\\d-of-\\d\\.svg}', (c) => {
   const [, credits, needed] = /(\d)-of-(\d)/.exec(c.req.param('file'))!;
-  return c.body(creditsGauge(Number(credits), Number(needed)), 200, { 'Content-Type': 'image/svg+xml' });
+  return sendPicture(c, creditsGauge(Number(credits), Number(needed)));
 });

@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { Hono } from 'hono';
 import type { ServiceEnv } from '../server/context';
 import { refuse } from '../server/refuse';
+import { sendPicture } from '../server/sendPicture';
 import { brandOf } from '../world/catalogue/brands';
 import { hasTurntable, TURNTABLE_FRAMES } from '../world/catalogue/media';
 import { findProduct } from '../world/catalogue/products';
@@ -25,11 +26,12 @@ export const mediaRoutes = new Hono<ServiceEnv>()
 
   .get(`${folder}/:sku/:frame{\\d+\\.svg}`, (c) => {
     const product = findProduct(c.req.param('sku'));
-    if (!product || !hasTurntable(product))
-      return refuse(c, 404, { key: 'pictureNotFound', message: 'There is no such picture.' });
     const degrees = (Number.parseInt(c.req.param('frame'), 10) * 360) / TURNTABLE_FRAMES;
-    const picture = drawTurned(product.shelf.partType.picture, brandOf(product.brand), degrees);
-    return c.body(picture, 200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' });
+    const canTurn = product && hasTurntable(product);
+    return sendPicture(
+      c,
+      canTurn && drawTurned(product.shelf.partType.picture, brandOf(product.brand), degrees),
+    );
   })
 
   .get('/videos/:file{[a-z-]+\\.webm}', async (c) => {

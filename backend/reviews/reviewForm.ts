@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import type { Product, World } from '../world/types';
+import type { Product, Review, World } from '../world/types';
 
 interface Field {
   Id: string;
@@ -66,7 +66,21 @@ export const sentReview = z.object({
 });
 export type SentReview = z.infer<typeof sentReview>;
 
-export const vehicleOf = (sent: SentReview) => (sent[vehicleField] as string | undefined) || undefined;
+export const toReview = (sent: SentReview, id: string, sku: string, photos: string[]): Review => ({
+  id,
+  sku,
+  rating: sent.rating,
+  title: sent.title,
+  text: sent.reviewtext,
+  nickname: sent.userNickname,
+  email: sent.useremail,
+  date: new Date(),
+  isRecommended: sent.isRecommended && sent.isRecommended === 'true',
+  vehicle: (sent[vehicleField] as string | undefined) || undefined,
+  photos,
+  helpful: 0,
+  unhelpful: 0,
+});
 
 export const hasReviewed = ({ reviews }: World, sku: string, email: string) =>
   reviews.some((review) => review.sku === sku && review.email?.toLowerCase() === email.toLowerCase());

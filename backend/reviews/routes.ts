@@ -1,13 +1,13 @@
 import { Hono, type Context } from 'hono';
 import { createMiddleware } from 'hono/factory';
 import type { ServiceEnv } from '../server/context';
-import { refuse } from '../server/refuse';
+import { sendPicture } from '../server/sendPicture';
 import { brandOf } from '../world/catalogue/brands';
 import { findProduct } from '../world/catalogue/products';
 import { chanceNumber } from '../world/chance';
 import { drawPhoto } from '../world/pictures/pictures';
 import { findReview, photoSizes, reviewsOf, toPhotoReply, toProductReply, toReviewReply } from './replies';
-import { formFields, hasReviewed, sentReview, vehicleOf } from './reviewForm';
+import { formFields, hasReviewed, sentReview, toReview } from './reviewForm';
 import { sortReviews } from './sortReviews';
 
 /** The values of a query key, which callers write large and small. */
@@ -117,24 +117,13 @@ export const reviewRoutes = new Hono<ServiceEnv>()
     if (!photos.every((id) => world.reviewExtras.photos.has(id)))
       return refuseForm(c, { photourl: 'One of your photos got lost. Please add it again.' });
 
-    const id = String(world.nextId++);
-    const review = {
-      id,
-      sku: product.sku,
-      rating: sent.rating,
-      title: sent.title,
-      text: sent.reviewtext,
-      nickname: sent.userNickname,
-      email: sent.useremail,
-      date: new Date(),
-      isRecommended: sent.isRecommended && sent.isRecommended === 'true',
-      vehicle: vehicleOf(sent),
-      photos,
-      helpful: 0,
-      unhelpful: 0,
-    };
+    const review = toReview(sent, String(world.nextId++), product.sku, photos);
     world.reviews.push(review);
-    return c.json({ ...accepted, SubmissionId: `r${id}`, Review: toReviewReply(review, c.var.origins) });
+    return c.json({
+      ...accepted,
+      SubmissionId: `r${review.id}`,
+      Review: toReviewReply(review, c.var.origins),
+    });
   })
 
   .post('/data/submitfeedback.json', (c) => {
@@ -176,8 +165,9 @@ export const reviewRoutes = new Hono<ServiceEnv>()
     if (sent) return c.body(sent.bytes, 200, { 'Content-Type': sent.type });
     const [, sku = '', number] = /^(\d+)\d{4}-(\d)$/.exec(id) ?? [];
     const product = findProduct(sku);
-    if (!product) return refuse(c, 404, { key: 'photoNotFound', message: 'There is no such photo.' });
     const place = chanceNumber(id, 0, 11) + Number(number);
-    const picture = drawPhoto(product.shelf.partType.picture, brandOf(product.brand), place);
-    return c.body(picture, 200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' });
+    return sendPicture(
+      c,
+      product && drawPhoto(product.shelf.partType.picture, brandOf(product.brand), place),
+    );
   });

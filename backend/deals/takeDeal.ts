@@ -1,0 +1,57 @@
+import type { z } from 'zod';
+import { addLines, takeOut } from '../cart/changeCart';
+import { checkoutOf } from '../cart/checkout';
+import { heldBundles } from '../cart/discounts';
+import { type newItem, toAddition } from '../cart/items';
+import type { Refusal } from '../server/refuse';
+import { sum } from '../world/money';
+import type { Belongings, Bundle, Deal, Store, World } from '../world/types';
+
+/** Counts the pieces that belong to other deals: two cars may need the same cleaner. */
+const countTaken = (belongings: Belongings, deal: Deal) => {
+  const taken = heldBundles(belongings).flatMap(({ dealId, parts }) => (dealId === deal.id ? [] : parts));
+  return (sku: string) => sum(taken.map((part) => (part.sku === sku ? part.quantity : 0)));
+};
+
+/** Takes out what was swapped for something else: it would stay at its full price. Some of it may be gone by now. */
+const removeSwapped = (
+  belongings: Belongings,
+  former: Bundle['parts'],
+  parts: Bundle['parts'],
+  countOthers: (sku: string) => number,
+) => {
+  for (const { sku, quantity } of former) {
+    if (parts.some((part) => part.sku === sku)) continue;
+    const inCart = belongings.cart.find((line) => line.sku === sku)?.quantity ?? 0;
+    const own = Math.min(quantity, inCart - countOthers(sku));
+    if (own > 0) takeOut(belongings, sku, own);
+  }
+};
+
+/**
+ * Puts a deal into the cart, with an item for each of its slots. Taken once more, perhaps with other parts, it takes its own
+ * place. All of it, or nothing: then it says why.
+ */
+export const takeDeal = (
+  belongings: Belongings,
+  world: World,
+  deal: Deal,
+  items: z.infer<typeof newItem>[],
+  store?: Store,
+): Refusal | undefined => {
+  const countOthers = countTaken(belongings, deal);
+  const additions = items
+    .map(toAddition)
+    .map((addition) => ({ ...addition, quantity: addition.quantity + countOthers(addition.sku) }));
+  const obstacle = addLines(belongings, world, additions, store);
+  if (obstacle) return obstacle;
+
+  const { bundles } = checkoutOf(belongings, world);
+  const parts = items.map(({ skuId }, index) => ({ sku: skuId, quantity: deal.slots[index]!.quantity }));
+  const same = bundles.find(({ dealId }) => dealId === deal.id);
+  if (same) {
+    removeSwapped(belongings, same.parts, parts, countOthers);
+    same.parts = parts;
+  } else bundles.push({ dealId: deal.id, parts });
+  return undefined;
+};

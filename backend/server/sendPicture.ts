@@ -1,0 +1,8 @@
+import type { Context } from 'hono';
+import { refuse } from './refuse';
+
+/** Sends a drawing, or says that there is none. */
+export const sendPicture = (c: Context, picture: string | false | undefined) =>
+  picture
+    ? c.body(picture, 200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' })
+    : refuse(c, 404, { key: 'pictureNotFound', message: 'There is no such picture.' });
