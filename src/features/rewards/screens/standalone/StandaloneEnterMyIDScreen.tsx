@@ -3,12 +3,12 @@ import { useAppSelector } from '@/core/store/hooks';
 import { Link, Text } from '@/design-system';
 import { FailureBanner } from '@/features/sign-in/components/FailureBanner';
 import { FormField } from '@/features/sign-in/components/FormField';
+import { useSchemaForm } from '@/features/sign-in/components/useSchemaForm';
 import { REWARDS_ID_LENGTH, rewardsIDSchema } from '../../state/rewardsIDSchema';
 import { closeFlow, type FlowProps } from './flow';
 import { FlowScreen } from './FlowScreen';
 import { FormButtons } from './FormButtons';
 import { RewardsIDSupport } from '../../components/customer-service/RewardsIDSupport';
-import { useFlowForm } from './useFlowForm';
 import { useLinkAccount } from './useLinkAccount';
 
 /** Links the rewards account whose ID the customer has at hand. */
@@ -16,7 +16,7 @@ export function StandaloneEnterMyIDScreen(props: FlowProps) {
   const { navigation } = props;
   const { email } = useAppSelector(customerInfoSelector);
   const { linkAccount, isLinking, failure, clearFailure } = useLinkAccount(props);
-  const { form, isComplete } = useFlowForm(rewardsIDSchema, { rewardsID: '' });
+  const form = useSchemaForm(rewardsIDSchema, { rewardsID: '' });
   const submit = () => void form.handleSubmit(({ rewardsID }) => linkAccount({ rewardsId: rewardsID }))();
 
   return (
@@ -44,7 +44,7 @@ export function StandaloneEnterMyIDScreen(props: FlowProps) {
         submitHint="Look for your Rewards ID"
         onSubmit={submit}
         isBusy={isLinking}
-        isDisabled={!isComplete}
+        isDisabled={!form.formState.isValid}
       />
       <RewardsIDSupport />
       <Link size="small" onPress={() => closeFlow(navigation)} style={{ alignSelf: 'center' }}>

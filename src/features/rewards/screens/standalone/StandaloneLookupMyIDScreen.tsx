@@ -3,6 +3,7 @@ import { REQUEST_FAILED, SUPPORT_PHONE_NUMBER } from '@/core/constants';
 import { Text } from '@/design-system';
 import { FailureBanner } from '@/features/sign-in/components/FailureBanner';
 import { LookupFields } from '@/features/sign-in/components/LookupFields';
+import { useSchemaForm } from '@/features/sign-in/components/useSchemaForm';
 import { whenFocused } from '@/navigation/whenFocused';
 import { type LookUpMyIDFormValues, LookUpMyIDSchema } from '../../state/lookUpMyIDSchema';
 import { useSearchRewards } from '../../state/useSearchRewards';
@@ -10,17 +11,15 @@ import type { FlowProps } from './flow';
 import { FlowScreen } from './FlowScreen';
 import { FormButtons } from './FormButtons';
 import { SupportNumberLink } from '../../components/customer-service/SupportNumberLink';
-import { useFlowForm } from './useFlowForm';
 
 const NOT_FOUND =
   'We couldn’t find your Rewards ID. Please double-check your information, or call customer service at';
-const emptyForm: LookUpMyIDFormValues = { lastName: '', phoneNumber: '', zipMail: '' };
 
 /** Finds the customer's rewards account by what they said when they joined. */
 export function StandaloneLookupMyIDScreen({ navigation, route }: FlowProps) {
   const { isLoading, failure, searchRewards, clearFailure } = useSearchRewards();
   const [runOne] = useOneAtATime();
-  const { form, isComplete } = useFlowForm(LookUpMyIDSchema, emptyForm);
+  const form = useSchemaForm(LookUpMyIDSchema, { lastName: '', phoneNumber: '', zipMail: '' });
 
   const search = (lookupPayload: LookUpMyIDFormValues) =>
     runOne(async () => {
@@ -54,7 +53,7 @@ export function StandaloneLookupMyIDScreen({ navigation, route }: FlowProps) {
         submitHint="Look for your Rewards ID"
         onSubmit={submit}
         isBusy={isLoading}
-        isDisabled={!isComplete}
+        isDisabled={!form.formState.isValid}
       />
     </FlowScreen>
   );

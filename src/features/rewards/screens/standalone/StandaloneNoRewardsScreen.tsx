@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { useWatch } from 'react-hook-form';
 import { stayBusy, useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
 import { KV_REWARDS_PROGRAM_TERMS } from '@/core/constants';
@@ -13,14 +14,15 @@ import { useAppSelector } from '@/core/store/hooks';
 import { Cart, Credit, Icon, Link, OrderHistory, Text, View } from '@/design-system';
 import { FailureBanner } from '@/features/sign-in/components/FailureBanner';
 import { PersonField } from '@/features/sign-in/components/PersonField';
+import { useSchemaForm } from '@/features/sign-in/components/useSchemaForm';
 import { createRewardsAccount } from '../../api/rewardsAccountApi';
 import { LinkInfoSection } from '../../components/LinkInfoSection';
+import { hasErrors } from '../../state/formChecks';
 import { phoneNumberMask } from '../../state/phoneNumberMask';
 import { type SignUpFormValues, SignUpSchema } from '../../state/signUpSchema';
 import { becomeMember, type FlowProps, showCongratulations } from './flow';
 import { FlowScreen } from './FlowScreen';
 import { FormButtons } from './FormButtons';
-import { useFlowForm } from './useFlowForm';
 
 const benefits = [
   { key: 'credits', icon: Credit, text: 'Earn a $20 Reward when you make five purchases of $20 or more' },
@@ -50,18 +52,21 @@ export function StandaloneNoRewardsScreen({ navigation, route }: FlowProps) {
   const app = useNavigation();
   const [errorMessage, setErrorMessage] = useState('');
   const [runOne, isBusy] = useOneAtATime();
-  const { form, isComplete } = useFlowForm(SignUpSchema, {
+  const form = useSchemaForm(SignUpSchema, {
     firstName: firstName ?? '',
     lastName: lastName ?? '',
     zipCode: toZip5(postalCode),
     phoneNumber: phoneNumberMask(phoneNumber),
   });
+  const values = useWatch({ control: form.control });
+  // Not `isValid`: the account may hold what the programme refuses, and only a press says so.
+  const mayJoin = Object.values(values).every(Boolean) && !hasErrors(form.formState.errors);
 
-  const join = (values: SignUpFormValues) =>
+  const join = (person: SignUpFormValues) =>
     runOne(async () => {
       setErrorMessage('');
       try {
-        await becomeMember(createRewardsAccount(email ?? '', values), navigation);
+        await becomeMember(createRewardsAccount(email ?? '', person), navigation);
       } catch (error) {
         setErrorMessage(handleServiceError(error).errorDetails?.[0]?.errorMessageDefault || REQUEST_FAILED);
         return undefined;
@@ -86,7 +91,7 @@ export function StandaloneNoRewardsScreen({ navigation, route }: FlowProps) {
         submitLabel="JOIN NOW"
         onSubmit={() => void form.handleSubmit(join)()}
         isBusy={isBusy}
-        isDisabled={!isComplete}
+        isDisabled={!mayJoin}
       />
       <LinkInfoSection />
       <Text size="112" weight="bold">
