@@ -17,7 +17,6 @@ interface Props extends RefreshControlProps {
 export const RefreshControl: RefreshControlPlatform['RefreshControl'] = ({
   refreshing,
   onRefresh,
-  tintColor,
   colors,
   enabled = true,
   progressViewOffset = 0,
@@ -61,7 +60,7 @@ export const RefreshControl: RefreshControlPlatform['RefreshControl'] = ({
             aria-label="Refreshing"
             animating={refreshing || pulled >= ENOUGH}
             hidesWhenStopped={false}
-            color={colors?.[0] ?? tintColor ?? '#202124'}
+            color={colors?.[0] ?? '#202124'}
           />
         </View>
       )}

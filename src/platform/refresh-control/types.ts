@@ -3,7 +3,6 @@ import type { ComponentType } from 'react';
 export interface RefreshControlProps {
   refreshing: boolean;
   onRefresh?: () => void;
-  tintColor?: string;
   colors?: string[];
   enabled?: boolean;
   progressViewOffset?: number;

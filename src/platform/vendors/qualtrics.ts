@@ -2,7 +2,6 @@ import { askVendor, recordVendorCall } from './recorder';
 
 interface InterceptResult {
   passed: boolean;
-  surveyUrl?: string;
 }
 
 /** In-app feedback. */

@@ -23,7 +23,7 @@ function Watched({ source }: { source: WebViewSource }) {
           ref={view}
           source={source}
           startInLoadingState
-          injectedJavaScript="ReactNativeWebView.postMessage('loaded ' + location.pathname)"
+          injectedJavaScriptBeforeContentLoaded="ReactNativeWebView.postMessage('opened ' + location.pathname)"
           onMessage={({ nativeEvent }) => hear(`message: ${nativeEvent.data}`)}
           onShouldStartLoadWithRequest={({ url, navigationType }) => {
             hear(`${navigationType}: ${url}`);

@@ -21,33 +21,27 @@ type Stop = WebViewSource & { body?: string };
 /** A walk through pages: loads them, asks the owner of the web view before each step and keeps it informed. */
 export function createVisit(firstProps: WebViewProps, show: (shown: Shown) => void) {
   let props = firstProps;
-  const stops: Stop[] = [];
-  let place = -1;
+  let current: Stop;
   let lastId = 0;
   let loading = new AbortController();
 
-  const report = (event: WebViewNavigation) =>
-    props.onNavigationStateChange?.({
-      canGoBack: place > 0,
-      canGoForward: place < stops.length - 1,
-      ...event,
-    });
-
   const showText = (html: string, url: string) => {
-    const { injectedJavaScriptBeforeContentLoaded: before, injectedJavaScript: after } = props;
     const key = crypto.getRandomValues(new Uint32Array(4)).join();
-    show({ id: ++lastId, url, key, text: framedPage(html, url, { key, before, after }) });
+    show({
+      id: ++lastId,
+      url,
+      key,
+      text: framedPage(html, url, { key, before: props.injectedJavaScriptBeforeContentLoaded }),
+    });
   };
 
-  async function load() {
-    const stop = stops[place];
-    if (!stop) return;
+  async function open(stop: Stop) {
+    current = stop;
     loading.abort();
     loading = new AbortController();
     const { signal } = loading;
     const url = 'html' in stop ? (stop.baseUrl ?? 'about:blank') : stop.uri;
-    props.onLoadStart?.();
-    report({ url, loading: true });
+    props.onNavigationStateChange?.({ url });
 
     if ('html' in stop) return showText(stop.html, url);
     try {
@@ -56,27 +50,19 @@ export function createVisit(firstProps: WebViewProps, show: (shown: Shown) => vo
       if (!/^https?:$/.test(protocol)) throw new Error('Not the address of a web page');
       if (origin !== location.origin) return show({ id: ++lastId, url: href, body: stop.body });
       const page = await fetchPage(href, stop, props.userAgent, signal);
-      if (page.status >= 400) props.onHttpError?.({ nativeEvent: { url, statusCode: page.status } });
       if (page.isHtml) showText(page.text, page.url);
       else show({ id: ++lastId, url: page.url });
-    } catch (error) {
+    } catch {
       if (signal.aborted) return;
       show({ id: ++lastId, url, hasFailed: true });
-      props.onError?.({ nativeEvent: { url, description: String(error) } });
       props.onLoadEnd?.();
     }
   }
 
-  function open(stop: Stop) {
-    place += 1;
-    stops.splice(place, Infinity, stop);
-    void load();
-  }
-
   /** Goes where the page wants to, if that is allowed. */
   function follow(url: string, navigationType: WebViewNavigation['navigationType'], body?: string) {
-    const mayGo = props.onShouldStartLoadWithRequest?.({ url, navigationType, isTopFrame: true }) ?? true;
-    if (mayGo && !leavesWebView(url)) open({ uri: url, body });
+    const mayGo = props.onShouldStartLoadWithRequest?.({ url, navigationType }) ?? true;
+    if (mayGo && !leavesWebView(url)) void open({ uri: url, body });
   }
 
   return {
@@ -91,18 +77,13 @@ export function createVisit(firstProps: WebViewProps, show: (shown: Shown) => vo
       else if (message.kind === 'go') follow(message.to, message.type, message.body);
       else if (message.kind === 'escape')
         document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
-      else report({ url, loading: false });
+      else props.onNavigationStateChange?.({ url });
     },
     finish(url: string) {
-      report({ url, loading: false });
+      props.onNavigationStateChange?.({ url });
       props.onLoadEnd?.();
     },
-    move(steps: number) {
-      if (!stops[place + steps]) return;
-      place += steps;
-      void load();
-    },
-    reload: () => void load(),
+    reload: () => void open(current),
     stop: () => loading.abort(),
   };
 }

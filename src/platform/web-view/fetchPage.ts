@@ -29,7 +29,6 @@ export async function fetchPage(
     document.cookie = cookie.replace(/;\s*(httponly|domain=[^;]*)/gi, '');
   return {
     text: reply.data,
-    status: reply.status,
     url: (reply.request as XMLHttpRequest).responseURL || url,
     isHtml: String(reply.headers['content-type']).includes('html'),
   };

@@ -3,8 +3,6 @@ interface Settings {
   key: string;
   /** Runs before the page's own scripts. */
   before?: string;
-  /** Runs after the page has loaded. */
-  after?: string;
 }
 
 /** What a page of ours tells the web view around it. */
@@ -19,7 +17,7 @@ export type PageMessage =
  * web view, and passes links, forms and changes of address on to the app, as nothing of that can be seen from outside.
  * All this goes through a port that ends with the page: whatever the frame shows next has none.
  */
-const companion = `(({ address, key, before, after }) => {
+const companion = `(({ address, key, before }) => {
   document.currentScript.remove(); // nobody else may read the key
   const { port1: app, port2: page } = new MessageChannel();
   parent.postMessage(key, '*', [page]);
@@ -81,7 +79,6 @@ const companion = `(({ address, key, before, after }) => {
     if (!document.querySelector('a[href], button, input')) document.documentElement.tabIndex = 0;
   });
 
-  if (after) addEventListener('load', () => run(after));
   if (before) run(before);
 })`;
 

@@ -30,7 +30,7 @@ function getAddress(frame: HTMLIFrameElement) {
  * always be opened in a tab.
  */
 export const WebView: WebViewPlatform['WebView'] = (props) => {
-  const { ref, source, style, startInLoadingState, renderLoading, scrollEnabled = true } = props;
+  const { ref, source, style, startInLoadingState, renderLoading } = props;
   const [shown, setShown] = useState<Shown>();
   const [isCovered, setIsCovered] = useState(startInLoadingState);
   const frame = useRef<HTMLIFrameElement>(null);
@@ -43,7 +43,7 @@ export const WebView: WebViewPlatform['WebView'] = (props) => {
 
   const sourceText = JSON.stringify(source);
   useEffect(() => {
-    visit.open(JSON.parse(sourceText));
+    void visit.open(JSON.parse(sourceText));
     return visit.stop;
   }, [visit, sourceText]);
 
@@ -64,9 +64,6 @@ export const WebView: WebViewPlatform['WebView'] = (props) => {
   useImperativeHandle(
     ref,
     () => ({
-      goBack: () => visit.move(-1),
-      goForward: () => visit.move(1),
-      reload: visit.reload,
       stopLoading: visit.stop,
       injectJavaScript: (script) => page.current?.postMessage(script),
     }),
@@ -98,7 +95,6 @@ export const WebView: WebViewPlatform['WebView'] = (props) => {
           sandbox={isForeign ? open : closed}
           src={shown.text || shown.body !== undefined ? undefined : shown.url}
           srcDoc={shown.text}
-          scrolling={scrollEnabled ? undefined : 'no'}
           onLoad={handleLoad}
           style={{ flex: 1, width: '100%', border: 0, pointerEvents: expectsSecondTap ? 'none' : 'auto' }}
         />

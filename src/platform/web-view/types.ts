@@ -7,12 +7,7 @@ export type WebViewSource =
 
 export interface WebViewNavigation {
   url: string;
-  title?: string;
-  loading?: boolean;
-  canGoBack?: boolean;
-  canGoForward?: boolean;
   navigationType?: 'click' | 'formsubmit' | 'backforward' | 'reload' | 'formresubmit' | 'other';
-  isTopFrame?: boolean;
 }
 
 export interface WebViewProps {
@@ -21,12 +16,10 @@ export interface WebViewProps {
   userAgent?: string;
   style?: StyleProp<ViewStyle>;
   /**
-   * Runs in the page before its own scripts. Injected scripts find the page's address in `location`; in a browser
-   * `window.location` is that of a frame.
+   * Runs in the page before its own scripts. It finds the page's address in `location`; in a browser `window.location` is
+   * that of a frame.
    */
   injectedJavaScriptBeforeContentLoaded?: string;
-  /** Runs in the page after it has loaded. */
-  injectedJavaScript?: string;
   /** What the page hands to `window.ReactNativeWebView.postMessage`. */
   onMessage?: (event: { nativeEvent: { data: string; url: string } }) => void;
   /** Answers whether the page may go there. */
@@ -36,26 +29,20 @@ export interface WebViewProps {
    * asking.
    */
   onOpenWindow?: (url: string) => boolean;
-  onNavigationStateChange?: (event: WebViewNavigation) => void;
-  onLoadStart?: () => void;
+  /** Told of each page as it starts to load and once it is there, and of each change of its address. */
+  onNavigationStateChange?: (event: { url: string }) => void;
   onLoadEnd?: () => void;
-  onError?: (event: { nativeEvent: { description: string; url: string } }) => void;
-  onHttpError?: (event: { nativeEvent: { statusCode: number; url: string } }) => void;
   /** Covers the view until the first page is there. */
   startInLoadingState?: boolean;
   /** What it is covered with, in place of a plain indicator. */
   renderLoading?: () => ReactElement;
   /** Keeps nothing of the visit on a phone. Android also forgets the cookies of all web views. A browser has no such frames. */
   incognito?: boolean;
-  scrollEnabled?: boolean;
   title?: string;
   testID?: string;
 }
 
 export interface WebViewHandle {
-  goBack: () => void;
-  goForward: () => void;
-  reload: () => void;
   stopLoading: () => void;
   injectJavaScript: (script: string) => void;
 }
