@@ -102,7 +102,7 @@ test('the Back key closes what a link has opened, and not the sheet of the tab t
   await expect(heading(page, 'Your cart is empty')).toBeHidden();
 });
 
-test('a link waits while an order is placed, and asks if there is still something to leave', async ({
+test('a link leads nobody away from an order that is being placed, and asks before another one', async ({
   page,
   shop,
 }) => {
@@ -115,10 +115,12 @@ test('a link waits while an order is placed, and asks if there is still somethin
   await openPushed(page, `https://www.kestrova.example${padsPage}`);
   await expect(alert(page)).toContainText('Your card was declined');
   await press(button(page, 'OK'));
-  await expect(alert(page)).toContainText('Exiting Checkout?');
-  // Of several links the last one counts, and the question comes once.
-  await openPushed(page, 'https://www.kestrova.example/rewards');
+  await expect(button(page, 'Complete Purchase')).toBeVisible();
+  await expect(alert(page)).toBeHidden();
   await openPushed(page, `https://www.kestrova.example${padsPage}`);
+  await expect(alert(page)).toContainText('Exiting Checkout?');
+  // The question comes once.
+  await openPushed(page, 'https://www.kestrova.example/rewards');
   await press(button(page, 'Go Back'));
   await expect(heading(page, pads)).toBeVisible();
   await expect(alert(page)).toBeHidden();
@@ -142,7 +144,7 @@ test('who stays in the checkout goes on typing where they were', async ({ page, 
   await expect(page.getByText('Apt 5').first()).toBeVisible();
 });
 
-test('a link on PayPal’s page waits for the order as well', async ({ page, shop }) => {
+test('nor does a link lead away from PayPal’s page', async ({ page, shop }) => {
   shop.situation('member who only has to pay');
   shop.backEnd.set({
     config: { BRAINTREE_PAYPAL_ANDROID_VERSION: '99.0' },
