@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
-import { colors } from '../colors/colors';
 import { KVIconList } from '../icons/KVIconList';
 import HeaderRightButtons, { CustomButton, ScanButton, SearchButton } from './HeaderRightButtons';
 
@@ -16,7 +15,6 @@ const carts = [0, 1, 12, 150].map((cartCount) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16 },
-  ground: { backgroundColor: colors.orange5 },
 });
 
 export default {

@@ -10,14 +10,13 @@ import { LineLink } from '../components/line/LineLink';
 
 /** A guest wants to save a part: that takes an account. Signing in takes the part along. */
 export function SFLGuestUserBottomSheet({ route }: StackScreenProps<RootRoutes, 'SFLGuestUserBottomSheet'>) {
-  const params = {
+  const choice = useSignInChoice({
     numberOfScreensToGoBack: 2,
     analyticsLinkName: 'SaveForLater',
     screenInfoType: SCREENS.CartScreen,
     saveForLaterItemSku: route.params.saveForLaterItemSku,
     loginInteractionMethod: 'saveForLater',
-  };
-  const choice = useSignInChoice({ inApp: params, webView: params, signIn: params, signUp: params });
+  });
 
   return (
     <SheetScrollView contentContainerStyle={styles.content}>

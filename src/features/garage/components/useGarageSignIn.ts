@@ -1,15 +1,12 @@
 import { SCREENS } from '@/analytics/screens/screens';
 import { useSignInChoice } from '@/features/sign-in/components/useSignInChoice';
 
-const screenInfoType = SCREENS.VehicleScreen;
-
 /** The ways into an account. */
-export function useGarageSignIn(place: 'Manage Vehicle Screen' | 'No Vehicle Screen') {
-  const streamlined = { analyticsLinkName: `Streamline SignIn SignUp ${place}`, screenInfoType };
-  return useSignInChoice({
-    inApp: { ...streamlined, loginInteractionMethod: place.replace('Manage ', '') },
-    webView: streamlined,
-    signIn: { analyticsLinkName: `SignIn ${place}`, screenInfoType },
-    signUp: { analyticsLinkName: `Create Account ${place}`, screenInfoType },
+export const useGarageSignIn = (place: 'Manage Vehicle Screen' | 'No Vehicle Screen') =>
+  useSignInChoice({
+    screenInfoType: SCREENS.VehicleScreen,
+    analyticsLinkName: `Streamline SignIn SignUp ${place}`,
+    inApp: { loginInteractionMethod: place.replace('Manage ', '') },
+    signIn: { analyticsLinkName: `SignIn ${place}` },
+    signUp: { analyticsLinkName: `Create Account ${place}` },
   });
-}

@@ -6,12 +6,12 @@ import {
 import { useAppSelector } from '@/core/store/hooks';
 import type { LoginRouteParams } from '@/navigation/routes';
 
-/** What a place that leads to signing in passes to each way. */
-interface Entrance {
-  inApp: LoginRouteParams;
-  webView: LoginRouteParams;
-  signIn: LoginRouteParams;
-  signUp: LoginRouteParams;
+/** What a place that leads to signing in passes to every way, and what to one of them alone. */
+interface Entrance extends LoginRouteParams {
+  inApp?: LoginRouteParams;
+  webView?: LoginRouteParams;
+  signIn?: LoginRouteParams;
+  signUp?: LoginRouteParams;
 }
 
 /** Whether one way serves both who has an account and who has not. */
@@ -23,7 +23,7 @@ export function useIsStreamlined(): boolean {
 
 /** The ways into an account that the server's switches leave open. `onChoose` is called before one of them opens. */
 export function useSignInChoice(
-  { inApp, webView, signIn, signUp }: Entrance,
+  { inApp, webView, signIn, signUp, ...shared }: Entrance,
   onChoose?: (click: 'Sign In' | 'Sign Up') => void,
 ) {
   const navigation = useNavigation();
@@ -32,16 +32,17 @@ export function useSignInChoice(
     isStreamlined: useIsStreamlined(),
     signInOrCreate: () => {
       onChoose?.('Sign In');
-      if (isInApp) navigation.navigate('StreamlinedLogin', { screen: 'EmailScreen', params: inApp });
-      else navigation.navigate('StreamlinedLoginModal', webView);
+      if (isInApp)
+        navigation.navigate('StreamlinedLogin', { screen: 'EmailScreen', params: { ...shared, ...inApp } });
+      else navigation.navigate('StreamlinedLoginModal', { ...shared, ...webView });
     },
     signIn: () => {
       onChoose?.('Sign In');
-      navigation.navigate('SignInModal', signIn);
+      navigation.navigate('SignInModal', { ...shared, ...signIn });
     },
     signUp: () => {
       onChoose?.('Sign Up');
-      navigation.navigate('SignUpModal', signUp);
+      navigation.navigate('SignUpModal', { ...shared, ...signUp });
     },
   };
 }

@@ -4,14 +4,12 @@ import { Body } from '@/components/kv-mobile-components/typography';
 import { Button } from '@/design-system';
 import { useSignInChoice } from '@/features/sign-in/components/useSignInChoice';
 
-const screenInfoType = SCREENS.Account;
-const streamlined = { analyticsLinkName: 'Streamline SignIn SignUp Account Screen', screenInfoType };
-
 const entrance = {
-  inApp: { ...streamlined, loginInteractionMethod: 'AccountScreen' },
-  webView: streamlined,
-  signIn: { analyticsLinkName: 'SignIn Account Screen', screenInfoType },
-  signUp: { analyticsLinkName: 'Create Account - Account Screen', screenInfoType },
+  screenInfoType: SCREENS.Account,
+  analyticsLinkName: 'Streamline SignIn SignUp Account Screen',
+  inApp: { loginInteractionMethod: 'AccountScreen' },
+  signIn: { analyticsLinkName: 'SignIn Account Screen' },
+  signUp: { analyticsLinkName: 'Create Account - Account Screen' },
 };
 
 /** The ways into an account. */

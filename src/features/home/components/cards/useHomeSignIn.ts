@@ -2,16 +2,15 @@ import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { SCREENS } from '@/analytics/screens/screens';
 import { useSignInChoice } from '@/features/sign-in/components/useSignInChoice';
 
-const screenInfoType = SCREENS.HomeScreen;
 const entrance = {
+  screenInfoType: SCREENS.HomeScreen,
   inApp: {
     analyticsLinkName: 'Streamline SignIn SignUp Home Screen',
-    screenInfoType,
     loginInteractionMethod: 'Home Screen',
   },
-  webView: { analyticsLinkName: 'SignIn SignUp Home Screen', screenInfoType },
-  signIn: { analyticsLinkName: 'SignIn Home Screen', screenInfoType },
-  signUp: { analyticsLinkName: 'Create Account Home Screen', screenInfoType },
+  webView: { analyticsLinkName: 'SignIn SignUp Home Screen' },
+  signIn: { analyticsLinkName: 'SignIn Home Screen' },
+  signUp: { analyticsLinkName: 'Create Account Home Screen' },
 };
 
 /** The ways from Home into an account. */

@@ -7,14 +7,12 @@ import { isUserLoggedSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { useSignInChoice } from '@/features/sign-in/components/useSignInChoice';
 
-const screenInfoType = SCREENS.TrackOrder;
-const streamlined = { analyticsLinkName: 'Streamline SignIn SignUp Track Order Screen', screenInfoType };
-
 const entrance = {
-  inApp: { ...streamlined, loginInteractionMethod: 'Track Order Screen' },
-  webView: streamlined,
-  signIn: { analyticsLinkName: 'Track Order Screen', screenInfoType },
-  signUp: { analyticsLinkName: 'Create Account - Track Order Screen', screenInfoType },
+  screenInfoType: SCREENS.TrackOrder,
+  analyticsLinkName: 'Streamline SignIn SignUp Track Order Screen',
+  inApp: { loginInteractionMethod: 'Track Order Screen' },
+  signIn: { analyticsLinkName: 'Track Order Screen' },
+  signUp: { analyticsLinkName: 'Create Account - Track Order Screen' },
 };
 
 /** Whoever signs in sees all of their orders, and needs this screen no more. */

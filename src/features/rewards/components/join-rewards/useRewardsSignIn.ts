@@ -4,8 +4,6 @@ import { useAppSelector } from '@/core/store/hooks';
 import { useSignInChoice } from '@/features/sign-in/components/useSignInChoice';
 import { useCloseOnce } from '@/navigation/useCloseOnce';
 
-const screenInfoType = SCREENS.CartScreen;
-
 /** Whoever has signed in there is back in the cart afterwards: so many screens close. */
 const surfaces = {
   sheet: {
@@ -32,12 +30,13 @@ const surfaces = {
 /** The ways into an account from what invites to join. There is nothing to invite to once somebody is signed in. */
 export function useRewardsSignIn(surface: keyof typeof surfaces) {
   const { numberOfScreensToGoBack, inApp, webView } = surfaces[surface];
-  const shared = { screenInfoType, numberOfScreensToGoBack };
   useCloseOnce(useAppSelector(isUserLoggedSelector));
   return useSignInChoice({
-    inApp: { ...inApp, ...shared },
-    webView: { ...webView, ...shared },
-    signIn: { analyticsLinkName: 'SignIn Account Screen', ...shared },
-    signUp: { analyticsLinkName: 'Create Account - Account Screen', ...shared },
+    screenInfoType: SCREENS.CartScreen,
+    numberOfScreensToGoBack,
+    inApp,
+    webView,
+    signIn: { analyticsLinkName: 'SignIn Account Screen' },
+    signUp: { analyticsLinkName: 'Create Account - Account Screen' },
   });
 }

@@ -13,12 +13,11 @@ import { useSignInChoice } from '../../components/useSignInChoice';
 import { RewardsSlideV2 } from './RewardsSlideV2';
 
 const screenInfoType = SCREENS.InitialRewardsScreen;
-const signIn = { analyticsLinkName: 'SignIn Rewards Program Prompt', screenInfoType };
 const entrance = {
-  inApp: { ...signIn, numberOfScreensToGoBack: 3 },
-  webView: signIn,
-  signIn,
-  signUp: { analyticsLinkName: 'Create Account Rewards Program Prompt', screenInfoType },
+  screenInfoType,
+  analyticsLinkName: 'SignIn Rewards Program Prompt',
+  inApp: { numberOfScreensToGoBack: 3 },
+  signUp: { analyticsLinkName: 'Create Account Rewards Program Prompt' },
 };
 
 /** Invites a guest to join the rewards, now and then. */

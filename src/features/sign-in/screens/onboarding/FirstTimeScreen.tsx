@@ -21,13 +21,14 @@ import { SlidePager } from './SlidePager';
 import { useShouldShowOneTrust } from './useShouldShowOneTrust';
 
 const screenInfoType = SCREENS.OnboardingScreen;
-const streamlined = { analyticsLinkName: 'Streamline SignIn SignUp Onboarding Screen', screenInfoType };
 const numberOfScreensToGoBack = 2;
 const entrance = {
-  inApp: { ...streamlined, loginInteractionMethod: 'Onboarding Screen' },
-  webView: { ...streamlined, numberOfScreensToGoBack },
-  signIn: { analyticsLinkName: 'SignIn Onboarding Screen', screenInfoType, numberOfScreensToGoBack },
-  signUp: { analyticsLinkName: 'Create Account Onboarding Screen', screenInfoType, numberOfScreensToGoBack },
+  screenInfoType,
+  analyticsLinkName: 'Streamline SignIn SignUp Onboarding Screen',
+  inApp: { loginInteractionMethod: 'Onboarding Screen' },
+  webView: { numberOfScreensToGoBack },
+  signIn: { analyticsLinkName: 'SignIn Onboarding Screen', numberOfScreensToGoBack },
+  signUp: { analyticsLinkName: 'Create Account Onboarding Screen', numberOfScreensToGoBack },
 };
 
 /** Welcomes whoever opens the app for the first time. */
