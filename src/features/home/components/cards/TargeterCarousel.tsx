@@ -1,13 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Animated, Pressable, type ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useImperativeHandle, useRef, useState } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { SlidingDots } from '@/components/kv-mobile-components/elements/SlidingDots';
 import { useScreenReaderEnabled } from '@/components/kv-mobile-components/hooks/useScreenReaderEnabled';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
 import { isFocusOfKeys } from '@/platform/keyboard';
-import { hasNativeDriver, isMotionReduced } from '@/platform/motion';
+import { isMotionReduced } from '@/platform/motion';
 import { handleTargeterPress, type Targeter, type TargeterNavigation } from './targeters';
 import { useAutoScrollCarousel } from './useAutoScrollCarousel';
 
@@ -22,8 +25,6 @@ interface TargeterCarouselProps {
 const HEIGHT = 260;
 /** What the editors write on a picture is in its middle, so wide. A narrower window shows the picture smaller. */
 const MIDDLE = 328;
-const DOT = 8;
-const DOT_STEP = 16;
 /** A page has come to rest when it is nearer to its place than this. */
 const NEAR = 0.01;
 
@@ -62,26 +63,6 @@ function Page({
   );
 }
 
-interface DotsProps {
-  count: number;
-  scrolled: Animated.Value;
-  /** Of a page. */
-  width: number;
-}
-
-/** One for each page, and a darker one that goes along with the finger. */
-const Dots = ({ count, scrolled, width }: DotsProps) => {
-  const translateX = scrolled.interpolate({ inputRange: [0, width], outputRange: [0, DOT_STEP] });
-  return (
-    <View aria-hidden style={styles.dots}>
-      {Array.from({ length: count }, (_, index) => (
-        <View key={index} style={styles.dot} />
-      ))}
-      <Animated.View style={[styles.dot, styles.shown, { transform: [{ translateX }] }]} />
-    </View>
-  );
-};
-
 /** Advertising pictures side by side, one at a time. */
 export function TargeterCarousel({
   targeters = [],
@@ -92,15 +73,10 @@ export function TargeterCarousel({
   const window = useWindowDimensions();
   const [width, setWidth] = useState(window.width - 32);
   const height = HEIGHT * Math.min(1, width / MIDDLE);
-  const scroller = useRef<ScrollView>(null);
+  const scroller = useRef<Animated.ScrollView>(null);
   const pager = useRef<{ setPage: (index: number) => void }>(null);
   const selected = useRef(0);
-  const [scrolled] = useState(() => new Animated.Value(0));
-  const [onScroll] = useState(() =>
-    Animated.event([{ nativeEvent: { contentOffset: { x: scrolled } } }], {
-      useNativeDriver: hasNativeDriver,
-    }),
-  );
+  const offset = useSharedValue(0);
   const count = targeters.length;
 
   useImperativeHandle(pager, () => ({
@@ -115,17 +91,17 @@ export function TargeterCarousel({
     shouldAutoScroll: autoScroll && !isMotionReduced() && !isReaderOn && !isReached,
   });
 
-  useEffect(() => {
-    const listener = scrolled.addListener(({ value }) => {
-      const place = value / width;
-      const position = Math.round(place);
-      const isAtRest = Math.abs(place - position) < NEAR;
-      turning.onPageScrollListener({ offset: isAtRest ? 0 : place - Math.floor(place) });
-      if (!isAtRest || position === selected.current) return;
-      selected.current = position;
-      turning.onCarouselPageSelected({ position });
-    });
-    return () => scrolled.removeListener(listener);
+  const follow = (place: number) => {
+    const position = Math.round(place);
+    const isAtRest = Math.abs(place - position) < NEAR;
+    turning.onPageScrollListener({ offset: isAtRest ? 0 : place - Math.floor(place) });
+    if (!isAtRest || position === selected.current) return;
+    selected.current = position;
+    turning.onCarouselPageSelected({ position });
+  };
+  const handleScroll = useAnimatedScrollHandler(({ contentOffset: { x } }) => {
+    offset.value = x;
+    scheduleOnRN(follow, x / width);
   });
 
   if (loading) return <SkeletonBar style={[styles.frame, { height }]} />;
@@ -148,7 +124,7 @@ export function TargeterCarousel({
           scrollEnabled={count > 1}
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={16}
-          onScroll={onScroll}
+          onScroll={handleScroll}
         >
           {targeters.map((targeter, index) => (
             <Page
@@ -162,21 +138,22 @@ export function TargeterCarousel({
           ))}
         </Animated.ScrollView>
       </View>
-      {count > 1 && <Dots count={count} scrolled={scrolled} width={width} />}
+      {count > 1 && (
+        <View style={styles.dots}>
+          <SlidingDots
+            count={count}
+            offset={offset}
+            pageWidth={width}
+            color={colors.gray6}
+            restColor={colors.gray2}
+          />
+        </View>
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   frame: { borderRadius: 8, overflow: 'hidden' },
-  dots: { flexDirection: 'row', alignSelf: 'center', gap: DOT_STEP - DOT, marginTop: 8 },
-  dot: {
-    width: DOT,
-    height: DOT,
-    borderWidth: 1,
-    borderColor: colors.gray3,
-    borderRadius: DOT / 2,
-    backgroundColor: colors.gray2,
-  },
-  shown: { position: 'absolute', left: 0, borderColor: colors.gray6, backgroundColor: colors.gray6 },
+  dots: { marginTop: 8 },
 });

@@ -7,7 +7,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
-import { SlidingDots } from './SlidingDots';
+import { SlidingDots } from '@/components/kv-mobile-components/elements/SlidingDots';
 
 /** Below the pages, for the dots. */
 export const PAGINATION_HEIGHT = 70;

@@ -1,6 +1,7 @@
-import { useState } from 'react';
-import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
 import { colors } from '@/components/kv-mobile-components';
+import { SlidingDots } from '@/components/kv-mobile-components/elements/SlidingDots';
 import { Tooltip, TooltipTrigger } from '@/components/kv-mobile-components/tooltips';
 import { Icon, InfoCircle, Text } from '@/design-system';
 import { RewardsInfoTooltipContent } from './RewardsInfoTooltipContent';
@@ -22,14 +23,10 @@ const slides = [
 /** Larger letters leave it no room. */
 const LARGEST_WITH_DRAWING = 1.5;
 
-const DOT = 8;
-const DOT_SPACE = 3;
-const DOT_STEP = DOT + 2 * DOT_SPACE;
-
 /** What an account brings, one thing a page. */
 export function SlidePager() {
   const { width, fontScale } = useWindowDimensions();
-  const [position] = useState(() => new Animated.Value(0));
+  const offset = useSharedValue(0);
   return (
     <>
       <ScrollView
@@ -39,7 +36,7 @@ export function SlidePager() {
         bounces={false}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => position.setValue(nativeEvent.contentOffset.x / width)}
+        onScroll={({ nativeEvent }) => offset.set(nativeEvent.contentOffset.x)}
         focusable
         role="group"
         aria-label="What an account brings"
@@ -76,18 +73,7 @@ export function SlidePager() {
           );
         })}
       </ScrollView>
-      <View aria-hidden style={styles.dots}>
-        {slides.map(({ caption }) => (
-          <View key={caption} style={styles.dot} />
-        ))}
-        <Animated.View
-          style={[
-            styles.dot,
-            styles.indicator,
-            { transform: [{ translateX: Animated.multiply(position, DOT_STEP) }] },
-          ]}
-        />
-      </View>
+      <SlidingDots count={slides.length} offset={offset} pageWidth={width} gap={6} color={colors.orange2} />
     </>
   );
 }
@@ -97,13 +83,4 @@ const styles = StyleSheet.create({
   slide: { flex: 1, justifyContent: 'center', gap: 16, padding: 16 },
   // Two lines, so that the drawings stand still from page to page.
   caption: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, minHeight: 56 },
-  dots: { flexDirection: 'row', alignSelf: 'center' },
-  dot: {
-    width: DOT,
-    height: DOT,
-    marginHorizontal: DOT_SPACE,
-    borderRadius: DOT / 2,
-    backgroundColor: colors.gray2,
-  },
-  indicator: { position: 'absolute', left: 0, backgroundColor: colors.orange2 },
 });
