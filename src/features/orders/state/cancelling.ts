@@ -13,14 +13,3 @@ export const isShipmentCancelled = ({ shipmentGroups }: OrderDetails, id: string
     ({ shipmentId, shipmentStatusDescription: status }) =>
       shipmentId === id && getShipmentStatus(status).shipmentIsCancelled,
   );
-
-/** The order after one of its shipments, or all of them, were cancelled. */
-export const markCancelled = (order: OrderDetails, shipmentId?: string): OrderDetails => ({
-  ...order,
-  ...(!shipmentId && { orderStatus: CANCELLED, orderStatusDescription: CANCELLED }),
-  shipmentGroups: order.shipmentGroups.map((shipment) =>
-    !shipmentId || shipment.shipmentId === shipmentId
-      ? { ...shipment, shipmentStatusDescription: CANCELLED, cancellable: false }
-      : shipment,
-  ),
-});

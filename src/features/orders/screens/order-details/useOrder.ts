@@ -14,7 +14,7 @@ import {
   getTrackOrderDetails,
   getUserOrderDetails,
 } from '../../api/ordersApi';
-import { cancelsWholeOrder, isShipmentCancelled, markCancelled } from '../../state/cancelling';
+import { cancelsWholeOrder, isShipmentCancelled } from '../../state/cancelling';
 import type { OrderDetails, ShipmentGroup } from '../../state/orderRecords';
 import type { OrderDetailsRouteParams } from '../../state/orderRoutes';
 
@@ -78,25 +78,23 @@ export function useOrder({ orderDetails, isTrackOrder, updateDetails }: OrderDet
   useNetworkReturn(follow);
 
   async function cancel(shipment: ShipmentGroup) {
-    const isWhole = cancelsWholeOrder(order);
     const { shipmentId } = shipment;
     const followLate = () => {
       follow();
       // It tells of each shipment, which may leave the order's own state as it was.
       void refreshList();
     };
-    const isAccepted = await (isWhole
+    const isAccepted = await (cancelsWholeOrder(order)
       ? cancelOrder(order.orderId, followLate)
       : cancelShippingGroup(order.orderId, shipmentId, followLate));
     startRun();
     setIsBusy(false);
     const fetched = await readAgain();
-    const marked = isAccepted ? markCancelled(order, isWhole ? undefined : shipmentId) : order;
-    const current = fetched ?? marked;
-    setOrder(current);
-    const isCancelled = isShipmentCancelled(current, shipmentId);
+    if (fetched) setOrder(fetched);
+    const isCancelled = isShipmentCancelled(fetched ?? order, shipmentId);
     if (isCancelled) announce('Order cancelled');
-    else if (fetched) showAlert('Kestrova', isAccepted ? STILL_CANCELLING : NOT_CANCELLED);
+    else if (isAccepted) showAlert('Kestrova', STILL_CANCELLING);
+    else if (fetched) showAlert('Kestrova', NOT_CANCELLED);
     else void awaitAlert('Kestrova', NOBODY_KNOWS).then(follow);
     if (isAccepted || isCancelled) refreshRewards();
     await refreshList();
