@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { setVisibility } from './away';
 import { expect, test } from './fixtures';
 import { button, openCart, seen } from './find';
 import { press, pressTwice } from './press';
@@ -324,7 +325,9 @@ test('a cart names the store that another device has chosen, where its parts are
   shop.situation('member ready to check out');
   await page.goto('/');
   await expect(button(page, 'Change Selected Store')).toBeVisible();
+  await setVisibility(page, 'hidden');
   shop.backEnd.state.visitor.customer!.belongings.storeNumber = '2115';
+  await setVisibility(page, 'visible');
   await press(button(page, 'Shop'));
   await press(button(page, /^Cart, /));
   await expect(page.getByRole('link', { name: '4815 L St' })).toBeVisible();

@@ -15,7 +15,6 @@ import type { FullCartData } from '../state/cartRecords';
 import { updateCartObject } from '../state/cartSlice';
 import { mapGetCartItemsResponse } from './cartMappers';
 import { changeCart, endDoubt, isCartInDoubt, readCart } from './cartTurns';
-import { followPickupStore } from './followPickupStore';
 import type { CartAvailabilityReply, OrderDetailsReply } from './wire';
 
 const askForCart = numberAnswers();
@@ -42,7 +41,6 @@ export async function getCartItems(): Promise<FullCartData | null | { failed: tr
         cart: cart?.skuMappings,
       }),
     );
-    followPickupStore(cart?.fullCartData.pickupAddress?.address1);
     return cart?.fullCartData ?? null;
   } catch (error) {
     if (!session.isOver()) {
