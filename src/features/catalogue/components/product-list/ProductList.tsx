@@ -4,6 +4,7 @@ import { logAppsFlyerEvent } from '@/analytics/consent/appsFlyer';
 import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
 import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCovered';
 import { LOADING_TAGS } from '@/core/constants';
 import { useAppSelector, useIsLoading } from '@/core/store/hooks';
@@ -14,6 +15,7 @@ import { getProductListData } from '../../state/productListSlice';
 import type { Product } from '../../state/productRecords';
 import { useShouldShowVisualCategories } from '../list-header/useShouldShowVisualCategories';
 import { NoResults } from '../no-results/NoResults';
+import { pillStyles } from '../quick-filters/pillStyles';
 import { QuickFilters } from '../quick-filters/QuickFilters';
 import VehicleBar from '../vehicle-bar/VehicleBar';
 import { ProductTiles } from './ProductTiles';
@@ -40,6 +42,9 @@ export interface ProductListProps {
 
 /** From the top of the list to the first picture. */
 const TILE_TOP = 69;
+
+/** Of the usual filters of a shelf. */
+const pillWidths = [72, 65, 127, 121];
 
 const none: readonly Product[] = [];
 
@@ -76,7 +81,13 @@ export function ProductList({ products = none, handleSortChange, ...list }: Prod
             style={styles.filters}
           />
         ) : (
-          <View style={styles.filtersToCome} />
+          phase === 'loading' && (
+            <View style={styles.filtersToCome}>
+              {pillWidths.map((width) => (
+                <SkeletonBar key={width} style={[pillStyles.pill, { width }]} />
+              ))}
+            </View>
+          )
         )}
         {!hasVisualCategories && <View style={styles.divider} />}
       </Animated.View>
@@ -107,5 +118,13 @@ const styles = StyleSheet.create({
   sliding: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
   divider: { height: 1, backgroundColor: colors.gray1 },
   filters: { marginBottom: 12 },
-  filtersToCome: { height: 55 },
+  filtersToCome: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: 8,
+    height: 55,
+    paddingTop: 10,
+    paddingLeft: 16,
+    overflow: 'hidden',
+  },
 });
