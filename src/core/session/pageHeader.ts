@@ -163,10 +163,12 @@ export async function followOtherPhones(trustMs = TRUST_MS): Promise<void> {
   const { storeDetails, vehicleMap, miniCartMap } = header;
   const state = getState();
   if (state.errors.some(({ id }) => id === CART_ERROR)) void connected().getCartItems();
+  // Their account may be deleted by now.
+  const isSameVisitor = isGuest(header) !== isUserLoggedSelector(state);
   const isSameStore = storeDetails.storeNumber === (getStoreId(state) || defaultStoreUS);
   const isSameVehicle = vehicleMap?.vehicleId === getDefaultVehicle(state)?.vehicleId;
   const isSameCart = miniCartMap.itemCount === state.cart.cartCount;
   const isSameList = countSaved(header) === state.saveForLater.count;
-  if (!isSameStore || !isSameVehicle || !isSameCart || !isSameList)
+  if (!isSameVisitor || !isSameStore || !isSameVehicle || !isSameCart || !isSameList)
     await tellOfNewVehicle(fetchUserHeaderDetailsData());
 }

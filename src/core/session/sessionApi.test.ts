@@ -214,6 +214,18 @@ test('a store that another phone has chosen is followed with a later visit, and 
   expect(getPreferredStore(state())?.storeNum).toBe('2115');
 });
 
+test('a customer with neither store nor vehicle is signed out, too, once another phone has ended the session', async () => {
+  await shop.reset('guest');
+  const body = await getRequest<never>(HEADER);
+  await shop.reset('member');
+  await fetchAllUserData();
+  shop.backEnd.reply({ path: HEADER, body });
+
+  await jest.advanceTimersByTimeAsync(15_000);
+  await followOtherPhones();
+  expect(isUserLoggedSelector(state())).toBe(false);
+});
+
 describe('notices of the rewards programme', () => {
   const reads = () => paths().filter((path) => path === ACCOUNT).length;
   const signInWith = async (loyaltyAccountAlerts?: []) => {
