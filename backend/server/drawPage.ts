@@ -19,6 +19,9 @@ export const drawPage = (title: string, content: Html) =>
             16px/1.5 Roboto,
             sans-serif;
         }
+        a {
+          color: #0050b3;
+        }
         h1 {
           margin: 0 0 16px;
           font-size: 23px;

@@ -6,8 +6,9 @@ import { colors } from '../colors/colors';
 import { Definitions } from './Definitions';
 
 const HEIGHT = 23.682;
-const NAME_LEFT = 30.5;
 const LINE_LEFT = 174;
+/** From the mark's own measure, in which the words are written too. */
+const transform = `scale(${HEIGHT / 30}) translate(3 3)`;
 
 /** A word of the logos, 100 high as it is drawn, at its place. All its coordinates are absolute pairs. */
 const place = (word: keyof typeof words, height: number, left: number, top: number) =>
@@ -35,14 +36,16 @@ export const KestrovaWordmark = () => (
         <Path
           fill={colors.orange2}
           fillRule="evenodd"
-          transform={`scale(${HEIGHT / 30}) translate(3 3)`}
-          d={`M-3 1a4 4 0 0 1 4-4h22a4 4 0 0 1 4 4v22a4 4 0 0 1-4 4H1a4 4 0 0 1-4-4z${mark.letter}${mark.nut}`}
+          transform={transform}
+          d={`M-3 1a4 4 0 0 1 4-4h22a4 4 0 0 1 4 4v22a4 4 0 0 1-4 4H1a4 4 0 0 1-4-4z${mark.letter}`}
         />
-        <Path fill={colors.red2} d={box(LINE_LEFT, 0.4, 106, 3.4)} />
-        <Path fill={colors.red2} d={box(LINE_LEFT, 19.9, 106, 3.4)} />
+        <Path fill={colors.red2} d={box(LINE_LEFT, 0.4, 106, 1.8)} />
+        <Path fill={colors.red2} d={box(LINE_LEFT, 21.5, 106, 1.8)} />
         <Path
           fill="#000"
-          d={place('KESTROVA', 22.9, NAME_LEFT, 0.4) + place('AUTO PARTS', 9, LINE_LEFT, 7.35)}
+          fillRule="evenodd"
+          transform={transform}
+          d={mark.nut + place('KESTROVA', 29, 35.6, -2.5) + place('AUTO PARTS', 11.4, 217.4, 6.3)}
         />
       </G>
       <Definitions>
