@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Body, Caption } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
-import { getOpenStatus } from '@/features/stores/state/openingHours';
+import { StoreOpenStatus } from '@/features/stores/components/StoreOpenStatus';
 import { getPreferredStore } from '@/features/stores/state/storesSlice';
 import type { PickUpAddress } from '../../state/checkoutRecords';
 import { TextLink } from './TextLink';
@@ -29,15 +29,7 @@ const texts = {
 function OpeningHours({ address }: Pick<DeliveryAddressCardProps, 'address'>) {
   const store = useAppSelector(getPreferredStore);
   if (store?.address !== address.address1 || store.zipCode !== address.postalCode) return null;
-  const { bold, normal, isOpen } = getOpenStatus(store);
-  return (
-    <Caption>
-      <Caption bold color={isOpen ? colors.stateGreen : colors.stateRed}>
-        {bold.toUpperCase()}
-      </Caption>
-      {!!normal && ` ${normal}`}
-    </Caption>
-  );
+  return <StoreOpenStatus store={store} />;
 }
 
 export function DeliveryAddressCard({

@@ -3,9 +3,8 @@ import { colors } from '@/components/kv-mobile-components/colors/colors';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { Caption, Title } from '@/components/kv-mobile-components/typography';
 import { describeBy } from '@/components/kv-mobile-components/utilities/describeBy';
-import { useClock } from '@/core/useClock';
 import { Button } from '@/design-system/button/Button';
-import { getOpenStatus } from '../../state/openingHours';
+import { StoreOpenStatus } from '../../components/StoreOpenStatus';
 import type { ProductInfo, StoreRecord } from '../../state/storeRecords';
 
 type PartItemProps = Pick<ProductInfo, 'imageUrl' | 'name' | 'partNumber'>;
@@ -61,17 +60,6 @@ export const YourStore = ({ store }: { store: StoreRecord }) => (
   </View>
 );
 
-function StoreOpenStatus({ store, showDistance }: { store: StoreRecord; showDistance?: boolean }) {
-  useClock();
-  const { bold, normal } = getOpenStatus(store);
-  return (
-    <View style={styles.status}>
-      <Caption style={styles.grow}>{`${bold} ${normal}`}</Caption>
-      {showDistance && !!store.miles && <Caption>{`${store.miles} mi`}</Caption>}
-    </View>
-  );
-}
-
 const getAddressId = ({ storeNum }: StoreRecord) => `address-${storeNum}`;
 
 interface CheckNearbyStoresItemProps {
@@ -113,7 +101,6 @@ const styles = StyleSheet.create({
   image: { width: 50, height: 50 },
   store: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   item: { gap: 8, padding: 16 },
-  status: { flexDirection: 'row', gap: 12 },
   choice: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   address: { flex: 3 },
   button: { flex: 2 },
