@@ -6,6 +6,8 @@ import { Overline, Title } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
 import { Button } from '@/design-system';
 import { FulfillmentOptionsGroup } from '@/features/fulfillment/components/options/FulfillmentOptionsGroup';
+import { settleHomeDelivery } from '@/features/fulfillment/state/deliveryChoice';
+import { useFulfillmentOption } from '@/features/fulfillment/state/useFulfillmentOption';
 import { getStoreId } from '@/features/stores/state/storesSlice';
 import type { RootRoutes } from '@/navigation/routes';
 import { useCloseOnce } from '@/navigation/useCloseOnce';
@@ -16,7 +18,9 @@ export function ChangeOrderTypeBottomSheet({
   navigation,
 }: StackScreenProps<RootRoutes, 'ChangeOrderTypeBottomSheet'>) {
   const { item, onSelectedOrderType } = route.params;
-  const [option, setOption] = useState(item.selectedMethod);
+  const { fulfillmentOptions, quantity } = item;
+  const { selectedFulfillmentOpt, setSelectedFulfillmentOpt } = useFulfillmentOption(item);
+  const selected = settleHomeDelivery(fulfillmentOptions, selectedFulfillmentOpt, quantity);
 
   // What is offered here is another store's as soon as the customer comes back from choosing one.
   const storeId = useAppSelector(getStoreId);
@@ -25,7 +29,7 @@ export function ChangeOrderTypeBottomSheet({
 
   function apply() {
     navigation.goBack();
-    if (option) onSelectedOrderType(option, item);
+    if (selected) onSelectedOrderType(selected, item);
   }
 
   return (
@@ -36,7 +40,12 @@ export function ChangeOrderTypeBottomSheet({
         </Title>
         <Overline>Please select an option below</Overline>
       </View>
-      <FulfillmentOptionsGroup item={item} itemQuantity={item.quantity} onShippingTypeChange={setOption} />
+      <FulfillmentOptionsGroup
+        item={item}
+        itemQuantity={quantity}
+        selected={selected}
+        onShippingTypeChange={setSelectedFulfillmentOpt}
+      />
       <Button size="large" onPress={apply}>
         APPLY
       </Button>

@@ -26,7 +26,7 @@ function createLine(typeId: number, quantity: number, stock: Stock): CartItem {
 test.each([
   ['next day with enough', 107, { 107: 5, 101: 30 }, 5, 107, 30],
   ['more than next day has', 107, { 107: 5, 101: 30 }, 6, 101, 30],
-  ['more than next day has, and nothing else', 107, { 107: 5 }, 6, 107, 99],
+  ['more than next day has, and nothing else', 107, { 107: 5 }, 6, 107, 5],
   ['next day where home delivery has none', 107, { 107: 5, 101: -1 }, 3, 107, 5],
   ['next day that has none left', 107, { 107: 0, 101: 30 }, 3, 101, 30],
   ['so few that next day has them again', 101, { 107: 5, 101: 30 }, 5, 107, 30],

@@ -51,6 +51,18 @@ const onlyHome = make(elsewhere, home);
 const phone = make(pickup, byPhone);
 const gone = make();
 
+function Cards({ item, itemQuantity }: { item: typeof everything; itemQuantity?: number }) {
+  const [selected, select] = useState<SkuFulfillmentOption>();
+  return (
+    <FulfillmentOptionsGroup
+      item={item}
+      itemQuantity={itemQuantity}
+      selected={selected}
+      onShippingTypeChange={select}
+    />
+  );
+}
+
 function Purchase({ large = true, wide = 412 }) {
   const [quantity, setQuantity] = useState(0);
   return (
@@ -87,11 +99,11 @@ export default {
       <FulfillmentOptionsAvailabilityList item={{ ...everything, loadingSkuDetails: true }} />
     </View>
   ),
-  'cards: everything': <FulfillmentOptionsGroup item={everything} itemQuantity={1} />,
-  'cards: more than the store has': <FulfillmentOptionsGroup item={everything} itemQuantity={6} />,
-  'cards: only sent home': <FulfillmentOptionsGroup item={onlyHome} />,
-  'cards: by phone': <FulfillmentOptionsGroup item={phone} />,
-  'cards: nothing': <FulfillmentOptionsGroup item={gone} />,
+  'cards: everything': <Cards item={everything} itemQuantity={1} />,
+  'cards: more than the store has': <Cards item={everything} itemQuantity={6} />,
+  'cards: only sent home': <Cards item={onlyHome} />,
+  'cards: by phone': <Cards item={phone} />,
+  'cards: nothing': <Cards item={gone} />,
   badge: <NextDayDeliveryBadge />,
   'the button of a product page': <Purchase />,
   'the same on a narrow phone': <Purchase wide={320} />,

@@ -7,7 +7,6 @@ import {
   STH_NOT_AVAILABLE_FULFILLMENT_OPTION as noDelivery,
 } from './fulfillmentOptions';
 import type { SkuFulfillmentOption } from './fulfillmentRecords';
-import { getDefaultFulfillmentOption } from './fulfillmentTypes';
 
 const option = (
   fulfillmentTypeId: number,
@@ -60,31 +59,6 @@ test('shows pickup, same day and home delivery always, each in its place', () =>
     { fulfillmentTypeId: 101, fulfillmentState: 3, groupTypeId: 108 },
     { fulfillmentTypeId: 101, fulfillmentState: 8, displayLabel: 'Freight' },
   ]);
-});
-
-test.each<[string, number | undefined, SkuFulfillmentOption[], number | undefined]>([
-  ['pickup where nothing else is configured', undefined, [option(108, 2), option(101, 9)], 108],
-  ['delivery where that is configured', 101, [option(108, 2), option(101, 9)], 101],
-  ['the quickest delivery', 101, [option(108, 2), option(107, 1), option(101, 9)], 107],
-  ['delivery when the store has none', 108, [option(108, 0), option(101, 9)], 101],
-  ['pickup when nothing is delivered', 101, [option(108, 2), option(101, 9, no)], 108],
-  [
-    'nothing when all is gone, whatever is called available',
-    108,
-    [option(108, 0), option(101, 0)],
-    undefined,
-  ],
-  ['nothing of nothing', 108, [], undefined],
-])('begins with %s', (_case, configured, options, typeId) => {
-  expect(getDefaultFulfillmentOption(configured, prepareFulfillmentOptions(options))?.fulfillmentTypeId).toBe(
-    typeId,
-  );
-});
-
-test('chooses among options that come straight from the back end', () => {
-  expect(getDefaultFulfillmentOption(108, [option(108, 3), option(101, 9)])?.fulfillmentTypeId).toBe(108);
-  const [first, ...rest] = [option(101, 0, no), option(104, 5), option(108, 0)];
-  expect(getDefaultFulfillmentOption(108, [first!, ...rest])?.fulfillmentTypeId).toBe(108);
 });
 
 test('tells reports in which ways an item can be had', () => {

@@ -107,22 +107,3 @@ export const sortByFulfillmentOptionOrder = (
   one: Pick<SkuFulfillmentOption, 'fulfillmentTypeId'>,
   other: Pick<SkuFulfillmentOption, 'fulfillmentTypeId'>,
 ): number => displayOrder.indexOf(one.fulfillmentTypeId) - displayOrder.indexOf(other.fulfillmentTypeId);
-
-/** Lists that come straight from the back end have no states. */
-const isInStock = ({ fulfillmentState, availableQty = 0 }: SkuFulfillmentOption) =>
-  fulfillmentState === undefined ? availableQty > 0 : fulfillmentState === FulfillmentState.BopusInStock;
-
-/** The back end may call an option available of which nothing is left. */
-const canBeHad = (option?: SkuFulfillmentOption) =>
-  !!option?.available && isFulfillmentOptionAvailable(option.fulfillmentState);
-
-/** The way to get an item that is chosen until the customer chooses another. */
-export function getDefaultFulfillmentOption(
-  configuredType: number = STOREORDER,
-  options: readonly SkuFulfillmentOption[] = [],
-): SkuFulfillmentOption | undefined {
-  const pickup = options.find(({ fulfillmentTypeId }) => fulfillmentTypeId === STOREORDER);
-  if (pickup && configuredType === STOREORDER && isInStock(pickup)) return pickup;
-  const delivery = options.find(({ fulfillmentTypeId }) => homeDelivery.includes(fulfillmentTypeId));
-  return [delivery, pickup].find(canBeHad);
-}

@@ -2,33 +2,41 @@ import { useNavigation } from '@react-navigation/native';
 import { useAppSelector } from '@/core/store/hooks';
 import { getCartLine } from '@/features/cart/state/cartSlice';
 import { useIsLineChanging } from '@/features/cart/state/lineChanges';
+import { getAvailableQuantity, settleHomeDelivery } from './deliveryChoice';
 import { toShownType } from './fulfillmentTypes';
-import { getMaxQuantity, getTypeFor } from './nextDay';
 import { type ReportedPart, useCartRequests } from './useCartRequests';
 import { useFulfillmentOption } from './useFulfillmentOption';
 import { useQuantity } from './useQuantity';
 
-type Input = ReportedPart & { shouldOpenMiniCart?: boolean };
+type Input = ReportedPart & {
+  shouldOpenMiniCart?: boolean;
+  /** A line that could come on the next day by now is updated only where the customer sees that. */
+  isDeliveryShown?: boolean;
+};
 
 /** Everything that a button or a number needs to put a part into the cart and to change its line there. */
-export function useCartModification({ shouldOpenMiniCart = true, ...part }: Input) {
-  const { skuNumber, name, fulfillmentOptions } = part.item;
+export function useCartModification({ shouldOpenMiniCart = true, isDeliveryShown, ...part }: Input) {
+  const { skuNumber, name, fulfillmentOptions = [] } = part.item;
   const navigation = useNavigation();
   const line = useAppSelector((state) => getCartLine(state, skuNumber));
   const loading = useIsLineChanging(skuNumber);
 
-  const option = useFulfillmentOption(part.item);
-  const maxQuantity = getMaxQuantity(fulfillmentOptions, option.selectedFulfillmentOpt);
-  const getType = (count: number) => getTypeFor(count, fulfillmentOptions, option.selectedFulfillmentOpt);
+  const { selectedFulfillmentOpt: chosen, setSelectedFulfillmentOpt } = useFulfillmentOption(part.item);
+  const getOptionFor = (count: number) => settleHomeDelivery(fulfillmentOptions, chosen, count);
+  const maxQuantity = getAvailableQuantity(fulfillmentOptions, chosen);
 
+  const getType = (count: number) => getOptionFor(count)?.fulfillmentTypeId;
   const { addOne, update } = useCartRequests(part, getType, shouldOpenMiniCart);
   const number = useQuantity(part.item, maxQuantity, update);
   const { quantity } = number;
+  const selectedFulfillmentOpt = isDeliveryShown ? getOptionFor(quantity) : chosen;
 
   const addToCart = async () => (await addOne()) ?? false;
   const onViewInCart = () => navigation.navigate('PurchaseModal');
 
-  const isChanged = toShownType(line?.fulfillmentTypeId) !== getType(quantity) || quantity !== line?.count;
+  const isChanged =
+    quantity !== line?.count ||
+    toShownType(line.fulfillmentTypeId) !== selectedFulfillmentOpt?.fulfillmentTypeId;
   const [buttonText, accessibilityLabel, onCTAPress] = !line
     ? (['ADD TO CART', `Add to cart ${name}`, () => void addToCart()] as const)
     : isChanged
@@ -36,8 +44,9 @@ export function useCartModification({ shouldOpenMiniCart = true, ...part }: Inpu
       : (['VIEW IN CART', `View ${name} in cart`, onViewInCart] as const);
 
   return {
-    ...option,
     ...number,
+    selectedFulfillmentOpt,
+    setSelectedFulfillmentOpt,
     maxQuantity,
     loading,
     itemInCart: !!line,

@@ -1,11 +1,9 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { getDefaultFulfillmentOption as getConfiguredType } from '@/core/configuration/globalConfig';
 import { useAppSelector } from '@/core/store/hooks';
 import { getCartLine } from '@/features/cart/state/cartSlice';
+import { getPreferredOption } from './deliveryChoice';
 import type { SkuFulfillmentOption } from './fulfillmentRecords';
-import { getDefaultFulfillmentOption, toShownType } from './fulfillmentTypes';
-
-type Option = SkuFulfillmentOption | undefined;
 
 interface Item {
   skuNumber?: string;
@@ -14,25 +12,15 @@ interface Item {
   selectedMethod?: SkuFulfillmentOption | null;
 }
 
-/**
- * How the part is to come before the customer says otherwise: as it does in the cart while it can, else in the usual way,
- * unless that has too few for those in the cart.
- */
-export function usePreferredOption({ skuNumber = '', fulfillmentOptions, selectedMethod }: Item): Option {
+export function usePreferredOption({ skuNumber = '', fulfillmentOptions = [], selectedMethod }: Item) {
   const configuredType = useAppSelector(getConfiguredType);
   const line = useAppSelector((state) => getCartLine(state, skuNumber));
-  const cartType = toShownType((selectedMethod ?? line)?.fulfillmentTypeId);
-  const count = line?.count ?? 0;
-  return useMemo(() => {
-    const inCart = fulfillmentOptions?.find(({ fulfillmentTypeId }) => fulfillmentTypeId === cartType);
-    if (inCart?.available) return inCart;
-    const enough = fulfillmentOptions?.filter(({ availableQty = 0 }) => availableQty >= count);
-    return (
-      getDefaultFulfillmentOption(configuredType, enough) ??
-      getDefaultFulfillmentOption(configuredType, fulfillmentOptions) ??
-      inCart
-    );
-  }, [configuredType, cartType, count, fulfillmentOptions]);
+  const { fulfillmentTypeId } = selectedMethod ?? line ?? {};
+  return getPreferredOption(
+    fulfillmentOptions,
+    { count: line?.count ?? 0, fulfillmentTypeId },
+    configuredType,
+  );
 }
 
 /** The way in which a part is to be had. The customer's choice holds until options, cart or configuration change. */
@@ -44,5 +32,5 @@ export function useFulfillmentOption(item: Item) {
     setPreferredBefore(preferred);
     setSelectedFulfillmentOpt(preferred);
   }
-  return { preferred, selectedFulfillmentOpt, setSelectedFulfillmentOpt };
+  return { selectedFulfillmentOpt, setSelectedFulfillmentOpt };
 }

@@ -4,8 +4,8 @@ import { colors, ContentLoader } from '@/components/kv-mobile-components';
 import { useAppSelector } from '@/core/store/hooks';
 import { getPreferredStore } from '@/features/stores/state/storesSlice';
 import type { CartProduct } from '../../api/addProductToCart';
+import { getShownOptions } from '../../state/deliveryChoice';
 import { FulfillmentState, type SkuFulfillmentOption } from '../../state/fulfillmentRecords';
-import { getShownOptions } from '../../state/nextDay';
 import { FulfillmentNDDIcon, FulfillmentSDDIcon } from '../fulfillmentDrawings';
 import {
   BOPUSInStock,

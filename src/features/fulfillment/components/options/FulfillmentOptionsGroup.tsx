@@ -1,11 +1,10 @@
-import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors, KVRadioButton } from '@/components/kv-mobile-components';
 import type { CartProduct } from '../../api/addProductToCart';
+import { getShownOptions } from '../../state/deliveryChoice';
 import { FulfillmentState, type SkuFulfillmentOption } from '../../state/fulfillmentRecords';
 import { getFulFillmentTextByID, isFulfillmentOptionAvailable } from '../../state/fulfillmentTypes';
-import { getShownOptions, settleHomeDelivery } from '../../state/nextDay';
-import { useFulfillmentOption } from '../../state/useFulfillmentOption';
 import { ignoreSecondTap } from '@/platform/press/doubleTap';
 import { FulfillmentOption } from './FulfillmentOption';
 
@@ -60,32 +59,20 @@ function Place({ children }: PropsWithChildren) {
 }
 
 interface FulfillmentOptionsGroupProps {
-  /** A product, or a line of the cart: that begins with its own way of delivery. */
-  item: CartProduct & { selectedMethod?: SkuFulfillmentOption | null };
+  item: CartProduct;
   itemQuantity?: number;
-  /** Told of every choice, the first included. */
-  onShippingTypeChange?: (option: SkuFulfillmentOption) => void;
+  selected?: SkuFulfillmentOption;
+  onShippingTypeChange: (option: SkuFulfillmentOption) => void;
 }
-
-const none: SkuFulfillmentOption[] = [];
 
 /** Lets the customer choose how to get a part. */
 export function FulfillmentOptionsGroup({
   item,
   itemQuantity,
+  selected,
   onShippingTypeChange,
 }: FulfillmentOptionsGroupProps) {
-  const { fulfillmentOptions: options = none } = item;
-  const { preferred, ...choice } = useFulfillmentOption(item);
-  const selected = settleHomeDelivery(options, choice.selectedFulfillmentOpt, itemQuantity);
-
-  const report = useEffectEvent((option: SkuFulfillmentOption) => onShippingTypeChange?.(option));
-  useEffect(() => {
-    if (selected) report(selected);
-    // The cart button begins anew with what is preferred, and has to hear of the same choice again.
-  }, [selected, preferred]);
-
-  const shown = getShownOptions(options, itemQuantity);
+  const shown = getShownOptions(item.fulfillmentOptions ?? [], itemQuantity);
   if (shown.length === 0) return null;
   return (
     // Another number of parts makes it higher or lower. Whoever presses "-" quickly would choose the delivery that comes there.
@@ -99,7 +86,7 @@ export function FulfillmentOptionsGroup({
             item={item}
             itemQuantity={itemQuantity}
             isSelected={option.fulfillmentTypeId === selected?.fulfillmentTypeId}
-            onSelect={choice.setSelectedFulfillmentOpt}
+            onSelect={onShippingTypeChange}
           />
         </Place>
       ))}

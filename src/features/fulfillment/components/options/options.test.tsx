@@ -1,7 +1,6 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { store } from '@/core/store/store';
-import { type CartUpdate, updateCart } from '@/features/cart/state/cartSlice';
 import { prepareFulfillmentOptions } from '../../state/fulfillmentOptions';
 import type { SkuFulfillmentOption } from '../../state/fulfillmentRecords';
 import { DeliveryCutOffText, SDDCutOffText } from './cutOffTexts';
@@ -63,52 +62,21 @@ const option = (fulfillmentTypeId: number, availableQty: number) =>
     available: true,
     availableQty,
   }) as SkuFulfillmentOption;
-const item = {
-  name: 'Brake Pads',
-  skuNumber: '4711',
-  fulfillmentOptions: prepareFulfillmentOptions([option(108, 2), option(107, 5), option(101, 40)]),
-};
 
-test('of two ways to have a part sent home, the pressed one counts, which may have more', () => {
+test('the pressed card counts, also of two ways to have a part sent home', () => {
+  const choose = jest.fn();
   const fulfillmentOptions = prepareFulfillmentOptions([option(108, 2), option(101, 4), option(104, 9)]);
-  const report = jest.fn();
   render(
     <Provider store={store}>
       <FulfillmentOptionsGroup
-        item={{ ...item, fulfillmentOptions }}
-        onShippingTypeChange={(chosen) => report(chosen.availableQty)}
+        item={{ name: 'Brake Pads', skuNumber: '4711', fulfillmentOptions }}
+        itemQuantity={3}
+        selected={fulfillmentOptions.at(-1)}
+        onShippingTypeChange={choose}
       />
     </Provider>,
   );
   fireEvent.press(screen.getAllByRole('radio', { name: 'Home Delivery' })[1]!);
-  expect(report.mock.calls.flat()).toEqual([2, 9]);
-});
-
-test('next day stands in for home delivery while it has enough, and the choice follows', () => {
-  const report = jest.fn();
-  const draw = (itemQuantity: number) => (
-    <Provider store={store}>
-      <FulfillmentOptionsGroup
-        item={item}
-        itemQuantity={itemQuantity}
-        onShippingTypeChange={(chosen) => report(chosen.fulfillmentTypeId)}
-      />
-    </Provider>
-  );
-  const { rerender } = render(draw(1));
-  fireEvent.press(screen.getByRole('radio', { name: 'Home Delivery' }));
-  rerender(draw(5));
-  rerender(draw(6));
+  expect(choose.mock.calls).toEqual([[fulfillmentOptions.at(-1)]]);
   expect(screen.getByRole('radio', { name: 'In-Store Pickup' })).toBeDisabled();
-  rerender(draw(2));
-  expect(report.mock.calls.flat()).toEqual([108, 107, 101, 107]);
-
-  // The cart has it sent in the usual way, with which the button beside the choice goes on.
-  const line = { productId: item.skuNumber, quantity: 2, fulfillmentTypeId: 101 } as CartUpdate;
-  act(() => void store.dispatch(updateCart(line)));
-  expect(report.mock.calls.flat()).toEqual([108, 107, 101, 107, 107]);
-
-  // Same day has gone, and the store has fewer than the cart.
-  act(() => void store.dispatch(updateCart({ ...line, quantity: 3, fulfillmentTypeId: 106 })));
-  expect(report).toHaveBeenLastCalledWith(107);
 });

@@ -62,6 +62,7 @@ function AddToCart({
       : {},
     addMonetateEvent,
     onRefused: reload,
+    isDeliveryShown: true,
   });
   const { selectedFulfillmentOpt: selected } = cart;
   useEffect(() => {
@@ -72,6 +73,7 @@ function AddToCart({
       <FulfillmentOptionsGroup
         item={product}
         itemQuantity={cart.quantity}
+        selected={selected}
         onShippingTypeChange={cart.setSelectedFulfillmentOpt}
       />
       <View style={styles.button}>
