@@ -18,7 +18,7 @@ export const AccountLink = ({ title, onPress, weblink = false, bold }: AccountLi
     </Body>
     <SharedIcon
       icon={weblink ? KVIconList.mfArrowRight : KVIconList.caretRight}
-      size={weblink ? 16 : 24}
+      size={weblink ? 20 : 24}
       color={colors.gray5}
       style={weblink && styles.upwards}
     />
@@ -34,5 +34,5 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     paddingHorizontal: 16,
   },
-  upwards: { marginRight: 4, transform: [{ rotate: '-45deg' }] },
+  upwards: { marginRight: 2, transform: [{ rotate: '-45deg' }] },
 });

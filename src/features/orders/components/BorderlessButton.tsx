@@ -20,10 +20,10 @@ export const BorderlessButton = ({ title, label, onPress, style, testID }: Borde
     style={[styles.button, style]}
   >
     <Body>{title}</Body>
-    <SharedIcon icon={KVIconList.mfArrowRight} size={12} color={colors.orange2} />
+    <SharedIcon icon={KVIconList.mfArrowRight} size={16} color={colors.orange2} />
   </TouchableOpacity>
 );
 
 const styles = StyleSheet.create({
-  button: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: 8, minHeight: 44 },
+  button: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: 4, minHeight: 44 },
 });
