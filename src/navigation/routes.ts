@@ -26,12 +26,12 @@ import type { GarageRoutes } from '@/features/garage/state/garageRoutes';
 import type { SearchCategory } from '@/features/search/state/searchRecords';
 import type { StreamlinedRoutes } from '@/features/sign-in/state/streamlinedRoutes';
 import type { ProductInfo, StoreRecord } from '@/features/stores/state/storeRecords';
+import type { Preview, PreviewRoutes } from '@/features/product-details/state/previewRoutes';
+import type { StarFilterOption } from '@/features/reviews/components/reviewsFilterOptions';
 import type {
   ProductInfo as ReviewedProduct,
   ProductRatingSummary,
-} from '@/features/product-details/reviews/api/reviewRecords';
-import type { StarFilterOption } from '@/features/product-details/reviews/components/reviewsFilterOptions';
-import type { Preview, PreviewRoutes } from '@/features/product-details/state/previewRoutes';
+} from '@/features/reviews/state/reviewRecords';
 import type { VehicleMatch } from '@/features/vehicle-selection/api/vinApi';
 import type { YMMERoutes } from '@/features/vehicle-selection/state/ymmeRoutes';
 import type { WebViewSource } from '@/platform/web-view/types';

@@ -144,7 +144,7 @@ export const modals: RegistryEntries<ModalRoutes> = {
   },
   SubmitReviewModal: {
     load: () =>
-      import('@/features/product-details/reviews/screens/submit-review/SubmitReviewScreen').then(
+      import('@/features/reviews/screens/submit-review/SubmitReviewScreen').then(
         (it) => it.SubmitReviewScreen,
       ),
   },
@@ -217,7 +217,7 @@ export const sheets: SheetEntries<BottomSheetRoutes> = {
   },
   ReviewFilterBottomSheet: {
     load: () =>
-      import('@/features/product-details/reviews/screens/review-details/ReviewFilterBottomSheet').then(
+      import('@/features/reviews/screens/review-details/ReviewFilterBottomSheet').then(
         (it) => it.ReviewFilterBottomSheet,
       ),
   },

@@ -1,7 +1,7 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { EventName } from '@/analytics/events/analyticsEvents';
 import { HEADER_HEIGHT, ShopNavHeader } from '@/features/catalogue/components/browsing-header/ShopNavHeader';
-import { ReviewDetailsHeaderRight } from '@/features/product-details/reviews/components/ReviewDetailsHeaderRight';
+import { ReviewDetailsHeaderRight } from '@/features/reviews/components/ReviewDetailsHeaderRight';
 import { followedBy, lazyScreen } from '../registry/lazyScreen';
 import type { BrowsingTab, ProductRoutes } from '../routes';
 import { fade } from '../stack/fade';
@@ -43,9 +43,7 @@ const ProductSearchResults = lazyScreen(() =>
   import('@/features/search/screens/results/ProductSearchResults').then((it) => it.ProductSearchResults),
 );
 const ReviewDetails = lazyScreen(() =>
-  import('@/features/product-details/reviews/screens/review-details/ReviewDetails').then(
-    (it) => it.ReviewDetails,
-  ),
+  import('@/features/reviews/screens/review-details/ReviewDetails').then((it) => it.ReviewDetails),
 );
 
 const getProductScreens = (tab: BrowsingTab): TabScreens<ProductRoutes> => ({

@@ -1,7 +1,7 @@
 import { getPriceInfo } from '@/analytics/personalisation/getPriceInfo';
 import { prepareFulfillmentOptions } from '@/features/fulfillment/state/fulfillmentOptions';
 import { FulfillmentMethod } from '@/features/fulfillment/state/fulfillmentRecords';
-import type { ProductRatingSummary } from '@/features/product-details/reviews/api/reviewRecords';
+import type { ProductRatingSummary } from '@/features/reviews/state/reviewRecords';
 import type { CartAddOnItem } from '../state/cartRecords';
 import type { SkuAvailabilityReply, SkuPriceReply } from './wire';
 

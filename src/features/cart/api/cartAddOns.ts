@@ -5,7 +5,7 @@ import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getRequest } from '@/core/http/requests';
 import { getSkuPricesUrl } from '@/features/catalogue/api/skuDetails';
 import { mapAvailability } from '@/features/fulfillment/state/availability';
-import { getShelfProductRatings } from '@/features/product-details/reviews/api/reviewsApi';
+import { getShelfProductRatings } from '@/features/reviews/api/reviewsApi';
 import type { CartAddOnItem } from '../state/cartRecords';
 import { mapAdditionalListResponse } from './addOnMapper';
 import type { SkuAvailabilityReply, SkuPriceReply } from './wire';

@@ -4,7 +4,7 @@ import { getState } from '@/core/store/storeAccess';
 import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getProductDetails } from '@/features/product-details/api/getProductDetails';
-import { getShelfProductRatings } from '@/features/product-details/reviews/api/reviewsApi';
+import { getShelfProductRatings } from '@/features/reviews/api/reviewsApi';
 import { decodeVin, type VinResult } from '@/features/vehicle-selection/api/vinApi';
 import type { BrowsingTab } from '@/navigation/routes';
 import type { ScannedCode } from '@/platform/scanner/types';

@@ -6,8 +6,8 @@ import { Body, Caption } from '@/components/kv-mobile-components/typography';
 import { formatPrice } from '@/core/formatters';
 import { Button, Cart } from '@/design-system';
 import { getImageUrl } from '@/features/catalogue/api/getImageUrl';
-import { Rating } from '@/features/product-details/reviews/components/Rating';
-import { writeRating } from '@/features/product-details/reviews/components/writeRating';
+import { Rating } from '@/features/reviews/components/Rating';
+import { writeRating } from '@/features/reviews/components/writeRating';
 import type { CartAddOnItem } from '../../state/cartRecords';
 
 interface ItemAddOnProps {

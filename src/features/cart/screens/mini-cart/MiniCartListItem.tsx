@@ -16,7 +16,7 @@ import { createIcon } from '@/design-system/icons/createIcon';
 import { getImageUrl } from '@/features/catalogue/api/getImageUrl';
 import type { CartProduct } from '@/features/fulfillment/api/addProductToCart';
 import { useCartModification } from '@/features/fulfillment/state/useCartModification';
-import { ProductRating } from '@/features/product-details/reviews/components/ProductRating';
+import { ProductRating } from '@/features/reviews/components/ProductRating';
 import { openInTab } from '@/navigation/openInTab';
 import type { RootRoutes } from '@/navigation/routes';
 import { announce, keepPlace } from '@/platform/screen-reader';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Subtitle } from '@/components/kv-mobile-components/typography';
 import { Checkbox } from '@/design-system/checkbox/Checkbox';
-import { Rating } from '@/features/product-details/reviews/components/Rating';
+import { Rating } from '@/features/reviews/components/Rating';
 import type { Refinement } from '../../state/productRecords';
 
 const MOST_STARS = 5;

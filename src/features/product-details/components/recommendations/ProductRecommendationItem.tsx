@@ -9,9 +9,9 @@ import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import { formatPrice } from '@/core/formatters';
 import { Text } from '@/design-system';
+import { ProductRating } from '@/features/reviews/components/ProductRating';
 import type { ProductRoutes } from '@/navigation/routes';
 import { toPathOfShop } from '@/navigation/links/webSite';
-import { ProductRating } from '../../reviews/components/ProductRating';
 import type { RecommendationEntry } from '../../state/useProductRecommendations';
 import { tile } from './tile';
 

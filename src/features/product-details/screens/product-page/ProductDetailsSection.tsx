@@ -10,6 +10,7 @@ import { ProductSubheader } from '@/features/catalogue/components/product-subhea
 import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
 import { NextDayDeliveryBadge } from '@/features/fulfillment/components/options/NextDayDeliveryBadge';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+import type { ProductRatingSummary } from '@/features/reviews/state/reviewRecords';
 import { BonusRewardsBanner } from '@/features/rewards/components/BonusRewardsBanner';
 import { LocalPricing } from '@/features/stores/components/local-pricing';
 import { isStoreChosen } from '@/features/stores/state/storesSlice';
@@ -21,7 +22,6 @@ import {
   PurchaseSkeleton,
 } from '../../components/ProductDetailsSkeletonLoader';
 import { ShareButton } from '../../components/sharing/ShareButton';
-import type { ProductRatingSummary } from '../../reviews/api/reviewRecords';
 import { PurchaseBlock, type PurchaseBlockProps } from './PurchaseBlock';
 
 interface ProductDetailsSectionProps extends Omit<PurchaseBlockProps, 'product'> {

@@ -1,7 +1,7 @@
 import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
-import type { ProductInfo, ProductRatingSummary } from '../../reviews/api/reviewRecords';
-import type { StarFilterOption } from '../../reviews/components/reviewsFilterOptions';
-import { SampleReviews } from '../../reviews/components/SampleReviews';
+import type { StarFilterOption } from '@/features/reviews/components/reviewsFilterOptions';
+import { SampleReviews } from '@/features/reviews/components/SampleReviews';
+import type { ProductInfo, ProductRatingSummary } from '@/features/reviews/state/reviewRecords';
 import type { ProductPageProps } from './ProductPageProps';
 
 interface ProductReviewsProps extends Pick<ProductPageProps, 'navigation'> {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { LinkButton } from '@/components/kv-mobile-components/elements/LinkButton';
-import type { ProductRatingSummary, ProductReview } from '../api/reviewRecords';
+import type { ProductRatingSummary, ProductReview } from '../state/reviewRecords';
 import { RatingSnapshot } from './RatingSnapshot';
 import { ReviewItem } from './ReviewItem';
 import type { StarFilterOption } from './reviewsFilterOptions';

@@ -4,7 +4,7 @@ import {
   nameValidation,
   titleValidation,
 } from '@/components/kv-mobile-components/utilities/validators';
-import type { ReviewForm, ReviewFormValues } from '../../api/reviewRecords';
+import type { ReviewForm, ReviewFormValues } from '../../state/reviewRecords';
 
 const emptyValues: ReviewFormValues = {
   rating: null,

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
-import type { ProductReview, ReviewPage } from '../api/reviewRecords';
 import { getPDPReviews } from '../api/reviewsApi';
+import type { ProductReview, ReviewPage } from '../state/reviewRecords';
 import type { StarFilterOption } from './reviewsFilterOptions';
 
 interface FetchReviewsOptions {

@@ -10,8 +10,8 @@ import { setProductRating } from '@/features/catalogue/state/productListSlice';
 import { showAlert } from '@/platform/alert';
 import { openKeyboard } from '@/platform/keyboard';
 import { UNEXPLAINED_ERROR } from '../../api/reviewMappers';
-import type { ReviewFormValues } from '../../api/reviewRecords';
 import { getProductReviewForm, getShelfProductRatings, submitProductReview } from '../../api/reviewsApi';
+import type { ReviewFormValues } from '../../state/reviewRecords';
 import { getInitialState, type ReviewFormErrors, type TypedField, validateReview } from './reviewForm';
 
 /** Undefined while it is loading. One that can't be had leaves the questions that every review answers. */

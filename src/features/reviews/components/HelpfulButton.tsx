@@ -2,7 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Caption } from '@/components/kv-mobile-components/typography';
 import type { describeBy } from '@/components/kv-mobile-components/utilities/describeBy';
-import type { ReviewVote } from '../api/reviewRecords';
+import type { ReviewVote } from '../state/reviewRecords';
 
 export interface VoteOption {
   label: string;

@@ -5,8 +5,8 @@ import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtA
 import type { describeBy } from '@/components/kv-mobile-components/utilities/describeBy';
 import { Caption } from '@/components/kv-mobile-components/typography';
 import { announce, keepPlace } from '@/platform/screen-reader';
-import type { ProductReview, ReviewVote } from '../api/reviewRecords';
 import { getSinglePDPReview, submitFeedback } from '../api/reviewsApi';
+import type { ProductReview, ReviewVote } from '../state/reviewRecords';
 import { HelpfulButton, type VoteOption } from './HelpfulButton';
 
 const PRESSED_COLORS: Record<ReviewVote, string> = {

@@ -3,7 +3,7 @@ import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Caption, Title } from '@/components/kv-mobile-components/typography';
 import { Button } from '@/design-system/button/Button';
 import { roleOfNamed } from '@/platform/screen-reader';
-import type { ProductRatingSummary } from '../api/reviewRecords';
+import type { ProductRatingSummary } from '../state/reviewRecords';
 import { Rating } from './Rating';
 
 type Summary = Pick<ProductRatingSummary, 'overallRating' | 'totalReviewCount'>;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
-import type { ProductReview } from '../api/reviewRecords';
+import type { ProductReview } from '../state/reviewRecords';
 import { Rating } from './Rating';
 import { RatingSnapshot } from './RatingSnapshot';
 import { ReviewItem } from './ReviewItem';

@@ -1,7 +1,7 @@
 import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
-import type { ProductReview } from '../../api/reviewRecords';
 import { ReviewItem } from '../../components/ReviewItem';
+import type { ProductReview } from '../../state/reviewRecords';
 
 interface ReviewListProps extends Omit<FlatListProps<ProductReview>, 'renderItem'> {
   fetchMoreReviews: () => void;

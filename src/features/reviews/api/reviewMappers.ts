@@ -8,7 +8,7 @@ import type {
   ReviewPhoto,
   ReviewSubmitResult,
   UploadedPhoto,
-} from './reviewRecords';
+} from '../state/reviewRecords';
 import type {
   FeedbackReply,
   FormErrors,

@@ -4,7 +4,7 @@ import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
 import SharedIcon from '@/components/kv-mobile-components/icons/SharedIcon';
 import { Body, Caption, Title } from '@/components/kv-mobile-components/typography';
-import type { RatingDistributionEntry } from '../api/reviewRecords';
+import type { RatingDistributionEntry } from '../state/reviewRecords';
 import { isFilterSelected, reviewsFilterOptions, type StarFilterOption } from './reviewsFilterOptions';
 
 interface RatingSnapshotProps {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { KVPicker } from '@/components/kv-mobile-components/pickers/KVPicker';
 import FloatingLabelTextField from '@/components/kv-mobile-components/text-field/FloatingLabelTextField';
 import { Body } from '@/components/kv-mobile-components/typography';
-import { GenericFieldType, type ReviewFormField } from '../../api/reviewRecords';
+import { GenericFieldType, type ReviewFormField } from '../../state/reviewRecords';
 
 interface GenericFieldProps {
   field: ReviewFormField;

@@ -6,7 +6,7 @@ import SharedIcon from '@/components/kv-mobile-components/icons/SharedIcon';
 import { Body, Caption, Title } from '@/components/kv-mobile-components/typography';
 import { describeBy } from '@/components/kv-mobile-components/utilities/describeBy';
 import { roleOfNamed } from '@/platform/screen-reader';
-import type { ProductReview } from '../api/reviewRecords';
+import type { ProductReview } from '../state/reviewRecords';
 import { dateFormatter } from './dateFormatter';
 import { HelpfulOptions } from './HelpfulOptions';
 import { Rating } from './Rating';

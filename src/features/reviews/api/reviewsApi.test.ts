@@ -1,8 +1,8 @@
 import { startShop } from '@/core/http/testShop';
-import { allProducts } from '../../../../../backend/world/catalogue/products';
-import { sampleRatings } from '../../../../../backend/world/catalogue/ratings';
+import { allProducts } from '../../../../backend/world/catalogue/products';
+import { sampleRatings } from '../../../../backend/world/catalogue/ratings';
+import type { ReviewFormValues } from '../state/reviewRecords';
 import { bvProductMapper, bvShelfProductMapper, getReviewFormMapper } from './reviewMappers';
-import type { ReviewFormValues } from './reviewRecords';
 import {
   getPDPReviews,
   getProductRating,

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { KVSimpleImage } from '@/components/kv-mobile-components/images/KVSimpleImage';
-import type { ReviewPhoto } from '../api/reviewRecords';
+import type { ReviewPhoto } from '../state/reviewRecords';
 
 /** So many stand side by side on every phone. */
 const FITTING_PHOTOS = 2;

@@ -4,6 +4,16 @@ import { inTime, PATIENCE_FOR_EXTRAS_MS } from '@/core/inTime';
 import { buildEnvironment } from '@/platform/environment';
 import { toFormFile } from '@/platform/form-file';
 import type { FilePart } from '@/platform/form-file/types';
+import type {
+  ProductRatingSummary,
+  ReviewFeedback,
+  ReviewForm,
+  ReviewFormValues,
+  ReviewPage,
+  ReviewSubmitResult,
+  ReviewVote,
+  UploadedPhoto,
+} from '../state/reviewRecords';
 import {
   bvPDPReviewsMapper,
   bvProductMapper,
@@ -15,16 +25,6 @@ import {
   submitFormMapper,
   UNEXPLAINED_ERROR,
 } from './reviewMappers';
-import type {
-  ProductRatingSummary,
-  ReviewFeedback,
-  ReviewForm,
-  ReviewFormValues,
-  ReviewPage,
-  ReviewSubmitResult,
-  ReviewVote,
-  UploadedPhoto,
-} from './reviewRecords';
 import type {
   FeedbackReply,
   ProductsReply,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import type { ProductReview } from '../../api/reviewRecords';
 import { type StarFilterOption, toggleFilter } from '../../components/reviewsFilterOptions';
 import { useFetchReviews } from '../../components/useFetchReviews';
+import type { ProductReview } from '../../state/reviewRecords';
 
 const PAGE_SIZE = 8;
 
