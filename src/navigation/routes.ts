@@ -1,6 +1,7 @@
 import type { CompositeScreenProps, NavigatorScreenParams, ParamListBase } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import type { ScreenInfo } from '@/analytics/reporting/screenState';
+import type { CartProduct } from '@/features/cart/api/addProductToCart';
 import type { CartItem } from '@/features/cart/state/cartRecords';
 import type { RewardsActivityLine } from '@/features/rewards/api/rewardsActivity';
 import type { FilterRoutes } from '@/features/catalogue/state/filterRoutes';
@@ -13,7 +14,6 @@ import type {
   PayPalRouteParams,
 } from '@/features/checkout/state/paymentRoutes';
 import type { DealRoutes } from '@/features/deals/state/dealRoutes';
-import type { CartProduct } from '@/features/fulfillment/api/addProductToCart';
 import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
 import type { WarrantyRecord } from '@/features/orders/state/warrantyRecords';
 import type { OrderDetailsRouteParams, ReceiptBarcodeRouteParams } from '@/features/orders/state/orderRoutes';

@@ -3,6 +3,11 @@ import { getMiniCartEnabled } from '@/core/configuration/globalConfig';
 import { getShoppingKey } from '@/core/shopping/shoppingKey';
 import { useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
+import {
+  addProductToCart,
+  type CartProduct,
+  type ProductAddition,
+} from '@/features/cart/api/addProductToCart';
 import { getCartItems } from '@/features/cart/api/cartApi';
 import { addOneMore } from '@/features/cart/state/addOneMore';
 import { getCartLine } from '@/features/cart/state/cartSlice';
@@ -10,7 +15,6 @@ import { changeLine } from '@/features/cart/state/lineChanges';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getStoreId } from '@/features/stores/state/storesSlice';
 import { confirmByTouch } from '@/platform/haptics';
-import { addProductToCart, type CartProduct, type ProductAddition } from '../api/addProductToCart';
 
 /** The part, what reports say of where it was found, and who hears of a refusal. */
 export type ReportedPart = Pick<

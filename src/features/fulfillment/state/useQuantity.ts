@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
+import type { CartProduct } from '@/features/cart/api/addProductToCart';
 import { getMost } from '@/features/cart/state/cartRecords';
 import { getCartLine } from '@/features/cart/state/cartSlice';
-import type { CartProduct } from '../api/addProductToCart';
 import { countEachTap } from '@/platform/press/doubleTap';
 import { useNewest } from '@/platform/press/useNewest';
 import { announce, keepPlace } from '@/platform/screen-reader';

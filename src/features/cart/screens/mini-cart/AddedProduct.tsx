@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { Text } from '@/design-system';
 import { getImageUrl } from '@/features/catalogue/api/getImageUrl';
 import { ProductPrice } from '@/features/catalogue/components/prices/ProductPrice';
-import type { CartProduct } from '@/features/fulfillment/api/addProductToCart';
+import type { CartProduct } from '../../api/addProductToCart';
 import { getCartLine } from '../../state/cartSlice';
 
 /** What the customer has just put into the cart, with the whole number that is there now. */

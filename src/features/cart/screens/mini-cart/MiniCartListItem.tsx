@@ -14,12 +14,12 @@ import { formatPrice } from '@/core/formatters';
 import { Button, Cart, Text } from '@/design-system';
 import { createIcon } from '@/design-system/icons/createIcon';
 import { getImageUrl } from '@/features/catalogue/api/getImageUrl';
-import type { CartProduct } from '@/features/fulfillment/api/addProductToCart';
 import { useCartModification } from '@/features/fulfillment/state/useCartModification';
 import { ProductRating } from '@/features/reviews/components/ProductRating';
 import { openInTab } from '@/navigation/openInTab';
 import type { RootRoutes } from '@/navigation/routes';
 import { announce, keepPlace } from '@/platform/screen-reader';
+import type { CartProduct } from '../../api/addProductToCart';
 import { getCartItems } from '../../api/cartApi';
 import { getMost } from '../../state/cartRecords';
 

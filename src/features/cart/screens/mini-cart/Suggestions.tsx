@@ -8,9 +8,9 @@ import { useReportVisit } from '@/analytics/screens/useReportVisit';
 import { colors, ContentLoader } from '@/components/kv-mobile-components';
 import { Divider, ExclamationCircle, Icon, Text } from '@/design-system';
 import { useSpokenAlert } from '@/design-system/accessibility/useSpokenAlert';
-import type { CartProduct } from '@/features/fulfillment/api/addProductToCart';
 import { canBeHad, useCompleteTheJobItems } from '@/features/product-details/state/useCompleteTheJobItems';
 import { useProductRecommendations } from '@/features/product-details/state/useProductRecommendations';
+import type { CartProduct } from '../../api/addProductToCart';
 import { MiniCartListItem } from './MiniCartListItem';
 import { mapCTJItem, mapProductRecommendationsItem } from './suggestionMappers';
 

@@ -1,8 +1,8 @@
 import type { CompleteTheJobItem } from '@/features/catalogue/api/completeTheJob';
-import type { CartProduct } from '@/features/fulfillment/api/addProductToCart';
 import { prepareFulfillmentOptions } from '@/features/fulfillment/state/fulfillmentOptions';
 import { VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
 import type { RecommendationEntry } from '@/features/product-details/state/useProductRecommendations';
+import type { CartProduct } from '../../api/addProductToCart';
 
 export const mapCTJItem = (item: CompleteTheJobItem): CartProduct => ({
   id: item.productId ?? '',

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Title } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
+import type { CartProduct } from '@/features/cart/api/addProductToCart';
 import { getPreferredStore } from '@/features/stores/state/storesSlice';
-import type { CartProduct } from '../../api/addProductToCart';
 import {
   FulfillmentMethod,
   FulfillmentState,

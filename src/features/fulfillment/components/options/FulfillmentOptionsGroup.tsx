@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors, KVRadioButton } from '@/components/kv-mobile-components';
-import type { CartProduct } from '../../api/addProductToCart';
+import type { CartProduct } from '@/features/cart/api/addProductToCart';
 import { getShownOptions } from '../../state/deliveryChoice';
 import { FulfillmentState, type SkuFulfillmentOption } from '../../state/fulfillmentRecords';
 import { getFulFillmentTextByID, isFulfillmentOptionAvailable } from '../../state/fulfillmentTypes';

@@ -7,12 +7,12 @@ import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { getErrorText, isRefused } from '@/core/http/serviceErrors';
 import { watchSession } from '@/core/session/watchSession';
 import { getState } from '@/core/store/storeAccess';
-import { type AddedItem, addToCart } from '@/features/cart/api/addToCart';
-import { getCartLine } from '@/features/cart/state/cartSlice';
-import { ProductRecommendationTypes } from '@/features/cart/state/persistentCart';
 import type { Product } from '@/features/catalogue/state/productRecords';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import { showAlert } from '@/platform/alert';
+import { getCartLine } from '../state/cartSlice';
+import { ProductRecommendationTypes } from '../state/persistentCart';
+import { type AddedItem, addToCart } from './addToCart';
 
 /** What can be put into the cart: the record of a tile, of a product page or of a recommendation. */
 export type CartProduct = AddedItem &
