@@ -1,7 +1,7 @@
 import { readDay } from '@/core/days';
 import { isRefused, WebserviceFormError } from '@/core/http/serviceErrors';
+import type { ServiceHistoryItem } from '../state/serviceRecords';
 import { addOrEditService, getVehicleServicesHistory, type ServiceRecord } from './serviceHistoryApi';
-import type { ServiceHistoryItem } from './serviceMappers';
 
 const texts = [
   'itemName',

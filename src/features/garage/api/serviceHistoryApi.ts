@@ -5,13 +5,12 @@ import { tryTwice } from '@/core/http/tryTwice';
 import { deleteRequest, getRequest, postRequest } from '@/core/http/requests';
 import { WebserviceFormError } from '@/core/http/serviceErrors';
 import { inTime } from '@/core/inTime';
-import {
-  mapGetServiceHistoryResponse,
-  mapGetVehicleMaintenanceActions,
-  type MaintenanceActionGroup,
-  type MaintenanceIntervalRange,
-  type ServiceHistoryItem,
-} from './serviceMappers';
+import type {
+  MaintenanceActionGroup,
+  MaintenanceIntervalRange,
+  ServiceHistoryItem,
+} from '../state/serviceRecords';
+import { mapGetServiceHistoryResponse, mapGetVehicleMaintenanceActions } from './serviceMappers';
 import type {
   MaintenanceIntervalReply,
   ServiceHistoryReply,

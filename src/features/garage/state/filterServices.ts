@@ -1,5 +1,5 @@
 import { daysFromToday, readDay } from '@/core/days';
-import type { ServiceHistoryItem } from '../api/serviceMappers';
+import type { ServiceHistoryItem } from './serviceRecords';
 
 /** Whether a service was done in the period that a date filter's value stands for. */
 function isInPeriod(dateCompleted: string, period: string): boolean {

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { RepairGuideEntry } from '../api/repairGuideMappers';
-import type { ServiceHistoryItem } from '../api/serviceMappers';
 import type { ComponentPart, SpecificationCategory } from '../api/wire';
+import type { ServiceHistoryItem } from './serviceRecords';
 import type { GarageVehicle } from './vehicleRecords';
 
 /** The vehicle that a screen was opened for. It stays this one, whatever the customer shops for meanwhile. */

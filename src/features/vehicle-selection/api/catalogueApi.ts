@@ -5,6 +5,12 @@ import { getRequest } from '@/core/http/requests';
 import { addCatalogueVehicle } from '@/features/garage/api/addCatalogueVehicle';
 import type { VehiclesState } from '@/features/garage/state/vehiclesSlice';
 import {
+  EMPTY_SECTION_LIST,
+  YMME_ACES_CONSTANTS,
+  type YmmeModel,
+  type YmmeSection,
+} from '../state/ymmeRecords';
+import {
   mapEnginesResponse,
   mapMakesResponse,
   mapModelsResponse,
@@ -12,7 +18,6 @@ import {
   mapVehiclePayload,
   mapYearsResponse,
 } from './catalogueMappers';
-import { EMPTY_SECTION_LIST, YMME_ACES_CONSTANTS, type YmmeModel, type YmmeSection } from './ymmeRecords';
 
 /** The lists of the vehicle-catalogue picker, and how it saves a vehicle. */
 

@@ -1,4 +1,5 @@
 import type { AcesVehicleRequest } from '@/features/garage/api/wire';
+import type { YmmeModel, YmmeSection, YmmeSectionItem } from '../state/ymmeRecords';
 import type {
   EngineReply,
   MakeReply,
@@ -8,7 +9,6 @@ import type {
   SubModelReply,
   YearsReply,
 } from './wire';
-import type { YmmeModel, YmmeSection, YmmeSectionItem } from './ymmeRecords';
 
 /** By character code, so that the order is the same on every phone. */
 export function alphabeticSorting<Entry>(list: readonly Entry[], key: keyof Entry): Entry[] {

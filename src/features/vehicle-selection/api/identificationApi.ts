@@ -3,8 +3,8 @@ import { defaultRAParams, URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getRequest, postRequest } from '@/core/http/requests';
 import { changeVehicles } from '@/features/garage/api/garageTurns';
 import type { VehiclesState } from '@/features/garage/state/vehiclesSlice';
+import type { YmmeSection, YmmeSectionItem } from '../state/ymmeRecords';
 import type { IdentificationReplies } from './wire';
-import type { YmmeSection, YmmeSectionItem } from './ymmeRecords';
 
 /** The older lookups, which the stacked picker lists, and how a vehicle is saved by its catalogue id. */
 

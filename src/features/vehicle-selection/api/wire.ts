@@ -1,4 +1,4 @@
-import type { CatalogueExtras } from './ymmeRecords';
+import type { CatalogueExtras } from '../state/ymmeRecords';
 
 /** The vehicle catalogue's lists of choices. */
 export type YearsReply = (number | string)[];

@@ -13,12 +13,12 @@ import {
   getVehicleMaintenanceActions,
   getVehicleMaintenanceIntervalRanges,
 } from '../../api/serviceHistoryApi';
-import type { MaintenanceAction } from '../../api/serviceMappers';
 import { AddServiceButton } from '../../components/service-history/AddServiceButton';
 import { VehicleFailure } from '../../components/VehicleFailure';
 import { VehiclePage } from '../../components/VehiclePage';
 import { type GarageRoutes, toServicedVehicle } from '../../state/garageRoutes';
 import { findActionValueByLabel } from '../../state/serviceActions';
+import type { MaintenanceAction } from '../../state/serviceRecords';
 import { GearIcon } from './GearIcon';
 import { MaintenanceItemCell } from './MaintenanceItemCell';
 import { RangeButton } from './RangeButton';

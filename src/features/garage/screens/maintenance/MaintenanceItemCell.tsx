@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Body, Caption, Subtitle } from '@/components/kv-mobile-components/typography';
-import type { MaintenanceAction } from '../../api/serviceMappers';
+import type { MaintenanceAction } from '../../state/serviceRecords';
 
 interface MaintenanceItemCellProps {
   item: MaintenanceAction;

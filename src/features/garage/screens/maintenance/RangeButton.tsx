@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Subtitle } from '@/components/kv-mobile-components/typography';
-import type { MaintenanceIntervalRange } from '../../api/serviceMappers';
+import type { MaintenanceIntervalRange } from '../../state/serviceRecords';
 
 interface RangeButtonProps {
   range: MaintenanceIntervalRange;

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { formatDay, getToday, readDay } from '@/core/days';
-import type { ServiceHistoryItem } from '../../api/serviceMappers';
 import { actionFilters } from '../../state/serviceActions';
+import type { ServiceHistoryItem } from '../../state/serviceRecords';
 
 const cost = z.string().regex(/^(\d{1,8}|\d{0,8}\.\d{1,2})?$/, 'Only numbers allowed.');
 const known = actionFilters.map(({ value }) => value);

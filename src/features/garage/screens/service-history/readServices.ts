@@ -1,5 +1,5 @@
 import { getVehicleServicesHistory } from '../../api/serviceHistoryApi';
-import type { ServiceHistoryItem } from '../../api/serviceMappers';
+import type { ServiceHistoryItem } from '../../state/serviceRecords';
 
 export interface ServiceList {
   services: ServiceHistoryItem[];

@@ -3,9 +3,9 @@ import { useCallback, useRef, useState } from 'react';
 import dayjs from 'dayjs';
 import { numberRuns } from '@/core/numberRuns';
 import { createServiceHistoryDateFilter } from '@/core/dateFilters';
-import type { ServiceHistoryItem } from '../../api/serviceMappers';
 import { filterServices } from '../../state/filterServices';
 import { serviceHistoryActionFilters } from '../../state/serviceActions';
+import type { ServiceHistoryItem } from '../../state/serviceRecords';
 import { nothing, readServices, type ServiceList } from './readServices';
 
 /** The back end is asked for a year by its number. */

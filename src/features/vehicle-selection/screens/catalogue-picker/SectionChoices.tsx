@@ -5,7 +5,7 @@ import { colors } from '@/components/kv-mobile-components';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { arrowKeys } from '@/platform/arrow-keys';
 import { useKeyboardHeight } from '@/platform/keyboard';
-import type { YmmeModel, YmmeSection } from '../../api/ymmeRecords';
+import type { YmmeModel, YmmeSection } from '../../state/ymmeRecords';
 import { SectionHeader } from './SectionHeader';
 import { SelectionButton } from './SelectionButton';
 import { SlidingPart } from './SlidingPart';

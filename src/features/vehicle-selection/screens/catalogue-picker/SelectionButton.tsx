@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { Checkmark, Icon } from '@/design-system';
-import type { YmmeModel, YmmeSectionItem } from '../../api/ymmeRecords';
 import { ChoiceRow } from '../../components/picker/ChoiceRow';
+import type { YmmeModel, YmmeSectionItem } from '../../state/ymmeRecords';
 import { prepareAcesSectionData } from './state/ymmeChoices';
 
 interface SelectionButtonProps {

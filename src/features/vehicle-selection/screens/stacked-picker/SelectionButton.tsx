@@ -1,7 +1,7 @@
 import { Body } from '@/components/kv-mobile-components/typography';
 import type { YmmeStep } from '../../api/identificationApi';
-import type { YmmeSectionItem } from '../../api/ymmeRecords';
 import { ChoiceRow } from '../../components/picker/ChoiceRow';
+import type { YmmeSectionItem } from '../../state/ymmeRecords';
 import type { YmmeNavigation } from '../../state/ymmeRoutes';
 import { prepareSectionData } from './ymmeChoices';
 

@@ -1,5 +1,5 @@
 import type { YmmeStep } from '../../api/identificationApi';
-import type { YmmeSectionItem } from '../../api/ymmeRecords';
+import type { YmmeSectionItem } from '../../state/ymmeRecords';
 import type { YmmeNavigation, YmmeStepParams } from '../../state/ymmeRoutes';
 
 /** A chosen item under the names that the choices have for its step. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import type { YmmeModel } from '../../../api/ymmeRecords';
 import { getHeaderIcon } from '../../../components/picker/getHeaderIcon';
 import { PickerHeader } from '../../../components/picker/PickerHeader';
+import type { YmmeModel } from '../../../state/ymmeRecords';
 import type { SectionTitle } from '../state/sections';
 import { useYMMEConfig } from '../state/useYMMEConfig';
 import { prepareDisplayNameFromYMMEModel } from '../state/ymmeChoices';

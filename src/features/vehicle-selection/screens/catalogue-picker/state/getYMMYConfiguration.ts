@@ -1,4 +1,4 @@
-import { YMME_ACES_CONSTANTS } from '../../../api/ymmeRecords';
+import { YMME_ACES_CONSTANTS } from '../../../state/ymmeRecords';
 import type { SectionTitle } from './sections';
 
 export interface YmmeConfiguration {

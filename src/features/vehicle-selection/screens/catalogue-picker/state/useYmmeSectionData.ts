@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { reportServiceCall } from '@/analytics/reporting/serviceCalls';
 import { getSectionDataList } from '../../../api/catalogueApi';
-import type { YmmeModel, YmmeSection } from '../../../api/ymmeRecords';
+import type { YmmeModel, YmmeSection } from '../../../state/ymmeRecords';
 import { FETCH_FAILED, trackYmmeFailure } from '../../../state/ymmeReports';
 import type { SectionTitle } from './sections';
 import { useYMMEConfig } from './useYMMEConfig';

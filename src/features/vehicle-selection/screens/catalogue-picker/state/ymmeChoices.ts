@@ -1,4 +1,4 @@
-import type { YmmeModel, YmmeSection, YmmeSectionItem } from '../../../api/ymmeRecords';
+import type { YmmeModel, YmmeSection, YmmeSectionItem } from '../../../state/ymmeRecords';
 
 /** "SubModel" becomes "subModel". */
 export const decapitalize = <Text extends string>(text: Text) =>

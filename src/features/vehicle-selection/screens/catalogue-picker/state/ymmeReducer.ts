@@ -1,4 +1,4 @@
-import type { YmmeModel } from '../../../api/ymmeRecords';
+import type { YmmeModel } from '../../../state/ymmeRecords';
 import type { SectionTitle } from './sections';
 
 export interface YmmeState {

@@ -1,0 +1,39 @@
+import type { ServiceReply } from '../api/wire';
+
+/** One service of a vehicle's history. */
+export interface ServiceHistoryItem extends Pick<
+  ServiceReply,
+  | 'laborCost'
+  | 'laborProvider'
+  | 'otherItem'
+  | 'otherCost'
+  | 'brand'
+  | 'partCost'
+  | 'partNumber'
+  | 'partProvider'
+> {
+  serviceItemId: string;
+  itemName: string;
+  action: string;
+  /** "MM/DD/YYYY" */
+  dateCompleted: string;
+  mileage: string;
+  additionalInfo: string | null;
+}
+
+/** What is to be done when the odometer shows the distance. */
+export interface MaintenanceActionGroup {
+  distance: string;
+  maintenanceItems: MaintenanceAction[];
+}
+
+export interface MaintenanceAction {
+  action: string;
+  label: string;
+}
+
+/** In miles. */
+export interface MaintenanceIntervalRange {
+  from: number;
+  to: number;
+}
