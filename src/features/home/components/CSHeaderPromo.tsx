@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { useFittingGrowth } from '@/components/kv-mobile-components/hooks/useFittingGrowth';
 import { useIsLowWithoutKeyboard } from '@/components/kv-mobile-components/hooks/useIsLow';
 import { Body, MOST_GROWTH } from '@/components/kv-mobile-components/typography';
 import type { PromoEntry } from '../state/contentRecords';
@@ -35,33 +36,43 @@ export function useHeaderPromo() {
   return useIsLowWithoutKeyboard() ? undefined : lines;
 }
 
+type LineProps = ReturnType<typeof parseHeaderPromo>[number] & { isFirst?: boolean };
+
+function Line({ isFirst = false, color = isFirst ? colors.black : colors.gray6, content = '' }: LineProps) {
+  const { growth, onLayout } = useFittingGrowth(content, isFirst ? 14 : 12);
+  return (
+    <Body
+      size={isFirst ? 2 : 3}
+      bold={isFirst}
+      numberOfLines={1}
+      maxFontSizeMultiplier={Math.min(growth, MOST_GROWTH)}
+      onLayout={onLayout}
+      color={color}
+      style={styles.line}
+    >
+      {content}
+    </Body>
+  );
+}
+
 export function CSHeaderPromo() {
   const [first, second] = useHeaderPromo() ?? [];
   if (!first || !second) return null;
   return (
     <View style={styles.strip}>
-      <Body bold numberOfLines={1} maxFontSizeMultiplier={MOST_GROWTH} color={first.color ?? colors.black}>
-        {first.content}
-      </Body>
-      <Body
-        size={3}
-        numberOfLines={1}
-        maxFontSizeMultiplier={MOST_GROWTH}
-        color={second.color ?? colors.gray6}
-      >
-        {second.content}
-      </Body>
+      <Line {...first} isFirst />
+      <Line {...second} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   strip: {
-    alignItems: 'center',
     alignSelf: 'stretch',
     minHeight: PROMO_HEIGHT,
     paddingTop: 8,
     paddingHorizontal: 16,
     backgroundColor: colors.white,
   },
+  line: { textAlign: 'center' },
 });
