@@ -64,6 +64,13 @@ function loseAnswer(shop: Shop) {
   loseOrder(shop);
 }
 
+/** Another press places the order just before the next one arrives. */
+const placeThenRefuse = (page: Page) =>
+  page.route(`**${COMMIT}`, async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, status: 409, json: {} });
+  });
+
 async function hearOfDoubt(page: Page) {
   await expect(alert(page)).toContainText('We couldn’t find out whether your order was placed.');
   await press(button(page, 'OK'));
@@ -199,12 +206,20 @@ test('whoever is refused because their first press was placed after all is thank
 }) => {
   await openPayment(page, shop);
   await enterCard(page, visa);
-  await page.route(`**${COMMIT}`, async (route) => {
-    const response = await route.fetch();
-    await route.fulfill({ response, status: 409, json: {} });
-  });
+  await page.route(`**${COMMIT}`, (route) => route.abort(), { times: 1 });
+  await press(complete(page));
+  await hearOfDoubt(page);
+  await placeThenRefuse(page);
   await press(complete(page));
   await expect(thanks(page)).toBeVisible();
+});
+
+test('of two phones that pay at once, the one that is refused isn’t thanked', async ({ page, shop }) => {
+  await openPayment(page, shop);
+  await enterCard(page, visa);
+  await placeThenRefuse(page);
+  await press(complete(page));
+  await expect(alert(page)).toContainText('This order was placed already');
 });
 
 test('whoever has paid with a wallet, and got no answer, isn’t asked to pay again', async ({

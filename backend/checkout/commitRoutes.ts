@@ -59,7 +59,7 @@ export const commitRoutes = new Hono<RetailerEnv>().post('/ecomm/b2c/order/v3/co
   const request = await c.req.text();
   const belongings = belongingsOf(c.var.session);
   const { lastPurchase } = belongings;
-  // Phones and browsers send a request again by themselves when its answer was lost.
+  // Browsers send a request again by themselves when its answer was lost.
   if (lastPurchase?.request === request && belongings.cart.length === 0) return c.json(lastPurchase.answer);
 
   const given = purchase.parse(JSON.parse(request));

@@ -118,7 +118,7 @@ test('another way of delivery costs what it says, and the summary follows', asyn
   // Its answer is lost, but the order tells that it was done.
   shop.backEnd.reply({ path, loseAnswer: true, times: 1 });
   expect((await choose()).orderShipmentOptions).toHaveLength(1);
-  // A phone may send it once more by itself, which is refused: the parcel has another id by now.
+  // Another phone, which doesn't know the parcel's new id, is refused and has what it wanted.
   expect((await choose()).orderShipmentOptions).toHaveLength(1);
   expect((await readSummary()).sth!.groups).toMatchObject([{ shippingMethodId: '201', totalQuantity: 5 }]);
 });

@@ -86,8 +86,8 @@ export async function chooseMultipleShippingOptions(choices: ShippingChoice[]): 
     );
   } catch (error) {
     notifyAboutFailure('chooseShippingOptions', error);
-    // Where only the answer was lost, the order tells that it was done. A refusal may be the answer to the same request that
-    // a connection has sent twice: by then the parcel has another id.
+    // Where only the answer was lost, the order tells that it was done. Whoever is refused because another phone has chosen
+    // the same, which gives the parcel another id, has what they wanted, too.
     const options = (await getShippingOptions()).shippingOptions;
     // Parcels that go the same way become one, which has the id of one of them.
     const isMade = ({ shippingGroupId, selectedShippingMethodId: wanted }: ShippingChoice) => {

@@ -30,7 +30,7 @@ export function useOrderFate(
 
   /**
    * The order as it is now, if it is still to be placed. Otherwise the customer has learnt what has become of it, or why
-   * it was refused.
+   * it was refused. An earlier press may have placed it since.
    */
   return async function readOpenOrder(
     order: CheckoutSummary,
@@ -39,9 +39,10 @@ export function useOrderFate(
     const sent = await recallAsSent(order);
     const { outcome, checkoutSummary, placed } = await findOutAboutOrder(sent ?? getReference(order));
     if (sent && placed) return finish(order, placed);
-    if (sent && outcome !== 'open') {
+    const reason = refusal ?? (sent && NOBODY_KNOWS);
+    if (reason && !placed && outcome !== 'open') {
       // With a button, as it must be heard even by somebody who has been signed out meanwhile.
-      showAlert('Kestrova', refusal ?? NOBODY_KNOWS, [{ text: 'OK' }]);
+      showAlert('Kestrova', reason, [{ text: 'OK' }]);
       // Here is nothing left to pay. Whoever leaves is told once somebody knows.
       return outcome === 'gone' ? navigation.navigate('Cart') : undefined;
     }

@@ -91,11 +91,10 @@ export function usePlaceOrder({
     });
     if (isSuccess) return finish(shown, { email: response?.orders?.[0]?.billingAddress?.email });
     onRefusal();
-    // Connections may send a press twice: the second is then refused because the first has placed the order.
     const refusal = isRefused(error) ? errorMessage : null;
+    if (refusal) await settlePress(press);
     const order = await readOpenOrder(shown, refusal);
     if (!order) return;
-    if (refusal) await settlePress(press);
     const answer = handleServiceError(error);
     const reason = refusal || answer.errorMessage || NOBODY_KNOWS;
     // The next press agrees to what is shown by now.
