@@ -6,7 +6,6 @@ import type { CartItem } from '@/features/cart/state/cartRecords';
 import type { RewardsActivityLine } from '@/features/rewards/api/rewardsActivity';
 import type { FilterRoutes } from '@/features/catalogue/state/filterRoutes';
 import type { ShopCategory } from '@/features/catalogue/state/shopCategoriesSlice';
-import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
 import type { CheckoutRoutes } from '@/features/checkout/state/checkoutRoutes';
 import type {
   AddNewGiftCardRouteParams,
@@ -27,6 +26,7 @@ import type { SearchCategory } from '@/features/search/state/searchRecords';
 import type { StreamlinedRoutes } from '@/features/sign-in/state/streamlinedRoutes';
 import type { ProductInfo, StoreRecord } from '@/features/stores/state/storeRecords';
 import type { Preview, PreviewRoutes } from '@/features/product-details/state/previewRoutes';
+import type { ProductDetails } from '@/features/product-details/state/productDetailsRecords';
 import type { StarFilterOption } from '@/features/reviews/components/reviewsFilterOptions';
 import type {
   ProductInfo as ReviewedProduct,

@@ -4,10 +4,10 @@ import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
 import { useAppSelector } from '@/core/store/hooks';
 import { Icon, TagFilled } from '@/design-system';
-import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
 import type { Product } from '@/features/catalogue/state/productRecords';
 import { useChooseVehicle } from '@/features/garage/components/change-vehicle-sheet/useChooseVehicle';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
+import type { ProductDetails } from '@/features/product-details/state/productDetailsRecords';
 
 interface DealsBadgeProps {
   /** The part that the deals begin with. */

@@ -1,6 +1,6 @@
 import type { OrderEvents } from '@/analytics/events/orderEvents';
-import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
 import type { Product } from '@/features/catalogue/state/productRecords';
+import type { ProductDetails } from '@/features/product-details/state/productDetailsRecords';
 import type { DealDetails, FilledConstraint } from './dealRecords';
 
 /** The part that the deals begin with: from a tile or its page. */

@@ -6,13 +6,14 @@ import { demand } from '@/core/http/demand';
 import { getRequest } from '@/core/http/requests';
 import { cmsSegmentsSelector } from '@/core/session/userSlice';
 import { getState } from '@/core/store/storeAccess';
-import { mapProductDetailsResponseRA, mapSku } from '@/features/catalogue/api/productDetailsMapper';
 import { fetchSkuDetails } from '@/features/catalogue/api/skuDetails';
-import type { ProductDetailsReply, SkuDetailsRecord } from '@/features/catalogue/api/wire';
-import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
+import type { SkuDetailsRecord } from '@/features/catalogue/api/wire';
 import { getAcesVehicle } from '@/features/garage/state/getAcesVehicle';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getStoreId } from '@/features/stores/state/storesSlice';
+import type { ProductDetails } from '../state/productDetailsRecords';
+import { mapProductDetailsResponseRA, mapSku } from './productDetailsMapper';
+import type { ProductDetailsReply } from './wire';
 
 type VehicleId = string | null | undefined;
 /** Told of the product before its price and stock have come. */

@@ -3,9 +3,9 @@ import { getGCPVideosEndpointEnabled } from '@/core/configuration/monetateFlags'
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { getRequest } from '@/core/http/requests';
 import { getState } from '@/core/store/storeAccess';
-import { normalizeVideoResponse } from '@/features/catalogue/api/productDetailsMapper';
-import type { VideoReply } from '@/features/catalogue/api/wire';
-import type { ProductVideo } from '@/features/catalogue/state/productDetailsRecords';
+import type { ProductVideo } from '../state/productDetailsRecords';
+import { normalizeVideoResponse } from './productDetailsMapper';
+import type { VideoReply } from './wire';
 
 async function requestVideos(skuId: string): Promise<(VideoReply | ProductVideo)[] | undefined> {
   if (getGCPVideosEndpointEnabled(getState()))

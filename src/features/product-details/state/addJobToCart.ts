@@ -6,13 +6,13 @@ import { type AddedLine, addItemsToCart } from '@/features/cart/api/addItemsToCa
 import { ensureCartIsKnown } from '@/features/cart/api/cartApi';
 import { getCartLine } from '@/features/cart/state/cartSlice';
 import { ProductRecommendationTypes } from '@/features/cart/state/persistentCart';
-import type { CompleteTheJobItem } from '@/features/catalogue/api/completeTheJob';
 import {
   FulfillmentMethod,
   type SkuFulfillmentOption,
 } from '@/features/fulfillment/state/fulfillmentRecords';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getStoreId } from '@/features/stores/state/storesSlice';
+import type { CompleteTheJobItem } from '../api/completeTheJob';
 import { completeTheJobAnalytics } from './completeTheJobAnalytics';
 
 /** The quickest way to have a part sent, and pickup only for what nobody sends. */

@@ -2,8 +2,8 @@ import { getCurrentScreen } from '@/analytics/reporting/screenState';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import type { AddedLine } from '@/features/cart/api/addItemsToCart';
 import { ProductRecommendationTypes } from '@/features/cart/state/persistentCart';
-import type { CompleteTheJobItem } from '@/features/catalogue/api/completeTheJob';
 import { parseFulfillmentTypeIdToName } from '@/features/fulfillment/state/fulfillmentTypes';
+import type { CompleteTheJobItem } from '../api/completeTheJob';
 
 /** Reports which parts of a job went into the cart together. */
 export function completeTheJobAnalytics({

@@ -1,4 +1,4 @@
-import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
+import type { ProductDetails } from './productDetailsRecords';
 import type { ThreeSixtyImage } from './use360InventoryQuery';
 
 /** Whatever there is to see of a part, or the photos of a review. */

@@ -4,14 +4,10 @@ import { getShoppingKey } from '@/core/shopping/shoppingKey';
 import { useAskInSight } from '@/core/shopping/useAskInSight';
 import { useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
-import {
-  type CompleteTheJobItem,
-  getCompleteTheJobItems,
-  type LeadingProduct,
-} from '@/features/catalogue/api/completeTheJob';
 import { mayNotFit, type VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getStoreId } from '@/features/stores/state/storesSlice';
+import { type CompleteTheJobItem, getCompleteTheJobItems, type LeadingProduct } from '../api/completeTheJob';
 
 export interface CompleteTheJobData {
   /** Each of them can be had in some way, at a price that is known. */

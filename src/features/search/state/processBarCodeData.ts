@@ -1,9 +1,9 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { ProductFindingMethod, ProductFindingMethodLocation } from '@/analytics/payloads/productFinding';
 import { getState } from '@/core/store/storeAccess';
-import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getProductDetails } from '@/features/product-details/api/getProductDetails';
+import type { ProductDetails } from '@/features/product-details/state/productDetailsRecords';
 import { getShelfProductRatings } from '@/features/reviews/api/reviewsApi';
 import { decodeVin, type VinResult } from '@/features/vehicle-selection/api/vinApi';
 import type { BrowsingTab } from '@/navigation/routes';

@@ -1,6 +1,6 @@
-import type { CompleteTheJobItem } from '@/features/catalogue/api/completeTheJob';
 import { prepareFulfillmentOptions } from '@/features/fulfillment/state/fulfillmentOptions';
 import { VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
+import type { CompleteTheJobItem } from '@/features/product-details/api/completeTheJob';
 import type { RecommendationEntry } from '@/features/product-details/state/useProductRecommendations';
 import type { CartProduct } from '../../api/addProductToCart';
 

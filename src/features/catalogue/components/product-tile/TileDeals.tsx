@@ -4,7 +4,7 @@ import { DealsBadge } from '@/features/deals/components/DealsBadge';
 import { VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
 import { usePreferredOption } from '@/features/fulfillment/state/useFulfillmentOption';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
-import type { ProductDetails } from '../../state/productDetailsRecords';
+import type { ProductDetails } from '@/features/product-details/state/productDetailsRecords';
 import type { Product } from '../../state/productRecords';
 import { useIsOnSearchResults } from './useIsOnSearchResults';
 

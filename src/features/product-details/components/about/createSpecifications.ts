@@ -1,4 +1,4 @@
-import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
+import type { ProductDetails } from '../../state/productDetailsRecords';
 
 export interface Specification {
   key: string;

@@ -7,9 +7,9 @@ import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { formatPrice } from '@/core/formatters';
 import { Checkbox } from '@/design-system';
-import type { CompleteTheJobItem } from '@/features/catalogue/api/completeTheJob';
 import { getImageUrl } from '@/features/catalogue/api/getImageUrl';
 import type { ProductRoutes } from '@/navigation/routes';
+import type { CompleteTheJobItem } from '../../api/completeTheJob';
 
 interface CompleteTheJobCardProps {
   /** Without one, the card only fills its place. */

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAccessibilityFocus } from '@/components/kv-mobile-components/hooks/useAccessibilityFocus';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { Icon, InfoCircle } from '@/design-system';
-import type { CompleteTheJobItem } from '@/features/catalogue/api/completeTheJob';
+import type { CompleteTheJobItem } from '../../api/completeTheJob';
 import { CompleteTheJobCard } from './CompleteTheJobCard';
 
 interface CompleteTheJobListProps {

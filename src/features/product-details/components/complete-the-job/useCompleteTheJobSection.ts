@@ -6,10 +6,10 @@ import { roundToCents } from '@/core/formatters';
 import { getErrorText } from '@/core/http/serviceErrors';
 import { useAppSelector } from '@/core/store/hooks';
 import { getCartLine } from '@/features/cart/state/cartSlice';
-import type { CompleteTheJobItem } from '@/features/catalogue/api/completeTheJob';
 import { useOnReturn } from '@/navigation/useOnReturn';
 import { showAlert } from '@/platform/alert';
 import { announce } from '@/platform/screen-reader';
+import type { CompleteTheJobItem } from '../../api/completeTheJob';
 import { addJobToCart, type Job } from '../../state/addJobToCart';
 
 const getSubtotal = (items: readonly CompleteTheJobItem[]) =>

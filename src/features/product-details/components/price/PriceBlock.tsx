@@ -3,7 +3,7 @@ import { Subtitle } from '@/components/kv-mobile-components/typography';
 import { ProductPrice } from '@/features/catalogue/components/prices/ProductPrice';
 import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
 import { TileDeals } from '@/features/catalogue/components/product-tile/TileDeals';
-import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
+import type { ProductDetails } from '../../state/productDetailsRecords';
 import { PriceIngredients } from './PriceIngredients';
 
 interface PriceBlockProps {

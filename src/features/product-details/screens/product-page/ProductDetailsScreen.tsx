@@ -7,7 +7,6 @@ import { colors } from '@/components/kv-mobile-components';
 import { getProductRecommendationsEnabledPDP } from '@/core/configuration/globalConfig';
 import { getMonetateFlagsInitialized } from '@/core/configuration/monetateFlags';
 import { useAppSelector } from '@/core/store/hooks';
-import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
 import { DotHost } from '@/features/fulfillment/components/cart-buttons';
 import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
 import { getProductRating } from '@/features/reviews/api/reviewsApi';
@@ -20,6 +19,7 @@ import { CompleteTheJobSection } from '../../components/complete-the-job/Complet
 import { ProductDetailsSkeletonLoader } from '../../components/ProductDetailsSkeletonLoader';
 import { ProductRecommendations } from '../../components/recommendations/ProductRecommendations';
 import type { Job } from '../../state/addJobToCart';
+import type { ProductDetails } from '../../state/productDetailsRecords';
 import { useCompleteTheJobItems } from '../../state/useCompleteTheJobItems';
 import { ProductDetailsSection } from './ProductDetailsSection';
 import type { ProductPageProps } from './ProductPageProps';

@@ -7,7 +7,6 @@ import { Title } from '@/components/kv-mobile-components/typography';
 import { getBonusRewardsBadge } from '@/core/configuration/monetateFlags';
 import { useAppSelector } from '@/core/store/hooks';
 import { ProductSubheader } from '@/features/catalogue/components/product-subheader/ProductSubheader';
-import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
 import { NextDayDeliveryBadge } from '@/features/fulfillment/components/options/NextDayDeliveryBadge';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import type { ProductRatingSummary } from '@/features/reviews/state/reviewRecords';
@@ -22,6 +21,7 @@ import {
   PurchaseSkeleton,
 } from '../../components/ProductDetailsSkeletonLoader';
 import { ShareButton } from '../../components/sharing/ShareButton';
+import type { ProductDetails } from '../../state/productDetailsRecords';
 import { PurchaseBlock, type PurchaseBlockProps } from './PurchaseBlock';
 
 interface ProductDetailsSectionProps extends Omit<PurchaseBlockProps, 'product'> {

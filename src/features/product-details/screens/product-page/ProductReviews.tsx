@@ -1,7 +1,7 @@
-import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
 import type { StarFilterOption } from '@/features/reviews/components/reviewsFilterOptions';
 import { SampleReviews } from '@/features/reviews/components/SampleReviews';
 import type { ProductInfo, ProductRatingSummary } from '@/features/reviews/state/reviewRecords';
+import type { ProductDetails } from '../../state/productDetailsRecords';
 import type { ProductPageProps } from './ProductPageProps';
 
 interface ProductReviewsProps extends Pick<ProductPageProps, 'navigation'> {

@@ -6,7 +6,6 @@ import { Body, Caption } from '@/components/kv-mobile-components/typography';
 import { formatPrice } from '@/core/formatters';
 import { Button, ExternalLink } from '@/design-system';
 import { getMost } from '@/features/cart/state/cartRecords';
-import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
 import {
   QuantityCartButton,
   QuantityCartModifierButton,
@@ -17,6 +16,7 @@ import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillm
 import { useCartModification } from '@/features/fulfillment/state/useCartModification';
 import type { ProductRoutes } from '@/navigation/routes';
 import { getPageAddress } from '../../api/getPageAddress';
+import type { ProductDetails } from '../../state/productDetailsRecords';
 
 export interface PurchaseBlockProps {
   product: ProductDetails;

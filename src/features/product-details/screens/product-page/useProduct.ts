@@ -5,12 +5,12 @@ import { useIsShoppingUnknown } from '@/core/shopping/useIsShoppingUnknown';
 import { useLoadForShopping } from '@/core/shopping/useLoadForShopping';
 import { useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
-import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { readMoment } from '@/features/fulfillment/state/readMoment';
 import { getSkuFromPDPUrl } from '@/navigation/links/getSkuFromPDPUrl';
 import { useOnReturn } from '@/navigation/useOnReturn';
 import { getProductDetails } from '../../api/getProductDetails';
+import type { ProductDetails } from '../../state/productDetailsRecords';
 import type { ProductPageProps } from './ProductPageProps';
 import { type Failure, useDetour } from './useDetour';
 

@@ -7,10 +7,10 @@ import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonet
 import { SCREENS } from '@/analytics/screens/screens';
 import { trackScreen } from '@/analytics/screens/trackScreen';
 import { useAppSelector } from '@/core/store/hooks';
-import type { ProductDetails } from '@/features/catalogue/state/productDetailsRecords';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { NavigationHistory } from '@/navigation/navigationHistory';
 import type { ProductRoutes } from '@/navigation/routes';
+import type { ProductDetails } from '../../state/productDetailsRecords';
 
 type Params = ProductRoutes['ProductDetails'];
 

@@ -2,6 +2,8 @@ import { getPriceInfo } from '@/analytics/personalisation/getPriceInfo';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getRequest } from '@/core/http/requests';
+import { getSkuPricesUrl } from '@/features/catalogue/api/skuDetails';
+import type { SkuDetailsRecord } from '@/features/catalogue/api/wire';
 import {
   type AvailabilitySummary,
   findAndMapAvailability,
@@ -10,8 +12,7 @@ import {
 import { prepareFulfillmentOptions } from '@/features/fulfillment/state/fulfillmentOptions';
 import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
 import type { ProductDetails } from '../state/productDetailsRecords';
-import { getSkuPricesUrl } from './skuDetails';
-import type { RelatedPart, RelatedPartsReply, SkuDetailsRecord } from './wire';
+import type { RelatedPart, RelatedPartsReply } from './wire';
 
 /** A part that completes a job. The first of a list is the product that it's all about. */
 export interface CompleteTheJobItem extends RelatedPart {

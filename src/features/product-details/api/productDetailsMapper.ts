@@ -1,16 +1,16 @@
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { getACESEndpointsEnabled } from '@/core/configuration/monetateFlags';
 import { getState } from '@/core/store/storeAccess';
+import { leavesEngineOpen } from '@/features/catalogue/api/leavesEngineOpen';
+import { mapOffer } from '@/features/catalogue/api/skuDetails';
+import type { SkuDetailsRecord } from '@/features/catalogue/api/wire';
 import { VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
 import type { ProductDetails, ProductVideo } from '../state/productDetailsRecords';
-import { leavesEngineOpen } from './leavesEngineOpen';
-import { mapOffer } from './skuDetails';
 import type {
   AcesProductReply,
   DiscoveryProductReply,
   ProductDetailsReply,
   ProductReply,
-  SkuDetailsRecord,
   VideoReply,
 } from './wire';
 
