@@ -11,14 +11,12 @@ import { AddedProduct } from './AddedProduct';
 import { CartSubtotal } from './CartSubtotal';
 import { Suggestions } from './Suggestions';
 
-const FOOTER_HEIGHT = 120;
-
 /** Confirms what was put into the cart, and leads on to the cart or back to the shop. */
 export function MiniCart({ route, navigation }: StackScreenProps<RootRoutes, 'MiniCart'>) {
   const { product, openedFor } = route.params;
   // Another phone may have chosen another vehicle or store since: what is offered for these doesn't go with this part.
   const isUpToDate = useAppSelector(getShoppingKey) === openedFor;
-  const footerHeight = FOOTER_HEIGHT + useSafeAreaInsets().bottom;
+  const { bottom } = useSafeAreaInsets();
 
   function openCart() {
     trackEvent('miniCartClick', { customLinkName: `${getCurrentScreen()?.pageType}-miniCartClick` });
@@ -38,7 +36,7 @@ export function MiniCart({ route, navigation }: StackScreenProps<RootRoutes, 'Mi
         <CartSubtotal />
         {isUpToDate && <Suggestions product={product} />}
       </ScrollView>
-      <View style={[styles.footer, { height: footerHeight }]}>
+      <View style={[styles.footer, { paddingBottom: bottom + 32 }]}>
         <Button onPress={openCart}>View Cart and Checkout</Button>
         <Link size="small" onPress={() => navigation.goBack()} style={styles.link}>
           Continue Shopping

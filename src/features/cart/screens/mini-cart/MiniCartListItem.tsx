@@ -8,6 +8,7 @@ import { useTrackMonetateEvent } from '@/analytics/personalisation/useTrackMonet
 import { getCurrentScreenName } from '@/analytics/screens/getCurrentScreenName';
 import { colors } from '@/components/kv-mobile-components';
 import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
+import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { Caption } from '@/components/kv-mobile-components/typography';
 import { formatPrice } from '@/core/formatters';
@@ -64,6 +65,7 @@ export function MiniCartListItem({
     addMonetateEvent: (event) => addMonetateEvent(event, true),
   });
   const [isAdded, setIsAdded] = useState(false);
+  const isCramped = useIsCramped();
   const isFull = quantity >= getMost(quantity, maxQuantity);
 
   async function add() {
@@ -87,10 +89,10 @@ export function MiniCartListItem({
     });
 
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, isCramped && styles.column]}>
       <NativeTouchable
         onPress={openProduct}
-        style={styles.product}
+        style={[styles.product, isCramped ? styles.aboveButton : styles.besideButton]}
         attributes={{ accessibilityRole: 'link' }}
       >
         <KVImage source={{ uri: getImageUrl(item.imageUrl ?? '') }} style={styles.image} />
@@ -132,7 +134,10 @@ export function MiniCartListItem({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
-  product: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  column: { flexDirection: 'column', alignItems: 'flex-end' },
+  aboveButton: { alignSelf: 'stretch' },
+  besideButton: { flex: 1 },
+  product: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   image: { width: 44, height: 44, backgroundColor: colors.white },
   texts: { flex: 1, gap: 2 },
 });
