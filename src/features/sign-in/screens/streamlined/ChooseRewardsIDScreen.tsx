@@ -7,9 +7,9 @@ import { Button, Text } from '@/design-system';
 import { CustomerMatches } from '@/features/rewards/components/customer-matches/CustomerMatches';
 import { SupportNumberLink } from '@/features/rewards/components/customer-service/SupportNumberLink';
 import { useCustomerMatches } from '@/features/rewards/state/useCustomerMatches';
-import { signInPage } from '../../components/reportSignIn';
 import { StepTitle } from '../../components/StepTitle';
 import { StreamlinedHeader } from '../../components/StreamlinedHeader';
+import { signInPage } from '../../state/reportSignIn';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
 
 /** Lets the customer tell which of the rewards accounts found is theirs. */

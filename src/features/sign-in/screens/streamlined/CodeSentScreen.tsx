@@ -6,14 +6,12 @@ import { REQUEST_FAILED } from '@/core/constants';
 import { useAppSelector } from '@/core/store/hooks';
 import { Button, Link, Text } from '@/design-system';
 import { hasErrors } from '@/features/rewards/state/formChecks';
+import { useCaptcha } from '@/core/captcha/useCaptcha';
 import { EmailDisplay } from '../../components/EmailDisplay';
 import { FormField } from '../../components/FormField';
-import { reportSignIn, signInPage } from '../../components/reportSignIn';
-import { useCaptcha } from '@/core/captcha/useCaptcha';
-import { useSendCode } from '../../components/useSendCode';
-import { useSignInMutation } from '../../components/useSignInMutation';
 import { useSchemaForm } from '../../components/useSchemaForm';
 import { closeAuthModal } from '../../state/closeAuthModal';
+import { reportSignIn, signInPage } from '../../state/reportSignIn';
 import { OneTimePasscodeSchema } from '../../state/signInForms';
 import {
   type LoginMode,
@@ -21,6 +19,8 @@ import {
   StreamlinedLoginContext,
 } from '../../state/StreamlinedLoginContext';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
+import { useSendCode } from '../../state/useSendCode';
+import { useSignInMutation } from '../../state/useSignInMutation';
 import { CodeBanner } from './CodeBanner';
 import { OtherWaysIn } from './OtherWaysIn';
 import { StepScreen } from './StepScreen';

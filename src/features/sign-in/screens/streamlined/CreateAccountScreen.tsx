@@ -7,13 +7,12 @@ import { handleServiceError } from '@/core/http/serviceErrors';
 import { Button, Text } from '@/design-system';
 import { LinkInfoSection } from '@/features/rewards/components/LinkInfoSection';
 import { useBackListener } from '@/platform/back/useBackListener';
+import { useCaptcha } from '@/core/captcha/useCaptcha';
 import { EmailDisplay } from '../../components/EmailDisplay';
 import { FailureBanner } from '../../components/FailureBanner';
 import { LookUpRewardsIdSection } from '../../components/LookUpRewardsIdSection';
 import { NewPasswordField } from '../../components/NewPasswordField';
 import { PersonField } from '../../components/PersonField';
-import { useCaptcha } from '@/core/captcha/useCaptcha';
-import { useCreateAccount } from '../../components/useCreateAccount';
 import { useSchemaForm } from '../../components/useSchemaForm';
 import {
   type CreateAccountBody,
@@ -22,6 +21,7 @@ import {
 } from '../../state/createAccountSchema';
 import { StreamlinedLoginContext } from '../../state/StreamlinedLoginContext';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
+import { useCreateAccount } from '../../state/useCreateAccount';
 import { StepScreen } from './StepScreen';
 import { useTakeRewardsAlong } from './useTakeRewardsAlong';
 

@@ -9,8 +9,8 @@ import { REWARDS_ID_LENGTH, rewardsIDSchema } from '@/features/rewards/state/rew
 import { leaveScreen } from '@/navigation/leaveScreen';
 import { FailureBanner } from '../../components/FailureBanner';
 import { FormField } from '../../components/FormField';
-import { signInPage } from '../../components/reportSignIn';
 import { useSchemaForm } from '../../components/useSchemaForm';
+import { signInPage } from '../../state/reportSignIn';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
 import { StepScreen } from './StepScreen';
 import { withoutRewards } from './withoutRewards';

@@ -5,12 +5,12 @@ import { LOADING_TAGS, REQUEST_FAILED } from '@/core/constants';
 import { useIsLoading } from '@/core/store/hooks';
 import { Button, Link, Text } from '@/design-system';
 import { leaveScreen } from '@/navigation/leaveScreen';
+import { useCaptcha } from '@/core/captcha/useCaptcha';
 import { EmailDisplay } from '../../components/EmailDisplay';
 import { FailureBanner } from '../../components/FailureBanner';
-import { useCaptcha } from '@/core/captcha/useCaptcha';
-import { useSendCode } from '../../components/useSendCode';
 import { OneTimePasscodeStatuses, StreamlinedLoginContext } from '../../state/StreamlinedLoginContext';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
+import { useSendCode } from '../../state/useSendCode';
 import { StepScreen } from './StepScreen';
 
 /** Sends a code to whoever has forgotten their password. */

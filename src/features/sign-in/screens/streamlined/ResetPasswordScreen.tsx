@@ -5,16 +5,16 @@ import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrv
 import { REQUEST_FAILED } from '@/core/constants';
 import { Button, Radio, Text } from '@/design-system';
 import { hasErrors } from '@/features/rewards/state/formChecks';
+import { useCaptcha } from '@/core/captcha/useCaptcha';
 import { EmailDisplay } from '../../components/EmailDisplay';
 import { FailureBanner } from '../../components/FailureBanner';
 import { LoginForPasswordManager } from '../../components/LoginForPasswordManager';
 import { NewPasswordField } from '../../components/NewPasswordField';
-import { useCaptcha } from '@/core/captcha/useCaptcha';
-import { useResetPassword } from '../../components/useResetPassword';
 import { useSchemaForm } from '../../components/useSchemaForm';
 import { closeAuthModal } from '../../state/closeAuthModal';
 import { PasswordSchema } from '../../state/passwordSchema';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
+import { useResetPassword } from '../../state/useResetPassword';
 import { StepScreen } from './StepScreen';
 
 const choices = [

@@ -8,8 +8,8 @@ import { SecurityQuestionFields } from '@/features/rewards/components/SecurityQu
 import { useSecurityAnswer } from '@/features/rewards/state/useSecurityAnswer';
 import { getAnswerError } from '@/features/rewards/state/securityQuestions';
 import { useCaptcha } from '@/core/captcha/useCaptcha';
-import { useCreateAccount } from '../../components/useCreateAccount';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
+import { useCreateAccount } from '../../state/useCreateAccount';
 import { StepScreen } from './StepScreen';
 
 /** Makes sure that the rewards account is the customer's own before their online account is opened with it. */

@@ -4,7 +4,7 @@ import { IS_LOGGED_IN_KEY } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import type { RootRoutes } from '@/navigation/routes';
-import { reportIdentity, reportView } from '../../components/reportSignIn';
+import { reportIdentity, reportView } from '../../state/reportSignIn';
 import { isOnWebSite, useWebSignIn } from './useWebSignIn';
 
 /** The older page for signing in. It goes on to another one when it has. */

@@ -6,7 +6,7 @@ import { getManagerCookies } from '@/core/cookies/webViewCookies';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import type { RootRoutes } from '@/navigation/routes';
-import { reportRegistration } from '../../components/reportSignIn';
+import { reportRegistration } from '../../state/reportSignIn';
 import { isOnWebSite, useWebSignIn } from './useWebSignIn';
 
 /** The page says nothing to the app, so this tells where it goes. */

@@ -3,7 +3,7 @@ import { createWebViewScreenInfo } from '@/analytics/screens/webScreenInfo';
 import { SitePage } from '@/components/kv-mobile-components/web-view/SitePage';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import type { RootRoutes } from '@/navigation/routes';
-import { reportIdentity, reportNewAccount, reportView } from '../../components/reportSignIn';
+import { reportIdentity, reportNewAccount, reportView } from '../../state/reportSignIn';
 import { isOnWebSite, useWebSignIn } from './useWebSignIn';
 
 /** Signing in and opening an account on one page of the web site. */

@@ -10,7 +10,7 @@ import { getState } from '@/core/store/storeAccess';
 import { appNavigationContainerRef } from '@/navigation/navigationRef';
 import type { LoginRouteParams } from '@/navigation/routes';
 import { signIn, type SignInCredentials } from '../api/signIn';
-import { loadCustomer } from '../state/loadCustomer';
+import { loadCustomer } from './loadCustomer';
 import { sendLogin } from './sendLogin';
 
 interface SignInOptions extends Pick<LoginRouteParams, 'screenInfoType' | 'saveForLaterItemSku'> {

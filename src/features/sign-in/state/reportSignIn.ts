@@ -3,7 +3,7 @@ import { logAppsFlyerEvent } from '@/analytics/consent/appsFlyer';
 import type { ScreenInfo } from '@/analytics/reporting/screenState';
 import type { UserIdentity } from '@/core/session/sessionApi';
 import type { LoginRouteParams } from '@/navigation/routes';
-import type { StreamlinedStepParams } from '../state/streamlinedRoutes';
+import type { StreamlinedStepParams } from './streamlinedRoutes';
 
 const { pageName, pageType, siteSection } = SCREENS.GenericStreamlineScreen;
 

@@ -9,11 +9,11 @@ import { getState } from '@/core/store/storeAccess';
 import { createAccount } from '@/features/rewards/api/rewardsAccountApi';
 import { appNavigationContainerRef } from '@/navigation/navigationRef';
 import { signIn as openSession } from '../api/signIn';
-import { closeAuthModal } from '../state/closeAuthModal';
-import type { CreateAccountBody } from '../state/createAccountSchema';
-import type { StreamlinedStepParams } from '../state/streamlinedRoutes';
+import { closeAuthModal } from './closeAuthModal';
+import type { CreateAccountBody } from './createAccountSchema';
 import { reportRegistration, signInPage } from './reportSignIn';
 import { sendLogin } from './sendLogin';
+import type { StreamlinedStepParams } from './streamlinedRoutes';
 import { useSignInMutation } from './useSignInMutation';
 
 interface CreateAccountOptions {
