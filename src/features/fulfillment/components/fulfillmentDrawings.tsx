@@ -1,3 +1,4 @@
+import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Path, Svg } from '@/platform/svg';
 
 // Material Design Icons, under the licence beside the design system's icons.
@@ -18,7 +19,7 @@ interface Frame {
 }
 
 const draw = (path: string, { viewBox, ...frame }: Frame) =>
-  function FulfillmentDrawing({ color = '#202124' }: { color?: string }) {
+  function FulfillmentDrawing({ color = colors.black }: { color?: string }) {
     return (
       <Svg aria-hidden viewBox={viewBox} {...frame}>
         <Path d={path} fill={color} />

@@ -4,7 +4,7 @@ import { VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords'
 /** How a banner says whether a part fits. */
 export const fitmentLooks = {
   [VehicleFitment.FIT]: { icon: 'fit', ground: '#F8FFF7', border: colors.stateGreen },
-  [VehicleFitment.DOESNOTFIT]: { icon: 'nofit', ground: '#FBF2F2', border: colors.stateRed },
+  [VehicleFitment.DOESNOTFIT]: { icon: 'nofit', ground: colors.softRed, border: colors.stateRed },
   [VehicleFitment.NEED_MORE_INFO]: { icon: 'needsmoreinfo', ground: '#EBF4FF', border: colors.blue4 },
   unknown: { icon: 'checkfit', ground: '#FFFDF6', border: colors.stateYellow },
 } as const;

@@ -7,8 +7,13 @@ import type { PaymentAccount } from '../../state/checkoutRecords';
 
 const FulfillmentCircleCheckIcon = () => (
   <Svg aria-hidden viewBox="0 0 25 24" width={25} height={24}>
-    <Path d="M12.5 1a11 11 0 1 0 0 22a11 11 0 1 0 0-22z" fill="none" stroke="#1F7400" strokeWidth={2} />
-    <Path d="M7 12.5l4 4l7.5-8.5" fill="none" stroke="#1F7400" strokeWidth={2} />
+    <Path
+      d="M12.5 1a11 11 0 1 0 0 22a11 11 0 1 0 0-22z"
+      fill="none"
+      stroke={colors.stateGreen}
+      strokeWidth={2}
+    />
+    <Path d="M7 12.5l4 4l7.5-8.5" fill="none" stroke={colors.stateGreen} strokeWidth={2} />
   </Svg>
 );
 

@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { FulfillmentTruckIcon } from '../fulfillmentDrawings';
 
-const nddColor = '#0081B2';
-
 export const NextDayDeliveryBadge = () => (
   <View style={styles.badge}>
-    <FulfillmentTruckIcon color={nddColor} />
-    <Body semiBold italic color={nddColor}>
+    <FulfillmentTruckIcon color={colors.blue1} />
+    <Body semiBold italic color={colors.blue1}>
       FREE Next Day Delivery
     </Body>
   </View>
@@ -23,6 +22,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderWidth: 2,
     borderRadius: 8,
-    borderColor: nddColor,
+    borderColor: colors.blue1,
   },
 });
