@@ -7,7 +7,7 @@ import { setVehicleState } from '@/features/garage/state/vehiclesSlice';
 import { openList } from './listLoads';
 import { getProductListData, REMOVE_PRODUCT_LIST_STATE } from './productListSlice';
 import { fetchShelfProducts } from './fetchShelfProducts';
-import { retrySkuDetails } from './skuDetailsThunks';
+import { refreshOffer, retrySkuDetails } from './skuDetailsThunks';
 
 const productListKey = '/auto-parts/brakes/brake-pads';
 const shelves = '*product-shelves';
@@ -94,6 +94,18 @@ test('prices that fail leave the products, and can be tried again', async () => 
   expect(products()[0]).toMatchObject({ loadingSkuDetails: false, hasNoSkuDetails: true });
   await store.dispatch(retrySkuDetails(productListKey));
   expect(products()[0]).toMatchObject({ hasNoSkuDetails: false, price: expect.stringMatching(/\d/) });
+});
+
+test('a part that was refused says what there is of it by now, and nothing else changes', async () => {
+  await load();
+  const others = products().slice(1);
+  const { skuNumber } = products()[0]!;
+  const body = [{ skuPricingAndAvailability: { skuId: skuNumber, retailPrice: 5 } }];
+  shop.backEnd.reply({ path: `*/sku/details/${skuNumber}`, body, times: 1 });
+  await store.dispatch(refreshOffer(skuNumber));
+  const [refused, ...rest] = products();
+  expect(refused).toMatchObject({ price: '5', fulfillmentOptions: Array(3).fill({ available: false }) });
+  expect(rest).toEqual(others);
 });
 
 test('filters that leave nothing for another vehicle are given up', async () => {

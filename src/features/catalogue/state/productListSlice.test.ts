@@ -5,7 +5,7 @@ import {
   initialState,
   productListReducer,
   setProductListRes,
-  setProductRating,
+  updateProduct,
   setProductListState,
   setProductsByPageNumber,
   type ProductListState,
@@ -90,7 +90,7 @@ test('a new rating reaches the tiles, but for those that still wait for theirs',
     pads: { results: { productList: [waiting, third] } },
     '/gone': {},
   };
-  expect(productListReducer(shown, setProductRating(rating))).toEqual({
+  expect(productListReducer(shown, updateProduct(rating))).toEqual({
     ...shown,
     '/pads': { results: { productList: [{ ...first, ...rating }, second] } },
   });

@@ -50,7 +50,7 @@ export const REMOVE_PRODUCT_LIST_STATE = 'trelapp/productList/REMOVE_PRODUCT_LIS
 export const SET_PRODUCT_LIST_RESULTS = 'trelapp/productList/SET_PRODUCT_LIST_RESULTS';
 export const APPEND_PRODUCT_LIST_RESULTS = 'trelapp/productList/APPEND_PRODUCT_LIST_RESULTS';
 export const SET_PRODUCTS_BY_PAGE_NUMBER = 'trelapp/productList/SET_PRODUCTS_BY_PAGE_NUMBER';
-export const SET_PRODUCT_RATING = 'trelapp/productList/SET_PRODUCT_RATING';
+export const UPDATE_PRODUCT = 'trelapp/productList/UPDATE_PRODUCT';
 
 export const setProductListState = (payload: { productListKey: string; newState: ProductListState }) =>
   ({ type: SET_PRODUCT_LIST_STATE, payload }) as const;
@@ -65,14 +65,13 @@ export const setProductsByPageNumber = (payload: {
   products: Product[];
 }) => ({ type: SET_PRODUCTS_BY_PAGE_NUMBER, payload }) as const;
 
-/** Of a part that was rated while lists with it lie open. */
-export const setProductRating = (
-  payload: Pick<Product, 'skuNumber' | 'overallRating' | 'totalReviewCount'>,
-) => ({ type: SET_PRODUCT_RATING, payload }) as const;
+/** What is known anew of a part while lists with it lie open. */
+export const updateProduct = (payload: Partial<Product> & Pick<Product, 'skuNumber'>) =>
+  ({ type: UPDATE_PRODUCT, payload }) as const;
 
 type ProductListAction =
   | ReturnType<
-      | typeof setProductRating
+      | typeof updateProduct
       | typeof setProductListState
       | typeof setProductListRes
       | typeof appendProductListRes
@@ -90,11 +89,11 @@ function withProducts(list: ProductListState, pageNumber: number, products: Prod
   return { ...list, results: { ...list.results, productList } };
 }
 
-/** A product that still waits for its prices gets the rating with them. */
-const withRating = (list: ProductListState, rating: ReturnType<typeof setProductRating>['payload']) => {
+/** A product that still waits for its prices gets all else with them. */
+const withUpdate = (list: ProductListState, update: ReturnType<typeof updateProduct>['payload']) => {
   const productList = list.results?.productList?.map((product) =>
-    product.skuNumber === rating.skuNumber && !product.loadingSkuDetails
-      ? { ...product, ...rating }
+    product.skuNumber === update.skuNumber && !product.loadingSkuDetails
+      ? { ...product, ...update }
       : product,
   );
   return productList ? { ...list, results: { ...list.results, productList } } : list;
@@ -151,9 +150,9 @@ export function productListReducer(state = initialState, action: ProductListActi
       const list = find(state, productListKey) ?? newList;
       return { ...state, [productListKey]: withProducts(list, pageNumber, products) };
     }
-    case SET_PRODUCT_RATING:
+    case UPDATE_PRODUCT:
       return Object.fromEntries(
-        Object.entries(state).map(([key, list]) => [key, withRating(list, action.payload)]),
+        Object.entries(state).map(([key, list]) => [key, withUpdate(list, action.payload)]),
       );
     default:
       return state;

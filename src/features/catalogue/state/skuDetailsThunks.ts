@@ -1,10 +1,11 @@
 import type { AppThunk } from '@/core/store/store';
-import { addSkuDetails } from '../api/skuDetails';
+import { addSkuDetails, fetchSkuDetails, mapOffer } from '../api/skuDetails';
 import {
   getProductListData,
   PRODUCTS_BATCH_COUNT,
   setProductListState,
   setProductsByPageNumber,
+  updateProduct,
 } from './productListSlice';
 import type { Product } from './productRecords';
 
@@ -51,4 +52,12 @@ export const retrySkuDetails =
     dispatch(setProductsByPageNumber({ productListKey, pageNumber: 1, products }));
     dispatch(setProductListState({ productListKey, newState: { error: false } }));
     await dispatch(fetchSkuDetailsAndReviews(products, productListKey, 1));
+  };
+
+/** Asks anew for price and stock of a part that was refused. What is shown stays until then. */
+export const refreshOffer =
+  (skuNumber: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const [details] = await fetchSkuDetails(skuNumber).catch(() => []);
+    if (details) dispatch(updateProduct({ skuNumber, ...mapOffer(details) }));
   };

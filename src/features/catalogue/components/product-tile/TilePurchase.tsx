@@ -1,14 +1,14 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useContext } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { ProductFindingMethod } from '@/analytics/payloads/productFinding';
 import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
+import { useAppDispatch } from '@/core/store/hooks';
 import { Button, ExternalLink } from '@/design-system';
 import { QuantityCartButton } from '@/features/fulfillment/components/cart-buttons';
 import { useCartModification } from '@/features/fulfillment/state/useCartModification';
 import type { Product } from '../../state/productRecords';
-import { RetryDetailsContext } from './RetryDetailsContext';
+import { refreshOffer } from '../../state/skuDetailsThunks';
 import { useIsOnSearchResults } from './useIsOnSearchResults';
 
 interface TilePurchaseProps {
@@ -40,13 +40,14 @@ function CustomizeButton({ item }: { item: Product }) {
 function CartButton({ item, hasStore, addMonetateEvent }: TilePurchaseProps) {
   const { params } = useRoute();
   const { width } = useWindowDimensions();
+  const dispatch = useAppDispatch();
   const { productFindingMethod } = (params ?? {}) as { productFindingMethod?: string };
   const cart = useCartModification({
     item,
     addMonetateEvent,
     analyticsScreenName: useIsOnSearchResults() ? 'NewSearch' : 'Shelf',
     analyticsExtraData: productFindingMethod === ProductFindingMethod.VisualSearch ? partTypeData : {},
-    onRefused: useContext(RetryDetailsContext),
+    onRefused: () => void dispatch(refreshOffer(item.skuNumber)),
   });
   return (
     <QuantityCartButton

@@ -6,7 +6,7 @@ import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
 import { dispatch } from '@/core/store/storeAccess';
-import { setProductRating } from '@/features/catalogue/state/productListSlice';
+import { updateProduct } from '@/features/catalogue/state/productListSlice';
 import { showAlert } from '@/platform/alert';
 import { openKeyboard } from '@/platform/keyboard';
 import { UNEXPLAINED_ERROR } from '../../api/reviewMappers';
@@ -30,7 +30,7 @@ const createInputs = (): Record<TypedField, RefObject<TextInput | null>> => ({
 /** The lists beneath show the part's stars too. */
 async function refreshTiles(skuNumber: string): Promise<void> {
   const { overallRating, totalReviewCount } = (await getShelfProductRatings([skuNumber]))?.[skuNumber] ?? {};
-  if (totalReviewCount) dispatch(setProductRating({ skuNumber, overallRating, totalReviewCount }));
+  if (totalReviewCount) dispatch(updateProduct({ skuNumber, overallRating, totalReviewCount }));
 }
 
 /** A review while it is being written. `onSubmit` is called once the service has taken it. */
