@@ -1,4 +1,4 @@
-import { FulfillmentMethod } from '@/features/fulfillment/state/fulfillmentRecords';
+import { FulfillmentMethod, FulfillmentState } from '@/features/fulfillment/state/fulfillmentRecords';
 import {
   getDeliveryLabel,
   isFulfillmentOptionAvailable,
@@ -18,10 +18,12 @@ export interface CartLineError extends LineFailure {
 export type VerificationErrors = Record<string, LineError[]>;
 
 const TOO_MANY = 'error.cart.addingexceededmax.updatequantity1002';
+const STORE_HAS_TOO_FEW = 'Sorry, your preferred store does not have the quantity requested for this item';
 const { STOREORDER } = FulfillmentMethod;
 
-/** What can't come today any more may still be picked up, or sent: nobody shall remove it as gone. */
+/** What can't come today any more may still be picked up, even elsewhere, or sent: nobody shall remove it as gone. */
 function describeNoneLeft({ selectedMethod, fulfillmentOptions }: CartItem) {
+  if (selectedMethod?.fulfillmentState === FulfillmentState.BopusNearbyStores) return STORE_HAS_TOO_FEW;
   const way = getDeliveryLabel(selectedMethod?.fulfillmentTypeId);
   return way && fulfillmentOptions.some(({ available }) => available)
     ? `**${way}** is no longer available for this item`
@@ -49,11 +51,7 @@ export function getLineQuantityError(
   if (!selectedMethod) return undefined;
 
   const { fulfillmentTypeId: typeId, availableQty = 0 } = selectedMethod;
-  if (typeId === STOREORDER && quantity > availableQty)
-    return {
-      errorMessage: 'Sorry, your preferred store does not have the quantity requested for this item',
-      errorItem,
-    };
+  if (typeId === STOREORDER && quantity > availableQty) return { errorMessage: STORE_HAS_TOO_FEW, errorItem };
   if (!isFulfillmentOptionAvailable(selectedMethod.fulfillmentState))
     return { errorMessage: describeNoneLeft(item), errorItem };
   const warning = getQuantityWarning(quantity, selectedMethod, fulfillmentOptions);

@@ -1,5 +1,5 @@
 import { getFulfillmentState } from '@/features/fulfillment/state/fulfillmentOptions';
-import type { FulfillmentMethod } from '@/features/fulfillment/state/fulfillmentRecords';
+import { type FulfillmentMethod, FulfillmentState } from '@/features/fulfillment/state/fulfillmentRecords';
 import type { CartItem } from './cartRecords';
 import { prepareProductsForSections } from './cartSections';
 import { getDealMessage } from './getDealMessage';
@@ -40,6 +40,8 @@ test.each([
 const tooMany = {
   line: [{ errorMessageKey: 'error.cart.addingexceededmax.updatequantity1002', errorCodeDescription: 'No.' }],
 };
+const nearby = createLine(108, 4, { 108: 0 });
+nearby.selectedMethod!.fulfillmentState = FulfillmentState.BopusNearbyStores;
 const refused = { errorMessage: 'Refused.', errorItem: 'line' };
 const elsewhere = { errorMessage: 'Refused.', errorItem: 'other' };
 
@@ -47,6 +49,7 @@ test.each([
   ['nothing', createLine(108, 1, { 108: 3 }), {}, elsewhere, /^nothing$/],
   ['a check, before all else', createLine(108, 4, { 108: 3 }), tooMany, refused, /exceeding 3\.$/],
   ['a check of what is gone', createLine(108, 4, { 108: 0 }), tooMany, undefined, /no longer available/],
+  ['a check of what other stores have', nearby, tooMany, undefined, /preferred store/],
   [
     'that it would have to come another way',
     createLine(106, 1, { 106: 0, 101: 9 }),
