@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { press } from './press';
+import { press, pressTwice } from './press';
 
 const brakePads = '/auto-parts/brakes/brake-pads/p';
 const lovedPads = `${brakePads}/tarrow-semi-metallic-brake-pads-rear/97810275_0_0`;
@@ -96,7 +96,7 @@ test('a customer writes the first review with a photo, and adds what the service
   await page.getByLabel('First Name').fill('Mary Ann');
   await page.getByLabel('Email').fill('mary@example.com');
   await page.getByLabel('What vehicle is it for?').fill('2019 Honda Civic');
-  await press(page.getByRole('checkbox', { name: 'I agree to the Terms & Conditions' }));
+  await pressTwice(page.getByRole('checkbox', { name: 'I agree to the Terms & Conditions' }), 250);
   const submit = page.getByRole('button', { name: 'SUBMIT REVIEW' });
   await press(submit);
   await expect(page.getByText('Please enter a valid name')).toBeInViewport();

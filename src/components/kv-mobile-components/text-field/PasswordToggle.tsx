@@ -1,4 +1,5 @@
 import { Image, StyleSheet, TouchableOpacity } from 'react-native';
+import { countOnce } from '@/platform/press/doubleTap';
 
 interface PasswordToggleProps {
   isVisible: boolean;
@@ -9,7 +10,7 @@ export const PasswordToggle = ({ isVisible, onPress }: PasswordToggleProps) => (
   <TouchableOpacity
     accessibilityRole="button"
     aria-label={isVisible ? 'Hide password' : 'Show password'}
-    onPress={onPress}
+    onPress={countOnce(onPress)}
     style={styles.toggle}
   >
     {isVisible ? (
