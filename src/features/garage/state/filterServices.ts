@@ -1,6 +1,12 @@
 import { daysFromToday, readDay } from '@/core/days';
 import type { ServiceHistoryItem } from './serviceRecords';
 
+/** The first year in which something can have been done to a vehicle: models are sold from the year before theirs. */
+export function getFirstServiceYear(vehicleYear: string): number {
+  const thisYear = new Date().getFullYear();
+  return Math.min(Number.parseInt(vehicleYear, 10) - 1 || thisYear, thisYear);
+}
+
 /** Whether a service was done in the period that a date filter's value stands for. */
 function isInPeriod(dateCompleted: string, period: string): boolean {
   const day = readDay(dateCompleted);

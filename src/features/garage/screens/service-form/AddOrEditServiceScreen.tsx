@@ -10,15 +10,10 @@ import { ExpandableView } from '../../components/forms/ExpandableView';
 import { FormTextField } from '../../components/forms/FormTextField';
 import { useFormHeader } from '../../components/forms/useFormHeader';
 import { VehicleCard } from '../../components/vehicle-card/VehicleCard';
+import { getFirstServiceYear } from '../../state/filterServices';
 import { actionFilters } from '../../state/serviceActions';
 import { AdditionalDetails } from './AdditionalDetails';
 import { type AddOrEditServiceProps, useServiceForm } from './useServiceForm';
-
-/** Nothing was done to a vehicle before it was built. */
-function getFirstDay(vehicleYear: string) {
-  const thisYear = new Date().getFullYear();
-  return new Date(Math.min(Number.parseInt(vehicleYear, 10) || thisYear, thisYear), 0, 1);
-}
 
 /** One service of a vehicle: a new one, or what was wrong with an old one. */
 export function AddOrEditServiceScreen(props: AddOrEditServiceProps) {
@@ -42,7 +37,7 @@ export function AddOrEditServiceScreen(props: AddOrEditServiceProps) {
           label="Date *"
           value={date.value}
           formatDisplayDate={(day) => formatDay(day, 'MM/DD/YYYY')}
-          minDate={getFirstDay(route.params.vehicleYear)}
+          minDate={new Date(getFirstServiceYear(route.params.vehicleYear), 0, 1)}
           maxDate={parseDate()}
           style={styles.chooser}
           onDone={date.onChange}

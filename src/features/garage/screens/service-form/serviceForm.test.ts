@@ -1,3 +1,4 @@
+import { getFirstServiceYear } from '../../state/filterServices';
 import { serviceSchema, toFormValues, toService } from './serviceForm';
 
 const oilChange = { itemName: 'Oil', action: 'change', dateCompleted: '3/7/2025', mileage: '45,000' };
@@ -28,4 +29,14 @@ test.each([
 ])('what the form says to %j', (change, message) => {
   const { error } = serviceSchema.safeParse({ ...toFormValues(oilChange), ...change });
   expect(error?.issues[0]?.message).toBe(message);
+});
+
+test.each([
+  ['2019', 2018],
+  ['2027', 2026],
+  ['2028', 2027],
+  ['', 2027],
+])('in 2027, a model of "%s" can have services since %i', (vehicleYear, first) => {
+  jest.setSystemTime(new Date(2027, 0, 3));
+  expect(getFirstServiceYear(vehicleYear)).toBe(first);
 });

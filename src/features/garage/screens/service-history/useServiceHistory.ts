@@ -3,7 +3,7 @@ import { useCallback, useRef, useState } from 'react';
 import dayjs from 'dayjs';
 import { numberRuns } from '@/core/numberRuns';
 import { createServiceHistoryDateFilter } from '@/core/dateFilters';
-import { filterServices } from '../../state/filterServices';
+import { filterServices, getFirstServiceYear } from '../../state/filterServices';
 import { serviceHistoryActionFilters } from '../../state/serviceActions';
 import type { ServiceHistoryItem } from '../../state/serviceRecords';
 import { nothing, readServices, type ServiceList } from './readServices';
@@ -22,7 +22,7 @@ export function useServiceHistory(vehicleId: string, vehicleYear: string) {
   const isLoading = useRef(false);
 
   const thisYear = dayjs().format('YYYY');
-  const dateFilters = createServiceHistoryDateFilter(vehicleYear || thisYear, [
+  const dateFilters = createServiceHistoryDateFilter(getFirstServiceYear(vehicleYear), [
     { label: 'Last 90 Days', value: 'days-90' },
     { label: 'This year', value: `year-${thisYear}` },
   ]);
