@@ -24,8 +24,9 @@ test.each<[string, [number, Purchase?][], number, { credits: number; balance: nu
   ['a small one earns nothing', [[0, { qualifyingAmount: 19.99 }]], 1, { credits: 0, balance: 0 }],
   ['what was spent is gone', [...five, [5, { used: 12.49 }]], 6, { credits: 1, balance: 7.51 }],
   ['a part may bring a reward of its own', [[0, { bonus: 5 }]], 1, { credits: 1, balance: 5 }],
-  ['rewards run out after 90 days', five, 95, { credits: 0, balance: 0 }],
-  ['credits run out after a year', [[0], [1], [300]], 365, { credits: 2, balance: 0 }],
+  ['a reward lasts 90 days, the last one to its end', five, 94.2, { credits: 0, balance: 20 }],
+  ['and then runs out', five, 95, { credits: 0, balance: 0 }],
+  ['credits run out after a year', [[0], [1], [300]], 366, { credits: 2, balance: 0 }],
   [
     'and no longer count towards a reward',
     [[0], [300], [301], [302], [366]],

@@ -20,10 +20,13 @@ interface Account {
   rewards: { line: RewardsActivity; left: number }[];
 }
 
+/** Customers read only the day, so it holds until midnight. */
+const isOver = (expiry: Date, now: Date) => clockAt(expiry).day < clockAt(now).day;
+
 const dropExpired = ({ credits, rewards, owedCredits }: Account, now: Date): Account => ({
   owedCredits,
-  credits: credits.filter((line) => creditExpiry(line) > now),
-  rewards: rewards.filter(({ line, left }) => left > 0 && rewardExpiry(line) > now),
+  credits: credits.filter((line) => !isOver(creditExpiry(line), now)),
+  rewards: rewards.filter(({ line, left }) => left > 0 && !isOver(rewardExpiry(line), now)),
 });
 
 function countCredit({ credits, ...account }: Account, line: RewardsActivity): Account {
