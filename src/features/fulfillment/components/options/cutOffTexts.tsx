@@ -65,15 +65,18 @@ export function DeliveryCutOffText({ fullfillmentCutOffDate, calculatedDate = ''
 
 export function SDDCutOffText({ fullfillmentCutOffDate }: { fullfillmentCutOffDate?: string }) {
   if (!fullfillmentCutOffDate) return null;
+  const cutOff = readMoment(fullfillmentCutOffDate);
+  // At the store it may be past midnight already.
+  const isToday = daysFromToday(cutOff.format('YYYY-MM-DD')) < 1;
   return (
     <Body testID="fulfillment-cut-off-date">
       {'Get it '}
       <Body bold color={colors.stateGreen}>
-        {'Today '}
+        {isToday ? 'Today ' : 'Tomorrow '}
       </Body>
       {'if you '}
       <Body bold color={colors.stateBlue}>
-        {`order by ${readMoment(fullfillmentCutOffDate).format('h:mm\u00A0A')}`}
+        {`order by ${cutOff.format('h:mm\u00A0A')}`}
       </Body>
     </Body>
   );

@@ -53,6 +53,12 @@ test('promises nothing after the cut-off, and shows the time of the phone', () =
   expect(screen.getByTestId('fulfillment-cut-off-date')).toHaveTextContent(
     'Get it Today if you order by 2:00 PM',
   );
+  // The store's next day has begun.
+  jest.setSystemTime(new Date('2027-03-04T22:30:00'));
+  screen.rerender(<SDDCutOffText fullfillmentCutOffDate="2027-03-05T16:00:00-0600" />);
+  expect(screen.getByTestId('fulfillment-cut-off-date')).toHaveTextContent(
+    'Get it Tomorrow if you order by 2:00 PM',
+  );
 });
 
 const option = (fulfillmentTypeId: number, availableQty: number) =>
