@@ -4,9 +4,8 @@ import { serviceSchema, toFormValues, toService } from './serviceForm';
 const oilChange = { itemName: 'Oil', action: 'change', dateCompleted: '3/7/2025', mileage: '45,000' };
 
 test('a service goes through the form as the same service', () => {
-  const values = toFormValues({ ...oilChange, partCost: '34.99' });
-  expect(serviceSchema.safeParse(values).success).toBe(true);
-  expect(toService(values, '7')).toMatchObject({
+  const values = toFormValues({ ...oilChange, partCost: '34,99' });
+  expect(toService(serviceSchema.parse(values), '7')).toMatchObject({
     itemName: 'Oil',
     serviceItemId: '7',
     dateCompleted: '03/07/2025',
@@ -20,6 +19,7 @@ test.each([
   [{ partCost: '12' }, undefined],
   [{ partCost: '12.5' }, undefined],
   [{ partCost: '.50' }, undefined],
+  [{ partCost: '1,299' }, 'Only numbers allowed.'],
   [{ partCost: '12.' }, 'Only numbers allowed.'],
   [{ laborCost: '12.505' }, 'Only numbers allowed.'],
   [{ otherCost: '123456789' }, 'Only numbers allowed.'],

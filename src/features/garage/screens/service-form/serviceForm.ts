@@ -3,7 +3,11 @@ import { formatDay, getToday, readDay } from '@/core/days';
 import { actionFilters } from '../../state/serviceActions';
 import type { ServiceHistoryItem } from '../../state/serviceRecords';
 
-const cost = z.string().regex(/^(\d{1,8}|\d{0,8}\.\d{1,2})?$/, 'Only numbers allowed.');
+const cost = z
+  .string()
+  // The number pad of a phone in Spanish or German may have no point.
+  .overwrite((text) => text.replace(',', '.'))
+  .regex(/^(\d{1,8}|\d{0,8}\.\d{1,2})?$/, 'Only numbers allowed.');
 const known = actionFilters.map(({ value }) => value);
 
 export const serviceSchema = z.object({
