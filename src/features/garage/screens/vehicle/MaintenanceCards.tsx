@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
+import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
 import { AuthCard, type AuthCardProps } from './AuthCard';
 import { MaintenanceCard } from './MaintenanceCard';
 
@@ -21,10 +22,11 @@ export function MaintenanceCards({
   onRepairHelpPress,
   ...signIn
 }: MaintenanceCardsProps) {
+  const isCramped = useIsCramped();
   if (!isLoggedIn) return <AuthCard {...signIn} />;
   if (isShoppingWithoutVehicle) return null;
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, isCramped && styles.column]}>
       <MaintenanceCard title="Service History" renderIcon={ServiceIcon} onPress={onServiceHistoryPress} />
       <MaintenanceCard title="Repair Help" renderIcon={RepairIcon} onPress={onRepairHelpPress} />
     </View>
@@ -33,4 +35,5 @@ export function MaintenanceCards({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12, marginHorizontal: 16, marginBottom: 24 },
+  column: { flexDirection: 'column' },
 });
