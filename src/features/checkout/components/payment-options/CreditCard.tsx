@@ -2,11 +2,16 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CollapsibleSection, colors } from '@/components/kv-mobile-components';
 import { Title } from '@/components/kv-mobile-components/typography';
+import type { CreditCardDetails } from '../../api/placeOrder';
 import { CreditCardInput } from '../card-entry/CreditCardInput';
-import type { CreditCardInputProps } from '../card-entry/useCardParts';
+import { useCardEntry } from '../card-entry/useCardEntry';
 import { DefaultCardIconV2 } from './DefaultCardIconV2';
 
-interface CreditCardProps extends CreditCardInputProps {
+interface CreditCardProps {
+  /** The types that the shop takes, such as "VISA". */
+  availableCards: readonly string[];
+  /** Called with each complete card, and with nothing while there is none. */
+  onCard: (card?: CreditCardDetails) => void;
   disabled: boolean;
   isSelected: boolean;
   onSelect: () => void;
@@ -14,26 +19,37 @@ interface CreditCardProps extends CreditCardInputProps {
   children: ReactNode;
 }
 
-export const CreditCard = ({ disabled, isSelected, onSelect, children, ...card }: CreditCardProps) => (
-  <CollapsibleSection
-    disabled={disabled}
-    isSelected={isSelected}
-    onSelect={onSelect}
-    accessibilityLabel="Credit/Debit Card Payment Option"
-    testID="credit-card-container"
-    renderHeader={() => (
-      <View style={styles.header}>
-        <DefaultCardIconV2 fill={disabled ? colors.gray2 : undefined} />
-        <Title color={disabled ? colors.gray2 : undefined} style={styles.title}>
-          Credit/Debit Card
-        </Title>
-      </View>
-    )}
-  >
-    <CreditCardInput {...card} />
-    <View style={styles.billing}>{children}</View>
-  </CollapsibleSection>
-);
+export function CreditCard({
+  availableCards,
+  onCard,
+  disabled,
+  isSelected,
+  onSelect,
+  children,
+}: CreditCardProps) {
+  // Not in the section below, which forgets what it holds while another way to pay is chosen.
+  const entry = useCardEntry(onCard);
+  return (
+    <CollapsibleSection
+      disabled={disabled}
+      isSelected={isSelected}
+      onSelect={onSelect}
+      accessibilityLabel="Credit/Debit Card Payment Option"
+      testID="credit-card-container"
+      renderHeader={() => (
+        <View style={styles.header}>
+          <DefaultCardIconV2 fill={disabled ? colors.gray2 : undefined} />
+          <Title color={disabled ? colors.gray2 : undefined} style={styles.title}>
+            Credit/Debit Card
+          </Title>
+        </View>
+      )}
+    >
+      <CreditCardInput {...entry} availableCards={availableCards} />
+      <View style={styles.billing}>{children}</View>
+    </CollapsibleSection>
+  );
+}
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 8 },

@@ -8,6 +8,7 @@ import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { MESSAGE_ROOM } from '@/components/kv-mobile-components/modal/StickyBottom';
 import { useBackListener } from '@/platform/back/useBackListener';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
+import type { CreditCardDetails } from '../../api/placeOrder';
 import { DividedSection } from '../../components/DividedSection';
 import { DeliveryAddressCard } from '../../components/order-blocks/DeliveryAddressCard';
 import { OrderSummary } from '../../components/OrderSummary';
@@ -23,7 +24,6 @@ import { PaymentMethods } from './PaymentMethods';
 import { PaymentRewards } from './PaymentRewards';
 import { PickupSection } from './PickupSection';
 import { PAYMENT_UNAVAILABLE } from './readOrder';
-import { useCardEntry } from './useCardEntry';
 import { useOpenOrder } from './useOpenOrder';
 import { usePaymentMethod } from './usePaymentMethod';
 import { usePaymentReports } from './usePaymentReports';
@@ -43,7 +43,7 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
   const order = useOpenOrder({ isOnlyBOPUS, isExpressGooglePay });
   const { checkout, paymentOptions, shippingError, isBusy, changeOrder } = order;
   usePaymentReports(checkout);
-  const entry = useCardEntry();
+  const [creditCardDetails, setCreditCardDetails] = useState<CreditCardDetails>();
   const rewards = useRewardsEntry();
   const { method, setMethod, wallets } = usePaymentMethod(checkout, paymentOptions, expressPaymentType);
 
@@ -54,7 +54,7 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
     order,
     method,
     onRefusal: () => setApproval({}),
-    creditCardDetails: entry.creditCardDetails,
+    creditCardDetails,
     // Once it comes on another day, nobody sees any more that they had asked for text messages.
     sddTextUpdateSelection: sddTextUpdateSelection && !!order.shippingOptions?.sddSelected,
   });
@@ -63,7 +63,7 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
   if (!checkout || !paymentOptions) return <Loading isLoading testID="payment-loading" />;
 
   const hasCard = paymentOptions.availableCards.length > 0 && !expressPaymentType;
-  const isCardMissing = method === 'CREDIT_CARD' && !(hasCard && entry.isComplete);
+  const isCardMissing = method === 'CREDIT_CARD' && !(hasCard && creditCardDetails);
   const missing =
     hasCard || wallets.length > 0 ? 'Please enter payment to submit your order' : PAYMENT_UNAVAILABLE;
 
@@ -103,8 +103,8 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
             >
               {hasCard && (
                 <CreditCard
-                  {...entry.inputProps}
                   availableCards={paymentOptions.availableCards}
+                  onCard={setCreditCardDetails}
                   isSelected={method === 'CREDIT_CARD'}
                   disabled={method === 'LOYALTY'}
                   onSelect={() => setMethod('CREDIT_CARD')}

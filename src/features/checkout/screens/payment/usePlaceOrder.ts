@@ -29,7 +29,8 @@ type OrderExtras = Pick<PlaceOrderParams, 'rewardsId' | 'rewardsLinkingId' | 'sd
 export interface Placement extends OrderExtras {
   order: ReturnType<typeof useOpenOrder>;
   method: PaymentMethod;
-  creditCardDetails: CreditCardDetails;
+  /** Once it is complete. */
+  creditCardDetails?: CreditCardDetails;
   onRefusal: () => void;
 }
 
@@ -50,7 +51,7 @@ export function usePlaceOrder({
       email,
       orderNumber: orderIds.join(' & '),
       selectedPaymentMethod: method,
-      cardType: method === 'CREDIT_CARD' ? detectCardType(creditCardDetails.number) : undefined,
+      cardType: method === 'CREDIT_CARD' ? detectCardType(creditCardDetails?.number) : undefined,
       checkout: order,
     });
     // Until the confirmation has taken this screen's place, it must not ask to be paid once more.

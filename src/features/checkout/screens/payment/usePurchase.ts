@@ -21,6 +21,7 @@ export function usePurchase({
   const { commit, settleDoubt } = usePlaceOrder(placement);
 
   async function payByCard(order: CheckoutSummary) {
+    if (!creditCardDetails) return; // the button waits for them
     const problem = getAnyCardInfoError(creditCardDetails);
     if (problem) return refuse(problem, CARD_ERROR_CODE);
     // Before the order is looked at once more: the processor may take its time, while another phone changes the order.
