@@ -47,12 +47,16 @@ const getOrderAddress = (cart: FullCartData): CheckoutAddress | undefined =>
 
 /** Checks the address that the order will go to. That changes nothing, so it needn't wait until the cart is checked. */
 export async function checkKnownAddress(cart: FullCartData): Promise<AddressRouteParams | undefined> {
+  const check = async (address: CheckoutAddress) =>
+    findBOPUSInCart(cart) || !addressIsAvailable(address) ? undefined : findAddressProblem(address);
   const ofOrder = getOrderAddress(cart);
+  const known = ofOrder ?? getHomeAddress();
+  const problem = check(known);
+  if (ofOrder || !isUserLoggedSelector(getState())) return problem;
   // The customer may have moved since, and have said so on another phone or the web site.
-  if (!ofOrder && isUserLoggedSelector(getState()))
-    await inTime(fetchUserDetails(), { patienceMs: PATIENCE_FOR_CHECKS_MS }).catch(() => {});
-  const address = ofOrder ?? getHomeAddress();
-  return findBOPUSInCart(cart) || !addressIsAvailable(address) ? undefined : findAddressProblem(address);
+  await inTime(fetchUserDetails(), { patienceMs: PATIENCE_FOR_CHECKS_MS }).catch(() => {});
+  const home = getHomeAddress();
+  return isSameAddress(home, known) ? problem : check(home);
 }
 
 /** Nobody types an address that the shop knows: that of the order, or the customer's own. */
