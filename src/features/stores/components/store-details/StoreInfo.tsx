@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
   phone: { justifyContent: 'center', minHeight: 44 },
   buttons: { gap: 12, marginTop: 16 },
   sideBySide: { flexDirection: 'row' },
-  button: { flex: 1 },
+  button: { flex: 1, paddingHorizontal: 4 },
   skeleton: { gap: 8, paddingTop: 12 },
   skeletonButton: { height: 44, marginTop: 8 },
 });
