@@ -66,11 +66,10 @@ function draw(...sheets: ({ name: string } & ComponentProps<typeof DynamicHeight
   return handles.map(({ current }) => current!);
 }
 
-async function show(...sheets: Parameters<typeof draw>) {
-  const handles = draw(...sheets);
+async function open(sheet?: DynamicHeightBottomSheetHandle) {
+  act(() => sheet!.expand());
   measure(800);
   await settle();
-  return handles;
 }
 
 test('opens also for a press that came before it was measured, unless it was closed again', async () => {
@@ -88,14 +87,12 @@ test('opens also for a press that came before it was measured, unless it was clo
 
 test('back closes the newest sheet first, and closed sheets leave the press to the screen', async () => {
   const onClose = jest.fn();
-  const [address, store] = await show({ name: 'address', onClose }, { name: 'store' });
+  const [address, store] = draw({ name: 'address', onClose }, { name: 'store' });
   expect(pressBack()).toBe(false);
 
   // Opened against the order in which they were drawn.
-  act(() => store!.expand());
-  await settle();
-  act(() => address!.expand());
-  await settle();
+  await open(store);
+  await open(address);
   expect(screen.getByText('address kept')).toBeTruthy();
 
   act(() => void pressBack());
@@ -113,21 +110,18 @@ test('back closes the newest sheet first, and closed sheets leave the press to t
   await settle();
   expect(pressBack()).toBe(false);
 
-  act(() => address!.expand());
-  await settle();
+  await open(address);
   expect(screen.getByText('address kept')).toBeTruthy();
 });
 
 test('a screen reader finds the newest sheet, and nothing behind it', async () => {
   const canFind = (text: string) => screen.queryByText(text, { includeHiddenElements: false }) !== null;
   const found = () => ['The screen', 'address kept', 'store kept'].filter(canFind);
-  const [address, store] = await show({ name: 'address' }, { name: 'store' });
+  const [address, store] = draw({ name: 'address' }, { name: 'store' });
   expect(found()).toEqual(['The screen']);
-  act(() => address!.expand());
-  await settle();
+  await open(address);
   expect(found()).toEqual(['address kept']);
-  act(() => store!.expand());
-  await settle();
+  await open(store);
   expect(found()).toEqual(['store kept']);
   act(() => store!.close());
   await settle();
@@ -142,9 +136,8 @@ test.each([
   [{ checkoutPadding: true }, 320, 300],
 ])('with %p and a keyboard of %i, the content ends %i above the bottom', async (props, keyboard, space) => {
   jest.mocked(useKeyboardHeight).mockReturnValue(keyboard);
-  const [sheet] = await show({ name: 'form', ...props });
-  act(() => sheet!.expand());
-  await settle();
+  const [sheet] = draw({ name: 'form', ...props });
+  await open(sheet);
   let content = screen.getByText('form kept').parent;
   while (typeof content?.type !== 'string') content = content!.parent;
   expect(StyleSheet.flatten(content.props.style).paddingBottom).toBe(space);

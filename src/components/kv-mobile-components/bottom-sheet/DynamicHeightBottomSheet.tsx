@@ -70,7 +70,7 @@ export function DynamicHeightBottomSheet({
   const scroller = useRef<SheetScroller>(null);
   const { top, bottom } = useSafeAreaInsets();
   const [footerHeight, setFooterHeight] = useState(0);
-  const { animatedIndex, isOpen, didClose, expand, close } = useSheetState(sheet, { onClose });
+  const { animatedIndex, isUsed, isOpen, didClose, expand, close } = useSheetState(sheet, { onClose });
   const openKeyboardHeight = useKeyboardHeight();
   const keyboardHeight = isOpen ? openKeyboardHeight : 0;
   const coveredBottom = onApply ? footerHeight : bottom;
@@ -95,6 +95,8 @@ export function DynamicHeightBottomSheet({
   );
   const context = useMemo(() => ({ bottomSheetDidClose: didClose, isOpen }), [didClose, isOpen]);
 
+  // A screen opens sooner without what most customers never see.
+  if (!isUsed) return null;
   return (
     <SheetFrameContext value={frame}>
       <SheetLayer isOpen={isOpen} title={title}>

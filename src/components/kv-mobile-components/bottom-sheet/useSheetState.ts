@@ -85,5 +85,5 @@ export function useSheetState(
     if (didClose) handleClose();
   }, [didClose]);
 
-  return { animatedIndex, isOpen: phase === 'open', didClose, expand, close };
+  return { animatedIndex, isUsed: phase !== 'unused', isOpen: phase === 'open', didClose, expand, close };
 }
