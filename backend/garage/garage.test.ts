@@ -1,5 +1,6 @@
 import { start } from '../start';
 import { createVisitor } from '../visitor';
+import { allProducts } from '../world/catalogue/products';
 
 let backEnd: Awaited<ReturnType<typeof start>>;
 beforeAll(async () => void (backEnd = await start(0)));
@@ -67,8 +68,20 @@ test('the picker may leave sub-model and engine open, and the customer name them
     });
   expect(guest.show(await add({}))).toEqual(['2019 HONDA CIVIC']);
   const [{ vehicleId }] = (await guest.call('GET', own)).body.vehiclesInfo;
+  const part = allProducts().find(({ fits }) => fits?.value === 'Honda 1.5L 4 cyl Turbo')!;
+  await guest.call('POST', '/ecomm/b2c/order/v4/item', {
+    skuId: part.sku,
+    productId: part.productId,
+    fulfillmentTypeId: 101,
+    quantity: 1,
+    vehicleId: '3301190',
+  });
   const { vehiclesInfo } = (await add({ engineIds: { engineVinId: 2 } })).body;
   expect(vehiclesInfo).toMatchObject([{ vehicleId, engine: '1.5L 4 cyl Turbo' }]);
+  const { orders } = (await guest.call('GET', '/ecomm/b2c/order/v4/details')).body;
+  expect(orders[0].shipmentInfoList[0].lineItemList).toMatchObject([
+    { vehicleFit: true, vehicleDisplayName: '2019 Honda Civic 1.5L 4 cyl Turbo' },
+  ]);
   expect((await add({ modelId: null })).status).toBe(400);
   expect((await add({ year: 1950 })).status).toBe(404);
 });

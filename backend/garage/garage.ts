@@ -54,7 +54,12 @@ export const addVehicle = (belongings: Belongings, world: World, added: NewVehic
     vehicle = { vehicleId: String(world.nextId++), catalogVehicleId: added.catalogVehicleId };
     belongings.garage.push(vehicle);
   }
-  if (guessed || couldBe(vehicle, added.catalogVehicleId)) vehicle.catalogVehicleId = added.catalogVehicleId;
+  if (guessed || couldBe(vehicle, added.catalogVehicleId)) {
+    // What was put aside for it before its engine was named is for the same car.
+    for (const line of [...belongings.cart, ...belongings.savedItems])
+      if (line.catalogVehicleId === vehicle.catalogVehicleId) line.catalogVehicleId = added.catalogVehicleId;
+    vehicle.catalogVehicleId = added.catalogVehicleId;
+  }
   vehicle.subModel ||= added.subModel;
   vehicle.vin ||= added.vin;
   belongings.preferredVehicleId = vehicle.vehicleId;

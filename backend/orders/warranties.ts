@@ -28,7 +28,7 @@ const toWarranty = (order: Order, line: OrderLine, garage: GarageVehicle[], orig
   const lastDay = isLifetime ? '9999-12-31' : addMonths(day, warrantyMonths);
   const isOver = lastDay < clockAt(new Date()).day;
   const vehicle = findVehicle(line.catalogVehicleId);
-  const { vehicleDisplayName } = lineVehicle(line, garage);
+  const { vehicleDisplayName, vehicleFit } = lineVehicle(line, garage);
   return {
     warrantyRegistrationId: `W${line.id}`,
     warrantyCustomerId: order.profileId,
@@ -46,18 +46,14 @@ const toWarranty = (order: Order, line: OrderLine, garage: GarageVehicle[], orig
       partNumber: info.partNumber,
       itemImage: info.imageUrl,
     },
-    customerVehicle:
-      vehicle && vehicleDisplayName
-        ? {
-            vehicleName: vehicleDisplayName,
-            vehicleAttributes: {
-              year: vehicle.year,
-              make: vehicle.make,
-              model: vehicle.model,
-              engine: vehicle.engine,
-            },
-          }
-        : {},
+    customerVehicle: {
+      vehicleName: vehicleDisplayName,
+      // The app says that the part fits it.
+      vehicleAttributes:
+        vehicle && vehicleFit
+          ? { year: vehicle.year, make: vehicle.make, model: vehicle.model, engine: vehicle.engine }
+          : undefined,
+    },
     purchaseTransactionTimestamp: `${writeDay(day)} 10:12:00 AM`,
     purchaseStoreId: order.storeNumber?.padStart(6, '0'),
     purchaseStoreTransactionId: order.transactionNumber,
