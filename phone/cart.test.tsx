@@ -8,9 +8,10 @@ test('a member looks through a full cart, changes it, and is told what stands in
 
   await press('Checkout');
   await answerDialog(/Some items in your cart need your attention/, 'OK');
-  await see('This item is no longer available');
+  const refusal = 'Sorry, your preferred store does not have the quantity requested for this item';
+  await see(refusal);
   await press(/^Move Tarrow .* to Save for Later$/);
-  await seeNoMore('This item is no longer available');
+  await seeNoMore(refusal);
 
   await press(/^Removes Ironvolt .* from cart$/);
   await press('Saved for later 14 items');
