@@ -24,6 +24,7 @@ test('a part goes into the cart from its tile, once, and the customer goes on to
   await openShelf(page, 'Wiper Blades');
   const name = (await addButtons(page).first().getAttribute('aria-label'))!.replace('Add to cart ', '');
 
+  shop.reply({ path: '/ecomm/b2c/order/v4/details', delayMs: 3000, times: 1 });
   await pressTwice(addButtons(page).first());
   await expect(page.getByRole('button', { name: `Add to cart ${name}` })).toHaveAttribute(
     'aria-busy',
@@ -31,6 +32,8 @@ test('a part goes into the cart from its tile, once, and the customer goes on to
   );
   await expect(page.getByText('Added to cart!')).toBeVisible();
   await expect(page.getByText('Qty: 1')).toBeVisible();
+  // Nobody waits for the sum.
+  await expect(page.getByText('(1 items)')).toBeHidden({ timeout: 1 });
   await expect(page.getByText('(1 items)')).toBeVisible();
   expect(shop.requests(ITEM).map(({ method, body }) => [method, body])).toEqual([
     ['POST', expect.objectContaining({ fulfillmentTypeId: 108, quantity: '1', storeNumber: '2107' })],

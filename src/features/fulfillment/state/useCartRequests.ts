@@ -8,7 +8,6 @@ import {
   type CartProduct,
   type ProductAddition,
 } from '@/features/cart/api/addProductToCart';
-import { getCartItems } from '@/features/cart/api/cartApi';
 import { addOneMore } from '@/features/cart/state/addOneMore';
 import { getCartLine } from '@/features/cart/state/cartSlice';
 import { changeLine } from '@/features/cart/state/lineChanges';
@@ -25,11 +24,9 @@ export type ReportedPart = Pick<
 function useMiniCart(product: CartProduct) {
   const navigation = useNavigation();
   const isEnabled = useAppSelector(getMiniCartEnabled);
-  return async (openedFor: string) => {
-    if (!isEnabled) return;
-    await getCartItems();
+  return (openedFor: string) => {
     // The customer may have gone on in the meantime.
-    if (navigation.isFocused()) navigation.navigate('MiniCart', { product, openedFor });
+    if (isEnabled && navigation.isFocused()) navigation.navigate('MiniCart', { product, openedFor });
   };
 }
 
@@ -63,7 +60,7 @@ export function useCartRequests(
     const isUpdatingCartItem = !!getCartLine(getState(), skuNumber);
     const isAdded = await send(quantity, { isUpdatingCartItem, handleHapticFeedback: false });
     if (!isAdded) return false;
-    if (shouldOpenMiniCart) await openMiniCart(openedFor);
+    if (shouldOpenMiniCart) openMiniCart(openedFor);
     confirmByTouch();
     return true;
   }
