@@ -54,3 +54,14 @@ test('what runs out first is all that goes on that day', () => {
     nextReward: { amount: 10, expires: after(90) },
   });
 });
+
+test('who spends a reward and gains one with the same purchase has the new one, and all of its time', () => {
+  const account = buy([
+    [0, { bonus: 5 }],
+    [30, { bonus: 5, used: 5 }],
+  ]);
+  expect(rewardsStanding(account, after(31))).toMatchObject({
+    balance: 5,
+    nextReward: { amount: 5, expires: after(120) },
+  });
+});

@@ -79,8 +79,10 @@ export function addActivity(
   const before = readAccount(activity, date);
   const completes =
     credits > 0 && before.owedCredits === 0 && before.credits.length === rewardsPlan.creditsPerReward - 1;
-  const reward = toDollars(toCents(completes ? rewardsPlan.reward : 0) + toCents(bonus) - toCents(used));
-  activity.push({ ...purchase, credits, reward });
+  const gained = toDollars(toCents(completes ? rewardsPlan.reward : 0) + toCents(bonus));
+  // A line has one amount. Of the difference, nobody could tell what was spent, nor how long the rest lasts.
+  if (gained && used) activity.push({ ...purchase, credits: 0, reward: -used });
+  activity.push({ ...purchase, credits, reward: gained || -used });
 }
 
 const toPurchase = (orders: Order[]): Purchase => {
