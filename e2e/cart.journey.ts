@@ -144,7 +144,7 @@ test('what one store has refused is not said of another that has it', async ({ p
   await openCart(page);
   await press(page.getByRole('button', { name: 'Checkout', exact: true }));
   await press(page.getByRole('button', { name: 'OK', exact: true }));
-  await expect(line(page, pads)).toContainText('This item is no longer available');
+  await expect(line(page, pads)).toContainText('your preferred store does not have');
   await press(line(page, pads).getByRole('button', { name: /^Change delivery method/ }));
   await press(
     page
@@ -156,7 +156,7 @@ test('what one store has refused is not said of another that has it', async ({ p
   await expect(line(page, pads)).toContainText('In Stock');
   // The sheet has the other store's ways of delivery.
   await expect(page.getByRole('radio', { name: /^In-Store Pickup/ })).toBeHidden();
-  await expect(line(page, pads)).not.toContainText(/no longer available|exceeding/);
+  await expect(line(page, pads)).not.toContainText(/preferred store|exceeding/);
 });
 
 test('the cart shows which of many lines keeps the customer from checkout', async ({ page, shop }) => {
@@ -178,7 +178,7 @@ test('a line that is sold out keeps the customer from checkout until it is gone'
   await press(checkout);
   await expect(page.getByRole('alertdialog')).toContainText('Some items in your cart need your attention.');
   await press(page.getByRole('button', { name: 'OK', exact: true }));
-  await expect(line(page, pads)).toContainText('This item is no longer available');
+  await expect(line(page, pads)).toContainText('your preferred store does not have');
 
   shop.reply({ path: '/ecomm/b2c/order/v2/item', status: 500, body: {}, times: 1 });
   await press(remove(page, pads));
