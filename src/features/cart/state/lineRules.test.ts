@@ -24,16 +24,17 @@ function createLine(typeId: number, quantity: number, stock: Stock): CartItem {
 }
 
 test.each([
-  ['next day with enough', 107, { 107: 5, 101: 30 }, 5, 107, 30],
-  ['more than next day has', 107, { 107: 5, 101: 30 }, 6, 101, 30],
-  ['more than next day has, and nothing else', 107, { 107: 5 }, 6, 107, 5],
-  ['next day where home delivery has none', 107, { 107: 5, 101: -1 }, 3, 107, 5],
-  ['next day that has none left', 107, { 107: 0, 101: 30 }, 3, 101, 30],
-  ['so few that next day has them again', 101, { 107: 5, 101: 30 }, 5, 107, 30],
-  ['another kind of home delivery', 110, { 110: 9 }, 2, 101, 9],
-  ['pickup', 108, { 108: 3, 101: 30 }, 2, 108, 3],
-] as const)('%s', (_, typeId, stock, quantity, sentAs, most) => {
-  const line = createLine(typeId, 1, stock);
+  ['next day with enough', 107, { 107: 5, 101: 30 }, [1, 5], 107, 30],
+  ['more than next day has', 107, { 107: 5, 101: 30 }, [1, 6], 101, 30],
+  ['more than next day has, and nothing else', 107, { 107: 5 }, [1, 6], 107, 5],
+  ['next day where home delivery has none', 107, { 107: 5, 101: -1 }, [1, 3], 107, 5],
+  ['next day that has none left', 107, { 107: 0, 101: 30 }, [1, 3], 101, 30],
+  ['so few that next day has them again', 101, { 107: 5, 101: 30 }, [6, 5], 107, 30],
+  ['the cheaper delivery, though next day has enough', 101, { 107: 5, 101: 30 }, [1, 2], 101, 30],
+  ['another kind of home delivery', 110, { 110: 9 }, [1, 2], 101, 9],
+  ['pickup', 108, { 108: 3, 101: 30 }, [1, 2], 108, 3],
+] as const)('%s', (_, typeId, stock, [before, quantity], sentAs, most) => {
+  const line = createLine(typeId, before, stock);
   expect([getFulfillmentTypeId(line, quantity), getMaxQuantity(line)]).toEqual([sentAs, most]);
 });
 

@@ -5,7 +5,8 @@
  * 2. Before that, as those in the cart do. Where they can't come so any more, and where there are none, it is picked up or
  *    sent as the configuration says, or in the other way if only that has enough (`getPreferredOption`).
  * 3. Next day and home delivery are one way to the customer: so many come on the next day if there are enough for that, else
- *    in their own time (`settleHomeDelivery`).
+ *    in their own time (`settleHomeDelivery`). Only checkout lets them choose, as one is cheaper: the cart keeps that
+ *    (`cart/state/lineQuantity.ts`).
  *
  * The cart shows a line that has grown past its delivery in the next slower one (`cart/api/lineDelivery.ts`).
  *
