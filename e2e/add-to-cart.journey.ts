@@ -156,8 +156,12 @@ test('number and way of delivery are changed where the part is, and it is taken 
   const looks = () =>
     shop.requests('/decide/').filter(({ body }) => JSON.stringify(body).includes('recImpressions'));
   const before = looks().length;
+  shop.reply({ path: '/ecomm/b2c/order/v4/details', delayMs: 3000, times: 1 });
   await press(addButtons(page).first());
   await expect.poll(() => looks().length).toBe(before + 1);
+  // The sum of the last cart with as many parts says nothing of this one.
+  await expect(page.getByText('(1 items)')).toBeHidden({ timeout: 1 });
+  await expect(page.getByText('(1 items)')).toBeVisible();
 });
 
 test('what is sold out stays on the shelf, and a part that is on its way into the cart is added nowhere else', async ({

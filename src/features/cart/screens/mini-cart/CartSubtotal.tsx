@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { formatPrice } from '@/core/formatters';
 import { useAppSelector } from '@/core/store/hooks';
@@ -9,7 +9,9 @@ import { cartSelector } from '../../state/cartSlice';
 /** What the cart costs. Nothing can be read here until that is known of the cart as it is now. */
 export function CartSubtotal() {
   const { fullCartData, cartCount } = useAppSelector(cartSelector);
-  const isCurrent = !!fullCartData && fullCartData.count === cartCount;
+  // As many parts may have been others before.
+  const [before] = useState(fullCartData);
+  const isCurrent = !!fullCartData && fullCartData !== before && fullCartData.count === cartCount;
 
   useEffect(() => {
     if (!isCurrent) void getCartItems();
