@@ -18,7 +18,7 @@ const screens = {
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   // These packages hand React Native plain ES modules, so babel has to see them too.
   transformIgnorePatterns: [
-    packages.replace('(?!(', '(?!(@gorhom|@shopify|@preeternal|react-redux|redux|immer|'),
+    packages.replace('(?!(', '(?!(@gorhom|@preeternal|react-redux|redux|immer|'),
     ...others,
   ],
 };

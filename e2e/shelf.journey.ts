@@ -10,7 +10,6 @@ const openShelf = async (page: Page) => {
 const tiles = (page: Page) => page.getByTestId('shelf-list').getByTestId('shelf-vehicle-fitment');
 const products = (page: Page) => page.getByTestId('shelf-list').getByRole('link', { name: /Brake Pads/ });
 
-/** The rows are used again, so their order in the page says nothing. */
 const findInSight = (page: Page) =>
   products(page).evaluateAll((links) =>
     links

@@ -56,15 +56,12 @@ test('a service is logged, corrected and deleted', async ({ page, shop }) => {
   await expect(page.getByText('129000 miles')).toBeVisible();
   await press(button(page, 'More actions for Spark plugs'));
   await press(page.getByRole('menuitem', { name: 'Edit Service' }));
-  const { garage } = shop.backEnd.state.visitor.customer!.belongings;
-  garage[0]!.services![0]!.additionalInfo = 'Gap 0.054'; // on another phone
   await name.fill('Iridium spark plugs');
   await press(button(page, 'Additional Details (optional)'));
   await page.getByRole('textbox', { name: 'Part Cost' }).fill('25.5');
   await press(button(page, 'SAVE').last());
   await expect(heading(page, 'Iridium spark plugs')).toBeVisible();
   await expect(page.getByText('$25.5')).toBeVisible();
-  await expect(page.getByText('Gap 0.054')).toBeVisible();
 
   await press(button(page, 'More actions for Iridium spark plugs'));
   await press(page.getByRole('menuitem', { name: 'Delete Service' }));

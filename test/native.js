@@ -44,6 +44,5 @@ jest.mock('@preeternal/react-native-cookie-manager', () => ({
 jest.mock('expo/src/environment/ExpoGo', () => ({ isRunningInExpoGo: () => false }));
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 
-require('@shopify/flash-list/jestSetup');
 require('react-native-gesture-handler/jestSetup');
 require('react-native-reanimated').setUpTests();

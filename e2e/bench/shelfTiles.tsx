@@ -1,14 +1,14 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
 import { registerRootComponent } from 'expo';
 import { useEffect, useState } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { FlatList, Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { productList } from '../../backend/catalogue/productList';
 import { skuRecord } from '../../backend/catalogue/skuRecord';
 import { createWorld } from '../../backend/world/createWorld';
 import { store as appStore } from '@/core/store/store';
 import { mapShelfItemResponseRA } from '@/features/catalogue/api/shelfMappers';
 import { mapSkuDetailsToProductList } from '@/features/catalogue/api/skuDetails';
+import { inSmallBatches } from '@/features/catalogue/components/product-list/ProductTiles';
 import { ShelfProductItem } from '@/features/catalogue/components/product-tile/ShelfProductItem';
 import type { Product } from '@/features/catalogue/state/productRecords';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
@@ -104,7 +104,7 @@ function Page() {
     <NavigationContext value={navigation}>
       <NavigationRouteContext value={route}>
         <View style={styles.page}>
-          <FlashList testID="shelf-list" data={products} renderItem={rows[kind]} />
+          <FlatList testID="shelf-list" data={products} renderItem={rows[kind]} {...inSmallBatches} />
         </View>
       </NavigationRouteContext>
     </NavigationContext>

@@ -1,7 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { useIsOpen } from '@/components/kv-mobile-components/hooks/useIsOpen';
 import { LOADING_TAGS } from '@/core/constants';
-import { followOtherPhones } from '@/core/session/pageHeader';
 import { completeUserData, fetchAllUserData } from '@/core/session/sessionApi';
 import { profileIdSelector } from '@/core/session/userSlice';
 import { useAppSelector, useIsLoading } from '@/core/store/hooks';
@@ -57,8 +56,6 @@ export function FollowCustomer() {
     const visit = () => {
       void complete();
       void keepStoreCurrent();
-      // The screen doesn't depend on it, and has its own word for a lost connection.
-      followOtherPhones().catch(() => {});
     };
     const stops = [
       appNavigationContainerRef.addListener('state', visit),

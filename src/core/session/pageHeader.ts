@@ -1,6 +1,6 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { isAces } from '@/core/configuration/isAces';
-import { CART_ERROR, USER_TYPE } from '@/core/constants';
+import { USER_TYPE } from '@/core/constants';
 import { setHeaderCookies } from '@/core/cookies/customerCookies';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { connected } from '@/core/http/connections';
@@ -11,10 +11,8 @@ import { numberAnswers } from '@/core/numberRuns';
 import { dispatch, getState } from '@/core/store/storeAccess';
 import { updateCartObject } from '@/features/cart/state/cartSlice';
 import { setSaveForLaterState } from '@/features/cart/state/saveForLaterSlice';
-import { tellOfNewVehicle } from '@/features/garage/state/tellOfNewVehicle';
-import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { watchStore } from '@/features/stores/state/storeTurns';
-import { clearStores, getStoreId, updatePreferredStore } from '@/features/stores/state/storesSlice';
+import { clearStores, updatePreferredStore } from '@/features/stores/state/storesSlice';
 import { assumeGuest, setLoggedIn } from './loginState';
 import { resetCustomer } from './resetCustomer';
 import { tellSignedOut } from './tellSignedOut';
@@ -104,10 +102,8 @@ async function storeHeader(header: PageHeaderReply, refreshCart: boolean, reques
 }
 
 const askForHeader = numberAnswers();
-let askedAt = 0;
 
 function requestHeader(): Promise<PageHeaderReply> {
-  askedAt = Date.now();
   const url = isAces() ? URLBuilderNew.getUserDetailsUrlV3() : URLBuilderNew.getUserDetailsUrl();
   return getRequest(url, { hideXMContent: true });
 }
@@ -148,27 +144,4 @@ export async function fetchUserHeaderDetailsData(
     void dispatch(connected().fetchVehiclesThunk(false));
     return whoeverIsKnown();
   }
-}
-
-/** How long a visit of a screen trusts what the last one has learnt. */
-const TRUST_MS = 15_000;
-
-/**
- * Prices and stock are those of the store and the vehicle that the back end knows, and their replies don't name them: where
- * another phone has chosen others, the app goes on with these. And with the cart, which may have been bought.
- */
-export async function followOtherPhones(trustMs = TRUST_MS): Promise<void> {
-  if (!askedAt || Date.now() - askedAt < trustMs) return;
-  const header = await requestHeader();
-  const { storeDetails, vehicleMap, miniCartMap } = header;
-  const state = getState();
-  if (state.errors.some(({ id }) => id === CART_ERROR)) void connected().getCartItems();
-  // Their account may be deleted by now.
-  const isSameVisitor = isGuest(header) !== isUserLoggedSelector(state);
-  const isSameStore = storeDetails.storeNumber === (getStoreId(state) || defaultStoreUS);
-  const isSameVehicle = vehicleMap?.vehicleId === getDefaultVehicle(state)?.vehicleId;
-  const isSameCart = miniCartMap.itemCount === state.cart.cartCount;
-  const isSameList = countSaved(header) === state.saveForLater.count;
-  if (!isSameVisitor || !isSameStore || !isSameVehicle || !isSameCart || !isSameList)
-    await tellOfNewVehicle(fetchUserHeaderDetailsData());
 }

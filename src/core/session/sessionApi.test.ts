@@ -8,7 +8,6 @@ import { store } from '@/core/store/store';
 import { changeStore } from '@/features/stores/state/storeTurns';
 import { clearStores, getPreferredStore } from '@/features/stores/state/storesSlice';
 import { logout } from './signOut';
-import { followOtherPhones } from './pageHeader';
 import { recallLogin } from './loginState';
 import { completeUserData, fetchAllUserData } from './sessionApi';
 import { fetchUserRewards, spendRewards } from './rewardsAccount';
@@ -199,31 +198,6 @@ test('a header that was asked for before a change of the store does not take it 
     preferredStoreId: '2132',
   });
   expect(getPreferredStore(state())).toBeNull();
-});
-
-test('a store that another phone has chosen is followed with a later visit, and not asked for with each', async () => {
-  await shop.reset('member with a vehicle and a store');
-  await fetchAllUserData();
-  shop.backEnd.state.visitor.customer!.belongings.storeNumber = '2115';
-  shop.backEnd.clearRequests();
-  await followOtherPhones();
-  expect(paths()).toEqual([]);
-
-  await jest.advanceTimersByTimeAsync(15_000);
-  await followOtherPhones();
-  expect(getPreferredStore(state())?.storeNum).toBe('2115');
-});
-
-test('a customer with neither store nor vehicle is signed out, too, once another phone has ended the session', async () => {
-  await shop.reset('guest');
-  const body = await getRequest<never>(HEADER);
-  await shop.reset('member');
-  await fetchAllUserData();
-  shop.backEnd.reply({ path: HEADER, body });
-
-  await jest.advanceTimersByTimeAsync(15_000);
-  await followOtherPhones();
-  expect(isUserLoggedSelector(state())).toBe(false);
 });
 
 describe('notices of the rewards programme', () => {

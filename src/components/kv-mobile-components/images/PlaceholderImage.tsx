@@ -39,7 +39,7 @@ export function PlaceholderImage({
   const address = getAddress(source);
   // A phone would leave the place empty.
   const isMissing = !address && 'uri' in Object(source);
-  // Lists use their rows again, with another picture.
+  // Another picture may come in its place.
   const [failedAddress, setFailedAddress] = useState<string>();
   // Whoever walks out of the store's Wi-Fi loses the pictures that are on their way.
   useEffect(

@@ -6,10 +6,11 @@ import { tryTwice } from '@/core/http/tryTwice';
 import { getRequest } from '@/core/http/requests';
 import { isRefused } from '@/core/http/serviceErrors';
 import { numberAnswers } from '@/core/numberRuns';
-import { followOtherPhones } from '@/core/session/pageHeader';
+import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import { watchSession } from '@/core/session/watchSession';
 import { addError, removeErrors } from '@/core/store/errors';
 import { dispatch, getState } from '@/core/store/storeAccess';
+import { tellOfNewVehicle } from '@/features/garage/state/tellOfNewVehicle';
 import { showAlert } from '@/platform/alert';
 import type { FullCartData } from '../state/cartRecords';
 import { updateCartObject } from '../state/cartSlice';
@@ -82,7 +83,7 @@ export async function makeSureOf(request: () => Promise<unknown>, isMade: () => 
     if (isRefused(error)) {
       // The line may have been taken out elsewhere, or a store chosen that hasn't got the part.
       if (isAxiosError(error) && error.response?.status === 404) void getCartItems();
-      else followOtherPhones(0).catch(notifyAboutError);
+      else void tellOfNewVehicle(fetchUserHeaderDetailsData());
       throw error;
     }
     const cart = await getCartItems();

@@ -8,16 +8,13 @@ import { countEachTap } from '@/platform/press/doubleTap';
 import { useNewest } from '@/platform/press/useNewest';
 import { announce, keepPlace } from '@/platform/screen-reader';
 
-/**
- * The shown number follows the cart: a new one there replaces one that wasn't sent yet. A list may use its tile for another
- * part.
- */
+/** The shown number follows the cart: a new one there replaces one that wasn't sent yet. */
 function useShownQuantity(skuNumber: string) {
   const inCart = useAppSelector((state) => getCartLine(state, skuNumber))?.count ?? 0;
   const [quantity, setQuantity] = useState(inCart);
-  const [shown, setShown] = useState({ skuNumber, inCart });
-  if (shown.skuNumber !== skuNumber || shown.inCart !== inCart) {
-    setShown({ skuNumber, inCart });
+  const [inCartBefore, setInCartBefore] = useState(inCart);
+  if (inCart !== inCartBefore) {
+    setInCartBefore(inCart);
     setQuantity(inCart);
   }
   return [quantity, setQuantity] as const;

@@ -9,7 +9,6 @@ import {
   getRepairGuides,
   getRepairGuidesDetails,
 } from './repairInformationApi';
-import { editService, startLogging } from './saveService';
 import {
   addOrEditService,
   getVehicleMaintenanceActions,
@@ -73,43 +72,6 @@ test.each([
   shop.backEnd.reply({ path: '*serviceHistory', body });
   const history = await getVehicleServicesHistory({ vehicleId: CIVIC.vehicleId });
   expect(history).toEqual({ data: [], totalCount });
-});
-
-test('a service is logged once and corrected, though the connection breaks off each time', async () => {
-  const path = '/ecomm/b2c/v1/currentUser/vehicles/serviceHistory';
-  const dateCompleted = '06/01/2021';
-  const read = async () =>
-    (await getVehicleServicesHistory({ vehicleId: CIVIC.vehicleId, dateRange: '2021' })).data.filter(
-      (service) => service.dateCompleted === dateCompleted,
-    );
-  const wheel = { ...oilChange, itemName: 'Tire ', dateCompleted, partCost: '25.5' };
-  await startLogging()(wheel);
-  await startLogging()(wheel); // the other one
-  expect(await read()).toHaveLength(2);
-
-  shop.backEnd.reply({ path, method: 'POST', loseAnswer: true, times: 1 });
-  await startLogging()({ ...wheel, brand: 'Own' });
-  expect(await read()).toHaveLength(3);
-
-  // Nobody can be asked either, and the next try says something else.
-  shop.backEnd.reply({ path, method: 'POST', loseAnswer: true, times: 1 });
-  const log = startLogging();
-  const third = { ...wheel, brand: 'Third' };
-  const history = '/ecomm/b2c/v1/currentUser/vehicles/*/serviceHistory$';
-  shop.backEnd.reply({ path: history, method: 'GET', status: 500, times: 1 });
-  await expect(log(third)).rejects.toThrow('could not be read');
-  await log({ ...third, partCost: '26' });
-  const services = await read();
-  expect(services.map(({ brand, partCost }) => [brand, partCost])).toContainEqual(['Third', '26']);
-  expect(services).toHaveLength(4);
-
-  const { serviceItemId } = services.find(({ brand }) => brand === 'Own')!;
-  shop.backEnd.reply({ path, method: 'POST', loseAnswer: true, times: 1 });
-  await editService({ ...wheel, serviceItemId, brand: 'Other' });
-  expect(await removeServiceHistoryItem(CIVIC.vehicleId, serviceItemId)).toBeTruthy();
-  // Whoever asks again, because that answer was lost, has what they wanted.
-  expect(await removeServiceHistoryItem(CIVIC.vehicleId, serviceItemId)).toBeTruthy();
-  expect(await read()).toHaveLength(3);
 });
 
 test('what is wrong with a service is told in the back end’s words', async () => {

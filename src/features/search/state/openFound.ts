@@ -2,7 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { openInTab } from '@/navigation/openInTab';
 import type { BrowsingTab, ProductRoutes } from '@/navigation/routes';
-import { whenFocused } from '@/navigation/whenFocused';
+import { leaveScreen } from '@/navigation/leaveScreen';
 
 /** Where the page opens to which a search leads. */
 export interface Destination {
@@ -10,7 +10,7 @@ export interface Destination {
   /** The screen that has asked: the page takes its place. */
   replaceRoute?: Pick<
     StackNavigationProp<ProductRoutes>,
-    'isFocused' | 'addListener' | 'getState' | 'dispatch' | 'pop'
+    'isFocused' | 'addListener' | 'getState' | 'dispatch' | 'goBack' | 'pop'
   >;
   /** Whether the customer still waits for it where they have asked. */
   isWanted?: () => boolean;
@@ -26,7 +26,7 @@ function open<Page extends FoundPage>(page: Page, payload: ProductRoutes[Page], 
   const { replaceRoute, currentTab = 'ShopTab' } = to;
   // The customer may be elsewhere by now, and no other screen may go.
   if (replaceRoute)
-    whenFocused(replaceRoute, () => replaceRoute.dispatch(StackActions.replace(page, payload)));
+    leaveScreen(replaceRoute, () => replaceRoute.dispatch(StackActions.replace(page, payload)));
   else if (isAwaited(to)) openInTab(page, payload, currentTab);
 }
 
@@ -48,5 +48,5 @@ export function navigateToShelf({ payload, ...to }: Found<'Shelf'>): void {
     ({ params }) => params && 'seoUrl' in params && params.seoUrl === payload.seoUrl,
   );
   if (!replaceRoute || openShelf < 0) open('Shelf', payload, to);
-  else whenFocused(replaceRoute, () => replaceRoute.pop(routes.length - 1 - openShelf));
+  else leaveScreen(replaceRoute, () => replaceRoute.pop(routes.length - 1 - openShelf));
 }

@@ -3,12 +3,12 @@ import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrv
 import { stayBusy, useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { getVehicleSnackMessage } from '@/features/garage/components/vehicle-card/vehicleTexts';
 import { isAcesVinLicensePlateData } from '@/features/garage/api/vehicleMappers';
-import { whenFocused } from '@/navigation/whenFocused';
+import { leaveScreen, type ScreenNavigation } from '@/navigation/leaveScreen';
 import type { VehicleMatch } from '../api/vinApi';
 import type { FoundVehicle } from './saveFoundVehicle';
 import { useFormerVehicle } from './useFormerVehicle';
 
-type ModalNavigation = Parameters<typeof whenFocused>[0] & { popToTop: () => void };
+type ModalNavigation = ScreenNavigation & { popToTop: () => void };
 
 interface Adding {
   save: (match: VehicleMatch) => Promise<FoundVehicle | null>;
@@ -29,7 +29,7 @@ export function useFoundVehicles(navigation: ModalNavigation, { save, shownName,
 
   function leaveWith(vehicleName?: string) {
     if (goBackToFormer()) return;
-    whenFocused(navigation, () => navigation.popToTop());
+    leaveScreen(navigation, () => navigation.popToTop());
     if (vehicleName) setTimeout(() => showSnackbar({ text: getVehicleSnackMessage(vehicleName) }), 500);
   }
 

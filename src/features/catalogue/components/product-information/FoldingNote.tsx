@@ -7,15 +7,14 @@ const MOST_LINES = 2;
 const FOLDED_LENGTH = 49;
 const LINE_HEIGHT = 20;
 
-/** Notes that are too long, by their text: many parts have the same one, and a list uses its rows again. */
+/** Notes that are too long, by their text: many parts have the same one. */
 const longNotes = new Map<string, boolean>();
 
 /** A note of a part; a long one folds. */
 export function FoldingNote({ note }: { note: string }) {
   const [, setIsMeasured] = useState(false);
-  const [openNote, setOpenNote] = useState<string>();
+  const [isOpen, setIsOpen] = useState(false);
   const isLong = longNotes.get(note);
-  const isOpen = openNote === note;
 
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     if (isLong !== undefined) return;
@@ -33,7 +32,7 @@ export function FoldingNote({ note }: { note: string }) {
       {isLong && !isOpen ? `${note.slice(0, FOLDED_LENGTH)}... ` : note}
       {isLong && isOpen && ' '}
       {isLong && (
-        <Link size="small" style={styles.link} onPress={() => setOpenNote(isOpen ? undefined : note)}>
+        <Link size="small" style={styles.link} onPress={() => setIsOpen(!isOpen)}>
           {isOpen ? 'See Less' : 'See More'}
         </Link>
       )}

@@ -1,6 +1,5 @@
-import { FlashList, type ListRenderItem } from '@shopify/flash-list';
-import { type ComponentProps, useCallback, useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useCallback, useEffect } from 'react';
+import { FlatList, type FlatListProps, type ListRenderItem, StyleSheet, View } from 'react-native';
 import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
@@ -21,8 +20,16 @@ interface ProductTilesProps extends Omit<ProductListProps, 'handleSortChange' | 
   products: readonly Product[];
   /** Left free at the top, for what lies over it. */
   space: number;
-  onScroll: ComponentProps<typeof FlashList>['onScroll'];
+  onScroll: FlatListProps<Product>['onScroll'];
 }
+
+/** A slow phone has the first tiles sooner, and follows a finger better, than with the usual ten at a time. */
+export const inSmallBatches = {
+  initialNumToRender: 3,
+  maxToRenderPerBatch: 3,
+  windowSize: 5,
+  updateCellsBatchingPeriod: 16,
+};
 
 // Part numbers repeat, and a part may come again on the next page when the shelf has changed meanwhile.
 const toKey = ({ skuNumber }: Product, index: number) => `${skuNumber} ${index}`;
@@ -64,11 +71,12 @@ export function ProductTiles({
 
   return (
     <RetryDetailsContext value={retryDetails}>
-      <FlashList
+      <FlatList
         testID="shelf-list"
         data={products}
         keyExtractor={toKey}
         renderItem={renderItem}
+        {...inSmallBatches}
         onScroll={onScroll}
         scrollEventThrottle={16}
         onEndReached={() => {

@@ -54,9 +54,8 @@ function Offer({ item, addMonetateEvent }: ShelfProductItemProps) {
 }
 
 /**
- * One product of a list. The list uses its rows again for other products, so whatever keeps a state in here must know
- * which product it is for. Prices, ratings and stock come later: they have their place from the start, so that no tile
- * moves under the customer's finger.
+ * One product of a list. Prices, ratings and stock come later: they have their place from the start, so that no tile moves
+ * under the customer's finger.
  */
 export const ShelfProductItem = memo(function ShelfProductItem(props: ShelfProductItemProps) {
   const { item } = props;

@@ -6,7 +6,7 @@ import { getShoppingKey } from '@/core/shopping/shoppingKey';
 import { getState } from '@/core/store/storeAccess';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import type { ShopRoutes } from '@/navigation/routes';
-import { whenFocused } from '@/navigation/whenFocused';
+import { leaveScreen } from '@/navigation/leaveScreen';
 import { fetchNextShopCategories } from '../../api/shopCategoriesApi';
 import type { ShopCategory } from '../../state/shopCategoriesSlice';
 import { showErrorAlert } from './showErrorAlert';
@@ -76,7 +76,7 @@ export async function updateScreenProps(
     if (isCurrent()) navigation.setParams(level);
   } catch {
     // Who is elsewhere hears of it here, unless another level is wanted by then.
-    whenFocused(navigation, () => isCurrent() && leaveAfterFailure(goBack));
+    leaveScreen(navigation, () => isCurrent() && leaveAfterFailure(goBack));
   }
   // Else a newer load goes on.
   if (isCurrent()) setIsBusy(false);

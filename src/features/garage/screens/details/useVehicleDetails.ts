@@ -4,18 +4,17 @@ import { useForm, useWatch } from 'react-hook-form';
 import { stayBusy, useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { TRY_AGAIN_LATER } from '@/core/constants';
 import { isRefused } from '@/core/http/serviceErrors';
-import { inTime, PATIENCE_FOR_CHECKS_MS } from '@/core/inTime';
 import { watchSession } from '@/core/session/watchSession';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
-import { whenFocused } from '@/navigation/whenFocused';
+import { leaveScreen } from '@/navigation/leaveScreen';
 import { showAlert } from '@/platform/alert';
 import { editVehicle } from '../../api/vehicleApi';
 import { type GarageRoutes, toServicedVehicle } from '../../state/garageRoutes';
 import { findVehicle, updateVehicleDetails } from '../../state/vehiclesSlice';
-import { fetchVehiclesThunk, readGarageAgain } from '../../state/vehicleThunks';
+import { fetchVehiclesThunk } from '../../state/vehicleThunks';
 import {
-  applyChanges,
+  applyValues,
   toFormValues,
   vehicleDetailsSchema,
   type VehicleDetailsValues,
@@ -37,10 +36,7 @@ export function useVehicleDetails({ navigation, route }: VehicleDetailsProps) {
   const save = form.handleSubmit((newValues) =>
     runOne(async () => {
       const session = watchSession();
-      // Without an answer the vehicle is saved as it was last seen.
-      await inTime(readGarageAgain(), { patienceMs: PATIENCE_FOR_CHECKS_MS }).catch(() => {});
-      const newest = findVehicle(getState(), vehicle.vehicleId) ?? vehicle;
-      const edited = applyChanges(vehicle, newest, newValues);
+      const edited = applyValues(findVehicle(getState(), vehicle.vehicleId) ?? vehicle, newValues);
       try {
         await editVehicle(edited);
       } catch (error) {
@@ -51,7 +47,7 @@ export function useVehicleDetails({ navigation, route }: VehicleDetailsProps) {
         return undefined;
       }
       dispatch(updateVehicleDetails(edited));
-      whenFocused(navigation, () => {
+      leaveScreen(navigation, () => {
         if (nextRoute) navigation.replace(nextRoute, toServicedVehicle(edited));
         else navigation.goBack();
       });

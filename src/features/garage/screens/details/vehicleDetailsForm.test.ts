@@ -1,5 +1,4 @@
-import type { GarageVehicle } from '../../state/vehicleRecords';
-import { applyChanges, toFormValues, vehicleDetailsSchema } from './vehicleDetailsForm';
+import { vehicleDetailsSchema } from './vehicleDetailsForm';
 
 const right = {
   currentMileage: '61480',
@@ -29,23 +28,4 @@ test.each([
 ])('what the form says to %j', (change, message) => {
   const { error } = vehicleDetailsSchema.safeParse({ ...right, ...change });
   expect(error?.issues[0]?.message).toBe(message);
-});
-
-test('saving a colour keeps the name and the mileage that another phone has given meanwhile', () => {
-  const seen = {
-    aliasName: '',
-    color: '',
-    vin: '',
-    maintenance: { currentMileage: '61,480', mileageRate: '1000' },
-  } as GarageVehicle;
-  const newest = {
-    ...seen,
-    aliasName: 'Whale',
-    maintenance: { ...seen.maintenance, currentMileage: '62,000' },
-  };
-  expect(applyChanges(seen, newest, { ...toFormValues(seen), color: 'Blue' })).toMatchObject({
-    aliasName: 'Whale',
-    color: 'Blue',
-    maintenance: { currentMileage: '62000', mileageRate: '1000' },
-  });
 });

@@ -1,5 +1,4 @@
 import { z } from 'zod';
-import { keepEdits } from '../../state/keepEdits';
 import { DrivingCondition, type GarageVehicle, MileageRate } from '../../state/vehicleRecords';
 
 export const mileageRates = Object.values(MileageRate);
@@ -32,13 +31,8 @@ export const toFormValues = ({ maintenance, ...vehicle }: GarageVehicle): Vehicl
   sendIntervals: maintenance.sendIntervals,
 });
 
-/** The newest vehicle with what the customer has changed since they saw it. */
-export function applyChanges(
-  seen: GarageVehicle,
+/** The vehicle with what the form says of it. */
+export const applyValues = (
   vehicle: GarageVehicle,
-  values: VehicleDetailsValues,
-): GarageVehicle {
-  const edited = keepEdits(toFormValues(seen), toFormValues(vehicle), values);
-  const { name, color, vin, ...maintenance } = edited;
-  return { ...vehicle, aliasName: name, nickName: name, color, vin, maintenance };
-}
+  { name, color, vin, ...maintenance }: VehicleDetailsValues,
+): GarageVehicle => ({ ...vehicle, aliasName: name, nickName: name, color, vin, maintenance });

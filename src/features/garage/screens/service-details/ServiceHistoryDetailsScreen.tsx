@@ -6,7 +6,7 @@ import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon'
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { Caption, Subtitle, Title } from '@/components/kv-mobile-components/typography';
 import { TRY_AGAIN_LATER } from '@/core/constants';
-import { whenFocused } from '@/navigation/whenFocused';
+import { leaveScreen } from '@/navigation/leaveScreen';
 import { showAlert } from '@/platform/alert';
 import { announce } from '@/platform/screen-reader';
 import { removeServiceHistoryItem } from '../../api/serviceHistoryApi';
@@ -34,7 +34,7 @@ export function ServiceHistoryDetailsScreen({
     const reply = await removeServiceHistoryItem(vehicle.vehicleId, service.serviceItemId);
     if (reply === undefined) showAlert('Kestrova', TRY_AGAIN_LATER);
     else
-      whenFocused(navigation, () => {
+      leaveScreen(navigation, () => {
         announce(`${service.itemName} deleted`);
         navigation.goBack();
       });

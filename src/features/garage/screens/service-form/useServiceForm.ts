@@ -4,13 +4,11 @@ import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { stayBusy, useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { getErrorText } from '@/core/http/serviceErrors';
-import { inTime, PATIENCE_FOR_CHECKS_MS } from '@/core/inTime';
 import { useAppSelector } from '@/core/store/hooks';
-import { whenFocused } from '@/navigation/whenFocused';
+import { leaveScreen } from '@/navigation/leaveScreen';
 import { showAlert } from '@/platform/alert';
-import { editService, readService, startLogging } from '../../api/saveService';
+import { addOrEditService } from '../../api/serviceHistoryApi';
 import type { GarageRoutes } from '../../state/garageRoutes';
-import { keepEdits } from '../../state/keepEdits';
 import { findVehicle } from '../../state/vehiclesSlice';
 import { readGarageAgain } from '../../state/vehicleThunks';
 import { serviceSchema, type ServiceValues, toFormValues, toService } from './serviceForm';
@@ -29,29 +27,10 @@ export function useServiceForm({ navigation, route }: AddOrEditServiceProps) {
     defaultValues: toFormValues(serviceToEdit, mileage),
   });
 
-  const [logService] = useState(startLogging);
-
-  const correct = async (values: ServiceValues, id: string) => {
-    // Without an answer the service is saved as it was last seen.
-    const reading = readService(vehicleId, id, serviceToEdit?.dateCompleted);
-    const newest = await inTime(reading, { patienceMs: PATIENCE_FOR_CHECKS_MS }).catch(() => undefined);
-    const edited = newest ? keepEdits(toFormValues(serviceToEdit), toFormValues(newest), values) : values;
-    const service = toService(edited, id);
-    await editService({ vehicleId, ...service });
-    return service;
-  };
-
-  const log = async (values: ServiceValues) => {
-    const service = toService(values);
-    await logService({ vehicleId, ...service });
-    return service;
-  };
-
   const send = async (values: ServiceValues) => {
-    const id = serviceToEdit?.serviceItemId;
-    let service: ReturnType<typeof toService>;
+    const service = toService(values, serviceToEdit?.serviceItemId);
     try {
-      service = await (id ? correct(values, id) : log(values));
+      await addOrEditService({ vehicleId, ...service }, !!service.serviceItemId);
     } catch (error) {
       showAlert('Kestrova', getErrorText(error, 'Something went wrong! Please try again.'));
       return undefined;
@@ -59,7 +38,7 @@ export function useServiceForm({ navigation, route }: AddOrEditServiceProps) {
     onSaveService?.(service);
     // The vehicle has come as far as its newest service says.
     void readGarageAgain();
-    whenFocused(navigation, () => navigation.goBack());
+    leaveScreen(navigation);
     return stayBusy();
   };
 

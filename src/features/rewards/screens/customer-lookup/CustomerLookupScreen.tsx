@@ -8,7 +8,7 @@ import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolb
 import { StickyBottom } from '@/components/kv-mobile-components/modal/StickyBottom';
 import { Button } from '@/design-system';
 import type { RootRoutes } from '@/navigation/routes';
-import { whenFocused } from '@/navigation/whenFocused';
+import { leaveScreen } from '@/navigation/leaveScreen';
 import { useBackListener } from '@/platform/back/useBackListener';
 import { KeyboardAwareScrollView, useKeyboardHeight } from '@/platform/keyboard';
 import { CustomerMatches } from '../../components/customer-matches/CustomerMatches';
@@ -47,7 +47,7 @@ export function CustomerLookupScreen({
   useBackListener(handleBack, useIsFocused());
 
   const handBack = (tell: () => void) =>
-    whenFocused(navigation, () => {
+    leaveScreen(navigation, () => {
       navigation.goBack();
       tell();
     });

@@ -4,7 +4,7 @@ import { Text } from '@/design-system';
 import { FailureBanner } from '@/features/sign-in/components/FailureBanner';
 import { LookupFields } from '@/features/sign-in/components/LookupFields';
 import { useSchemaForm } from '@/features/sign-in/components/useSchemaForm';
-import { whenFocused } from '@/navigation/whenFocused';
+import { leaveScreen } from '@/navigation/leaveScreen';
 import { type LookUpMyIDFormValues, LookUpMyIDSchema } from '../../state/lookUpMyIDSchema';
 import { useSearchRewards } from '../../state/useSearchRewards';
 import type { FlowProps } from './flow';
@@ -25,7 +25,7 @@ export function StandaloneLookupMyIDScreen({ navigation, route }: FlowProps) {
     runOne(async () => {
       const firstBatch = await searchRewards(lookupPayload);
       if (firstBatch)
-        whenFocused(navigation, () =>
+        leaveScreen(navigation, () =>
           navigation.navigate('StandaloneChooseRewardsIDScreen', {
             ...route.params,
             lookupPayload,

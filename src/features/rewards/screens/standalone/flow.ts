@@ -4,7 +4,7 @@ import { stayBusy } from '@/components/kv-mobile-components/hooks/useOneAtATime'
 import { REQUEST_FAILED, USER_TYPE } from '@/core/constants';
 import { getErrorText, isRefused } from '@/core/http/serviceErrors';
 import { fetchAllUserData } from '@/core/session/sessionApi';
-import { whenFocused } from '@/navigation/whenFocused';
+import { leaveScreen } from '@/navigation/leaveScreen';
 import { showAlert } from '@/platform/alert';
 import type { StandaloneRewardsRoutes } from '../../state/rewardsRoutes';
 
@@ -12,7 +12,7 @@ export type FlowProps = StackScreenProps<StandaloneRewardsRoutes>;
 
 /** Takes the place of the whole flow: there is nothing left to go back to. */
 export const showCongratulations = ({ navigation, route }: FlowProps): void =>
-  whenFocused(navigation, () =>
+  leaveScreen(navigation, () =>
     navigation.reset({
       index: 0,
       routes: [{ name: 'StandaloneCompleteLinkRewardsScreen', params: route.params }],

@@ -4,7 +4,7 @@ import { LOADING_TAGS, REQUEST_FAILED, SUPPORT_PHONE_NUMBER } from '@/core/const
 import { getErrorText, isRefused } from '@/core/http/serviceErrors';
 import { fetchAllUserData } from '@/core/session/sessionApi';
 import { whileLoading } from '@/core/store/loading';
-import { whenFocused } from '@/navigation/whenFocused';
+import { leaveScreen } from '@/navigation/leaveScreen';
 import {
   linkRewardsAccount,
   type VerifyAccountBody,
@@ -27,7 +27,7 @@ export function useLinkAccount({ navigation, route }: FlowProps) {
 
   async function goOn(reply?: VerifyAccountReply) {
     if (reply?.validateQuestionsRequired)
-      whenFocused(navigation, () =>
+      leaveScreen(navigation, () =>
         navigation.navigate('StandaloneSecurityQuestionScreen', {
           ...route.params,
           rewardsNumber: reply.rewardsProfileInfo?.rewardsId ?? '',

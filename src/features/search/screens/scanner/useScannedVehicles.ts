@@ -9,7 +9,7 @@ import { getVehicleSnackMessage } from '@/features/garage/components/vehicle-car
 import { countAddedAsChoice } from '@/features/garage/state/chooseVehicle';
 import type { VehicleMatch } from '@/features/vehicle-selection/api/vinApi';
 import type { RootRoutes } from '@/navigation/routes';
-import { whenFocused } from '@/navigation/whenFocused';
+import { leaveScreen } from '@/navigation/leaveScreen';
 import { addScannedVehicle } from './addScannedVehicle';
 
 const CLOSING_MS = 700;
@@ -40,7 +40,7 @@ export function useScannedVehicles(
   function leaveWith(match: VehicleMatch) {
     setTimeout(() => {
       // From a VIN scan the customer returns to where they wanted a vehicle.
-      whenFocused(navigation, () => (route.params?.isVinScan ? navigation.popToTop() : navigation.goBack()));
+      leaveScreen(navigation, () => (route.params?.isVinScan ? navigation.popToTop() : navigation.goBack()));
       if (!('vehicleDisplayName' in match)) return;
       const text = getVehicleSnackMessage(match.vehicleDisplayName);
       setTimeout(() => showSnackbar({ text }), SNACKBAR_MS);
