@@ -7,6 +7,16 @@ const writeInRoboto = () => ({
   },
 });
 
+/** A screen below another one keeps its sizes, as on a phone: what isn't drawn in a browser would report that it is empty. */
+const keepLayout = ({ template }) => ({
+  visitor: {
+    IfStatement({ node }) {
+      if (node.test.left?.operator === 'typeof' && node.test.left.argument.name === 'onLayout')
+        node.test = template.expression.ast`typeof onLayout === 'function' && node.checkVisibility()`;
+    },
+  },
+});
+
 /**
  * A finger that presses also moves, and Android takes up to 8 points for a press. The stack pulls a sheet down after 5, and
  * the button under the finger then hears no more of it. From 8 on, what scrolls in the sheet would be first.
@@ -27,6 +37,7 @@ module.exports = (api) => {
     plugins: web ? [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] : [],
     overrides: [
       { test: (file) => !!file?.endsWith('createReactDOMStyle.js'), plugins: [writeInRoboto] },
+      { test: (file) => !!file?.endsWith('useElementLayout/index.js'), plugins: [keepLayout] },
       { test: (file) => !!file?.endsWith('gestureActivationCriteria.js'), plugins: [keepPresses] },
     ],
     env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },

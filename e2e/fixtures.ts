@@ -1,5 +1,6 @@
 import { test as base, expect } from '@playwright/test';
 import { start } from '../backend/start';
+import { findDead } from './findDead';
 import { Shop } from './shop';
 
 /** Who has opened this version of the app before is neither welcomed nor invited again. */
@@ -40,6 +41,7 @@ export const test = base.extend<
     page.on('pageerror', (error) => errors.push(error));
     await provide(page);
     expect(errors).toEqual([]);
+    if (!page.isClosed()) expect(await findDead(page)).toEqual([]);
   },
 });
 export { expect };

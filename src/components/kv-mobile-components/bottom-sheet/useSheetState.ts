@@ -58,6 +58,8 @@ export function useSheetState(
 
   const handleMove = useCallback(
     (isUpNow: boolean) => {
+      // Where the window has shrunk, the widget takes the sheet for closed until it has moved it up.
+      if (isUpNow !== animatedIndex.get() > -1) return;
       isUp.current = isUpNow;
       clearInterval(insisting.current);
       if (newest.current === 'opening' || newest.current === 'open') {
@@ -70,7 +72,7 @@ export function useSheetState(
         sheet.current?.close({ duration: 0 });
       }
     },
-    [enter, sheet],
+    [animatedIndex, enter, sheet],
   );
   useAnimatedReaction(
     () => animatedIndex.get() > -1,
