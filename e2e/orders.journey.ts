@@ -138,11 +138,11 @@ test('a history that can’t be read is asked for again on the return, and then 
   const path = '/ecomm/b2c/v3/currentUser/orders';
   shop.situation('member with a vehicle and a store');
   shop.reply({ path, status: 500, delayMs: 3000 }); // longer than a busy machine needs for the way Home
-  const isRefused = page.waitForResponse((reply) => reply.url().includes(path));
+  const rejection = page.waitForResponse((reply) => reply.url().includes(path));
   await openTab(page, 'Account');
   await press(seen(page, 'Order History'));
   await press(button(page, 'Home'));
-  await isRefused;
+  await rejection;
   await press(button(page, 'Account'));
   await expect(alert(page)).toContainText('Oooops, something went wrong when fetching orders');
   await press(button(page, 'OK'));

@@ -18,26 +18,26 @@ import {
 const moodOf = (rating: number): Mood => (rating > 3 ? 'good' : rating === 3 ? 'mixed' : 'bad');
 
 /** Goes through a list from a place that differs from part to part, so that neighbours never say the same. */
-const takeTurns = <Item>(items: readonly Item[], sku: string, turn: number) =>
+const pickOne = <Item>(items: readonly Item[], sku: string, turn: number) =>
   items[(chanceNumber(`${sku} ${items.length}`, 0, 1000) + turn) % items.length]!;
 
 const isBuiltIn = ({ shelf }: Product) => /^\/(auto-parts|performance)/.test(shelf.path);
 
 const writeTitle = (product: Product, mood: Mood, turn: number) =>
-  takeTurns([...titles[mood], ...(isBuiltIn(product) ? partTitles[mood] : [])], product.sku, turn);
+  pickOne([...titles[mood], ...(isBuiltIn(product) ? partTitles[mood] : [])], product.sku, turn);
 
 const writeText = (product: Product, mood: Mood, turn: number) => {
   const { sku, shelf } = product;
   const special = [shelf, shelf.parent!].flatMap(({ name }) => shelfRemarks[name]?.[mood] ?? []);
   const general = [...generalRemarks[mood], ...(isBuiltIn(product) ? partRemarks[mood] : [])];
   // Where there is little to tell, not everybody tells it.
-  const own = chance(`${sku} tells ${turn}`) < special.length / 5 ? [takeTurns(special, sku, turn)] : [];
+  const own = chance(`${sku} tells ${turn}`) < special.length / 5 ? [pickOne(special, sku, turn)] : [];
   const length = chance(`${sku} length ${turn}`);
   if (length < 0.3 && own.length > 0) return own[0]!;
-  const usual = [...own, takeTurns(general, sku, turn)];
+  const usual = [...own, pickOne(general, sku, turn)];
   if (length < 0.95 || mood !== 'good') return usual.join(' ');
   // Some people tell everything.
-  const more = [2, 5, 3].map((step) => takeTurns(general, sku, turn + step));
+  const more = [2, 5, 3].map((step) => pickOne(general, sku, turn + step));
   return [...new Set([...usual, ...special, ...more])].join(' ');
 };
 
@@ -94,7 +94,7 @@ export const sampleReviews = (sku: string): Review[] => {
       rating,
       title: writeTitle(product, mood, turn),
       text: writeText(product, mood, turn),
-      nickname: takeTurns(nicknames, sku, turn * 5),
+      nickname: pickOne(nicknames, sku, turn * 5),
       date: new Date((midnight - daysAgo) * DAY_MS),
       isRecommended: isRecommended(rating, chance(`${key} recommends`)),
       vehicle: describeVehicle(product, turn),

@@ -39,8 +39,8 @@ export async function logAppsFlyerEvent<Name extends keyof AttributionEvents>(
   name: Name,
   values: AttributionEvents[Name],
 ): Promise<void> {
-  const isRefused = await isConsentRefused('performance').catch(() => true);
-  if (!isRefused) AppsFlyer.logEvent(name, { ...values });
+  const isRejection = await isConsentRefused('performance').catch(() => true);
+  if (!isRejection) AppsFlyer.logEvent(name, { ...values });
 }
 
 /** Starts or stops the attribution service as the customer wants, once something has initialised it. */

@@ -1,6 +1,6 @@
 import axios from 'axios';
 import { STORAGE_KEYS } from '@/core/constants';
-import { inTime } from '@/core/inTime';
+import { withTimeout } from '@/core/withTimeout';
 import { getItem, setItem } from '@/core/storage/storage';
 import { buildEnvironment } from '@/platform/environment';
 import '@/core/http/errorJson';
@@ -45,10 +45,10 @@ Monetate.interceptors.response.use(async (reply) => {
 });
 
 /** People wait for decisions behind an overlay or a placeholder, so a service that hangs must not hold them for longer. */
-const PATIENCE_MS = 8000;
+const REQUEST_TIMEOUT_MS = 8000;
 
 /** Tells the service what happened, and hears what it decides. */
 export async function decide<Reply>(events: readonly object[]): Promise<Reply> {
   const request = Monetate.post<Reply>('/decide/kestrova2', { events });
-  return (await inTime(request, { patienceMs: PATIENCE_MS })).data;
+  return (await withTimeout(request, { timeoutMs: REQUEST_TIMEOUT_MS })).data;
 }

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { PATIENCE_MS } from '@/core/inTime';
+import { REQUEST_TIMEOUT_MS } from '@/core/withTimeout';
 import { WebView } from '@/platform/web-view';
 import { CaptchaModal } from './CaptchaModal';
 import type { CaptchaHandle } from './useCaptchaPage';
@@ -85,7 +85,7 @@ test('a captcha that never answers is given up, but not while the customer solve
 
   const unanswered = getToken();
   tell('{"load":[]}');
-  act(() => jest.advanceTimersByTime(PATIENCE_MS));
+  act(() => jest.advanceTimersByTime(REQUEST_TIMEOUT_MS));
   await expect(unanswered).rejects.toThrow('in time');
   expect(page()).toBeNull();
   jest.useRealTimers();

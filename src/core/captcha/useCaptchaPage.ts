@@ -1,5 +1,5 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { PATIENCE_MS } from '@/core/inTime';
+import { REQUEST_TIMEOUT_MS } from '@/core/withTimeout';
 import type { WebViewHandle } from '@/platform/web-view/types';
 
 type TokenResult = { token: string } | undefined;
@@ -79,7 +79,7 @@ export function useCaptchaPage(
   });
   useEffect(() => {
     if (!visible || isCustomersTurn) return;
-    const timer = setTimeout(giveUp, PATIENCE_MS);
+    const timer = setTimeout(giveUp, REQUEST_TIMEOUT_MS);
     return () => clearTimeout(timer);
   }, [visible, isCustomersTurn]);
   useImperativeHandle(ref, () => ({ open, close, getToken }));

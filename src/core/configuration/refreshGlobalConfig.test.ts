@@ -1,4 +1,4 @@
-import { connect, type Connections } from '@/core/http/connections';
+import { registerServices, type Services } from '@/core/http/services';
 import { startSession } from '@/core/session/sessionApi';
 import { pass, until } from '@/core/http/testShop';
 import { store } from '@/core/store/store';
@@ -12,7 +12,7 @@ let backEnd: Awaited<ReturnType<typeof start>>;
 beforeAll(async () => {
   backEnd = await start(0);
   globalThis.__ENVIRONMENT__ = backEnd.environment();
-  connect({ startSession } as Connections);
+  registerServices({ startSession } as Services);
 });
 afterAll(() => backEnd.stop());
 

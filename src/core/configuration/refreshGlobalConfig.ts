@@ -7,9 +7,9 @@ import {
   MIN_IOS_VERSION_NUMBER,
 } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
-import { tryTwice } from '@/core/http/tryTwice';
+import { retryOnce } from '@/core/http/retryOnce';
 import { getRequest } from '@/core/http/requests';
-import { inTime } from '@/core/inTime';
+import { withTimeout } from '@/core/withTimeout';
 import { keepContent, recallContent } from '@/core/storage/keptContent';
 import { whileLoading } from '@/core/store/loading';
 import type { AppDispatch, AppThunk } from '@/core/store/store';
@@ -50,7 +50,7 @@ export const recallSwitches = (): AppThunk => (dispatch) => {
 
 export async function fetchGlobalConfig(): Promise<Partial<GlobalConfigState>> {
   try {
-    const reply = await tryTwice(() => getRequest<GlobalConfigReply>(URLBuilderNew.getGlobalConfigUrl()));
+    const reply = await retryOnce(() => getRequest<GlobalConfigReply>(URLBuilderNew.getGlobalConfigUrl()));
     if (typeof reply !== 'object') throw new TypeError('the configuration is no object');
     const flags = mapGlobalConfigFlags(reply);
     keepSwitches(flags);
@@ -73,7 +73,7 @@ const askServer = (dispatch: AppDispatch) =>
 
 /** For what can't do without the configuration. It may still be missing after a failure. */
 export const ensureGlobalConfig = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  if (!hasGlobalConfig(getState())) await inTime(askServer(dispatch)).catch(() => {});
+  if (!hasGlobalConfig(getState())) await withTimeout(askServer(dispatch)).catch(() => {});
 };
 
 /** The first screen and the cart wait for the configuration. A server that hangs must not lock them: a late answer counts. */
@@ -84,5 +84,5 @@ export const getGlobalConfig = (): AppThunk<Promise<void>> => (dispatch) =>
   whileLoading(LOADING_TAGS.GLOBAL_CONFIG, async () => {
     await afterSplash(); // nobody waits for these at the start
     const answers = Promise.all([askServer(dispatch), getMonetateDecisions(dispatch)]);
-    await inTime(answers, { patienceMs: LONGEST_WAIT_MS }).catch(() => {});
+    await withTimeout(answers, { timeoutMs: LONGEST_WAIT_MS }).catch(() => {});
   });

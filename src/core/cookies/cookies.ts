@@ -1,6 +1,6 @@
 import { deleteFromKeyStore, getFromKeyStore, saveToKeyStore } from '@/core/environment/keyStore';
-import { changeCustomer, countCustomers, watchSession } from '@/core/session/watchSession';
-import { takeTurns } from '@/core/takeTurns';
+import { changeCustomer, countCustomers, guardCustomer } from '@/core/session/guardCustomer';
+import { createQueue } from '@/core/createQueue';
 
 /**
  * The app keeps the cookies of its server session itself, as one text: "a=1; b=2". Web views have cookies of their own,
@@ -47,7 +47,7 @@ export interface SentCookies {
 
 /** What the requests of this run carry. The key store only hands it on to the next run. */
 let held: string | undefined;
-const inTurn = takeTurns();
+const enqueue = createQueue();
 /** The customer who is signing out, by `countCustomers`. */
 let leaving: number | undefined;
 
@@ -65,7 +65,7 @@ export const hasCookies = async (): Promise<boolean> => (await readCookies()).te
 /** On a phone that can't keep them the shop works until it is closed. */
 function keepCookies(cookies: string): Promise<void> {
   held = cookies;
-  return inTurn(() =>
+  return enqueue(() =>
     held && leaving !== countCustomers()
       ? saveToKeyStore(COOKIES_KEY, held)
       : deleteFromKeyStore(COOKIES_KEY),
@@ -122,9 +122,9 @@ export const storeSignInCookies = (sent: SentCookies, setCookies: readonly strin
 
 /** Writes cookies of the app's own. One without a value is removed. */
 export async function setCustomCookie(cookies: CookieMap): Promise<void> {
-  const session = watchSession();
+  const customer = guardCustomer();
   await changeCookies((stored) => {
-    if (session.isOver()) return stored;
+    if (customer.hasChanged()) return stored;
     const all = Object.entries({ ...parseCookieString(stored), ...cookies });
     return prepareCookies(Object.fromEntries(all.filter(([, value]) => value && value !== 'NaN')));
   });

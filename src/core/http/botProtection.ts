@@ -1,4 +1,4 @@
-import { inTime } from '@/core/inTime';
+import { withTimeout } from '@/core/withTimeout';
 import { AkamaiBMP } from '@/platform/vendors/akamaiBmp';
 import { PerimeterXModule } from '@/platform/vendors/perimeterX';
 
@@ -7,7 +7,7 @@ type HeaderMap = Record<string, string>;
 /** Every request waits for the vendors: one that doesn't answer mustn't close the shop. */
 const VENDOR_PATIENCE_MS = 2000;
 const awaitVendor = <Answer>(answer: Promise<Answer>) =>
-  inTime(answer, { patienceMs: VENDOR_PATIENCE_MS }).catch(() => undefined);
+  withTimeout(answer, { timeoutMs: VENDOR_PATIENCE_MS }).catch(() => undefined);
 
 let headers: HeaderMap | undefined;
 let updated = false;

@@ -13,7 +13,7 @@ import {
   getRequest,
   patchRequest,
   postExternalUrl,
-  postQuestion,
+  postQuery,
   postRequest,
 } from './requests';
 import { pass, showApp, signOutEnds, startShop, until } from './testShop';
@@ -119,7 +119,7 @@ describe('refusals', () => {
     const failure = { response: { data: { errorMessageDefault: GENERIC_ERROR_MESSAGE } } };
     shop.backEnd.reply({ path: STATES, body });
     await expect(getRequest(STATES)).rejects.toMatchObject(failure);
-    await expect(postQuestion(STATES, {})).rejects.toMatchObject(failure);
+    await expect(postQuery(STATES, {})).rejects.toMatchObject(failure);
     await expect(getExternalUrl(`${shop.backEnd.url}${STATES}`)).rejects.toMatchObject(failure);
     // For some that is the answer.
     shop.backEnd.reply({ path: ACCOUNT, body: '' });

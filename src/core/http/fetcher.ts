@@ -9,7 +9,7 @@ import axios, {
 } from 'axios';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
-import { whenBack } from '@/core/absence';
+import { whenInForeground } from '@/core/foreground';
 import { AKAMAI_BOT_DENY_REQUEST, GENERIC_ERROR_MESSAGE } from '@/core/constants';
 import {
   cookieParser,
@@ -21,15 +21,15 @@ import {
 } from '@/core/cookies/cookies';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { isRetailerHost } from '@/core/environment/hosts';
-import { inTime } from '@/core/inTime';
+import { withTimeout } from '@/core/withTimeout';
 import { setMaintenanceBreak } from '@/core/store/appSlice';
 import { dispatch } from '@/core/store/storeAccess';
 import { digest } from '@/platform/digest';
 import { httpAdapter } from '@/platform/http-transport';
 import { Dynatrace } from '@/platform/vendors/dynatrace';
 import { PerimeterX, setShouldUserBeMarkedAsHuman, setUserStatus } from './botProtection';
-import { connected } from './connections';
-import { customerHasChanged, type Departure } from './outgoing';
+import { services } from './services';
+import { customerHasChanged, type RequestSnapshot } from './requestSnapshot';
 import { isNoData, transformResponse } from './readReply';
 import {
   asksWhoIsThere,
@@ -40,32 +40,32 @@ import {
   takesPassword,
 } from './requestKinds';
 import { JSON_TYPE, Sender } from './sender';
-import { tryTwice } from './tryTwice';
+import { retryOnce } from './retryOnce';
 
 /** What a back end answered to a request of this client that it refused. */
 interface Refusal extends AxiosError {
-  config: NonNullable<AxiosError['config']> & { departure: Departure };
+  config: NonNullable<AxiosError['config']> & { snapshot: RequestSnapshot };
   response: AxiosResponse;
 }
 
 const isRefusal = (error: unknown): error is Refusal =>
-  isAxiosError(error) && !!error.response && !!error.config?.departure;
+  isAxiosError(error) && !!error.response && !!error.config?.snapshot;
 
 /**
  * A phone soon cuts off what an app waits for behind another one. What only asks is asked again then: who had taken a call
  * would come back to nothing but failures.
  */
-const wasCutOff = (error: unknown): error is AxiosError & { config: { departure: Departure } } =>
+const wasCutOff = (error: unknown): error is AxiosError & { config: { snapshot: RequestSnapshot } } =>
   isAxiosError(error) &&
   !error.response &&
-  !!error.config?.departure?.hasBeenLeft() &&
-  (error.config.method === 'get' || !!error.config.isQuestion);
+  !!error.config?.snapshot?.hasBeenLeft() &&
+  (error.config.method === 'get' || !!error.config.isQuery);
 
 const isHuman = (status = '') => status.toLowerCase() === 'human';
 
 /** The address that answered: after a redirect it isn't the one that was asked. */
 const getAddress = ({ request, config }: AxiosResponse): string =>
-  (request as { responseURL?: string } | undefined)?.responseURL || config.departure?.address || '';
+  (request as { responseURL?: string } | undefined)?.responseURL || config.snapshot?.address || '';
 
 /** Whoever reads the monitoring can tell sessions apart, but can't take one over. */
 const identifySession = (id: string) =>
@@ -103,7 +103,7 @@ export class Fetcher extends Sender {
       async (response) => {
         const reply = await this.setCookiesFromResponseInterceptor(response);
         // Whoever asked learns it as a failure, and so never shows one customer's data to the next.
-        if (response.config.departure?.isOutdated) throw customerHasChanged();
+        if (response.config.snapshot?.isOutdated) throw customerHasChanged();
         if (isNoData(reply)) throw createServerError();
         return reply;
       },
@@ -112,9 +112,9 @@ export class Fetcher extends Sender {
   }
 
   async setCookiesFromResponseInterceptor(response: AxiosResponse): Promise<AxiosResponse> {
-    const { departure, url = '', method, isRenewal, isRepeat } = response.config;
+    const { snapshot, url = '', method, isRenewal, isRepeat } = response.config;
     // What another company answers says nothing about our session or our site.
-    if (!departure || !isRetailerHost(getAddress(response))) return response;
+    if (!snapshot || !isRetailerHost(getAddress(response))) return response;
     this._isMaintenanceBreak = false;
     if (url.includes(URLBuilderNew.getLogoutUrl())) return response;
 
@@ -123,7 +123,7 @@ export class Fetcher extends Sender {
     if (setCookies) await this._processSetCookieHeader(setCookies, response.config).catch(notifyAboutError);
     const needsNone = startsSession(response.config) || isProbe(response.config);
     // A late reply to a customer who has left doesn't mean that the next one lacks a session.
-    if (isRepeat || departure.hasNewCustomer || needsNone || (await hasCookies())) return response;
+    if (isRepeat || snapshot.hasNewCustomer || needsNone || (await hasCookies())) return response;
 
     if (method !== 'get') {
       // What has worked must not be done twice. The next request waits for the new session.
@@ -132,12 +132,12 @@ export class Fetcher extends Sender {
     }
     await this._startNewSession();
     const marks = { isRepeat: true };
-    return isRenewal ? this.sendRequest(departure, marks) : this.enqueueRequest(departure, marks);
+    return isRenewal ? this.sendRequest(snapshot, marks) : this.enqueueRequest(snapshot, marks);
   }
 
   async _processSetCookieHeader(setCookies: readonly string[], config: AxiosRequestConfig): Promise<void> {
     if (isHuman(cookieParser(setCookies)._pxdc)) setShouldUserBeMarkedAsHuman();
-    const sent = config.departure?.cookies ?? (await readCookies());
+    const sent = config.snapshot?.cookies ?? (await readCookies());
     const stored = isSignIn(config)
       ? await storeSignInCookies(sent, setCookies)
       : await storeReplyCookies(sent, setCookies, opensSession(config));
@@ -147,9 +147,9 @@ export class Fetcher extends Sender {
 
   async _handleResponseError(error: unknown): Promise<AxiosResponse> {
     if (wasCutOff(error)) {
-      await whenBack();
+      await whenInForeground();
       // The network may need a moment longer than the customer.
-      return tryTwice(() => this.sendRequest(error.config.departure, { askedAt: undefined }));
+      return retryOnce(() => this.sendRequest(error.config.snapshot, { askedAt: undefined }));
     }
     if (!isRefusal(error)) throw error;
     const { status } = error.response;
@@ -167,7 +167,7 @@ export class Fetcher extends Sender {
   }
 
   async _handleMaintenanceBreak(error: Refusal): Promise<never> {
-    const { verifyMaintenanceBreak } = connected();
+    const { verifyMaintenanceBreak } = services();
     if (!this._isMaintenanceBreak && !isProbe(error.config)) {
       const isUp = await verifyMaintenanceBreak().then(
         () => true,
@@ -190,7 +190,7 @@ export class Fetcher extends Sender {
       () => '',
     );
     // The time that the customer took for the challenge doesn't count. What the repeated call says is the answer.
-    if (answer === 'solved') return this.sendRequest(config.departure, { askedAt: undefined });
+    if (answer === 'solved') return this.sendRequest(config.snapshot, { askedAt: undefined });
     trackEvent(AKAMAI_BOT_DENY_REQUEST, {
       requestUrl: config.url?.split('?')[0], // some queries hold a customer's phone number
       baseUrl: config.baseURL,
@@ -201,24 +201,24 @@ export class Fetcher extends Sender {
   }
 
   async _handleUnauthorizedError(error: Refusal): Promise<AxiosResponse> {
-    const { isRenewal, departure } = error.config;
-    if (isRenewal || takesPassword(error.config) || departure.isOutdated) throw error;
+    const { isRenewal, snapshot } = error.config;
+    if (isRenewal || takesPassword(error.config) || snapshot.isOutdated) throw error;
     if (this._isBusy) {
       // The renewal may itself be waiting for this new session.
       if (startsSession(error.config)) throw error;
-      return this.enqueueRequest(departure);
+      return this.enqueueRequest(snapshot);
     }
-    const { renewSession, endLapsedSession, checkSession } = connected();
+    const { renewSession, endLapsedSession, checkSession } = services();
     this._isBusy = true;
     try {
-      const isRenewed = await inTime(renewSession()).then(
+      const isRenewed = await withTimeout(renewSession()).then(
         () => true,
         () => false,
       );
       // A guest is left when the back end no longer knows the customer. What is the same for everybody they get too.
-      const isForGuest = departure.hasNewCustomer && !departure.isOutdated;
+      const isForGuest = snapshot.hasNewCustomer && !snapshot.isOutdated;
       if (!isRenewed && !isForGuest) throw error;
-      return await this.sendRequest(departure, { isRenewal: true }).catch((failure: unknown) => {
+      return await this.sendRequest(snapshot, { isRenewal: true }).catch((failure: unknown) => {
         // Only another 401 says that the renewal was in vain. Any other failure is the request's own.
         if (!isRefusal(failure) || failure.response.status !== 401) throw failure;
         void (asksWhoIsThere(error.config) ? endLapsedSession() : checkSession());

@@ -22,7 +22,7 @@ export const isWebPage = (data: unknown): boolean =>
 export function isNoData({ data, status, config }: AxiosResponse<unknown>): boolean {
   if (typeof data !== 'string') return false;
   if (isProbe(config)) return false;
-  const isRead = config.method === 'get' || config.isQuestion;
+  const isRead = config.method === 'get' || config.isQuery;
   const isCutOff = data === '' && status === 200 && isRead && !mayBeEmpty(config);
   return isCutOff || isWebPage(data);
 }

@@ -18,7 +18,7 @@ export const postRequest = <Reply>(
 ): Promise<Reply> => fetcher.post(url, data, formEncoded, headers);
 
 /** For a question that the back end wants to be posted, such as a search. */
-export const postQuestion = <Reply>(url: string, question: unknown): Promise<Reply> =>
+export const postQuery = <Reply>(url: string, question: unknown): Promise<Reply> =>
   fetcher.ask(url, question);
 
 export const putRequest = <Reply>(url: string, data?: unknown, formEncoded = false): Promise<Reply> =>

@@ -10,18 +10,18 @@ import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { isRetailerHost, isStagingHost } from '@/core/environment/hosts';
 import { getSalesChannel } from '@/core/environment/salesChannel';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
-import { PATIENCE_MS } from '@/core/inTime';
+import { REQUEST_TIMEOUT_MS } from '@/core/withTimeout';
 import { wait } from '@/core/wait';
 import { buildEnvironment } from '@/platform/environment';
 import { httpAdapter } from '@/platform/http-transport';
 import { getSensorData, isProtectedRoute, PerimeterX, shouldUseAkamaiBot } from './botProtection';
 import {
-  createDeparture,
+  snapshotRequest,
   customerHasChanged,
-  type Departure,
+  type RequestSnapshot,
   keepNeutralHeaders,
   type OutgoingConfig,
-} from './outgoing';
+} from './requestSnapshot';
 import { transformResponse } from './readReply';
 import { belongsToSession, needsSession, opensAccount, startsSession } from './requestKinds';
 import { SessionKeeper } from './sessionKeeper';
@@ -81,7 +81,7 @@ export abstract class Sender extends SessionKeeper {
   /** It changes nothing, so it may end as soon as a read that nobody answers. */
   async ask<Reply>(url: string, question: unknown): Promise<Reply> {
     const client = await this._getInstance();
-    return (await client.post<Reply>(url, question, { timeout: PATIENCE_MS, isQuestion: true })).data;
+    return (await client.post<Reply>(url, question, { timeout: REQUEST_TIMEOUT_MS, isQuery: true })).data;
   }
 
   put<Reply>(url: string, data?: unknown, formEncoded?: boolean): Promise<Reply> {
@@ -111,15 +111,15 @@ export abstract class Sender extends SessionKeeper {
   }
 
   /** Sends a request again once no renewal of the session is under way. */
-  async enqueueRequest(departure: Departure, marks?: AxiosRequestConfig): Promise<AxiosResponse> {
+  async enqueueRequest(snapshot: RequestSnapshot, marks?: AxiosRequestConfig): Promise<AxiosResponse> {
     await this.waitForNoBusy();
-    return this.sendRequest(departure, marks);
+    return this.sendRequest(snapshot, marks);
   }
 
   /** Sends a request again, as its caller made it. */
-  async sendRequest(departure: Departure, marks?: AxiosRequestConfig): Promise<AxiosResponse> {
-    if (departure.isOutdated) throw customerHasChanged();
-    return (await this._getInstance()).request({ ...departure.request, ...marks });
+  async sendRequest(snapshot: RequestSnapshot, marks?: AxiosRequestConfig): Promise<AxiosResponse> {
+    if (snapshot.isOutdated) throw customerHasChanged();
+    return (await this._getInstance()).request({ ...snapshot.request, ...marks });
   }
 
   setRequestInterceptor(): void {
@@ -127,16 +127,16 @@ export abstract class Sender extends SessionKeeper {
     if (!client) return;
     client.interceptors.request.eject(this._activeRequestInterceptor);
     this._activeRequestInterceptor = client.interceptors.request.use(async (config) => {
-      const departure = createDeparture(config, client);
+      const snapshot = snapshotRequest(config, client);
       if (needsSession(config)) await (this._newSessionRequest ?? this.refreshSession());
       if (startsSession(config)) config.timeout = LONGEST_START_MS;
-      return this.getRequestConfig(Object.assign(config, { departure }));
+      return this.getRequestConfig(Object.assign(config, { snapshot }));
     });
   }
 
   /** Cookies go by the address that the request really goes to, not by the client's base address. */
   async getRequestConfig(config: OutgoingConfig): Promise<OutgoingConfig> {
-    if (isRetailerHost(config.departure.address)) await this._addCookies(config);
+    if (isRetailerHost(config.snapshot.address)) await this._addCookies(config);
     else keepNeutralHeaders(config);
     // A picture of Home, asked for first, must not hide that the session is days old.
     if (belongsToSession(config)) this.setLastAPICallTimestamp(Date.now());
@@ -144,14 +144,14 @@ export abstract class Sender extends SessionKeeper {
   }
 
   async _addCookies(config: OutgoingConfig): Promise<void> {
-    const { url, method, baseURL, headers, departure } = config;
+    const { url, method, baseURL, headers, snapshot } = config;
     const stored = await readCookies();
-    departure.checkIsWanted(); // it may have waited for a session
-    departure.cookies = stored;
-    const { text } = departure.cookies;
+    snapshot.checkIsWanted(); // it may have waited for a session
+    snapshot.cookies = stored;
+    const { text } = snapshot.cookies;
     const { stagingAccessCookie: access } = buildEnvironment;
     const accessPair =
-      access && isStagingHost(departure.address) ? `${access.name}=${access.value}` : undefined;
+      access && isStagingHost(snapshot.address) ? `${access.name}=${access.value}` : undefined;
     const cookies = [text, accessPair].filter(Boolean).join('; ');
     if (cookies) headers.set('Cookie', cookies);
     if (!text) return;

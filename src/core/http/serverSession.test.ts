@@ -1,7 +1,7 @@
 import { IS_LOGGED_IN_KEY } from '@/core/constants';
 import { COOKIES_KEY } from '@/core/cookies/cookies';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
-import { inTime } from '@/core/inTime';
+import { withTimeout } from '@/core/withTimeout';
 import { fetchAllUserData } from '@/core/session/sessionApi';
 import {
   initialState,
@@ -203,7 +203,7 @@ describe('a session that has expired', () => {
     shop.backEnd.reply({ path: COUPON, status: 401, delayMs: 40, times: 1 });
     shop.backEnd.reply({ path: LOGIN, delayMs: 60 });
     const change = postRequest(COUPON);
-    const told = inTime(change).catch(String);
+    const told = withTimeout(change).catch(String);
     await until(() => count(COUPON) === 1);
     await jest.advanceTimersByTimeAsync(10_000);
     await until(() => count(LOGIN) === 1);

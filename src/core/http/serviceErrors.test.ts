@@ -4,7 +4,7 @@ import {
   CustomerError,
   getErrorText,
   handleServiceError,
-  isRefused,
+  isRejection,
   WebserviceFormError,
 } from './serviceErrors';
 
@@ -45,5 +45,5 @@ test.each([
   ['with a web page is none', '<html><h1>404 Not Found</h1></html>', false],
 ])('a 404 %s', (_, data, isAnswer) => {
   const response = { status: 404, data } as AxiosResponse;
-  expect(isRefused(new AxiosError('', '', undefined, undefined, response))).toBe(isAnswer);
+  expect(isRejection(new AxiosError('', '', undefined, undefined, response))).toBe(isAnswer);
 });

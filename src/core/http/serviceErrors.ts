@@ -62,7 +62,7 @@ export function handleServiceError(error: unknown): ServiceErrorInfo {
  * web page, the bot protection (403) or too many calls (429) say nothing of what was asked, and may even follow a change
  * that was made.
  */
-export const isRefused = (error: unknown): boolean =>
+export const isRejection = (error: unknown): boolean =>
   isAxiosError(error) &&
   !!error.response &&
   error.response.status < 500 &&

@@ -4,7 +4,7 @@ import { isUserLoggedSelector } from '@/core/session/userSlice';
 import { getItem, setItem } from '@/core/storage/storage';
 import { whileLoading } from '@/core/store/loading';
 import { getState } from '@/core/store/storeAccess';
-import { connected } from './connections';
+import { services } from './services';
 
 const IDLE_LIMIT_MS = 1_800_000;
 
@@ -34,7 +34,7 @@ export class SessionKeeper {
     const start = this._startNewSession();
     // The new session may be nobody's, while the app still greets the customer. At the start it asks for that anyway.
     if (isIdle && !isFirstCall && isUserLoggedSelector(getState()))
-      void connected().fetchUserHeaderDetailsData();
+      void services().fetchUserHeaderDetailsData();
     return start;
   }
 
@@ -48,7 +48,7 @@ export class SessionKeeper {
 
   /** Tries twice. Then the calls that wait go out all the same: the old session may still do, or a reply brings one. */
   _openSession(): Promise<void> {
-    const { startSession } = connected();
+    const { startSession } = services();
     return whileLoading(LOADING_TAGS.SESSION_REFRESH, async () => {
       await startSession()
         .catch(startSession)

@@ -11,17 +11,17 @@ import { getLoadingSelector } from '@/core/store/loading';
 import { store } from '@/core/store/store';
 import { start } from '../../../backend/start';
 import { samplePassword } from '../../../backend/world/customers';
-import { type Connections, connect } from './connections';
+import { type Services, registerServices } from './services';
 import { verifyMaintenanceBreak } from './maintenance';
 import { fetcher, postRequest } from './requests';
 
 type Situation = Parameters<Awaited<ReturnType<typeof start>>['situation']>[0];
 
 /** For tests: a local back end of their own, and the app's client talking to it over real HTTP. */
-export async function startShop(connections: Partial<Connections> = {}) {
+export async function startShop(connections: Partial<Services> = {}) {
   const backEnd = await start(0);
   globalThis.__ENVIRONMENT__ = backEnd.environment();
-  connect({
+  registerServices({
     startSession,
     renewSession,
     verifyMaintenanceBreak,

@@ -10,8 +10,8 @@ import {
   UPDATE_CUSTOMER_SUBSCRIPTION_INFO,
 } from '@/core/constants';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
-import { inTime } from '@/core/inTime';
-import { handleServiceError, isRefused, WebserviceFormError } from '@/core/http/serviceErrors';
+import { withTimeout } from '@/core/withTimeout';
+import { handleServiceError, isRejection, WebserviceFormError } from '@/core/http/serviceErrors';
 import { addError, removeErrors } from '@/core/store/errors';
 import { whileLoading } from '@/core/store/loading';
 import type { AppDispatch, AppThunk } from '@/core/store/store';
@@ -64,7 +64,7 @@ export const editProfile =
     whileLoading(LOADING_TAGS.MY_PROFILE_UPDATE, async () => {
       try {
         trackServiceCall('update_user_profile', 'started');
-        const reply = await inTime(updateProfile(profile, address, subscriptions));
+        const reply = await withTimeout(updateProfile(profile, address, subscriptions));
         if (!reply.id) {
           await fetchUserDetails();
           return null;
@@ -129,7 +129,7 @@ export const changeProfile =
       if (!(await fetchUserDetails())) return new WebserviceFormError([SOMETHING_WENT_WRONG]);
       const save = () => dispatch(editProfile(...withChange(change)));
       const failure = await save();
-      if (!failure || isRefused(failure.cause)) return failure;
+      if (!failure || isRejection(failure.cause)) return failure;
       // Nobody can read a password, but it can be set twice.
       if (change.info?.password) return save();
       return (await isMade(change)) ? null : failure;

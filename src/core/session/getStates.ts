@@ -1,6 +1,6 @@
 import { trackServiceCall, trackServiceFailure } from '@/analytics/reporting/serviceCalls';
 import { LOADING_TAGS } from '@/core/constants';
-import { tryTwice } from '@/core/http/tryTwice';
+import { retryOnce } from '@/core/http/retryOnce';
 import { whileLoading } from '@/core/store/loading';
 import type { AppThunk } from '@/core/store/store';
 import { fetchStates } from './sessionApi';
@@ -14,7 +14,7 @@ export interface StateOption {
 export async function readStates(): Promise<StateOption[] | null> {
   try {
     trackServiceCall('get_states', 'started');
-    const reply = await tryTwice(fetchStates); // no address can be given without them
+    const reply = await retryOnce(fetchStates); // no address can be given without them
     if (!reply?.US) {
       trackServiceCall('get_states', 'failure');
       return null;

@@ -5,7 +5,7 @@ import { getFromKeyStore, saveToKeyStore } from '@/core/environment/keyStore';
 import { dispatch, getState } from '@/core/store/storeAccess';
 import { forgetKeptTraces } from './resetCustomer';
 import { visitorSelector } from './userSlice';
-import { changeCustomer } from './watchSession';
+import { changeCustomer } from './guardCustomer';
 
 const tellScreens = (isLoggedIn: boolean) => dispatch({ type: UPDATE_IS_LOGGED_IN, payload: isLoggedIn });
 

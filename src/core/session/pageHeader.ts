@@ -3,21 +3,21 @@ import { isAces } from '@/core/configuration/isAces';
 import { USER_TYPE } from '@/core/constants';
 import { setHeaderCookies } from '@/core/cookies/customerCookies';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
-import { connected } from '@/core/http/connections';
-import { tryTwice } from '@/core/http/tryTwice';
+import { services } from '@/core/http/services';
+import { retryOnce } from '@/core/http/retryOnce';
 import { getRequest } from '@/core/http/requests';
-import { inTime, PATIENCE_FOR_CHECKS_MS } from '@/core/inTime';
-import { numberAnswers } from '@/core/numberRuns';
+import { withTimeout, CHECK_TIMEOUT_MS } from '@/core/withTimeout';
+import { latestAnswerOnly } from '@/core/latestOnly';
 import { dispatch, getState } from '@/core/store/storeAccess';
 import { updateCartObject } from '@/features/cart/state/cartSlice';
 import { setSaveForLaterState } from '@/features/cart/state/saveForLaterSlice';
-import { watchStore } from '@/features/stores/state/storeTurns';
+import { watchStore } from '@/features/stores/state/storeRequests';
 import { clearStores, updatePreferredStore } from '@/features/stores/state/storesSlice';
 import { assumeGuest, setLoggedIn } from './loginState';
 import { resetCustomer } from './resetCustomer';
 import { tellSignedOut } from './tellSignedOut';
 import { customerInfoSelector, isUserLoggedSelector, profileIdSelector, setCMSSegments } from './userSlice';
-import { changeCustomer, watchSession } from './watchSession';
+import { changeCustomer, guardCustomer } from './guardCustomer';
 import type { PageHeaderReply } from './wire';
 
 /** The store number of the page header while no store is chosen. */
@@ -77,11 +77,11 @@ function followSavedList(header: PageHeaderReply): void {
   const { count, items } = getState().saveForLater;
   const isStale = items.length > 0 && count !== countSaved(header);
   dispatch(setSaveForLaterState({ count: countSaved(header) }));
-  if (isStale) void dispatch(connected().fetchSaveForLaterItems(1, false));
+  if (isStale) void dispatch(services().fetchSaveForLaterItems(1, false));
 }
 
 async function storeHeader(header: PageHeaderReply, refreshCart: boolean, request: HeaderRequest) {
-  const { getCartItems, refreshCartThunk, fetchVehiclesThunk } = connected();
+  const { getCartItems, refreshCartThunk, fetchVehiclesThunk } = services();
   const { myAccountMap: account, storeDetails, vehicleMap } = header;
 
   const storeNumber = request.isOldStore() ? undefined : storeDetails.storeNumber;
@@ -101,7 +101,7 @@ async function storeHeader(header: PageHeaderReply, refreshCart: boolean, reques
   await Promise.all([garage, refreshCart ? dispatch(refreshCartThunk(true)) : void getCartItems()]);
 }
 
-const askForHeader = numberAnswers();
+const askForHeader = latestAnswerOnly();
 
 function requestHeader(): Promise<PageHeaderReply> {
   const url = isAces() ? URLBuilderNew.getUserDetailsUrlV3() : URLBuilderNew.getUserDetailsUrl();
@@ -110,7 +110,7 @@ function requestHeader(): Promise<PageHeaderReply> {
 
 /** For who waits to hear why a sign-in has failed. It only asks: nothing is stored of the answer. */
 export const isSomebodySignedIn = async (): Promise<boolean> =>
-  !isGuest(await inTime(tryTwice(requestHeader), { patienceMs: PATIENCE_FOR_CHECKS_MS }));
+  !isGuest(await withTimeout(retryOnce(requestHeader), { timeoutMs: CHECK_TIMEOUT_MS }));
 
 /** Without an answer, whoever was there still is. */
 const whoeverIsKnown = (): SessionSummary => {
@@ -124,24 +124,24 @@ export async function fetchUserHeaderDetailsData(
   refreshCart = false,
   onSummary?: HeaderRequest['onSummary'],
 ): Promise<SessionSummary> {
-  let session = watchSession();
+  let customer = guardCustomer();
   const request = askForHeader();
   const isOldStore = watchStore();
   try {
-    const header = await tryTwice(requestHeader);
-    if (request.countAnswer()) {
+    const header = await retryOnce(requestHeader);
+    if (request.acceptAnswer()) {
       makeRoomFor(header);
-      session = watchSession();
+      customer = guardCustomer();
       // A slow answer from before a sign-in must not sign the customer out again.
-      const isOutdated = () => session.isOver() || request.isOvertaken();
+      const isOutdated = () => customer.hasChanged() || request.isStale();
       await storeHeader(header, refreshCart, { isOutdated, isOldStore, onSummary });
     }
-    return session.isOver() ? guest : summarise(header);
+    return customer.hasChanged() ? guest : summarise(header);
   } catch (error) {
-    if (session.isOver()) return guest;
+    if (customer.hasChanged()) return guest;
     notifyAboutError(error);
     // Their vehicles can be had all the same, or else the screens learn that they can't.
-    void dispatch(connected().fetchVehiclesThunk(false));
+    void dispatch(services().fetchVehiclesThunk(false));
     return whoeverIsKnown();
   }
 }

@@ -6,7 +6,7 @@ import { clearCart } from '@/features/cart/state/cartSlice';
 import { withdrawLineChanges } from '@/features/cart/state/lineChanges';
 import { cleanAllPersistentCartItems } from '@/features/cart/state/persistentCart';
 import { clearSaveForLater } from '@/features/cart/state/saveForLaterSlice';
-import { forgetSentOrder } from '@/features/checkout/state/sentOrder';
+import { forgetPendingOrder } from '@/features/checkout/state/pendingOrder';
 import { ownAddresses } from '@/features/checkout/state/ownAddresses';
 import { initialState as noVehicles, setVehicleState } from '@/features/garage/state/vehiclesSlice';
 import { clearStores } from '@/features/stores/state/storesSlice';
@@ -15,7 +15,7 @@ import { resetStoreToInitialValues } from './userSlice';
 /** Takes what would outlive the app from the phone. */
 export function forgetKeptTraces(): void {
   void cleanAllPersistentCartItems();
-  void forgetSentOrder();
+  void forgetPendingOrder();
   void ownAddresses.forget();
   void removeItem(STORAGE_KEYS.RECENTLY_SEARCHED);
 }

@@ -3,20 +3,20 @@ import { UPDATE_LOYALTY_ACCOUNT_INFO, USER_TYPE } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { roundToCents } from '@/core/formatters';
 import { getRequest } from '@/core/http/requests';
-import { numberAnswers } from '@/core/numberRuns';
+import { latestAnswerOnly } from '@/core/latestOnly';
 import { dispatch, getState } from '@/core/store/storeAccess';
 import { mapNewLoyaltyAccountInfo } from './accountMappers';
 import { customerInfoSelector, loyaltyAccountSelector } from './userSlice';
 import type { LoyaltyAccountReply } from './wire';
 
-const askForRewards = numberAnswers();
+const askForRewards = latestAnswerOnly();
 
 export async function fetchUserRewards(): Promise<void> {
   const request = askForRewards();
   try {
     const reply = await getRequest<LoyaltyAccountReply | ''>(URLBuilderNew.getRewardsUrl());
     // A slow answer may still tell of the balance before an order.
-    if (!request.countAnswer()) return;
+    if (!request.acceptAnswer()) return;
     dispatch({
       type: UPDATE_LOYALTY_ACCOUNT_INFO,
       payload: reply ? mapNewLoyaltyAccountInfo(reply) : null,
@@ -30,7 +30,7 @@ export async function fetchUserRewards(): Promise<void> {
 export function spendRewards(amount: number): void {
   const balance = loyaltyAccountSelector(getState())?.rewardBalance;
   if (!balance || !amount) return;
-  askForRewards().countAnswer(); // what is on its way may tell of the time before
+  askForRewards().acceptAnswer(); // what is on its way may tell of the time before
   dispatch({
     type: UPDATE_LOYALTY_ACCOUNT_INFO,
     payload: { rewardBalance: roundToCents(balance - amount) },

@@ -5,7 +5,7 @@ import { getRequest } from '@/core/http/requests';
 import { pass, startShop, until } from '@/core/http/testShop';
 import { getArray, setArray } from '@/core/storage/storage';
 import { store } from '@/core/store/store';
-import { changeStore } from '@/features/stores/state/storeTurns';
+import { changeStore } from '@/features/stores/state/storeRequests';
 import { clearStores, getPreferredStore } from '@/features/stores/state/storesSlice';
 import { logout } from './signOut';
 import { recallLogin } from './loginState';

@@ -7,12 +7,12 @@ import {
   USER_TYPE,
 } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
-import { connected } from '@/core/http/connections';
-import { tryTwice } from '@/core/http/tryTwice';
+import { services } from '@/core/http/services';
+import { retryOnce } from '@/core/http/retryOnce';
 import { deleteRequest, getRequest, patchRequest, postRequest, renewalRequest } from '@/core/http/requests';
-import { isRefused } from '@/core/http/serviceErrors';
-import { inTime, PATIENCE_FOR_EXTRAS_MS } from '@/core/inTime';
-import { numberAnswers } from '@/core/numberRuns';
+import { isRejection } from '@/core/http/serviceErrors';
+import { withTimeout, OPTIONAL_TIMEOUT_MS } from '@/core/withTimeout';
+import { latestAnswerOnly } from '@/core/latestOnly';
 import { dispatch } from '@/core/store/storeAccess';
 import { wait } from '@/core/wait';
 import {
@@ -26,7 +26,7 @@ import {
 } from './accountMappers';
 import { fetchUserHeaderDetailsData, type SessionSummary } from './pageHeader';
 import { fetchUserRewards } from './rewardsAccount';
-import { watchSession } from './watchSession';
+import { guardCustomer } from './guardCustomer';
 import type { CurrentUserReply, StatesReply } from './wire';
 
 const REFETCH_DELAY_MS = 2000;
@@ -56,7 +56,7 @@ export async function startSession(): Promise<unknown> {
 
 /** Signs the customer in again without asking them. When the back end no longer knows them, they are signed out. */
 export async function renewSession(): Promise<true> {
-  const session = watchSession();
+  const customer = guardCustomer();
   try {
     await renewalRequest(URLBuilderNew.getLoginUserV2(), {
       login: PLACEHOLDER,
@@ -66,23 +66,23 @@ export async function renewSession(): Promise<true> {
     return true;
   } catch (error) {
     // Whoever has signed in meanwhile has nothing to do with it.
-    if (isRefused(error) && !session.isOver()) await connected().endLapsedSession();
+    if (isRejection(error) && !customer.hasChanged()) await services().endLapsedSession();
     notifyAboutError(error, 'AUTO LOGIN ERROR');
     throw new Error('RENEW SESSION ERROR');
   }
 }
 
-const askForCustomer = numberAnswers();
+const askForCustomer = latestAnswerOnly();
 
 export async function fetchUserDetails(): Promise<CustomerInfo | null | undefined> {
   const request = askForCustomer();
   try {
-    const reply = await tryTwice(() => getRequest<CurrentUserReply>(URLBuilderNew.getCurrentUserUrl()));
+    const reply = await retryOnce(() => getRequest<CurrentUserReply>(URLBuilderNew.getCurrentUserUrl()));
     // Nobody: it must not take the place of the customer.
     if (!reply.id) return null;
 
     const customer = mapNewCustomerInfo(reply);
-    if (!request.countAnswer()) return customer;
+    if (!request.acceptAnswer()) return customer;
     const address = reply.addresses?.items?.[0];
     if (address) dispatch({ type: UPDATE_ADDRESS_INFO, payload: mapNewAddressInfo(address) });
     AppCenterTracker.setUserId(customer.profileId ?? '');
@@ -105,9 +105,9 @@ export async function fetchUserDetails(): Promise<CustomerInfo | null | undefine
 
 /** Right after a sign-in the back end may not know yet which notices the customer has to see. */
 async function refetchUserDetailsAfterTimeout(): Promise<void> {
-  const session = watchSession();
+  const customer = guardCustomer();
   await wait(REFETCH_DELAY_MS);
-  if (!session.isOver()) await fetchUserDetails();
+  if (!customer.hasChanged()) await fetchUserDetails();
 }
 
 let isIncomplete = false;
@@ -136,7 +136,7 @@ export async function fetchAllUserData(refreshCart = false): Promise<UserIdentit
   if (customer?.customerID && !customer.loyaltyAccountAlerts) void refetchUserDetailsAfterTimeout();
   // Cart and shelves wait for all this, and need no balance.
   if (customer && userType === USER_TYPE.TARNEX_LOYALTY_LINK_COMPLETED)
-    await inTime(account.rewards ?? fetchUserRewards(), { patienceMs: PATIENCE_FOR_EXTRAS_MS }).catch(
+    await withTimeout(account.rewards ?? fetchUserRewards(), { timeoutMs: OPTIONAL_TIMEOUT_MS }).catch(
       () => {},
     );
   return { profileId: customer?.profileId ?? '', rewardsId, userType };
@@ -159,7 +159,7 @@ export async function updateProfile(
     URLBuilderNew.getCurrentUserUrl(),
     mapToEditProfileType(profile, address, subscriptions),
   ).catch(reportAndThrow);
-  askForCustomer().countAnswer(); // what is still being read may tell of the time before
+  askForCustomer().acceptAnswer(); // what is still being read may tell of the time before
   return reply;
 }
 

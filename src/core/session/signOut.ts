@@ -3,7 +3,7 @@ import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { LOADING_TAGS } from '@/core/constants';
 import { parseCookieString, readCookies, stopKeepingCookies } from '@/core/cookies/cookies';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
-import { inTime, PATIENCE_FOR_CHECKS_MS } from '@/core/inTime';
+import { withTimeout, CHECK_TIMEOUT_MS } from '@/core/withTimeout';
 import { whileLoading } from '@/core/store/loading';
 import type { AppThunk } from '@/core/store/store';
 import { dispatch, getState } from '@/core/store/storeAccess';
@@ -14,7 +14,7 @@ import { forgetKeptTraces, resetCustomer } from './resetCustomer';
 import { fetchAllUserData, logoutUser } from './sessionApi';
 import { tellSignedOut } from './tellSignedOut';
 import { isUserLoggedSelector } from './userSlice';
-import { watchSession } from './watchSession';
+import { guardCustomer } from './guardCustomer';
 
 /**
  * Clears the phone of the customer and begins the session of a guest, whatever the back end knows of it. By the time this
@@ -43,9 +43,9 @@ export async function endLapsedSession(): Promise<void> {
 
 /** After a refusal that a renewed session didn't mend: that one service may be in trouble, while others know the customer. */
 export async function checkSession(): Promise<void> {
-  const session = watchSession();
+  const customer = guardCustomer();
   const isKnown = await isSomebodySignedIn().catch(() => true);
-  if (!isKnown && !session.isOver()) await endLapsedSession();
+  if (!isKnown && !customer.hasChanged()) await endLapsedSession();
 }
 
 const home = { index: 0, routes: [{ name: 'HomeTab', state: { routes: [{ name: 'Home' }] } }] };
@@ -64,18 +64,18 @@ export const logout =
         trackEvent('Logout', { My_Account_Clicks: 'Logout' });
         trackEvent('Logout Button Click', { logout_status: 'Logout Sucessful' });
       }
-      const session = watchSession();
+      const customer = guardCustomer();
       // First of all: whoever ends the app before the back end has answered is signed out all the same.
       forgetKeptTraces();
       Promise.all([stopKeepingCookies(), clearWebData()]).catch(notifyAboutError);
       try {
-        await inTime(logoutUser(), { patienceMs: PATIENCE_FOR_CHECKS_MS });
+        await withTimeout(logoutUser(), { timeoutMs: CHECK_TIMEOUT_MS });
       } catch {
         // Asked to sign out, the back end may find that it no longer knows the customer, who is forgotten by then.
-        if (byUser && !session.isOver())
+        if (byUser && !customer.hasChanged())
           trackEvent('Logout Button Click', { logout_status: 'Logout failure' });
       }
-      const forgotten = session.isOver() || dispatch(forgetCustomer());
+      const forgotten = customer.hasChanged() || dispatch(forgetCustomer());
       // At once: later it would take away what the next customer has opened meanwhile.
       if (resetNavigation) navigation?.reset(home);
       await forgotten;

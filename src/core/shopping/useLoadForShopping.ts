@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { LOADING_TAGS } from '@/core/constants';
-import { numberRuns } from '@/core/numberRuns';
+import { latestOnly } from '@/core/latestOnly';
 import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
 import { getShoppingKey } from './shoppingKey';
@@ -24,20 +24,20 @@ export function useLoadForShopping(
   const isSigningOut = useIsLoading(LOADING_TAGS.SIGN_OUT);
   const isUnknown = useIsShoppingUnknown();
   const loadedKey = useRef(openedFor);
-  const [startRun] = useState(numberRuns);
+  const [startRun] = useState(latestOnly);
   const runLoad = useRef(load);
   useEffect(() => {
     runLoad.current = load;
   });
 
   const start = useCallback(async () => {
-    const isNewest = startRun();
+    const isLatest = startRun();
     const startKey = getShoppingKey(getState());
-    const isCurrent = () => isNewest() && getShoppingKey(getState()) === startKey;
+    const isCurrent = () => isLatest() && getShoppingKey(getState()) === startKey;
     loadedKey.current = startKey;
     await runLoad.current(isCurrent);
     // Its answer was dropped. The customer may come back to the same vehicle and store.
-    if (isNewest() && !isCurrent()) loadedKey.current = undefined;
+    if (isLatest() && !isCurrent()) loadedKey.current = undefined;
   }, [startRun]);
 
   useFocusEffect(

@@ -1,5 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
-import { countOnce } from '@/platform/press/doubleTap';
+import { ignoreDoubleTap } from '@/platform/press/doubleTap';
 import { PlatformPressable } from '../button/PlatformPressable';
 import { Icon } from '../icon/Icon';
 import { ChevronDown } from '../icons/ChevronDown';
@@ -22,7 +22,7 @@ export function AccordionTrigger({ label, auxiliaryLabel, imageSource }: Accordi
   const color = disabled ? 'on-disabled' : undefined;
   return (
     <PlatformPressable
-      onPress={countOnce(() => onToggle?.(!open))}
+      onPress={ignoreDoubleTap(() => onToggle?.(!open))}
       disabled={disabled}
       style={[styles.root, variant === 'list' && styles['--border']]}
       attributes={{ 'aria-expanded': open }}

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useInformed } from '@/platform/press';
-import { countOnce } from '@/platform/press/doubleTap';
+import { ignoreDoubleTap } from '@/platform/press/doubleTap';
 import { Icon } from '../icon/Icon';
 import { ChevronRight } from '../icons/ChevronRight';
 import { Loader } from '../loader/Loader';
@@ -105,7 +105,7 @@ export function Button({
 
   return (
     <PlatformPressable
-      onPress={countOnce(press)}
+      onPress={ignoreDoubleTap(press)}
       disabled={disabled}
       pressColor={theme[variant === 'primary' || variant === 'pill' ? 'color-secondary' : 'color-primary']}
       style={[

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
-import { countOnce } from '@/platform/press/doubleTap';
+import { ignoreDoubleTap } from '@/platform/press/doubleTap';
 import { PlatformPressable } from '../button/PlatformPressable';
 import type { PressableAttributes } from '../button/PressSurface';
 import { createStyles, useStyles } from '../theme/styles';
@@ -40,7 +40,7 @@ export function ChoiceRow({
 
   return (
     <PlatformPressable
-      onPress={countOnce(onPress)}
+      onPress={ignoreDoubleTap(onPress)}
       disabled={disabled}
       style={[styles.root, style]}
       attributes={{

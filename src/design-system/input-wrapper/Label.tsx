@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { MOST_GROWTH } from '../text/growth';
+import { MAX_FONT_SCALE } from '../text/fontScale';
 import { Text } from '../text/Text';
 import { lightPalette } from '../theme/palettes';
 import { createStyles, useStyles } from '../theme/styles';
@@ -81,7 +81,7 @@ export function Label({
           lineHeight={1}
           maxLines={1}
           style={styles.text}
-          attributes={{ maxFontSizeMultiplier: MOST_GROWTH }}
+          attributes={{ maxFontSizeMultiplier: MAX_FONT_SCALE }}
         >
           {text}
           {required && (

@@ -1,7 +1,7 @@
 import { Children, type ReactNode, type Ref, useContext } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle, type View } from 'react-native';
 import { openUrl } from '@/platform/links';
-import { countOnce } from '@/platform/press/doubleTap';
+import { ignoreDoubleTap } from '@/platform/press/doubleTap';
 import { toAria } from '../accessibility/toAria';
 import { PlatformPressable } from '../button/PlatformPressable';
 import type { PressableAttributes } from '../button/PressSurface';
@@ -29,7 +29,7 @@ export function Actionable({ children, onPress, href, disabled, style, attribute
   const { theme } = useTheme();
   const inSentence = useContext(TextAncestor);
 
-  const press = countOnce(() => {
+  const press = ignoreDoubleTap(() => {
     if (onPress) onPress();
     else if (href) void openUrl(href);
   });

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { keepPlace } from '@/platform/screen-reader';
+import { keepFocus } from '@/platform/screen-reader';
 import { Button } from '../button/Button';
 import { PlatformPressable } from '../button/PlatformPressable';
 import { Icon } from '../icon/Icon';
@@ -31,7 +31,7 @@ export function NotificationActions({
 
   if (!hasCta && !onClose) return null;
   const close = () => {
-    const goOn = keepPlace();
+    const goOn = keepFocus();
     onClose?.();
     goOn();
   };

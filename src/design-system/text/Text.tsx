@@ -6,7 +6,7 @@ import {
   type TextStyle,
 } from 'react-native';
 import { toAria } from '../accessibility/toAria';
-import { createLooks, layOver } from '../theme/looks';
+import { createVariants, layOver } from '../theme/variants';
 import {
   type ColorMode,
   type ColorRole,
@@ -79,7 +79,7 @@ interface Shown extends Omit<TextProps, 'maxLines' | 'style' | 'attributes' | 'c
   colorMode: ColorMode;
 }
 
-const getLook = createLooks<TextStyle, Shown>(
+const getLook = createVariants<TextStyle, Shown>(
   ({
     colorMode,
     variant,

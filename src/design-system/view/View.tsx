@@ -7,7 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { toAria } from '../accessibility/toAria';
-import { createLooks, layOver } from '../theme/looks';
+import { createVariants, layOver } from '../theme/variants';
 import { type ColorMode, type ColorRole, type Theme, getTheme } from '../theme/theme';
 import { useTheme } from '../theme/ThemeProvider';
 import { arrangeChildren } from './arrangeChildren';
@@ -89,7 +89,7 @@ interface Shown extends Pick<
 }
 
 /** All but the sizes, which may be measured ones. */
-const getLook = createLooks<ViewStyle, Shown>((shown) => {
+const getLook = createVariants<ViewStyle, Shown>((shown) => {
   const theme = getTheme(shown.colorMode);
   const styles = sheet(theme);
   const { direction, align, justify, wrap, padding, gap, bleed } = shown;

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, Image, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
-import { LOW_PICTURE, useIsLow } from '@/components/kv-mobile-components/hooks/useIsLow';
-import { Body, MOST_GROWTH, Title } from '@/components/kv-mobile-components/typography';
+import { LOW_PICTURE, useIsShortWindow } from '@/components/kv-mobile-components/hooks/useIsShortWindow';
+import { Body, MAX_FONT_SCALE, Title } from '@/components/kv-mobile-components/typography';
 import { openAppStore } from '@/core/openAppStore';
 import { Button } from '@/design-system/button/Button';
 import { useHideBootSplash } from './useHideBootSplash';
@@ -10,7 +10,7 @@ import { useHideBootSplash } from './useHideBootSplash';
 /** In place of the shop when the back ends no longer speak with this version of the app. */
 export function ForceUpdateScreen() {
   useHideBootSplash();
-  const isLow = useIsLow();
+  const isShort = useIsShortWindow();
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
     Animated.timing(opacity, { toValue: 1, duration: 250, useNativeDriver: false }).start();
@@ -21,10 +21,10 @@ export function ForceUpdateScreen() {
       <StatusBar barStyle="light-content" />
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.card}>
-          <View style={[styles.frame, isLow && styles.lowFrame]}>
+          <View style={[styles.frame, isShort && styles.lowFrame]}>
             <Image source={require('../../../assets/images/gates/force-update.png')} style={styles.picture} />
           </View>
-          <Title size={3} role="heading" maxFontSizeMultiplier={MOST_GROWTH} style={styles.title}>
+          <Title size={3} role="heading" maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles.title}>
             App Update Recommended
           </Title>
           <Body size={2} style={styles.text}>

@@ -1,4 +1,4 @@
-import { connect } from '@/core/http/connections';
+import { registerServices } from '@/core/http/services';
 import { verifyMaintenanceBreak } from '@/core/http/maintenance';
 import { checkSession, endLapsedSession } from '@/core/session/signOut';
 import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
@@ -10,7 +10,7 @@ import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
 
 /** Hands the HTTP client what it calls but can't import. Must come before the first request. */
 export const connectServices = (): void =>
-  connect({
+  registerServices({
     startSession,
     renewSession,
     verifyMaintenanceBreak,

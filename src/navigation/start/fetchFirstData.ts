@@ -5,7 +5,7 @@ import { getProfileDetails } from '@/core/session/accountThunks';
 import { recallLogin } from '@/core/session/loginState';
 import { getItem } from '@/core/storage/storage';
 import { store } from '@/core/store/store';
-import { getSentOrder } from '@/features/checkout/state/sentOrder';
+import { getPendingOrder } from '@/features/checkout/state/pendingOrder';
 
 /** Some phones keep an app's secrets when it is removed, and would sign the next owner in. */
 async function clearLeftCookies(): Promise<void> {
@@ -16,9 +16,9 @@ async function clearLeftCookies(): Promise<void> {
 
 /** The app may have ended while an order was on its way. */
 async function tellWhatWasOrdered(): Promise<void> {
-  if (!(await getSentOrder())) return;
-  const { tellAboutSentOrder } = await import('@/features/checkout/screens/payment/tellAboutSentOrder');
-  await tellAboutSentOrder();
+  if (!(await getPendingOrder())) return;
+  const { tellAboutPendingOrder } = await import('@/features/checkout/screens/payment/tellAboutPendingOrder');
+  await tellAboutPendingOrder();
 }
 
 export async function fetchFirstData(): Promise<void> {

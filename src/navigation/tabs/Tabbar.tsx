@@ -5,7 +5,7 @@ import { useTrackMonetateEvent } from '@/analytics/personalisation/useTrackMonet
 import { trackAnalyticsTabChange } from '@/analytics/screens/trackAnalyticsTabChange';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Caption } from '@/components/kv-mobile-components/typography';
-import { createLooks } from '@/design-system/theme/looks';
+import { createVariants } from '@/design-system/theme/variants';
 import { AccountIcon, HomeIcon, ShopIcon, StoreIcon, VehicleIcon } from './tabIcons';
 
 export const TAB_BAR_PADDING_TOP = 8;
@@ -19,7 +19,7 @@ const icons: Partial<Record<string, typeof HomeIcon>> = {
   StoreTab: StoreIcon,
   VehicleTab: VehicleIcon,
 };
-const getLabel = createLooks<TextStyle, { fontSize: number }>((look) => look);
+const getLabel = createVariants<TextStyle, { fontSize: number }>((look) => look);
 
 const getTabIcon = (routeName: string) => icons[routeName] ?? AccountIcon;
 

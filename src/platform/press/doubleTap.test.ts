@@ -1,6 +1,6 @@
 import {
-  countEachTap,
-  countOnce,
+  allowRepeatedTaps,
+  ignoreDoubleTap,
   expectImpatience,
   forgetTap,
   ignoreSecondTap,
@@ -40,9 +40,9 @@ test('of taps that come together the first counts, and a later one again if noth
     true,
     false,
   ]);
-  countEachTap();
+  allowRepeatedTaps();
   expect(tap(11_400, true)).toBe(false);
-  countEachTap();
+  allowRepeatedTaps();
   ignoreSecondTap();
   expect(tap(11_500, true)).toBe(true);
 });
@@ -50,10 +50,10 @@ test('of taps that come together the first counts, and a later one again if noth
 test('what is pressed counts once, unless it says otherwise', () => {
   const tap = (at: number) => noteTap({ at, x: 50, y: 400 });
   tap(15_000);
-  countOnce()();
+  ignoreDoubleTap()();
   expect(tap(15_200)).toBe(true);
   tap(16_000);
-  countOnce(countEachTap)();
+  ignoreDoubleTap(allowRepeatedTaps)();
   expect(tap(16_200)).toBe(false);
 });
 

@@ -56,15 +56,15 @@ export function useIgnoredSecondTap(isOpen = true) {
 }
 
 /**
- * The same for whatever is pressed: `onPress={countOnce(send)}`. Buttons, links and `NativeTouchable` do so by themselves.
+ * The same for whatever is pressed: `onPress={ignoreDoubleTap(send)}`. Buttons, links and `NativeTouchable` do so by themselves.
  */
-export const countOnce = (action?: () => void) => () => {
+export const ignoreDoubleTap = (action?: () => void) => () => {
   action?.();
   if (!last.isRepeatable) ignoreSecondTap();
 };
 
 /** Call it when a tap counts each time, as on "+": the next one does, too, unless something has moved by then. */
-export function countEachTap() {
+export function allowRepeatedTaps() {
   last.isRepeatable = true;
 }
 

@@ -59,6 +59,6 @@ export const useReturnedFocus: ScreenReaderPlatform['useReturnedFocus'] = (isCov
   }, [isCovered]);
 };
 
-export const keepPlace: ScreenReaderPlatform['keepPlace'] = ignoreTapsUntilGone;
+export const keepFocus: ScreenReaderPlatform['keepFocus'] = ignoreTapsUntilGone;
 
-export const coverNeighbours: ScreenReaderPlatform['coverNeighbours'] = () => () => {};
+export const hideSiblings: ScreenReaderPlatform['hideSiblings'] = () => () => {};

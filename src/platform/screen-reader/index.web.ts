@@ -58,4 +58,4 @@ export const focusOnTitle: ScreenReaderPlatform['focusOnTitle'] = () => {};
 
 export const useReturnedFocus: ScreenReaderPlatform['useReturnedFocus'] = () => {};
 
-export { coverNeighbours, keepPlace } from './keepFocus';
+export { hideSiblings, keepFocus } from './keepFocus';

@@ -22,7 +22,7 @@ const takesFocus = (stop: HTMLElement) => {
   return hasFocus(stop) && !stop.matches(':disabled');
 };
 
-export const keepPlace: ScreenReaderPlatform['keepPlace'] = () => {
+export const keepFocus: ScreenReaderPlatform['keepFocus'] = () => {
   const ignoreTaps = ignoreTapsUntilGone();
   // Fingers have no place, and a field that comes next would bring up a phone's keyboard.
   const { activeElement } = document;
@@ -49,7 +49,7 @@ export const keepPlace: ScreenReaderPlatform['keepPlace'] = () => {
   return () => requestAnimationFrame(() => setTimeout(goOn));
 };
 
-export const coverNeighbours: ScreenReaderPlatform['coverNeighbours'] = ({ current: cover }) => {
+export const hideSiblings: ScreenReaderPlatform['hideSiblings'] = ({ current: cover }) => {
   if (!(cover instanceof HTMLElement)) return () => {};
   const opener = document.activeElement;
   const neighbours = [...(cover.parentElement?.children ?? [])].filter(

@@ -29,10 +29,10 @@ export interface ScreenReaderPlatform {
    * keyboard go on there, with what has come in its place, or with what came next. The second half of a double
    * tap doesn't press that, nor does a finger that pressed on while this took its time.
    */
-  keepPlace: () => () => void;
+  keepFocus: () => () => void;
   /**
    * Keeps a browser's keyboard from what stands beside an element that covers it, as fingers can't get there either.
    * Returns what undoes that, and puts the focus back where it was.
    */
-  coverNeighbours: (cover: RefObject<unknown>) => () => void;
+  hideSiblings: (cover: RefObject<unknown>) => () => void;
 }

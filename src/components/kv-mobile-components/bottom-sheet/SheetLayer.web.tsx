@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { coverNeighbours } from '@/platform/screen-reader';
+import { hideSiblings } from '@/platform/screen-reader';
 import { useIsTopSheet } from './OpenSheetsContext';
 import type { SheetLayerProps } from './SheetLayerProps';
 
@@ -23,7 +23,7 @@ export function SheetLayer({ isOpen, title, children }: SheetLayerProps) {
     element.inert = !isOpen;
     // Not in a clean-up: after those, React puts the focus back where it was.
     giveFocusBack.current?.();
-    giveFocusBack.current = isOpen ? coverNeighbours(layer) : undefined;
+    giveFocusBack.current = isOpen ? hideSiblings(layer) : undefined;
     // Also from a button that isn't covered, such as one in the header.
     if (isOpen) element.focus({ preventScroll: true });
   }, [isOpen]);

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
-import { countOnce } from '@/platform/press/doubleTap';
+import { ignoreDoubleTap } from '@/platform/press/doubleTap';
 import { colors } from '../colors/colors';
 import { followLink } from './followLink';
 
@@ -28,7 +28,7 @@ const LinkText = ({
     testID={testID}
     aria-label={accessibilityLabel}
     onPress={
-      onPress || (linkTo && onPress !== null) ? countOnce(() => followLink(linkTo, onPress)) : undefined
+      onPress || (linkTo && onPress !== null) ? ignoreDoubleTap(() => followLink(linkTo, onPress)) : undefined
     }
     style={[{ color }, styles.text, style]}
   >

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { PlatformPressable } from '@/design-system/button/PlatformPressable';
-import { countOnce } from '@/platform/press/doubleTap';
+import { ignoreDoubleTap } from '@/platform/press/doubleTap';
 
 /** Answers a press the way the phone does it: with a ripple. Without any setting there would be none. */
 export const NativeTouchable = ({
@@ -10,7 +10,7 @@ export const NativeTouchable = ({
 }: ComponentProps<typeof PlatformPressable>) => (
   <PlatformPressable
     {...surface}
-    onPress={countOnce(onPress)}
+    onPress={ignoreDoubleTap(onPress)}
     attributes={{ android_ripple: { borderless: false }, ...attributes }}
   />
 );

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useIsCramped } from '../hooks/useIsCramped';
+import { useIsStacked } from '../hooks/useIsStacked';
 
 interface PictureRowProps {
   picture: ReactNode;
@@ -10,7 +10,7 @@ interface PictureRowProps {
 
 /** A picture with what there is to say of it: beside it, or below where words would break. */
 export const PictureRow = ({ picture, children, style }: PictureRowProps) => (
-  <View style={[styles.row, useIsCramped() && styles.column, style]}>
+  <View style={[styles.row, useIsStacked() && styles.column, style]}>
     {picture}
     <View style={styles.texts}>{children}</View>
   </View>

@@ -2,10 +2,10 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { TRY_AGAIN_LATER } from '@/core/constants';
 import { useSpokenAlert } from '@/design-system/accessibility/useSpokenAlert';
 import { useNetworkReturn } from '@/platform/network-state/useNetworkReturn';
-import { keepPlace } from '@/platform/screen-reader';
+import { keepFocus } from '@/platform/screen-reader';
 import { colors } from '../colors/colors';
 import { LinkButton } from '../elements/LinkButton';
-import { useIsCramped } from '../hooks/useIsCramped';
+import { useIsStacked } from '../hooks/useIsStacked';
 import { Body } from '../typography';
 
 interface ListFailureProps {
@@ -30,18 +30,18 @@ export function ListFailure({
   useNetworkReturn(() => {
     if (!isSilent) onRetry();
   });
-  const isCramped = useIsCramped();
+  const isStacked = useIsStacked();
   const retry = () => {
-    const goOn = keepPlace();
+    const goOn = keepFocus();
     onRetry();
     goOn();
   };
   return (
     <View
       role={isSilent ? undefined : 'alert'}
-      style={[styles.line, isCramped && styles.column, !isInset && styles.margins, style]}
+      style={[styles.line, isStacked && styles.column, !isInset && styles.margins, style]}
     >
-      <Body style={!isCramped && styles.text}>{text}</Body>
+      <Body style={!isStacked && styles.text}>{text}</Body>
       <LinkButton title="Try again" color={colors.black} onPress={retry} />
     </View>
   );

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useReducer, useState } from 'react';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { toFailureText } from '@/analytics/reporting/toFailureText';
-import { numberRuns } from '@/core/numberRuns';
+import { latestOnly } from '@/core/latestOnly';
 import { mergeState } from './mergeState';
 import { useWatchedQuery } from './useWatchedQuery';
 
@@ -22,17 +22,17 @@ interface FetchState<Data> {
 /** Fetches once it is enabled, and keeps what the newest run has brought. */
 export function useFetch<Data>({ queryFn, watch, enabled = true }: FetchOptions<Data>) {
   const [state, change] = useReducer(mergeState<FetchState<Data>>, { loading: enabled });
-  const [startRun] = useState(numberRuns);
+  const [startRun] = useState(latestOnly);
   const query = useWatchedQuery(queryFn, [watch, enabled]);
 
   const refetch = useCallback(async () => {
-    const isNewest = startRun();
+    const isLatest = startRun();
     change({ loading: true });
     try {
       const data = await query.queryFn();
-      if (isNewest()) change({ data, loading: false });
+      if (isLatest()) change({ data, loading: false });
     } catch (error) {
-      if (isNewest()) change({ error, loading: false });
+      if (isLatest()) change({ error, loading: false });
       notifyAboutError(`useFetch: ${toFailureText(error)}`);
     }
   }, [query, startRun]);

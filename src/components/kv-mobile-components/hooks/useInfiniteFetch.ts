@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useReducer, useRef, useState } from 'react';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { toFailureText } from '@/analytics/reporting/toFailureText';
-import { numberRuns } from '@/core/numberRuns';
+import { latestOnly } from '@/core/latestOnly';
 import { mergeState } from './mergeState';
 import { useWatchedQuery } from './useWatchedQuery';
 
@@ -37,20 +37,20 @@ export function useInfiniteFetch<Page, PageParams extends object>({
     fetchingPagedData: false,
   });
   const isFetchingPage = useRef(false);
-  const [startList] = useState(numberRuns);
-  const [startPage] = useState(numberRuns);
+  const [startList] = useState(latestOnly);
+  const [startPage] = useState(latestOnly);
   const query = useWatchedQuery(queryFn, [...watch, enabled]);
 
   const fetchFirstPage = useCallback(async () => {
-    const isNewest = startList();
+    const isLatest = startList();
     startPage(); // the page on its way belongs to the list that ends here
     isFetchingPage.current = false;
     change({ loading: true, fetchingPagedData: false, error: undefined });
     try {
       const page = await query.queryFn();
-      if (isNewest()) change({ data: [page], loading: false });
+      if (isLatest()) change({ data: [page], loading: false });
     } catch (error) {
-      if (isNewest()) change({ error, loading: false });
+      if (isLatest()) change({ error, loading: false });
       report(error);
     }
   }, [query, startList, startPage]);
@@ -63,17 +63,17 @@ export function useInfiniteFetch<Page, PageParams extends object>({
     async (params = {} as PageParams) => {
       // A list asks again whenever its end comes into view.
       if (isFetchingPage.current) return;
-      const isNewest = startPage();
+      const isLatest = startPage();
       isFetchingPage.current = true;
       change({ fetchingPagedData: true, error: undefined });
       try {
         const page = await query.queryFn(params);
-        if (isNewest()) change(({ data }) => ({ data: [...data, page], fetchingPagedData: false }));
+        if (isLatest()) change(({ data }) => ({ data: [...data, page], fetchingPagedData: false }));
       } catch (error) {
-        if (isNewest()) change({ error, fetchingPagedData: false });
+        if (isLatest()) change({ error, fetchingPagedData: false });
         report(error);
       }
-      if (isNewest()) isFetchingPage.current = false;
+      if (isLatest()) isFetchingPage.current = false;
     },
     [query, startPage],
   );

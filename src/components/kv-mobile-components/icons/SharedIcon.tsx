@@ -1,5 +1,5 @@
 import { Animated, type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
-import { createLooks } from '@/design-system/theme/looks';
+import { createVariants } from '@/design-system/theme/variants';
 import { colors } from '../colors/colors';
 import { ICON_FONT } from './iconFont';
 import type { KVIconList } from './KVIconList';
@@ -40,7 +40,7 @@ export default function SharedIcon({
   );
 }
 
-const getLook = createLooks<TextStyle, { color: string; size: number }>(({ color, size }) => ({
+const getLook = createVariants<TextStyle, { color: string; size: number }>(({ color, size }) => ({
   fontFamily: ICON_FONT,
   backgroundColor: colors.transparent,
   color,

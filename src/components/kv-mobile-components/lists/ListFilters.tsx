@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useIsCramped } from '../hooks/useIsCramped';
+import { useIsStacked } from '../hooks/useIsStacked';
 import { Chooser } from '../pickers/Chooser';
 
 interface Filter {
@@ -13,9 +13,9 @@ interface Filter {
 
 /** What a list is filtered by. */
 export function ListFilters({ filters }: { filters: readonly Filter[] }) {
-  const isCramped = useIsCramped();
+  const isStacked = useIsStacked();
   return (
-    <View style={[styles.filters, !isCramped && styles.row]}>
+    <View style={[styles.filters, !isStacked && styles.row]}>
       {filters.map(({ label, name, options, chosen, onChoose }) => (
         <Chooser
           key={label}
@@ -27,7 +27,7 @@ export function ListFilters({ filters }: { filters: readonly Filter[] }) {
             const { value } = options[index]!;
             if (value !== chosen) onChoose(value);
           }}
-          style={[styles.filter, !isCramped && styles.beside]}
+          style={[styles.filter, !isStacked && styles.beside]}
         />
       ))}
     </View>

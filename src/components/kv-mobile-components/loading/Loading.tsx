@@ -3,7 +3,7 @@ import { Animated, StyleSheet, type View, type ViewProps } from 'react-native';
 import { useSpokenAlert } from '@/design-system/accessibility/useSpokenAlert';
 import { expectImpatience, useIgnoredSecondTap } from '@/platform/press/doubleTap';
 import { hasNativeDriver, isMotionReduced } from '@/platform/motion';
-import { coverNeighbours } from '@/platform/screen-reader';
+import { hideSiblings } from '@/platform/screen-reader';
 import { colors } from '../colors/colors';
 import { CustomIndicator } from './CustomIndicator';
 
@@ -21,7 +21,7 @@ function Layer({ style, ...others }: ViewProps) {
     const duration = isMotionReduced() ? 0 : 150;
     Animated.timing(opacity, { toValue: 0.7, duration, useNativeDriver: hasNativeDriver }).start();
   }, [opacity]);
-  useEffect(() => coverNeighbours(layer), []);
+  useEffect(() => hideSiblings(layer), []);
   const [isLong, setIsLong] = useState(false);
   useEffect(() => {
     const timer = setTimeout(setIsLong, LONG_MS, true);

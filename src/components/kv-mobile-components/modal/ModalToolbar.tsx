@@ -4,7 +4,7 @@ import { Icon } from '@/design-system/icon/Icon';
 import { colors } from '../colors/colors';
 import { KVIconList } from '../icons/KVIconList';
 import SharedIcon from '../icons/SharedIcon';
-import { Caption, MOST_GROWTH, Title } from '../typography';
+import { Caption, MAX_FONT_SCALE, Title } from '../typography';
 
 interface ModalToolbarProps {
   title?: string;
@@ -79,7 +79,7 @@ export function ModalToolbar({
             role="heading"
             aria-label={title}
             numberOfLines={1}
-            maxFontSizeMultiplier={MOST_GROWTH}
+            maxFontSizeMultiplier={MAX_FONT_SCALE}
             style={[styles.title, titleStyle]}
           >
             {title}
@@ -87,7 +87,7 @@ export function ModalToolbar({
           {typeof subTitle === 'function'
             ? subTitle()
             : !!subTitle && (
-                <Caption numberOfLines={1} maxFontSizeMultiplier={MOST_GROWTH}>
+                <Caption numberOfLines={1} maxFontSizeMultiplier={MAX_FONT_SCALE}>
                   {subTitle}
                 </Caption>
               )}

@@ -12,7 +12,7 @@ import {
 import { PlatformPressable } from '@/design-system/button/PlatformPressable';
 import { useSettled } from '@/platform/press';
 import { colors } from '../colors/colors';
-import { useFittingGrowth } from '../hooks/useFittingGrowth';
+import { useFittingFontScale } from '../hooks/useFittingFontScale';
 import { KVIconList } from '../icons/KVIconList';
 import SharedIcon from '../icons/SharedIcon';
 import { describeByHint, FieldHint } from '../text-field/FieldHint';
@@ -55,7 +55,7 @@ export function KVPickerTextField({
   label,
   value,
   index = -1,
-  errorMessage: newestError,
+  errorMessage: latestError,
   showRequiredMark,
   textFieldAccessibility,
   style,
@@ -73,12 +73,12 @@ export function KVPickerTextField({
   boxRef,
 }: BoxProps) {
   const hintId = useId();
-  const errorMessage = useSettled(newestError);
+  const errorMessage = useSettled(latestError);
   const [height, setHeight] = useState(USUAL_HEIGHT);
   const { progress, moveLabel } = useLabelProgress(value);
   useEffect(() => moveLabel(value === '' ? 0 : 1), [moveLabel, value]);
   const letters = [styles.value, !label && styles.valueWithoutLabel, valueStyle];
-  const { growth, onLayout } = useFittingGrowth(value ?? '', StyleSheet.flatten(letters).fontSize!);
+  const { growth, onLayout } = useFittingFontScale(value ?? '', StyleSheet.flatten(letters).fontSize!);
 
   return (
     <>

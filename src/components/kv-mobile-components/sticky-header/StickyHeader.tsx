@@ -19,7 +19,7 @@ import { CartButton } from '../header/CartButton';
 import { HeaderIcon } from '../header/HeaderIcon';
 import { getSystemBarHeight } from '../header/headerHeights';
 import { KVIconList } from '../icons/KVIconList';
-import { MOST_GROWTH, tailRoom } from '../typography';
+import { MAX_FONT_SCALE, tailRoom } from '../typography';
 
 const HEIGHT = getSystemBarHeight();
 /** How far down the title of a header with two lines stands, before and after scrolling. */
@@ -90,7 +90,7 @@ export function StickyHeader({
             accessibilityRole={accessibilityRole}
             aria-label={headerTitle}
             numberOfLines={1}
-            maxFontSizeMultiplier={MOST_GROWTH}
+            maxFontSizeMultiplier={MAX_FONT_SCALE}
             {...(doesTitleFade && fading)}
             style={[styles.title, titleMove, doesTitleFade && fade]}
           >
@@ -102,7 +102,7 @@ export function StickyHeader({
               aria-label={headerSubtitle}
               {...fading}
               numberOfLines={1}
-              maxFontSizeMultiplier={MOST_GROWTH}
+              maxFontSizeMultiplier={MAX_FONT_SCALE}
               style={[styles.subtitle, fade]}
             >
               {headerSubtitle}

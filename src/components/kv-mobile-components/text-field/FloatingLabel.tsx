@@ -8,7 +8,7 @@ import {
   View,
 } from 'react-native';
 import { colors } from '../colors/colors';
-import { useFittingGrowth } from '../hooks/useFittingGrowth';
+import { useFittingFontScale } from '../hooks/useFittingFontScale';
 
 interface FloatingLabelProps {
   label: string;
@@ -42,7 +42,7 @@ export function FloatingLabel({
   // Some labels bring the mark along, or its blank.
   const name = label.replace(/ ?\*?$/, '');
   const isRequired = showRequiredMark || label.endsWith('*');
-  const { growth, onLayout } = useFittingGrowth(label, LABEL_SIZE);
+  const { growth, onLayout } = useFittingFontScale(label, LABEL_SIZE);
   const fontScale = Math.min(useWindowDimensions().fontScale, growth);
   const between = <Value extends number | string>(rest: Value, raised: Value) =>
     progress.interpolate({ inputRange: [0, 1], outputRange: [rest, raised] as number[] | string[] });

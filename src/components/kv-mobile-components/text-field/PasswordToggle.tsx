@@ -1,5 +1,5 @@
 import { Image, StyleSheet, TouchableOpacity } from 'react-native';
-import { countOnce } from '@/platform/press/doubleTap';
+import { ignoreDoubleTap } from '@/platform/press/doubleTap';
 
 interface PasswordToggleProps {
   isVisible: boolean;
@@ -10,7 +10,7 @@ export const PasswordToggle = ({ isVisible, onPress }: PasswordToggleProps) => (
   <TouchableOpacity
     accessibilityRole="button"
     aria-label={isVisible ? 'Hide password' : 'Show password'}
-    onPress={countOnce(onPress)}
+    onPress={ignoreDoubleTap(onPress)}
     style={styles.toggle}
   >
     {isVisible ? (

@@ -1,8 +1,8 @@
 import { PixelRatio, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
-import { createLooks } from '@/design-system/theme/looks';
+import { createVariants } from '@/design-system/theme/variants';
 import { colors } from '../colors/colors';
 
-export { MOST_GROWTH } from '@/design-system/text/growth';
+export { MAX_FONT_SCALE } from '@/design-system/text/fontScale';
 
 interface BaseTextProps extends TextProps {
   bold?: boolean;
@@ -24,7 +24,7 @@ function getLines({ numberOfLines, maxFontSizeMultiplier }: TextProps) {
   return Math.ceil(numberOfLines * scale) + Math.round(scale);
 }
 
-const getTint = createLooks<TextStyle, { color: string }>((tint) => tint);
+const getTint = createVariants<TextStyle, { color: string }>((tint) => tint);
 
 /** The flags win over the caller's style, and that over the component's own. */
 const BaseText = ({

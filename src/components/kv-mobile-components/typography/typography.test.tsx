@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { PixelRatio, StyleSheet } from 'react-native';
-import { Body, Caption, MOST_GROWTH, Overline, Title } from '.';
+import { Body, Caption, MAX_FONT_SCALE, Overline, Title } from '.';
 
 const styleOf = (text: ReactElement) => {
   render(text);
@@ -32,7 +32,7 @@ test('large letters get more lines, unless their size is limited', () => {
   render(
     <>
       <Body numberOfLines={2}>Front brake pads</Body>
-      <Title numberOfLines={1} maxFontSizeMultiplier={MOST_GROWTH}>
+      <Title numberOfLines={1} maxFontSizeMultiplier={MAX_FONT_SCALE}>
         Checkout
       </Title>
     </>,

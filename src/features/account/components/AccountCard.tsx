@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
-import { Body, MOST_GROWTH } from '@/components/kv-mobile-components/typography';
+import { Body, MAX_FONT_SCALE } from '@/components/kv-mobile-components/typography';
 import { CARD_MESSAGES } from '../state/accountTexts';
 import { ContactIcon, FeedbackIcon, RatingIcon } from './accountIcons';
 
@@ -17,7 +17,7 @@ export function AccountCard({ title, onPress }: { title: CardTitle; onPress: () 
   return (
     <Pressable role="button" onPress={onPress} style={styles.card}>
       <CardIcon />
-      <Body size={3} maxFontSizeMultiplier={MOST_GROWTH} style={styles.title}>
+      <Body size={3} maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles.title}>
         {title}
       </Body>
     </Pressable>

@@ -4,8 +4,8 @@ import { createProductListAnalyticsData, type ReportedProduct } from '@/analytic
 import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { setAnalyticsError } from '@/analytics/reporting/screenState';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
-import { getErrorText, isRefused } from '@/core/http/serviceErrors';
-import { watchSession } from '@/core/session/watchSession';
+import { getErrorText, isRejection } from '@/core/http/serviceErrors';
+import { guardCustomer } from '@/core/session/guardCustomer';
 import { getState } from '@/core/store/storeAccess';
 import type { Product } from '@/features/catalogue/state/productRecords';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
@@ -63,7 +63,7 @@ export async function addProductToCart(addition: ProductAddition): Promise<boole
   if (!fulfillmentTypeId) return undefined;
   const wasEmpty = !getState().cart.cartCount;
   const countBefore = getCartLine(getState(), addition.item.skuNumber)?.count ?? 0;
-  const session = watchSession();
+  const customer = guardCustomer();
   try {
     await addToCart({
       item: addition.item,
@@ -78,11 +78,11 @@ export async function addProductToCart(addition: ProductAddition): Promise<boole
     });
   } catch (error) {
     // Whoever has signed out since doesn't want to hear of it.
-    if (session.isOver()) return false;
+    if (customer.hasChanged()) return false;
     const message = getErrorText(error);
     setAnalyticsError(message);
     showAlert('Error', message);
-    if (isRefused((error as Error).cause)) addition.onRefused?.();
+    if (isRejection((error as Error).cause)) addition.onRefused?.();
     return false;
   }
   if (Number(addition.quantity) > countBefore) report(addition, wasEmpty);

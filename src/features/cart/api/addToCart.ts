@@ -11,7 +11,7 @@ import { confirmByTouch } from '@/platform/haptics';
 import { updateCartObject } from '../state/cartSlice';
 import { addItemToPersistentCart, type ProductRecommendationType } from '../state/persistentCart';
 import { getCartItems } from './cartApi';
-import { readCart } from './cartTurns';
+import { readCart } from './cartRequests';
 import { sendLines } from './sendLines';
 import { trackFailureToAddToCart } from './trackFailureToAddToCart';
 

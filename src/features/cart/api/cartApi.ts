@@ -2,12 +2,12 @@ import { isAxiosError } from 'axios';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { CART_ERROR, GENERIC_ERROR_MESSAGE, SOMETHING_WENT_WRONG } from '@/core/constants';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
-import { tryTwice } from '@/core/http/tryTwice';
+import { retryOnce } from '@/core/http/retryOnce';
 import { getRequest } from '@/core/http/requests';
-import { isRefused } from '@/core/http/serviceErrors';
-import { numberAnswers } from '@/core/numberRuns';
+import { isRejection } from '@/core/http/serviceErrors';
+import { latestAnswerOnly } from '@/core/latestOnly';
 import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
-import { watchSession } from '@/core/session/watchSession';
+import { guardCustomer } from '@/core/session/guardCustomer';
 import { addError, removeErrors } from '@/core/store/errors';
 import { dispatch, getState } from '@/core/store/storeAccess';
 import { tellOfNewVehicle } from '@/features/garage/state/tellOfNewVehicle';
@@ -15,10 +15,10 @@ import { showAlert } from '@/platform/alert';
 import type { FullCartData } from '../state/cartRecords';
 import { updateCartObject } from '../state/cartSlice';
 import { mapGetCartItemsResponse } from './cartMappers';
-import { changeCart, endDoubt, isCartInDoubt, readCart } from './cartTurns';
+import { changeCart, markCartFresh, isCartStale, readCart } from './cartRequests';
 import type { CartAvailabilityReply, OrderDetailsReply } from './wire';
 
-const askForCart = numberAnswers();
+const askForCart = latestAnswerOnly();
 
 const requestCart = () =>
   Promise.all([
@@ -29,11 +29,11 @@ const requestCart = () =>
 /** Reads the whole cart into the store. After a failure the store keeps what it had, and the cart's screen says so. */
 export async function getCartItems(): Promise<FullCartData | null | { failed: true }> {
   const request = askForCart();
-  const session = watchSession();
+  const customer = guardCustomer();
   try {
-    const cart = mapGetCartItemsResponse(...(await readCart(() => tryTwice(requestCart))));
-    if (!request.countAnswer()) return cart?.fullCartData ?? null;
-    endDoubt();
+    const cart = mapGetCartItemsResponse(...(await readCart(() => retryOnce(requestCart))));
+    if (!request.acceptAnswer()) return cart?.fullCartData ?? null;
+    markCartFresh();
     dispatch(removeErrors([CART_ERROR]));
     dispatch(
       updateCartObject({
@@ -44,7 +44,7 @@ export async function getCartItems(): Promise<FullCartData | null | { failed: tr
     );
     return cart?.fullCartData ?? null;
   } catch (error) {
-    if (!session.isOver()) {
+    if (!customer.hasChanged()) {
       notifyAboutError(error);
       dispatch(addError({ id: CART_ERROR, message: GENERIC_ERROR_MESSAGE }));
     }
@@ -62,11 +62,11 @@ const hasReadCart = () => {
  * those in the cart. With `isOld` it is read again. Resolves to whether it is known; the customer learns that it isn't.
  */
 export async function ensureCartIsKnown(isOld = false): Promise<boolean> {
-  if (!isOld && hasReadCart() && !isCartInDoubt()) return true;
-  const session = watchSession();
+  if (!isOld && hasReadCart() && !isCartStale()) return true;
+  const customer = guardCustomer();
   const cart = await getCartItems();
   if (!cart || !('failed' in cart)) return true;
-  if (!session.isOver()) showAlert('Error', SOMETHING_WENT_WRONG);
+  if (!customer.hasChanged()) showAlert('Error', SOMETHING_WENT_WRONG);
   return false;
 }
 
@@ -75,12 +75,12 @@ export async function ensureCartIsKnown(isOld = false): Promise<boolean> {
  * wasn't does this fail. The store then holds the cart as it is.
  */
 export async function makeSureOf(request: () => Promise<unknown>, isMade: () => boolean): Promise<void> {
-  const session = watchSession();
+  const customer = guardCustomer();
   try {
     await changeCart(request);
   } catch (error) {
-    if (session.isOver()) throw error;
-    if (isRefused(error)) {
+    if (customer.hasChanged()) throw error;
+    if (isRejection(error)) {
       // The line may have been taken out elsewhere, or a store chosen that hasn't got the part.
       if (isAxiosError(error) && error.response?.status === 404) void getCartItems();
       else void tellOfNewVehicle(fetchUserHeaderDetailsData());

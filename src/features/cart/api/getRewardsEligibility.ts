@@ -1,9 +1,9 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
-import { demand } from '@/core/http/demand';
+import { required } from '@/core/http/required';
 import { getRequest } from '@/core/http/requests';
 import type { RewardsEligibility } from '../state/cartRecords';
-import { readCart } from './cartTurns';
+import { readCart } from './cartRequests';
 
 export async function getRewardsEligibility(): Promise<RewardsEligibility | null> {
   try {
@@ -12,8 +12,8 @@ export async function getRewardsEligibility(): Promise<RewardsEligibility | null
     );
     // Kept, a reply without its amounts would close the cart at each visit.
     if (!reply.eligibility) {
-      demand(reply.additionalAmountToEligible, 'additional amount');
-      demand(reply.minSpendAmountToEarnCredit, 'least amount');
+      required(reply.additionalAmountToEligible, 'additional amount');
+      required(reply.minSpendAmountToEarnCredit, 'least amount');
     }
     return reply;
   } catch (error) {

@@ -2,7 +2,7 @@ import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { segment } from '@/core/endpoints/address';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { deleteRequest, getRequest, postRequest } from '@/core/http/requests';
-import { inTime } from '@/core/inTime';
+import { withTimeout } from '@/core/withTimeout';
 import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
 import type { CartItem } from '../state/cartRecords';
 import type { SavedOrderLineItem, SaveForLaterState } from '../state/saveForLaterSlice';
@@ -46,7 +46,7 @@ export const mappedCartItemToSaveForLater = (item: CartItem, storeNumber: string
 /** None of them fails: a request without an answer is reported, and gives nothing. */
 async function attempt<Reply>(name: string, request: () => Promise<Reply>): Promise<Reply | undefined> {
   try {
-    return await inTime(request());
+    return await withTimeout(request());
   } catch (error) {
     notifyAboutError(`SaveForLater ${name}: ${(error as Error).message}`);
     return undefined;

@@ -1,9 +1,9 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
-import { tryTwice } from '@/core/http/tryTwice';
+import { retryOnce } from '@/core/http/retryOnce';
 import { getRequest } from '@/core/http/requests';
-import { getErrorText, isRefused } from '@/core/http/serviceErrors';
-import { inTime } from '@/core/inTime';
+import { getErrorText, isRejection } from '@/core/http/serviceErrors';
+import { withTimeout } from '@/core/withTimeout';
 import type { LineError, VerificationReply } from './wire';
 
 /** Whether the cart can be bought as it is. */
@@ -21,7 +21,7 @@ const NOT_VERIFIED = 'Error occurred while verifying a cart';
 export async function verifyCartOrder(): Promise<CartVerification> {
   try {
     const verify = () => getRequest<VerificationReply | null>(URLBuilderNew.verifyCheckoutUrl());
-    const reply = await inTime(tryTwice(verify));
+    const reply = await withTimeout(retryOnce(verify));
     if (reply?.orderEligibleForCheckout)
       return { hasErrors: false, genericError: NOT_VERIFIED, itemsErrors: {} };
     return {
@@ -32,6 +32,6 @@ export async function verifyCartOrder(): Promise<CartVerification> {
   } catch (error) {
     notifyAboutError(error);
     const genericError = getErrorText(error, `${NOT_VERIFIED}.`);
-    return { hasErrors: true, genericError, itemsErrors: {}, isUnanswered: !isRefused(error) };
+    return { hasErrors: true, genericError, itemsErrors: {}, isUnanswered: !isRejection(error) };
   }
 }

@@ -1,14 +1,14 @@
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
 import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
-import { Caption, MOST_GROWTH } from '@/components/kv-mobile-components/typography';
+import { Caption, MAX_FONT_SCALE } from '@/components/kv-mobile-components/typography';
 import { useIsCustomerLoading } from '@/core/session/useIsCustomerLoading';
 import { useAppSelector } from '@/core/store/hooks';
 import { openStoreSearch } from '@/features/stores/components/storeActions';
 import { getAddress } from '@/features/stores/state/storesSlice';
 
 const Label = () => (
-  <Caption maxFontSizeMultiplier={MOST_GROWTH} color={colors.stateBlue}>
+  <Caption maxFontSizeMultiplier={MAX_FONT_SCALE} color={colors.stateBlue}>
     Store:
   </Caption>
 );
@@ -40,7 +40,7 @@ export function CartToolbarSubtitle() {
       hitSlop={{ top: 14, bottom: 14 }}
       style={styles.row}
     >
-      <Caption numberOfLines={1} maxFontSizeMultiplier={MOST_GROWTH} color={colors.gray6}>
+      <Caption numberOfLines={1} maxFontSizeMultiplier={MAX_FONT_SCALE} color={colors.gray6}>
         <Label />
         {` ${address}`}
       </Caption>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
-import { MOST_GROWTH } from '@/components/kv-mobile-components/typography';
+import { MAX_FONT_SCALE } from '@/components/kv-mobile-components/typography';
 import { Add, Icon, Text } from '@/design-system';
 
 const MOST = 99;
@@ -23,7 +23,7 @@ export const TabBarLabel = ({ children, count, focused }: TabBarLabelProps) => (
           size="075"
           weight="medium"
           color={focused ? 'on-primary' : 'foreground'}
-          attributes={{ maxFontSizeMultiplier: MOST_GROWTH }}
+          attributes={{ maxFontSizeMultiplier: MAX_FONT_SCALE }}
         >
           {Math.min(count, MOST)}
         </Text>

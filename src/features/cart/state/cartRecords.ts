@@ -9,7 +9,7 @@ import type {
 export const MOST_OF_ONE = 99;
 
 /** Up to how many of a part there can be. Where none are left, those in the cart can only become fewer. */
-export const getMost = (quantity: number, available = MOST_OF_ONE): number =>
+export const getMaxQuantity = (quantity: number, available = MOST_OF_ONE): number =>
   available < 1 ? quantity : Math.min(available, MOST_OF_ONE);
 
 /** What product tiles and add-to-cart buttons know of an item in the cart. */

@@ -1,9 +1,9 @@
-import { watchSession } from '@/core/session/watchSession';
+import { guardCustomer } from '@/core/session/guardCustomer';
 
 interface FailedAdd {
   /** How many of the part there were to be. */
   quantity: number;
-  session: ReturnType<typeof watchSession>;
+  customer: ReturnType<typeof guardCustomer>;
 }
 
 const failures = new Map<string, FailedAdd>();
@@ -14,10 +14,10 @@ const failures = new Map<string, FailedAdd>();
  */
 export const failedAdds = {
   keep: (skuNumber: string, quantity: number) =>
-    void failures.set(skuNumber, { quantity, session: watchSession() }),
+    void failures.set(skuNumber, { quantity, customer: guardCustomer() }),
   get(skuNumber: string): number | undefined {
     const failure = failures.get(skuNumber);
-    return failure?.session.isOver() ? undefined : failure?.quantity;
+    return failure?.customer.hasChanged() ? undefined : failure?.quantity;
   },
   forget: (skuNumber: string) => void failures.delete(skuNumber),
   forgetAll: () => failures.clear(),

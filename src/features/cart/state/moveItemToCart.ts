@@ -1,6 +1,6 @@
 import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { GENERIC_ERROR_MESSAGE, LOADING_TAGS } from '@/core/constants';
-import { watchSession } from '@/core/session/watchSession';
+import { guardCustomer } from '@/core/session/guardCustomer';
 import { whileLoading } from '@/core/store/loading';
 import type { AppThunk } from '@/core/store/store';
 import { getDefaultFulfillmentOption } from '@/features/fulfillment/state/deliveryChoice';
@@ -63,7 +63,7 @@ const STILL_SAVED =
 const moveToCart =
   ({ item, addMonetateEvent }: Move, quantity: number): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const session = watchSession();
+    const customer = guardCustomer();
     const line = getCartLine(getState(), item.skuId);
     if (quantity > MOST_OF_ONE) {
       await dispatch(deleteSaveForLaterItem({ item }));
@@ -72,7 +72,7 @@ const moveToCart =
     }
     const fulfillmentOptions = await SFLService.getFulfillment(item.skuId);
     // A guest has got these options, too. In their cart the item would be there twice once the customer is back.
-    if (session.isOver()) return false;
+    if (customer.hasChanged()) return false;
     if (!fulfillmentOptions) {
       const error = { errorMsg: 'Item has no available fulfillment options', errorMsgType };
       trackSaveForLaterEvent({ eventName: 'move_to_cart_Failure_no_fulfillments', item, error });

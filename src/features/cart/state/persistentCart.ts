@@ -1,6 +1,6 @@
 import { STORAGE_KEYS } from '@/core/constants';
 import { getItem, setItem } from '@/core/storage/storage';
-import { takeTurns } from '@/core/takeTurns';
+import { createQueue } from '@/core/createQueue';
 
 /** The ways into the cart that reports know. */
 export const ProductRecommendationTypes = {
@@ -26,19 +26,19 @@ const read = async (): Promise<PersistentCart> =>
   JSON.parse((await getItem(STORAGE_KEYS.CART_ITEMS_LOCAL_STORAGE)) || '{}');
 
 /** Two changes at once would each write a copy without the other's item. */
-const inTurn = takeTurns();
+const enqueue = createQueue();
 
 const write = (items: PersistentCart) =>
   setItem(STORAGE_KEYS.CART_ITEMS_LOCAL_STORAGE, JSON.stringify(items));
 
-export const getAllPersistentCartItems = () => inTurn(read);
+export const getAllPersistentCartItems = () => enqueue(read);
 
 /** The first way into the cart counts, also when an item is added again from elsewhere. */
 export const addItemsToPersistentCart = (
   items: readonly { skuId: string }[],
   productRecommendationType: ProductRecommendationType,
 ) =>
-  inTurn(async () => {
+  enqueue(async () => {
     const known = await read();
     const added = items.filter(({ skuId }) => !known[skuId]);
     if (added.length === 0) return;
@@ -50,6 +50,6 @@ export const addItemToPersistentCart = (skuId: string, type: ProductRecommendati
   addItemsToPersistentCart([{ skuId }], type);
 
 export const removeItemFromPersistentCart = (skuId: string) =>
-  inTurn(async () => write({ ...(await read()), [skuId]: undefined }));
+  enqueue(async () => write({ ...(await read()), [skuId]: undefined }));
 
-export const cleanAllPersistentCartItems = () => inTurn(() => write({}));
+export const cleanAllPersistentCartItems = () => enqueue(() => write({}));

@@ -5,8 +5,8 @@ import {
   SAVE_FOR_LATER_MAX_QUANTITY,
   SAVED_LIST_ERROR,
 } from '@/core/constants';
-import { numberRuns } from '@/core/numberRuns';
-import { watchSession } from '@/core/session/watchSession';
+import { latestOnly } from '@/core/latestOnly';
+import { guardCustomer } from '@/core/session/guardCustomer';
 import { addError, removeErrors } from '@/core/store/errors';
 import { getLoadingSelector, whileLoading } from '@/core/store/loading';
 import type { AppThunk } from '@/core/store/store';
@@ -20,17 +20,17 @@ import { trackSaveForLaterEvent } from './trackSaveForLater';
 
 const { SAVE_FOR_LATER, SAVE_FOR_LATER_APPEND, SAVE_FOR_LATER_DELETE, MOVE_TO_SAVE_FOR_LATER } = LOADING_TAGS;
 
-const startFirstPage = numberRuns();
+const startFirstPage = latestOnly();
 
 const readPage =
   (pageNumber: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const session = watchSession();
+    const customer = guardCustomer();
     const isFirst = pageNumber === 1;
-    const isNewest = isFirst ? startFirstPage() : () => true;
+    const isLatest = isFirst ? startFirstPage() : () => true;
     const { items } = getState().saveForLater;
     const page = await SFLService.get({ pageNumber: String(pageNumber) });
-    if (session.isOver() || !isNewest()) return;
+    if (customer.hasChanged() || !isLatest()) return;
     if (!page) {
       if (isFirst) dispatch(addError({ id: SAVED_LIST_ERROR, message: GENERIC_ERROR_MESSAGE }));
       return;

@@ -2,9 +2,9 @@ import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { isAces } from '@/core/configuration/isAces';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
-import { demand } from '@/core/http/demand';
+import { required } from '@/core/http/required';
 import { getRequest } from '@/core/http/requests';
-import { inTime, PATIENCE_FOR_EXTRAS_MS } from '@/core/inTime';
+import { withTimeout, OPTIONAL_TIMEOUT_MS } from '@/core/withTimeout';
 import { dispatch, getState } from '@/core/store/storeAccess';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getStoreId } from '@/features/stores/state/storesSlice';
@@ -55,7 +55,7 @@ export async function fetchPageType(path: string, productListKey = path): Promis
 async function fetchCategoryProducts(seourl?: string): Promise<CategoryProductsReply | undefined> {
   try {
     const reply = getRequest<CategoryProductsReply>(URLBuilderRA.getShopCategoryProducts(), { seourl });
-    return await inTime(reply, { patienceMs: PATIENCE_FOR_EXTRAS_MS });
+    return await withTimeout(reply, { timeoutMs: OPTIONAL_TIMEOUT_MS });
   } catch (error) {
     notifyAboutError(error);
     return undefined;
@@ -89,7 +89,7 @@ async function readBrandShelf(seoUrl: string, query: ListQuery) {
     URLBuilderRA.getBrandShelfItems(),
     { ...URLBuilderRA.defaultRAParams, seoUrl, ...query },
   );
-  return { categoryProducts: demand(brandShelfResults, 'products') };
+  return { categoryProducts: required(brandShelfResults, 'products') };
 }
 
 async function readProductShelf(path: string, pageType: PageTypeResult, query: ListQuery) {
@@ -106,7 +106,7 @@ async function readProductShelf(path: string, pageType: PageTypeResult, query: L
       ...query,
     }),
   ]);
-  return { categoryProducts: demand(productShelfResults, 'products'), categoryProductResponse };
+  return { categoryProducts: required(productShelfResults, 'products'), categoryProductResponse };
 }
 
 /** One page of a shelf; null after a failure. */

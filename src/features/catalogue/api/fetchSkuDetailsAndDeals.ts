@@ -1,7 +1,7 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getRequest } from '@/core/http/requests';
-import { inTime, PATIENCE_FOR_EXTRAS_MS } from '@/core/inTime';
+import { withTimeout, OPTIONAL_TIMEOUT_MS } from '@/core/withTimeout';
 import type { SkuDetailsRecord } from './wire';
 
 interface SkuDealsReply {
@@ -13,7 +13,7 @@ interface SkuDealsReply {
 async function fetchDeals(skuIds: string): Promise<SkuDealsReply[]> {
   try {
     const reply = getRequest<SkuDealsReply[]>(URLBuilderRA.getSkuDeals(skuIds));
-    return await inTime(reply, { patienceMs: PATIENCE_FOR_EXTRAS_MS });
+    return await withTimeout(reply, { timeoutMs: OPTIONAL_TIMEOUT_MS });
   } catch (error) {
     notifyAboutError(error);
     return [];

@@ -30,19 +30,19 @@ export function openList(productListKey: string): () => void {
 export function followListLoad(productListKey: string): IsWanted {
   const getList = () => getProductListData(productListKey)(getState());
   const getLength = () => getList().results?.productList?.length;
-  const { newestLoad } = getList();
+  const { latestLoad } = getList();
   const length = getLength();
   const shoppingKey = getShoppingKey(getState());
   return () =>
-    newestLoad !== undefined &&
-    getList().newestLoad === newestLoad &&
+    latestLoad !== undefined &&
+    getList().latestLoad === latestLoad &&
     getLength() === length &&
     getShoppingKey(getState()) === shoppingKey;
 }
 
 /** Begins with the first page anew, and shows the list as loading. */
-export function startListLoad(productListKey: string, newestLoad: ListLoad): IsWanted {
-  const newState = { loading: true, error: false, failedLoad: undefined, newestLoad };
+export function startListLoad(productListKey: string, latestLoad: ListLoad): IsWanted {
+  const newState = { loading: true, error: false, failedLoad: undefined, latestLoad };
   dispatch(setProductListState({ productListKey, newState }));
   return followListLoad(productListKey);
 }

@@ -42,7 +42,7 @@ interface ListSource {
 
 /** Whoever narrows a list and sorts it at once wants both. */
 function getAddressAndOrder(given: Partial<ListLoad>, list: ProductListState, plainUrl: string) {
-  const pending = list.loading ? list.newestLoad : undefined;
+  const pending = list.loading ? list.latestLoad : undefined;
   return {
     refinementUrl: given.refinementUrl || pending?.refinementUrl || list.url || plainUrl,
     sortIndex: given.sortIndex ?? pending?.sortIndex ?? list.sortingIndex,

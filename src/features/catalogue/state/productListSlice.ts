@@ -15,7 +15,7 @@ export interface ProductListState {
   error?: boolean;
   failedLoad?: ListLoad;
   /** The newest load of a first page. What was asked for before it comes too late. */
-  newestLoad?: ListLoad;
+  latestLoad?: ListLoad;
   isSearchResults?: boolean;
   /** Kept so that later loads of the list needn't ask again. */
   pageTypeResult?: PageTypeResult;

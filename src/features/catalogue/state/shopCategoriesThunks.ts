@@ -1,12 +1,12 @@
 import { reportServiceCall } from '@/analytics/reporting/serviceCalls';
 import { FETCH_SHOP_CATEGORIES } from '@/core/constants';
-import { numberAnswers } from '@/core/numberRuns';
+import { latestAnswerOnly } from '@/core/latestOnly';
 import { addError, removeErrors } from '@/core/store/errors';
 import type { AppThunk } from '@/core/store/store';
 import { fetchShopCategories } from '../api/shopCategoriesApi';
 import { getShopCategories, type ShopCategoriesState } from './shopCategoriesSlice';
 
-const ask = numberAnswers();
+const ask = latestAnswerOnly();
 
 /** Reads the shop's first level. A failure leaves an error for the home screen, and what was there stays. */
 export const fetchCategories = (): AppThunk<Promise<ShopCategoriesState | true>> => async (dispatch) => {
@@ -15,7 +15,7 @@ export const fetchCategories = (): AppThunk<Promise<ShopCategoriesState | true>>
   try {
     const categories = await reportServiceCall('shop_categories', fetchShopCategories);
     // A late answer may come from the other service, whose ids this one doesn't know.
-    if (!request.countAnswer()) return categories;
+    if (!request.acceptAnswer()) return categories;
     dispatch(getShopCategories(categories));
     return categories;
   } catch {

@@ -1,9 +1,9 @@
 import { notifyAboutFailure } from '@/analytics/reporting/notifyAboutFailure';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
-import { tryTwice } from '@/core/http/tryTwice';
+import { retryOnce } from '@/core/http/retryOnce';
 import { getRequest, patchRequest } from '@/core/http/requests';
 import { handleServiceError } from '@/core/http/serviceErrors';
-import { changeCart } from '@/features/cart/api/cartTurns';
+import { changeCart } from '@/features/cart/api/cartRequests';
 import type {
   AddressActionType,
   AddressVerificationInfo,
@@ -11,7 +11,7 @@ import type {
   SuggestedAddress,
 } from '../state/addressRecords';
 import type { CheckoutAddress } from '../state/checkoutRecords';
-import { noteBillEmail } from '../state/sentOrder';
+import { noteBillEmail } from '../state/pendingOrder';
 
 /** Gives the order an address. Never fails. */
 export async function postAddress(
@@ -22,7 +22,7 @@ export async function postAddress(
   try {
     const url = URLBuilderNew.orderAddressUrl();
     // It may be given twice: where the answer is lost, the second one tells what became of it.
-    await tryTwice(() => changeCart(() => patchRequest(url, { ...address, actionType })));
+    await retryOnce(() => changeCart(() => patchRequest(url, { ...address, actionType })));
     return { isValid: true, shippingRestriction: false, shippingRestrictionMessage: '' };
   } catch (error) {
     notifyAboutFailure('postAddress', error);
@@ -48,7 +48,7 @@ export async function verifyOrderAddress(address: CheckoutAddress): Promise<Addr
   try {
     const url = URLBuilderNew.verifyOrderAddressUrl({ address1, address2, city, state, zip });
     // Nobody shall doubt an address because of one bad moment of the network.
-    const reply = await tryTwice(() => getRequest<VerificationReply>(url));
+    const reply = await retryOnce(() => getRequest<VerificationReply>(url));
     return {
       addressFound: !reply.addressNotFound,
       suggestedShippingAddress: reply.suggestedAddress,

@@ -4,7 +4,7 @@ import { toFailureText } from '@/analytics/reporting/toFailureText';
 import { withQuery } from '@/core/endpoints/address';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { postExternalUrl } from '@/core/http/requests';
-import { inTime, PATIENCE_FOR_CHECKS_MS } from '@/core/inTime';
+import { withTimeout, CHECK_TIMEOUT_MS } from '@/core/withTimeout';
 import { getState } from '@/core/store/storeAccess';
 import { buildEnvironment } from '@/platform/environment';
 
@@ -82,7 +82,7 @@ function mapAddress(found: FoundAddress): LookupAddress {
 export async function fetchAddressData(Id: string): Promise<LookupAddress | undefined> {
   try {
     const answer = ask<FoundAddress>('Retrieve/v1.20', { Id });
-    const [found] = await inTime(answer, { patienceMs: PATIENCE_FOR_CHECKS_MS });
+    const [found] = await withTimeout(answer, { timeoutMs: CHECK_TIMEOUT_MS });
     return found && mapAddress(found);
   } catch (error) {
     notifyAboutError(`Loqate fetchAddressData: ${toFailureText(error)}`);

@@ -3,7 +3,7 @@ import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { LITTLEPAY_ID, LITTLEPAY_PAYPAGEID, LITTLEPAY_REPORTGROUP } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { postRequest } from '@/core/http/requests';
-import { inTime } from '@/core/inTime';
+import { withTimeout } from '@/core/withTimeout';
 import { createOrderId } from '../state/createOrderId';
 
 export interface TokenizationResult {
@@ -68,7 +68,7 @@ export async function getLittlePayToken(cardNumber: string, cvv: string): Promis
   const headers = { 'Content-Type': 'plain/text' };
   try {
     return mapLittlePayResponse(
-      await inTime(postRequest<PayPageReply>(URLBuilderNew.getLittlePayUrl(), body, false, headers)),
+      await withTimeout(postRequest<PayPageReply>(URLBuilderNew.getLittlePayUrl(), body, false, headers)),
     );
   } catch (error) {
     notifyAboutError(`getLittlePayToken: ${getErrorMessage(error)}`);

@@ -2,10 +2,10 @@ import { notifyAboutFailure } from '@/analytics/reporting/notifyAboutFailure';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getSalesChannel } from '@/core/environment/salesChannel';
-import { tryTwice } from '@/core/http/tryTwice';
-import { getRequest, patchRequest, postQuestion } from '@/core/http/requests';
-import { handleServiceError, isRefused } from '@/core/http/serviceErrors';
-import { changeCart, readCart } from '@/features/cart/api/cartTurns';
+import { retryOnce } from '@/core/http/retryOnce';
+import { getRequest, patchRequest, postQuery } from '@/core/http/requests';
+import { handleServiceError, isRejection } from '@/core/http/serviceErrors';
+import { changeCart, readCart } from '@/features/cart/api/cartRequests';
 import type { OrderDetailsReply } from '@/features/cart/api/wire';
 import type {
   CheckoutAddress,
@@ -46,12 +46,12 @@ export async function getShippingOptions(): Promise<{
 }> {
   try {
     // Without them the order can't be sent.
-    const reply = await tryTwice(() => getRequest<ShippingOptionsReply>(URLBuilderNew.shipmentOptionsUrl()));
+    const reply = await retryOnce(() => getRequest<ShippingOptionsReply>(URLBuilderNew.shipmentOptionsUrl()));
     return { shippingOptions: mapShippingOptionsResponse(reply) };
   } catch (error) {
     notifyAboutFailure('shipmentOptions', error);
     const errorMessage = handleServiceError(error).errorCodeDescription || 'Something went wrong';
-    return { errorMessage, isUnanswered: !isRefused(error) };
+    return { errorMessage, isUnanswered: !isRejection(error) };
   }
 }
 
@@ -60,7 +60,7 @@ export async function getShippingOptionsWithoutStreet(
   address: CheckoutAddress,
 ): Promise<{ shippingOptions?: ShippingOptions; errorMessage?: string; errorCode?: string }> {
   try {
-    const reply = await postQuestion<ShippingOptionsReply>(URLBuilderNew.shipmentOptionsV2Url(), address);
+    const reply = await postQuery<ShippingOptionsReply>(URLBuilderNew.shipmentOptionsV2Url(), address);
     return { shippingOptions: mapShippingOptionsResponse(reply) };
   } catch (error) {
     notifyAboutFailure('shipmentOptions', error);

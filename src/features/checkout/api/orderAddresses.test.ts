@@ -4,8 +4,8 @@ import { store } from '@/core/store/store';
 import { updateCartObject } from '@/features/cart/state/cartSlice';
 import { getCheckoutSummary } from './checkoutApi';
 import { postAddress } from './addressApi';
-import { getHomeAddress, lendOrder, readdressOrder } from './orderAddresses';
-import { keepPress, settlePress } from '../state/sentOrder';
+import { getHomeAddress, withWalletAddresses, restoreOwnAddresses } from './orderAddresses';
+import { addAttempt, removeAttempt } from '../state/pendingOrder';
 
 let shop: Awaited<ReturnType<typeof startShop>>;
 beforeAll(async () => {
@@ -19,7 +19,7 @@ test('an order that has its addresses follows a customer who moves, but not from
   const change = async (profile: Parameters<typeof changeProfile>[0]) => {
     const before = getHomeAddress();
     await pass(store.dispatch(changeProfile(profile)));
-    await readdressOrder(before);
+    await restoreOwnAddresses(before);
     return (await getCheckoutSummary()).checkoutSummary;
   };
   await postAddress(getHomeAddress(), 'shippingBilling');
@@ -43,13 +43,13 @@ test('an order gets its own addresses back from a wallet, though that has failed
   await shop.reset('member who only has to pay');
   await shop.signIn('marcus.bell@example.com');
   const home = getHomeAddress();
-  await lendOrder({ sthShippingAddress: home, billingAddress: home }, () =>
+  await withWalletAddresses({ sthShippingAddress: home, billingAddress: home }, () =>
     postAddress({ ...home, address1: '1408 Farnam St' }, 'shippingBilling'),
   );
   shop.backEnd.reply({ path: '/ecomm/b2c/order/v4/details', status: 500 });
-  await pass(readdressOrder());
+  await pass(restoreOwnAddresses());
   shop.backEnd.clearReplies();
-  await pass(readdressOrder());
+  await pass(restoreOwnAddresses());
   const own = { address1: home.address1 };
   const { checkoutSummary } = await getCheckoutSummary();
   expect(checkoutSummary).toMatchObject({ sth: { shippingAddress: own }, billing: own });
@@ -62,10 +62,10 @@ test('a wallet that answers after another phone has bought the cart leaves nothi
   const marcus = shop.backEnd.state.world.customers.find(({ firstName }) => firstName === 'Marcus')!;
   const parts = marcus.belongings.cart;
   marcus.belongings.cart = [];
-  await lendOrder({ sthShippingAddress: home, billingAddress: home }, () =>
+  await withWalletAddresses({ sthShippingAddress: home, billingAddress: home }, () =>
     postAddress({ ...home, address1: '1408 Farnam St' }, 'shippingBilling'),
   );
-  await readdressOrder();
+  await restoreOwnAddresses();
   marcus.belongings.cart = parts;
   const own = { address1: home.address1 };
   const { checkoutSummary } = await getCheckoutSummary();
@@ -77,15 +77,15 @@ test('an order that may be on its way keeps the addresses that its customer has 
   await shop.signIn('marcus.bell@example.com');
   const home = getHomeAddress();
   const wallets = { address1: '1408 Farnam St' };
-  await lendOrder({ sthShippingAddress: home, billingAddress: home }, () =>
+  await withWalletAddresses({ sthShippingAddress: home, billingAddress: home }, () =>
     postAddress({ ...home, ...wallets }, 'shippingBilling'),
   );
   const getAddressed = async () => (await getCheckoutSummary()).checkoutSummary!;
-  const press = await keepPress(await getAddressed());
-  await pass(readdressOrder());
+  const press = await addAttempt(await getAddressed());
+  await pass(restoreOwnAddresses());
   expect(await getAddressed()).toMatchObject({ sth: { shippingAddress: wallets }, billing: wallets });
-  await settlePress(press);
-  await pass(readdressOrder());
+  await removeAttempt(press);
+  await pass(restoreOwnAddresses());
   const own = { address1: home.address1 };
   expect(await getAddressed()).toMatchObject({ sth: { shippingAddress: own }, billing: own });
 });

@@ -1,7 +1,7 @@
 import { customerAddressInfo, customerInfoSelector } from '@/core/session/userSlice';
-import { watchSession } from '@/core/session/watchSession';
+import { guardCustomer } from '@/core/session/guardCustomer';
 import { getState } from '@/core/store/storeAccess';
-import { takeTurns } from '@/core/takeTurns';
+import { createQueue } from '@/core/createQueue';
 import { getCartItems } from '@/features/cart/api/cartApi';
 import type { FullCartData } from '@/features/cart/state/cartRecords';
 import { addressIsAvailable } from '../state/addressIsAvailable';
@@ -11,7 +11,7 @@ import { followCustomer } from '../state/followCustomer';
 import { isSameAddress } from '../state/isSameAddress';
 import { type OrderAddresses, ownAddresses } from '../state/ownAddresses';
 import { sanitizeAddressData, toOwnAddress } from '../state/sanitizeAddressData';
-import { getSentOrder } from '../state/sentOrder';
+import { getPendingOrder } from '../state/pendingOrder';
 import { postAddress } from './addressApi';
 
 /** The customer's own address, as an order takes it. */
@@ -40,14 +40,17 @@ export function withOwnBill(order: CheckoutSummary): CheckoutSummary {
   return own && !isSameAddress(own, sanitizeAddressData(order.billing)) ? { ...order, billing: own } : order;
 }
 
-const inTurn = takeTurns();
+const enqueue = createQueue();
 
 /**
  * In here a wallet gives the order its addresses, which are only for what the wallet pays. Whoever goes on otherwise
  * meanwhile waits until all of them have arrived: none may come after the order has its own again.
  */
-export const lendOrder = <Result>(order: AddressedOrder, give: () => Promise<Result>): Promise<Result> =>
-  inTurn(async () => {
+export const withWalletAddresses = <Result>(
+  order: AddressedOrder,
+  give: () => Promise<Result>,
+): Promise<Result> =>
+  enqueue(async () => {
     // When a wallet is asked again, the order may still have those of the last one.
     if (!(await ownAddresses.recall())) await ownAddresses.keep(getAddresses(order));
     return give();
@@ -55,7 +58,7 @@ export const lendOrder = <Result>(order: AddressedOrder, give: () => Promise<Res
 
 /** To be called when the customer has given the order an address themselves. */
 export const noteOwnAddress = (address: CheckoutAddress, actionType: AddressActionType): Promise<void> =>
-  inTurn(async () => {
+  enqueue(async () => {
     const own = await ownAddresses.recall();
     if (!own) return;
     await ownAddresses.keep({
@@ -92,14 +95,14 @@ async function readAddresses() {
  * have given it others, and it would go to where they lived `before` they changed their profile. What has failed is tried
  * again before the next checkout.
  */
-export const readdressOrder = (before = getHomeAddress()): Promise<void> =>
-  inTurn(async () => {
+export const restoreOwnAddresses = (before = getHomeAddress()): Promise<void> =>
+  enqueue(async () => {
     const home = getHomeAddress();
     const kept = await ownAddresses.recall();
     if (!kept && isSame(before, home)) return;
-    const session = watchSession();
+    const customer = guardCustomer();
     const given = await readAddresses();
-    if (session.isOver()) return;
+    if (customer.hasChanged()) return;
     // Another phone has bought the cart, or emptied it, and the next order may have got the wallet's addresses.
     const known = given?.isEmpty ? kept && given : (kept ?? given);
     if (!known) return;
@@ -109,9 +112,9 @@ export const readdressOrder = (before = getHomeAddress()): Promise<void> =>
     const own = { shipping: follow(known.shipping), billing: follow(known.billing) };
     await ownAddresses.keep(own);
     // One that may be on its way goes where its customer has seen, and is looked up by the e-mail of its bill.
-    if (!given || (await getSentOrder())) return;
-    if ((await giveAddresses(own, given)) && !session.isOver()) await ownAddresses.forget();
+    if (!given || (await getPendingOrder())) return;
+    if ((await giveAddresses(own, given)) && !customer.hasChanged()) await ownAddresses.forget();
   });
 
 /** To be called once the order is placed: the next one goes where its own customer says. */
-export const forgetOwnAddresses = (): Promise<void> => inTurn(ownAddresses.forget);
+export const forgetOwnAddresses = (): Promise<void> => enqueue(ownAddresses.forget);

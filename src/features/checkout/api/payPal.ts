@@ -6,7 +6,7 @@ import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { toPhoneDigits, toZip5 } from '@/core/formatters';
 import { getRequest, postExternalUrl, postRequest } from '@/core/http/requests';
-import { inTime } from '@/core/inTime';
+import { withTimeout } from '@/core/withTimeout';
 import type { FullCartData } from '@/features/cart/state/cartRecords';
 import { hasPermission } from '@/platform/geolocation';
 import { BraintreeModule, type OneTimePayment } from '@/platform/vendors/braintree';
@@ -47,11 +47,11 @@ export async function startPayPalCheckout(isExpress = false): Promise<PayPalChec
     const lookup = postRequest<LookupReply>(URLBuilderNew.payPalLookupUrl(), {
       isCheckoutPageCall: !isExpress,
     });
-    const { acsURL, payload, orderId } = await inTime(lookup);
+    const { acsURL, payload, orderId } = await withTimeout(lookup);
     // Nobody could ever find out how it went.
     if (!orderId || !payload) return noPage('Ooops, something went wrong!');
     const form = { MD: '', PaReq: payload, TermUrl: getPayPalReturnUrl() };
-    const reply = await inTime(
+    const reply = await withTimeout(
       postExternalUrl<string | { data?: string; requestUrl?: string }>(acsURL, form, true),
     );
     const { data, requestUrl } = typeof reply === 'string' ? {} : reply;
@@ -78,7 +78,7 @@ export async function verifyPayPalPaymentStatus(
 ): Promise<{ isCancelled: boolean }> {
   try {
     const body = { isCheckoutPageCall: !isExpress, orderId, payload };
-    const { canceled } = await inTime(
+    const { canceled } = await withTimeout(
       postRequest<{ canceled: boolean }>(URLBuilderNew.payPalAuthenticateUrl(), body),
     );
     return { isCancelled: canceled };

@@ -3,7 +3,7 @@ import { withQuery } from '@/core/endpoints/address';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { deleteRequest, patchRequest } from '@/core/http/requests';
 import { handleServiceError } from '@/core/http/serviceErrors';
-import { changeCart } from '@/features/cart/api/cartTurns';
+import { changeCart } from '@/features/cart/api/cartRequests';
 import type { OrderDetailsReply } from '@/features/cart/api/wire';
 import type { CheckoutSummary, PaymentAccount } from '../state/checkoutRecords';
 import type { GiftCardEntry } from '../state/paymentRoutes';

@@ -4,11 +4,11 @@ import { deleteRequest } from '@/core/http/requests';
 import { pass, startShop, until } from '@/core/http/testShop';
 import { verifyCartOrder } from '@/features/cart/api/verifyCartOrder';
 import type { CheckoutSummary } from '../state/checkoutRecords';
-import { getReference, getSentOrder, keepPress, settlePress } from '../state/sentOrder';
+import { getReference, getPendingOrder, addAttempt, removeAttempt } from '../state/pendingOrder';
 import { getLittlePayToken } from './cardToken';
 import { getCheckoutSummary } from './checkoutApi';
 import { postAddress } from './addressApi';
-import { findOutAboutOrder, followSentOrder } from './findOutAboutOrder';
+import { getOrderOutcome, followSentOrder } from './getOrderOutcome';
 import { type PlaceOrderParams, proceedPayment } from './placeOrder';
 
 let shop: Awaited<ReturnType<typeof startShop>>;
@@ -64,7 +64,7 @@ test('a card goes to its processor, and the order names its token', async () => 
     isSuccess: true,
     response: { orders: [{ billingAddress: { email: 'elena.ruiz@example.com' } }, {}] },
   });
-  expect(await findOutAboutOrder(getReference(order))).toMatchObject({ outcome: 'placed' });
+  expect(await getOrderOutcome(getReference(order))).toMatchObject({ outcome: 'placed' });
 
   const [token] = shop.backEnd.requests();
   const [sent] = commits();
@@ -135,7 +135,7 @@ test.each([
   ],
 ])('%s leaves the order open', async (_, pay, errorMessage) => {
   expect(await pay()).toMatchObject({ isSuccess: false, errorMessage });
-  expect(await findOutAboutOrder(getReference(order))).toMatchObject({
+  expect(await getOrderOutcome(getReference(order))).toMatchObject({
     outcome: 'open',
     checkoutSummary: order,
   });
@@ -145,7 +145,7 @@ test('an order whose answer is lost is found again', async () => {
   shop.backEnd.reply({ path: commit, loseAnswer: true });
   const result = await payByCard();
   expect(result).toMatchObject({ isSuccess: false });
-  expect(await findOutAboutOrder(getReference(order))).toMatchObject({ outcome: 'placed' });
+  expect(await getOrderOutcome(getReference(order))).toMatchObject({ outcome: 'placed' });
 });
 
 test('an order is found again though another phone took out what was picked up just before', async () => {
@@ -156,22 +156,22 @@ test('an order is found again though another phone took out what was picked up j
   );
   shop.backEnd.reply({ path: commit, loseAnswer: true });
   await payByCard();
-  expect(await findOutAboutOrder(getReference(order))).toMatchObject({ outcome: 'placed' });
+  expect(await getOrderOutcome(getReference(order))).toMatchObject({ outcome: 'placed' });
 });
 
 test('an order that an early press places late is found, though a later one was refused and changed the bill', async () => {
-  await keepPress(order);
+  await addAttempt(order);
   jest.advanceTimersByTime(1000);
-  const later = await keepPress(order);
+  const later = await addAttempt(order);
   await postAddress({ ...order.billing, email: 'elena@example.com' }, 'billing');
   await payByCard('4000000000000002');
-  await settlePress(later);
+  await removeAttempt(later);
   shop.backEnd.clearRequests();
   const followed = followSentOrder();
   await until(() => shop.requests().length > 0);
   await payByCard();
   expect(await pass(followed)).toMatchObject({ placed: { email: 'elena@example.com' } });
-  expect(await getSentOrder()).toBeUndefined();
+  expect(await getPendingOrder()).toBeUndefined();
 });
 
 test('a member’s order is found though another phone has given its bill another e-mail', async () => {
@@ -180,7 +180,7 @@ test('a member’s order is found though another phone has given its bill anothe
   checkout!.billingAddress!.email = 'ruiz@example.com';
   shop.backEnd.reply({ path: commit, loseAnswer: true });
   await payByCard();
-  expect(await findOutAboutOrder(getReference(order))).toMatchObject({
+  expect(await getOrderOutcome(getReference(order))).toMatchObject({
     placed: { email: 'ruiz@example.com' },
   });
 });
@@ -189,11 +189,11 @@ test('an order is found though its guest has signed in since', async () => {
   await payByCard();
   for (const placed of shop.backEnd.state.world.orders.slice(-2)) placed.profileId = undefined;
   await shop.signIn('elena.ruiz@example.com');
-  expect(await findOutAboutOrder(getReference(order))).toMatchObject({ outcome: 'placed' });
+  expect(await getOrderOutcome(getReference(order))).toMatchObject({ outcome: 'placed' });
 });
 
 test('an order that is still open when it can’t be on its way any more wasn’t placed', async () => {
-  await keepPress(order);
+  await addAttempt(order);
   const start = Date.now();
   expect(await pass(followSentOrder())).toMatchObject({ outcome: 'open' });
   expect(Date.now() - start).toBeGreaterThan(120_000);
@@ -201,10 +201,10 @@ test('an order that is still open when it can’t be on its way any more wasn’
 
 test('nobody thanks for an order of which the shop knows nothing', async () => {
   await shop.reset('guest'); // as after a session that has lapsed
-  expect(await findOutAboutOrder(getReference(order))).toEqual({ outcome: 'gone' });
+  expect(await getOrderOutcome(getReference(order))).toEqual({ outcome: 'gone' });
   // The connection is back after a moment, or it isn't.
   shop.backEnd.reply({ path: '/ecomm/b2c/order', drop: true, times: 1 });
-  expect(await pass(findOutAboutOrder(getReference(order)))).toEqual({ outcome: 'gone' });
+  expect(await pass(getOrderOutcome(getReference(order)))).toEqual({ outcome: 'gone' });
   shop.backEnd.reply({ path: '/ecomm/b2c/order', status: 503 });
-  expect(await pass(findOutAboutOrder(getReference(order)))).toEqual({ outcome: 'unknown' });
+  expect(await pass(getOrderOutcome(getReference(order)))).toEqual({ outcome: 'unknown' });
 });

@@ -4,7 +4,7 @@ import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { getSalesChannel } from '@/core/environment/salesChannel';
 import { postRequest } from '@/core/http/requests';
 import { CustomerError, getErrorText, handleServiceError } from '@/core/http/serviceErrors';
-import { changeCart } from '@/features/cart/api/cartTurns';
+import { changeCart } from '@/features/cart/api/cartRequests';
 import { detectCardType } from '../state/cards';
 import type { GooglePayData, PayPalData } from '../state/walletRecords';
 

@@ -2,7 +2,7 @@ import { createStackNavigator, type StackHeaderProps } from '@react-navigation/s
 import { useEffect } from 'react';
 import { appStack } from '@/navigation/stack/appStack';
 import type { CheckoutRoutes } from '../state/checkoutRoutes';
-import { readdressOrder } from '../api/orderAddresses';
+import { restoreOwnAddresses } from '../api/orderAddresses';
 import { AddressScreen } from './address/AddressScreen';
 import { CheckoutHeader } from './CheckoutHeader';
 import { Payment } from './payment/Payment';
@@ -13,7 +13,7 @@ const header = (props: StackHeaderProps) => <CheckoutHeader {...props} />;
 /** From the cart to a placed order. */
 export function CheckoutNavigator() {
   // Whichever way it is left: a wallet's addresses are only for what the wallet pays.
-  useEffect(() => () => void readdressOrder(), []);
+  useEffect(() => () => void restoreOwnAddresses(), []);
   return (
     <Stack.Navigator {...appStack} screenOptions={{ header }}>
       <Stack.Screen name="AddressScreen" component={AddressScreen} options={{ title: 'Address' }} />

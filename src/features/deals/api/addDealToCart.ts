@@ -5,7 +5,7 @@ import { postRequest } from '@/core/http/requests';
 import { getErrorText } from '@/core/http/serviceErrors';
 import { getState } from '@/core/store/storeAccess';
 import { getCartItems, makeSureOf } from '@/features/cart/api/cartApi';
-import { beginDoubt } from '@/features/cart/api/cartTurns';
+import { markCartStale } from '@/features/cart/api/cartRequests';
 import { addItemsToPersistentCart, ProductRecommendationTypes } from '@/features/cart/state/persistentCart';
 import { getCartLine } from '@/features/cart/state/cartSlice';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
@@ -45,7 +45,7 @@ export async function addDealToCart({
   try {
     await makeSureOf(async () => {
       await postRequest(addDealToCartUrl(skuId, dealId), { itemsList });
-      beginDoubt();
+      markCartStale();
     }, isThere);
   } catch (error) {
     notifyAboutError(error);

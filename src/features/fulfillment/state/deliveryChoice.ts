@@ -28,7 +28,7 @@ const isInStock = ({ fulfillmentState, availableQty = 0 }: SkuFulfillmentOption)
   fulfillmentState === undefined ? availableQty > 0 : fulfillmentState === BopusInStock;
 
 /** The back end may call an option available of which nothing is left. */
-const canBeHad = (option: Option) =>
+const isAvailable = (option: Option) =>
   !!option?.available && isFulfillmentOptionAvailable(option.fulfillmentState);
 
 /** Picked up where that is configured and the store has it, else sent. */
@@ -39,7 +39,7 @@ export function getDefaultFulfillmentOption(
   const pickup = options.find(({ fulfillmentTypeId }) => fulfillmentTypeId === STOREORDER);
   if (pickup && configuredType === STOREORDER && isInStock(pickup)) return pickup;
   const delivery = options.find(({ fulfillmentTypeId }) => homeDelivery.includes(fulfillmentTypeId));
-  return [delivery, pickup].find(canBeHad);
+  return [delivery, pickup].find(isAvailable);
 }
 
 /** How the part is to come before the customer says otherwise. */

@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
 import type { CartProduct } from '@/features/cart/api/addProductToCart';
-import { getMost } from '@/features/cart/state/cartRecords';
+import { getMaxQuantity } from '@/features/cart/state/cartRecords';
 import { getCartLine } from '@/features/cart/state/cartSlice';
-import { countEachTap } from '@/platform/press/doubleTap';
-import { useNewest } from '@/platform/press/useNewest';
-import { announce, keepPlace } from '@/platform/screen-reader';
+import { allowRepeatedTaps } from '@/platform/press/doubleTap';
+import { useLatest } from '@/platform/press/useLatest';
+import { announce, keepFocus } from '@/platform/screen-reader';
 
 /** The shown number follows the cart: a new one there replaces one that wasn't sent yet. */
 function useShownQuantity(skuNumber: string) {
@@ -31,38 +31,38 @@ export function useQuantity(
 ) {
   const navigation = useNavigation();
   const [quantity, setQuantity] = useShownQuantity(skuNumber);
-  const newestRef = useNewest(quantity);
+  const latestRef = useLatest(quantity);
   const available = Math.max(0, maxQuantity ?? 0);
 
   function show(next: number) {
-    newestRef.current = next;
+    latestRef.current = next;
     setQuantity(next);
   }
 
   function addToQuantity(sendNow: boolean) {
-    const before = newestRef.current;
-    const most = getMost(before, available);
+    const before = latestRef.current;
+    const most = getMaxQuantity(before, available);
     const next = before < most ? before + 1 : before;
     if (sendNow && next !== before) void update(next);
     // The button can't keep the focus once there is no more. Up to then each of many quick presses counts.
-    const goOn = next === most ? keepPlace() : countEachTap;
+    const goOn = next === most ? keepFocus() : allowRepeatedTaps;
     show(next);
     goOn();
   }
 
   async function remove() {
-    const goOn = keepPlace();
+    const goOn = keepFocus();
     if (await update(0)) announce(`${name} removed from cart`);
     else show(quantity);
     goOn();
   }
 
   function subFromQuantity(sendNow: boolean) {
-    const before = newestRef.current;
+    const before = latestRef.current;
     const next = Math.max(0, before - 1);
     if (next === 0 && before > 0) void remove();
     else if (sendNow && next !== before) void update(next);
-    if (next > 1) countEachTap(); // at one the bin comes under the finger
+    if (next > 1) allowRepeatedTaps(); // at one the bin comes under the finger
     show(next);
   }
 

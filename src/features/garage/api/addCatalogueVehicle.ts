@@ -1,7 +1,7 @@
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { postRequest } from '@/core/http/requests';
 import type { VehiclesState } from '../state/vehiclesSlice';
-import { changeVehicles } from './garageTurns';
+import { changeVehicles } from './garageRequests';
 import type { AcesVehicleRequest } from './wire';
 
 /** Whether the customer shops for it now. All that they have chosen must agree: another engine takes other parts. */

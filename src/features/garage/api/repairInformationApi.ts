@@ -1,5 +1,5 @@
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
-import { demand } from '@/core/http/demand';
+import { required } from '@/core/http/required';
 import { getRequest } from '@/core/http/requests';
 import {
   mapGetRepairGuideDetails,
@@ -75,7 +75,7 @@ export async function getComponentLocationDetails(
 /** All of them: whoever misses one may drive an unsafe car. */
 export async function getVehicleRecalls(vehicleId: string): Promise<VehicleRecall[]> {
   const url = URLBuilderNew.getVehicleRecallsUrl(vehicleId);
-  return demand((await getRequest<{ recalls?: VehicleRecall[] }>(url)).recalls, 'recalls');
+  return required((await getRequest<{ recalls?: VehicleRecall[] }>(url)).recalls, 'recalls');
 }
 
 /** The notice's full text, as HTML from outside. */

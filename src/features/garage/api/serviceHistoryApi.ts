@@ -1,10 +1,10 @@
 import { isAxiosError } from 'axios';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
-import { demand } from '@/core/http/demand';
-import { tryTwice } from '@/core/http/tryTwice';
+import { required } from '@/core/http/required';
+import { retryOnce } from '@/core/http/retryOnce';
 import { deleteRequest, getRequest, postRequest } from '@/core/http/requests';
 import { WebserviceFormError } from '@/core/http/serviceErrors';
-import { inTime } from '@/core/inTime';
+import { withTimeout } from '@/core/withTimeout';
 import type {
   MaintenanceActionGroup,
   MaintenanceIntervalRange,
@@ -44,7 +44,7 @@ export async function getVehicleServicesHistory({
     return {
       // Where nothing was logged yet, the list may be missing. The count says so.
       data: mapGetServiceHistoryResponse(reply.vehicleServiceHistory ?? []),
-      totalCount: Number(demand(reply.totalCount, 'count')),
+      totalCount: Number(required(reply.totalCount, 'count')),
     };
   } catch {
     return { data: [], totalCount: null };
@@ -68,7 +68,9 @@ export async function addOrEditService(service: ServiceRecord, isEdit = false): 
     vehicleCurrentMileage: mileage,
     addingEmptyNewItem: String(!isEdit),
   };
-  const reply = await inTime(postRequest<ServiceItemReply>(URLBuilderNew.addOrEditServiceUrl(), request));
+  const reply = await withTimeout(
+    postRequest<ServiceItemReply>(URLBuilderNew.addOrEditServiceUrl(), request),
+  );
   // Nobody knows whether it was saved.
   if (!reply) throw new Error('The reply about the service is empty.');
   const { formExceptions = [] } = reply;
@@ -83,7 +85,7 @@ export async function removeServiceHistoryItem(vehicleId: string, serviceItemId:
   try {
     const url = URLBuilderNew.removeServiceHistoryItemUrl(vehicleId, serviceItemId);
     // Where the answer is lost, asking once more tells: it does no harm.
-    return await tryTwice(() => inTime(deleteRequest(url)));
+    return await retryOnce(() => withTimeout(deleteRequest(url)));
   } catch (error) {
     return isAxiosError(error) && error.response?.status === 404 ? {} : undefined;
   }

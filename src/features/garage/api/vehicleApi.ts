@@ -4,15 +4,15 @@ import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { isAces } from '@/core/configuration/isAces';
 import { LOADING_TAGS } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
-import { tryTwice } from '@/core/http/tryTwice';
+import { retryOnce } from '@/core/http/retryOnce';
 import { deleteRequest, postRequest } from '@/core/http/requests';
-import { inTime } from '@/core/inTime';
+import { withTimeout } from '@/core/withTimeout';
 import { whileLoading } from '@/core/store/loading';
 import { dispatch } from '@/core/store/storeAccess';
 import type { GarageVehicle } from '../state/vehicleRecords';
 import { findVehicle, setVehicleState, type VehiclesState } from '../state/vehiclesSlice';
 import { addCatalogueVehicle } from './addCatalogueVehicle';
-import { changeVehicles, outdateReads } from './garageTurns';
+import { changeVehicles, outdateReads } from './garageRequests';
 import { mapVehicleRawToVehicleRequest } from './vehicleMappers';
 import type { VehicleEditRequest, VehicleInfo, VehiclesReply } from './wire';
 
@@ -105,7 +105,7 @@ export async function editVehicle(vehicle: GarageVehicle): Promise<unknown> {
   };
   const edit = () => postRequest<{ result?: unknown }>(URLBuilderNew.editVehicleUrl(), request);
   // Where the answer is lost, saving the same once more tells whether it can be.
-  const { result } = await tryTwice(() => inTime(edit(), { onLate: outdateReads }));
+  const { result } = await retryOnce(() => withTimeout(edit(), { onLate: outdateReads }));
   outdateReads();
   return result;
 }

@@ -9,7 +9,7 @@ import { getAcesVehiclesByLicensePlate } from '@/features/vehicle-selection/api/
 import { findVehicle } from '../../../../backend/world/vehicles/vehicles';
 import { createVin } from '../../../../backend/world/vehicles/vin';
 import { addCatalogueVehicle } from '../api/addCatalogueVehicle';
-import { fetchVehicles } from '../api/garageTurns';
+import { fetchVehicles } from '../api/garageRequests';
 import { editVehicle, removeDefaultVehicle, removeVehicle, updatePreferredVehicle } from '../api/vehicleApi';
 import type { GarageVehicle } from './vehicleRecords';
 import { initialState, setVehicleState, type VehiclesState } from './vehiclesSlice';

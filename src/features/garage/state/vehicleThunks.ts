@@ -1,15 +1,15 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { LOADING_TAGS } from '@/core/constants';
 import { setVehicleCookies } from '@/core/cookies/customerCookies';
-import { numberAnswers } from '@/core/numberRuns';
+import { latestAnswerOnly } from '@/core/latestOnly';
 import { whileLoading } from '@/core/store/loading';
 import type { AppThunk } from '@/core/store/store';
 import { dispatch } from '@/core/store/storeAccess';
-import { fetchVehicles } from '../api/garageTurns';
+import { fetchVehicles } from '../api/garageRequests';
 import { tellOfNewVehicle } from './tellOfNewVehicle';
 import { setVehicleState } from './vehiclesSlice';
 
-const askForGarage = numberAnswers();
+const askForGarage = latestAnswerOnly();
 
 /** What was known before still holds: nobody may take their vehicles for lost. */
 const unread = { hasFetchedOtherVehicles: false, hasFailed: true };
@@ -18,8 +18,8 @@ async function readGarage(): Promise<void> {
   const request = askForGarage();
   const garage = await fetchVehicles();
   // A newer request may still bring what this one couldn't.
-  if (!garage && !request.isNewest()) return;
-  if (!request.countAnswer()) return;
+  if (!garage && !request.isLatest()) return;
+  if (!request.acceptAnswer()) return;
   dispatch(setVehicleState(garage ?? unread));
   // The vehicle may have been changed elsewhere, and a late page header may have brought back an older one.
   if (garage) await setVehicleCookies(garage).catch(notifyAboutError);

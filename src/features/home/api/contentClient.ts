@@ -1,10 +1,10 @@
 import { getExternalUrl } from '@/core/http/requests';
-import { inTime } from '@/core/inTime';
+import { withTimeout } from '@/core/withTimeout';
 import { buildEnvironment } from '@/platform/environment';
 import type { CSContentEntry } from '../state/contentRecords';
 
 /** Nobody waits for it: Home is whole without. */
-const PATIENCE_MS = 8000;
+const REQUEST_TIMEOUT_MS = 8000;
 
 interface ContentRequest {
   contentTypeUid: string;
@@ -25,7 +25,7 @@ export async function getContentByContentType({
   };
   const keys = { api_key: contentApiKey, access_token: contentDeliveryToken };
   const request = getExternalUrl<{ entries?: unknown[] }>(url, query, undefined, keys);
-  const reply = await inTime(request, { patienceMs: PATIENCE_MS }).catch(() => {
+  const reply = await withTimeout(request, { timeoutMs: REQUEST_TIMEOUT_MS }).catch(() => {
     throw new Error(`Fetching Content for ${contentTypeUid} failure`);
   });
   const entry = reply.entries?.[0];

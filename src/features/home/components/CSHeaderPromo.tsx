@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
-import { useFittingGrowth } from '@/components/kv-mobile-components/hooks/useFittingGrowth';
-import { useIsLowWithoutKeyboard } from '@/components/kv-mobile-components/hooks/useIsLow';
-import { Body, MOST_GROWTH } from '@/components/kv-mobile-components/typography';
+import { useFittingFontScale } from '@/components/kv-mobile-components/hooks/useFittingFontScale';
+import { useIsShortWindowWithoutKeyboard } from '@/components/kv-mobile-components/hooks/useIsShortWindow';
+import { Body, MAX_FONT_SCALE } from '@/components/kv-mobile-components/typography';
 import type { PromoEntry } from '../state/contentRecords';
 import { parseHeaderPromo } from '../state/headerPromo';
 import { useCSHeaderQuery } from '../state/useContent';
@@ -33,19 +33,19 @@ export function useHeaderPromo() {
   const movesNothing = !!lines && !!readLines(promo);
   if ((useIsOutOfSight() || movesNothing) && shown !== promo) setShown(promo);
   // On a phone that lies on its side they would take the room of what is for sale.
-  return useIsLowWithoutKeyboard() ? undefined : lines;
+  return useIsShortWindowWithoutKeyboard() ? undefined : lines;
 }
 
 type LineProps = ReturnType<typeof parseHeaderPromo>[number] & { isFirst?: boolean };
 
 function Line({ isFirst = false, color = isFirst ? colors.black : colors.gray6, content = '' }: LineProps) {
-  const { growth, onLayout } = useFittingGrowth(content, isFirst ? 14 : 12);
+  const { growth, onLayout } = useFittingFontScale(content, isFirst ? 14 : 12);
   return (
     <Body
       size={isFirst ? 2 : 3}
       bold={isFirst}
       numberOfLines={1}
-      maxFontSizeMultiplier={Math.min(growth, MOST_GROWTH)}
+      maxFontSizeMultiplier={Math.min(growth, MAX_FONT_SCALE)}
       onLayout={onLayout}
       color={color}
       style={styles.line}

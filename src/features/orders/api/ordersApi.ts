@@ -3,10 +3,10 @@ import { getOrderHistoryV3nabled } from '@/core/configuration/globalConfig';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getSalesChannel } from '@/core/environment/salesChannel';
-import { demand } from '@/core/http/demand';
+import { required } from '@/core/http/required';
 import { getRequest, patchRequest } from '@/core/http/requests';
-import { isRefused } from '@/core/http/serviceErrors';
-import { inTime } from '@/core/inTime';
+import { isRejection } from '@/core/http/serviceErrors';
+import { withTimeout } from '@/core/withTimeout';
 import { getState } from '@/core/store/storeAccess';
 import { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
 import { type OrderDetails, type OrderList, OrderStatus } from '../state/orderRecords';
@@ -22,7 +22,7 @@ interface NoOrder {
 /** An answer that names no order proves none: who asks whether one was placed would take it for a yes. */
 async function readOrder(url: string, query?: Record<string, string>): Promise<OrderDetails> {
   const order = await getRequest<OrderReply>(url, query);
-  demand(order.orderId ?? order.transactionNumber, 'order');
+  required(order.orderId ?? order.transactionNumber, 'order');
   return mapGetOrderDetails(order);
 }
 
@@ -32,7 +32,7 @@ export async function getTrackOrderDetails(email: string, orderId: string): Prom
     return await readOrder(URLBuilderNew.getTrackOrderDetails(), { email_id: email, order_id: orderId });
   } catch (error) {
     notifyAboutError(error);
-    return { error: true, mayExist: !isRefused(error) };
+    return { error: true, mayExist: !isRejection(error) };
   }
 }
 
@@ -62,7 +62,7 @@ export async function getUserOrderDetails(
 async function cancel(url: string, onLate?: () => void): Promise<boolean> {
   try {
     const answer = patchRequest<unknown>(url, { cancelReason: 'Cancel', salesChannel: getSalesChannel() });
-    await inTime(answer, { onLate });
+    await withTimeout(answer, { onLate });
     return true;
   } catch (error) {
     notifyAboutError(error);

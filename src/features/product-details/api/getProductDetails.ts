@@ -2,7 +2,7 @@ import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { isAces } from '@/core/configuration/isAces';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
-import { demand } from '@/core/http/demand';
+import { required } from '@/core/http/required';
 import { getRequest } from '@/core/http/requests';
 import { cmsSegmentsSelector } from '@/core/session/userSlice';
 import { getState } from '@/core/store/storeAccess';
@@ -39,7 +39,7 @@ async function assemble(
 ): Promise<ProductDetails | null> {
   const productResponse = await productRequest;
   const { pdpResults, redirectURL } = productResponse;
-  if (!redirectURL && !demand(pdpResults, 'product').products?.length) return null;
+  if (!redirectURL && !required(pdpResults, 'product').products?.length) return null;
   const product = mapProductDetailsResponseRA({ productResponse, vehicleId });
   if (redirectURL) return product;
   onProduct?.(product);

@@ -18,7 +18,7 @@ export interface CompleteTheJobData {
 type Product = LeadingProduct & { originalPartTypeId?: string; vehicleFitmentLabel?: VehicleFitment };
 
 /** A part without a price would make the whole job seem cheaper than it is. */
-export const canBeHad = ({ price, availabilityInfo: left }: CompleteTheJobItem) =>
+export const isAvailable = ({ price, availabilityInfo: left }: CompleteTheJobItem) =>
   price > 0 &&
   [left.bopusQuantity, left.nddQuantity, left.sddQuantity, left.sthQuantity].some((quantity) => quantity > 0);
 
@@ -33,7 +33,7 @@ async function findItems(product: Product): Promise<CompleteTheJobData | null> {
     product,
   });
   if (affinityItems.length === 0) return null;
-  return { displayAffinity: affinityItems.every(canBeHad), affinityItems };
+  return { displayAffinity: affinityItems.every(isAvailable), affinityItems };
 }
 
 /** The parts that a job on the product also takes. They are for one vehicle and one store. */

@@ -1,6 +1,6 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { getExternalUrl, postExternalUrl } from '@/core/http/requests';
-import { inTime, PATIENCE_FOR_EXTRAS_MS } from '@/core/inTime';
+import { withTimeout, OPTIONAL_TIMEOUT_MS } from '@/core/withTimeout';
 import { buildEnvironment } from '@/platform/environment';
 import { toFormFile } from '@/platform/form-file';
 import type { FilePart } from '@/platform/form-file/types';
@@ -77,8 +77,8 @@ async function readOrNull<Reply extends Refusable, Result>(
 export const getShelfProductRatings = (
   skus: readonly string[],
 ): Promise<Record<string, ProductRatingSummary> | null> =>
-  inTime(readOrNull('data/products.json', { filter: `id:${skus.join(',')}` }, bvShelfProductMapper), {
-    patienceMs: PATIENCE_FOR_EXTRAS_MS,
+  withTimeout(readOrNull('data/products.json', { filter: `id:${skus.join(',')}` }, bvShelfProductMapper), {
+    timeoutMs: OPTIONAL_TIMEOUT_MS,
   }).catch(() => null);
 
 let nextQuestion: { skus: string[]; answer: ReturnType<typeof getShelfProductRatings> } | undefined;
@@ -146,7 +146,7 @@ const FORM_TYPE = 'application/x-www-form-urlencoded';
 
 /** The service takes everything from the query. */
 const send = <Reply>(path: string, query: Query, type = 'application/json;charset=UTF-8'): Promise<Reply> =>
-  inTime(
+  withTimeout(
     postExternalUrl<Reply>(toAddress(path), {}, false, {
       params: { ...getAccess(), ...query },
       paramsSerializer: writeQuery,

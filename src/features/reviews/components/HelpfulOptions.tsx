@@ -4,7 +4,7 @@ import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import type { describeBy } from '@/components/kv-mobile-components/utilities/describeBy';
 import { Caption } from '@/components/kv-mobile-components/typography';
-import { announce, keepPlace } from '@/platform/screen-reader';
+import { announce, keepFocus } from '@/platform/screen-reader';
 import { getSinglePDPReview, submitFeedback } from '../api/reviewsApi';
 import type { ProductReview, ReviewVote } from '../state/reviewRecords';
 import { HelpfulButton, type VoteOption } from './HelpfulButton';
@@ -34,7 +34,7 @@ export function HelpfulOptions({ review, description }: HelpfulOptionsProps) {
       return; // the buttons stay as they are, to be pressed again
     }
     // They can't keep the focus then: there is no second vote.
-    const goOn = keepPlace();
+    const goOn = keepFocus();
     setVote(chosen);
     announce(chosen === 'inappropriate' ? 'Reported' : 'Vote counted');
     goOn();

@@ -3,7 +3,7 @@ import { StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-na
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { ICON_FONT } from '@/components/kv-mobile-components/icons/iconFont';
 import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
-import { createLooks } from '@/design-system/theme/looks';
+import { createVariants } from '@/design-system/theme/variants';
 import { IconBar } from './IconBar';
 
 type StarProps = Pick<
@@ -33,14 +33,14 @@ interface GlyphLook {
   width?: number;
 }
 
-const getGlyphLook = createLooks<TextStyle, GlyphLook>(({ size, ...look }) => ({
+const getGlyphLook = createVariants<TextStyle, GlyphLook>(({ size, ...look }) => ({
   ...look,
   fontFamily: ICON_FONT,
   fontSize: size,
   lineHeight: size,
 }));
 
-const getFilled = createLooks<ViewStyle, { width: number }>((look) => look);
+const getFilled = createVariants<ViewStyle, { width: number }>((look) => look);
 
 /** Each row is one text, since a shelf has many of them. */
 function ShownStars({

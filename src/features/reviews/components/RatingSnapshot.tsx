@@ -4,7 +4,7 @@ import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
 import SharedIcon from '@/components/kv-mobile-components/icons/SharedIcon';
 import { Body, Caption, Title } from '@/components/kv-mobile-components/typography';
-import { countOnce } from '@/platform/press/doubleTap';
+import { ignoreDoubleTap } from '@/platform/press/doubleTap';
 import type { RatingDistributionEntry } from '../state/reviewRecords';
 import { isFilterSelected, reviewsFilterOptions, type StarFilterOption } from './reviewsFilterOptions';
 
@@ -41,7 +41,7 @@ function Row({ option: { name, value }, count, total, isSelected, onPress }: Row
       aria-label={`${name}, ${count} ${count === 1 ? 'review' : 'reviews'}`}
       {...choice}
       disabled={count === 0}
-      onPress={countOnce(onPress)}
+      onPress={ignoreDoubleTap(onPress)}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <View style={[styles.dot, isSelected && styles.selectedDot]} />

@@ -42,14 +42,14 @@ export function useFetchReviews({
   });
   useEffect(() => {
     if (!request.productId) return undefined;
-    let isNewest = true;
+    let isLatest = true;
     const { productId: sku, selectedFilters: stars, ...page } = request;
     const ratings = getRatingEqString(stars);
     void getPDPReviews(sku, { ...page, filter: ratings ? [ratings] : [] }).then(
-      (reply) => isNewest && take(reply),
+      (reply) => isLatest && take(reply),
     );
     return () => {
-      isNewest = false;
+      isLatest = false;
     };
   }, [request]);
 

@@ -3,7 +3,7 @@ import { toFailureText } from '@/analytics/reporting/toFailureText';
 import { REQUEST_FAILED } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { getRequest } from '@/core/http/requests';
-import { getErrorText, isRefused } from '@/core/http/serviceErrors';
+import { getErrorText, isRejection } from '@/core/http/serviceErrors';
 
 export interface RewardsIdCheck {
   isValid: boolean;
@@ -23,7 +23,7 @@ export async function checkRewardsId(rewardsId: string): Promise<RewardsIdCheck>
     return { isValid: reply.isIdValid === true, errorMessage: reply.errorMessage ?? '' };
   } catch (error) {
     notifyAboutFailure('checkRewardsId', error, { error: toFailureText(error) });
-    const isUnchecked = !isRefused(error);
+    const isUnchecked = !isRejection(error);
     const errorMessage = getErrorText(error, isUnchecked ? REQUEST_FAILED : NOT_FOUND);
     return { isValid: false, errorMessage, isUnchecked };
   }

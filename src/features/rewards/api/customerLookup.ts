@@ -2,8 +2,8 @@ import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { toFailureText } from '@/analytics/reporting/toFailureText';
 import { withQuery } from '@/core/endpoints/address';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
-import { demand } from '@/core/http/demand';
-import { postQuestion } from '@/core/http/requests';
+import { required } from '@/core/http/required';
+import { postQuery } from '@/core/http/requests';
 
 /** A rewards account that a search has found. It may be a stranger's: screens show it and forget it. */
 export interface CustomerMatch {
@@ -43,8 +43,8 @@ export async function lookupCustomer(
 ): Promise<CustomerLookupReply> {
   try {
     const url = withQuery(URLBuilderNew.postCustomerLookup(), paging);
-    const reply = await postQuestion<Partial<CustomerLookupReply>>(url, body);
-    return { ...reply, customers: demand(reply.customers, 'customers') };
+    const reply = await postQuery<Partial<CustomerLookupReply>>(url, body);
+    return { ...reply, customers: required(reply.customers, 'customers') };
   } catch (error) {
     notifyAboutError(`lookupCustomer error: ${toFailureText(error)}`);
     throw error;

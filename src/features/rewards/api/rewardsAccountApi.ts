@@ -2,7 +2,7 @@ import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { sanitizePhoneNumber } from '@/core/formatters';
 import { postRequest } from '@/core/http/requests';
-import { inTime } from '@/core/inTime';
+import { withTimeout } from '@/core/withTimeout';
 import type { SignUpFormValues } from '../state/signUpSchema';
 
 /** Names the rewards account by one of its two ids. */
@@ -40,7 +40,7 @@ export interface SecurityQuestionBody {
 }
 
 /** What is late may still be done: whoever sends it again, or reads the profile, learns that. */
-const send = <Reply>(url: string, body: object) => inTime(postRequest<Reply>(url, body));
+const send = <Reply>(url: string, body: object) => withTimeout(postRequest<Reply>(url, body));
 
 /** Creates an online account. Nobody is signed in by it. */
 export async function createAccount(account: object): Promise<void> {

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
-import { MOST_GROWTH } from '@/components/kv-mobile-components/typography';
+import { MAX_FONT_SCALE } from '@/components/kv-mobile-components/typography';
 import { Credit, Icon, Info } from '@/design-system';
 import { Path, Svg } from '@/platform/svg';
 
@@ -29,7 +29,7 @@ export function BonusRewardsBanner({
     <View testID="bonus-rewards-banner" style={[styles.row, style]}>
       <View style={styles.ribbon}>
         <Icon svg={Credit} size={5} color="on-primary" />
-        <Text maxFontSizeMultiplier={MOST_GROWTH} style={styles.text}>
+        <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles.text}>
           ${bonusRewards} Bonus Reward
         </Text>
         <NativeTouchable

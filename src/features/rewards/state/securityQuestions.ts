@@ -1,6 +1,6 @@
 import { PHONE_MASK } from '@/components/kv-mobile-components/text-field/applyMask';
 import { REQUEST_FAILED } from '@/core/constants';
-import { isRefused } from '@/core/http/serviceErrors';
+import { isRejection } from '@/core/http/serviceErrors';
 import type { SecurityQuestionKey } from '../api/rewardsAccountApi';
 
 interface SecurityQuestion {
@@ -49,6 +49,6 @@ export const SECURITY_QUESTION_ITEMS: SecurityQuestion[] = [
 
 /** What stands under an answer that didn't lead on. Only the back end can say that it was wrong. */
 export const getAnswerError = (question: SecurityQuestion | undefined, error: unknown) =>
-  isRefused(error)
+  isRejection(error)
     ? `Sorry, we were unable to find a Rewards ID tied to this ${question?.name}. Please verify the information and try again.`
     : REQUEST_FAILED;

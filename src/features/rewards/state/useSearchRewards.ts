@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { sanitizePhoneNumber } from '@/core/formatters';
-import { isRefused } from '@/core/http/serviceErrors';
+import { isRejection } from '@/core/http/serviceErrors';
 import { type CustomerLookupReply, lookupCustomer, MATCHES_PER_PAGE } from '../api/customerLookup';
 import type { LookUpMyIDFormValues } from './lookUpMyIDSchema';
 
@@ -29,7 +29,7 @@ export function useSearchRewards() {
       if (reply.customers.length) return reply;
       setFailure('notFound');
     } catch (error) {
-      setFailure(isRefused(error) ? 'notFound' : 'unavailable');
+      setFailure(isRejection(error) ? 'notFound' : 'unavailable');
     } finally {
       setIsLoading(false);
     }

@@ -3,7 +3,7 @@ import { trackServiceCall, trackServiceFailure } from '@/analytics/reporting/ser
 import { isAces } from '@/core/configuration/isAces';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
-import { postQuestion } from '@/core/http/requests';
+import { postQuery } from '@/core/http/requests';
 import { getAcesVehicle } from '@/features/garage/state/getAcesVehicle';
 import type { SearchResponse } from '../state/searchRecords';
 import { mapSearchPartTypesAcesResponse, mapSearchProductTypesResponse } from './partTypeMappers';
@@ -20,12 +20,12 @@ interface PartTypeSearch {
 async function ask({ searchText, offSet = 1, keywordSearchVisual = false }: PartTypeSearch) {
   const url = isAces() ? URLBuilderNew.getSearchPartTypesAcesUrl() : URLBuilderRA.getSearchPartTypes();
   const body = getSearchBody(searchText, offSet);
-  const reply = await postQuestion<PartTypesReply>(url, isAces() ? body : { ...body, keywordSearchVisual });
+  const reply = await postQuery<PartTypesReply>(url, isAces() ? body : { ...body, keywordSearchVisual });
   if (!isLandingPage(reply.redirectUrl)) return reply;
   // For these, the vehicle catalogue takes no type of vehicle.
   const { year, makeId, modelId } = getAcesVehicle();
   const vehicle = isAces() && { baseVehicle: { year, makeId, modelId } };
-  return postQuestion<PartTypesReply>(url, { ...body, ...vehicle, deviceType: 'app' });
+  return postQuery<PartTypesReply>(url, { ...body, ...vehicle, deviceType: 'app' });
 }
 
 /** The part types in which something matches a text, or where the text leads instead. */

@@ -3,8 +3,8 @@ import { trackServiceCall, trackServiceFailure } from '@/analytics/reporting/ser
 import { isAces } from '@/core/configuration/isAces';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
-import { demand } from '@/core/http/demand';
-import { postQuestion } from '@/core/http/requests';
+import { required } from '@/core/http/required';
+import { postQuery } from '@/core/http/requests';
 import { getState } from '@/core/store/storeAccess';
 import { splitRefinementUrl } from '@/features/catalogue/api/refinementUrl';
 import { mapShelfItemResponseRA } from '@/features/catalogue/api/shelfMappers';
@@ -45,10 +45,10 @@ async function ask<Results>({
     sort: sort && getSortObjectFromString(sort.value),
     facet: splitRefinementUrl(refinementUrl).query.facet,
   };
-  const reply = await postQuestion<ProductSearchReply<Results>>(url, body);
+  const reply = await postQuery<ProductSearchReply<Results>>(url, body);
   if (!isLandingPage(reply.redirectUrl)) return reply;
   return {
-    ...(await postQuestion<typeof reply>(url, { ...body, deviceType: 'app' })),
+    ...(await postQuery<typeof reply>(url, { ...body, deviceType: 'app' })),
     redirectUrl: undefined,
   };
 }
@@ -81,7 +81,7 @@ export async function fetchSearchItems(
     const reply = await ask<AcesResults & DiscoveryResults>(search);
     const redirect = toRedirect(reply);
     if (redirect) return redirect;
-    const results = demand(reply.searchResults, 'products');
+    const results = required(reply.searchResults, 'products');
     const page = isAces()
       ? await mapShelfItemResponseAces(results, search.fetchSkuDetails)
       : await mapDiscovery(results, search);

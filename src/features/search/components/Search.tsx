@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type RefObject, useRef } from 'react';
 import { Keyboard, StyleSheet, TextInput, View, type ViewProps } from 'react-native';
 import { colors, KVIconList } from '@/components/kv-mobile-components';
-import { useFittingGrowth } from '@/components/kv-mobile-components/hooks/useFittingGrowth';
+import { useFittingFontScale } from '@/components/kv-mobile-components/hooks/useFittingFontScale';
 import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon';
 import { openKeyboard } from '@/platform/keyboard';
 
@@ -34,7 +34,7 @@ export function Search({
   const navigation = useNavigation();
   const ownRef = useRef<TextInput>(null);
   const field = ref ?? ownRef;
-  const { growth, onLayout } = useFittingGrowth(placeholderText, fontSize);
+  const { growth, onLayout } = useFittingFontScale(placeholderText, fontSize);
   return (
     <View style={[styles.row, style]}>
       <HeaderIcon

@@ -2,12 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
-import { useFittingGrowth } from '@/components/kv-mobile-components/hooks/useFittingGrowth';
+import { useFittingFontScale } from '@/components/kv-mobile-components/hooks/useFittingFontScale';
 import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon';
 import { ScanButton } from '@/components/kv-mobile-components/header/ScanButton';
 import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
 import SharedIcon from '@/components/kv-mobile-components/icons/SharedIcon';
-import { Body, MOST_GROWTH } from '@/components/kv-mobile-components/typography';
+import { Body, MAX_FONT_SCALE } from '@/components/kv-mobile-components/typography';
 import { withCameraPermission } from '@/components/kv-mobile-components/utilities/camera';
 import type { BrowsingTab } from '@/navigation/routes';
 
@@ -33,7 +33,7 @@ export function SearchBar({
 }: SearchBarProps) {
   const navigation = useNavigation();
   const text = searchTerm || 'Find Parts and Products';
-  const { growth, onLayout } = useFittingGrowth(text, 16);
+  const { growth, onLayout } = useFittingFontScale(text, 16);
   return (
     <View style={[styles.bar, style]}>
       {includeBack && (
@@ -54,7 +54,7 @@ export function SearchBar({
         <Body
           size={1}
           numberOfLines={1}
-          maxFontSizeMultiplier={Math.min(growth, MOST_GROWTH)}
+          maxFontSizeMultiplier={Math.min(growth, MAX_FONT_SCALE)}
           onLayout={onLayout}
           color={searchTerm ? colors.black : colors.gray5}
           style={styles.text}

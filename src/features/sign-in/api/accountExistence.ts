@@ -1,6 +1,6 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
-import { postQuestion } from '@/core/http/requests';
+import { postQuery } from '@/core/http/requests';
 
 interface AccountExistenceReply {
   passwordExistsFlag?: boolean;
@@ -36,7 +36,7 @@ export async function checkAccountExistenceInformation(question: {
 }): Promise<AccountExistenceInfo> {
   try {
     const url = URLBuilderRA.accountExistenceInformationUrl();
-    return mapAccountExistenceInformation(await postQuestion<AccountExistenceReply>(url, question));
+    return mapAccountExistenceInformation(await postQuery<AccountExistenceReply>(url, question));
   } catch (error) {
     notifyAboutError(error);
     throw error;

@@ -1,14 +1,14 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
-import { postQuestion } from '@/core/http/requests';
+import { postQuery } from '@/core/http/requests';
 import { isUnauthorized } from '@/core/http/serviceErrors';
-import { numberRuns } from '@/core/numberRuns';
+import { latestOnly } from '@/core/latestOnly';
 import { acceptSignIn } from '@/core/session/loginState';
 import { isSomebodySignedIn } from '@/core/session/pageHeader';
 import { isUserLoggedSelector } from '@/core/session/userSlice';
 import { getState } from '@/core/store/storeAccess';
-import { takeTurns } from '@/core/takeTurns';
+import { createQueue } from '@/core/createQueue';
 
 export interface SignInCredentials {
   /** An e-mail address or a user name. */
@@ -22,7 +22,7 @@ export interface SignInCredentials {
 async function post(url: string, body: object): Promise<void> {
   try {
     // Nobody waits for minutes, and an answer that came later would still sign them in.
-    await postQuestion(url, body);
+    await postQuery(url, body);
   } catch (error) {
     notifyAboutError(error);
     throw error;
@@ -51,19 +51,19 @@ async function openAccount(credentials: SignInCredentials): Promise<void> {
   });
 }
 
-const startSignIn = numberRuns();
-const inTurn = takeTurns();
+const startSignIn = latestOnly();
+const enqueue = createQueue();
 
 /**
  * Signs the customer in. Whoever has left a slow sign-in for another one wants only that: it waits for the first to end,
  * else the session would belong to whoever is answered last.
  */
 export function signIn(credentials: SignInCredentials): Promise<void> {
-  const isNewest = startSignIn();
-  return inTurn(async () => {
-    if (isNewest()) {
+  const isLatest = startSignIn();
+  return enqueue(async () => {
+    if (isLatest()) {
       await openAccount(credentials);
-      if (isNewest()) return acceptSignIn();
+      if (isLatest()) return acceptSignIn();
       // The next sign-in takes the session over, unless it is refused.
       await post(URLBuilderNew.getLogoutUrl(), {}).catch(() => {});
     }

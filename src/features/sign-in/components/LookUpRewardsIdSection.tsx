@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Button, ChevronDown, ChevronUp, Icon, Text } from '@/design-system';
-import { countOnce } from '@/platform/press/doubleTap';
+import { ignoreDoubleTap } from '@/platform/press/doubleTap';
 
 interface LookUpRewardsIdSectionProps {
   onEnterMyIDPress: () => void;
@@ -20,7 +20,7 @@ export function LookUpRewardsIdSection({ onEnterMyIDPress, onLookupMyIDPress }: 
         accessibilityHint="Activate to lookup or enter your ID"
         aria-expanded={isOpen}
         testID="expand-lookup-rewards-section-icon"
-        onPress={countOnce(() => setIsOpen(!isOpen))}
+        onPress={ignoreDoubleTap(() => setIsOpen(!isOpen))}
         style={styles.header}
       >
         <Text size="100" weight="bold">

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { useScreenReaderEnabled } from '@/components/kv-mobile-components/hooks/useScreenReaderEnabled';
 import { Icon, PasswordHidden, PasswordShow } from '@/design-system';
-import { countOnce } from '@/platform/press/doubleTap';
+import { ignoreDoubleTap } from '@/platform/press/doubleTap';
 
 interface ShowIconProps {
   shouldShowPassword: boolean;
@@ -16,7 +16,7 @@ export function ShowIcon({ shouldShowPassword, setShouldShowPassword }: ShowIcon
       role="button"
       aria-label={shouldShowPassword ? 'Hide password' : 'Show password'}
       testID={shouldShowPassword ? 'hide-password-button' : 'show-password-button'}
-      onPress={countOnce(() => setShouldShowPassword(!shouldShowPassword))}
+      onPress={ignoreDoubleTap(() => setShouldShowPassword(!shouldShowPassword))}
       style={styles.button}
     >
       <Icon svg={shouldShowPassword ? PasswordHidden : PasswordShow} />

@@ -4,7 +4,7 @@ import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation
 import type { SendAsHuman } from '@/core/captcha/useCaptcha';
 import { getUserRegistrationRecaptchaEnabled } from '@/core/configuration/globalConfig';
 import { LOADING_TAGS } from '@/core/constants';
-import { isRefused } from '@/core/http/serviceErrors';
+import { isRejection } from '@/core/http/serviceErrors';
 import { getState } from '@/core/store/storeAccess';
 import { createAccount } from '@/features/rewards/api/rewardsAccountApi';
 import { appNavigationContainerRef } from '@/navigation/navigationRef';
@@ -53,9 +53,9 @@ export function useCreateAccount({ authProps, sendAsHuman }: CreateAccountOption
         !!getUserRegistrationRecaptchaEnabled(getState()),
         (googleRecaptchaToken) => createAccount({ ...body, googleRecaptchaToken }),
       ).catch(async (error: unknown) => {
-        const isInDoubt = !!sent.current || !isRefused(error);
+        const isInDoubt = !!sent.current || !isRejection(error);
         if (isInDoubt && (await isOwn(body))) return true;
-        sent.current = isRefused(error) ? null : { body, isCreated: false };
+        sent.current = isRejection(error) ? null : { body, isCreated: false };
         throw error;
       });
       if (isCreated) sent.current = { body, isCreated };

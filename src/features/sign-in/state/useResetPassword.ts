@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation';
 import type { SendAsHuman } from '@/core/captcha/useCaptcha';
-import { isRefused } from '@/core/http/serviceErrors';
+import { isRejection } from '@/core/http/serviceErrors';
 import { checkCredentials, resetPassword } from '../api/signIn';
 import { sendLogin } from './sendLogin';
 
@@ -24,7 +24,7 @@ export function useResetPassword({ username, sendAsHuman, onSuccess }: ResetPass
   return useMutation(
     (password: string) =>
       resetPassword(password).catch(async (error: unknown) => {
-        isInDoubt.current ||= !isRefused(error);
+        isInDoubt.current ||= !isRejection(error);
         if (!isInDoubt.current || !(await isSet(password))) throw error;
       }),
     { onSuccess },

@@ -3,7 +3,7 @@ import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { ensureGlobalConfig } from '@/core/configuration/refreshGlobalConfig';
 import { SEARCH_STORE_VERSION } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
-import { getExternalUrl, getRequest, postQuestion, postRequest } from '@/core/http/requests';
+import { getExternalUrl, getRequest, postQuery, postRequest } from '@/core/http/requests';
 import { dispatch, getState } from '@/core/store/storeAccess';
 import type { StoreRecord } from '../state/storeRecords';
 import { mapFetchSisterStores, mapFetchStoresResponse } from './storeMappers';
@@ -59,7 +59,7 @@ export async function fetchSisterStores({
 }: SisterStoresRequest): Promise<StoreRecord[]> {
   const request = { storeNumber, range: range || SISTER_STORES_RANGE, skuId };
   const url = URLBuilderNew.getSisterStoresUrl();
-  const { sisterStores = [] } = await postQuestion<{ sisterStores?: SisterStore[] }>(url, request);
+  const { sisterStores = [] } = await postQuery<{ sisterStores?: SisterStore[] }>(url, request);
   return mapFetchSisterStores(sisterStores);
 }
 

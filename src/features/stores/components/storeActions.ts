@@ -38,12 +38,12 @@ export async function setStoreHandler(
   store: StoreRecord,
   dispatch: AppDispatch,
   navigation: ScreenNavigation,
-  isNewest: () => boolean,
+  isLatest: () => boolean,
   onDone: () => void,
 ): Promise<void> {
   const { errorMessage, result, error = new Error(errorMessage) } = await dispatch(setStore(store));
   if (!result) throw error;
-  if (!isNewest()) return;
+  if (!isLatest()) return;
   leaveScreen(navigation);
   setTimeout(onDone, SNACKBAR_DELAY_MS);
 }

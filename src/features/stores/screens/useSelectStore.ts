@@ -3,7 +3,7 @@ import { AppCenterTracker } from '@/analytics/reporting/appCenterTracker';
 import { toFailureText } from '@/analytics/reporting/toFailureText';
 import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
 import { getErrorText } from '@/core/http/serviceErrors';
-import { numberRuns } from '@/core/numberRuns';
+import { latestOnly } from '@/core/latestOnly';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
 import type { ScreenNavigation } from '@/navigation/leaveScreen';
@@ -21,16 +21,16 @@ const NOT_SET = 'Error occured while selecting a store. Please try again later.'
 export function useSelectStore(navigation: ScreenNavigation) {
   const dispatch = useAppDispatch();
   const { showSnackbar } = useOrvexSnackbar();
-  const [startChoice] = useState(numberRuns);
+  const [startChoice] = useState(latestOnly);
   const [busyStore, setBusyStore] = useState<StoreRecord>();
 
   async function selectStore(store: StoreRecord, searchText = '') {
     if (store === busyStore) return;
-    const isNewest = startChoice();
+    const isLatest = startChoice();
     const hadStore = !!getPreferredStore(getState());
     setBusyStore(store);
     try {
-      await setStoreHandler(store, dispatch, navigation, isNewest, () =>
+      await setStoreHandler(store, dispatch, navigation, isLatest, () =>
         showSnackbar({ text: `Store set to ${store.address}` }),
       );
       trackStoreSelectAnalytics(hadStore, searchText);
@@ -39,10 +39,10 @@ export function useSelectStore(navigation: ScreenNavigation) {
         error: toFailureText(error),
         selectedStore: JSON.stringify(store),
       });
-      if (isNewest()) showAlert('Kestrova', getErrorText(error, NOT_SET));
+      if (isLatest()) showAlert('Kestrova', getErrorText(error, NOT_SET));
     }
     // Also after a success: the list stays where the customer has opened a store's details meanwhile.
-    if (isNewest()) setBusyStore(undefined);
+    if (isLatest()) setBusyStore(undefined);
   }
 
   return { selectStore: (...args: Parameters<typeof selectStore>) => void selectStore(...args), busyStore };

@@ -1,12 +1,12 @@
 import { setCustomCookie } from '@/core/cookies/cookies';
-import { isRefused } from '@/core/http/serviceErrors';
-import { inTime } from '@/core/inTime';
+import { isRejection } from '@/core/http/serviceErrors';
+import { withTimeout } from '@/core/withTimeout';
 import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import type { AppThunk } from '@/core/store/store';
 import { getStoreDetails, setPreferredStore } from '../api/storeApi';
 import type { StoreRecord } from './storeRecords';
 import { getStoreId, updatePreferredStore } from './storesSlice';
-import { changeStore } from './storeTurns';
+import { changeStore } from './storeRequests';
 
 interface StoreChange {
   errorMessage: string;
@@ -24,7 +24,7 @@ export const setStore =
       // Asked for at once: on a slow phone each of the two takes a second.
       const details = getStoreDetails(storeNum);
       details.catch(() => {}); // matters only if the store could be set, below
-      const reply = await inTime(setPreferredStore({ storeId: storeNum }), {
+      const reply = await withTimeout(setPreferredStore({ storeId: storeNum }), {
         onLate: () => void fetchUserHeaderDetailsData(),
       });
       const { storeDetails } = await details;
@@ -34,7 +34,7 @@ export const setStore =
       return { errorMessage: '', result: reply === '' };
     }).catch(async (error: unknown) => {
       // Where an answer is lost, the page header tells whose store it is now.
-      if (!isRefused(error)) await fetchUserHeaderDetailsData();
+      if (!isRejection(error)) await fetchUserHeaderDetailsData();
       const isMade = getStoreId(getState()) === storeNum;
       return isMade
         ? { errorMessage: '', result: true }

@@ -1,7 +1,7 @@
 import { notifyAboutFailure } from '@/analytics/reporting/notifyAboutFailure';
 import { defaultRAParams, URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getRequest, postRequest } from '@/core/http/requests';
-import { changeVehicles } from '@/features/garage/api/garageTurns';
+import { changeVehicles } from '@/features/garage/api/garageRequests';
 import type { VehiclesState } from '@/features/garage/state/vehiclesSlice';
 import type { YmmeSection, YmmeSectionItem } from '../state/ymmeRecords';
 import type { IdentificationReplies } from './wire';

@@ -1,9 +1,9 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { defaultRAParams } from '@/core/endpoints/urlBuilderRA';
-import { demand } from '@/core/http/demand';
+import { required } from '@/core/http/required';
 import { getRequest } from '@/core/http/requests';
-import { findAndSave } from '@/features/garage/api/garageTurns';
+import { findAndSave } from '@/features/garage/api/garageRequests';
 import type { VehicleLookupMatch } from '@/features/garage/api/vehicleMappers';
 import type { VehicleInfo, VehiclesReply } from '@/features/garage/api/wire';
 import { identifyVehicles } from './identifyVehicles';
@@ -23,7 +23,7 @@ export async function getAcesVehiclesByLicensePlate(
     const query = { ...defaultRAParams, licensePlate, callingClient: 'SC1', state };
     const url = URLBuilderNew.getAcesVehicleDecoderUrl();
     const reply = await findAndSave(() => getRequest<VehiclesReply>(url, query));
-    return demand(reply.vehiclesInfo, 'vehicles');
+    return required(reply.vehiclesInfo, 'vehicles');
   } catch (error) {
     reportPlate(error, licensePlate, state);
     return null;

@@ -2,10 +2,10 @@ import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { getACESEndpointsEnabled, getMonetateFlags } from '@/core/configuration/monetateFlags';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
-import { demand } from '@/core/http/demand';
+import { required } from '@/core/http/required';
 import { getRequest } from '@/core/http/requests';
 import { getState } from '@/core/store/storeAccess';
-import { findAndSave } from '@/features/garage/api/garageTurns';
+import { findAndSave } from '@/features/garage/api/garageRequests';
 import type { VehicleLookupMatch } from '@/features/garage/api/vehicleMappers';
 import type { VehicleInfo, VehiclesReply } from '@/features/garage/api/wire';
 import { identifyVehicles } from './identifyVehicles';
@@ -34,7 +34,7 @@ export async function getAcesVehiclesByVin(vin: string, transitionPhase: boolean
     const query = { vin, transitionPhase };
     const url = URLBuilderNew.getAcesVehicleDecoderUrl();
     const reply = await findAndSave(() => getRequest<VehiclesReply>(url, query));
-    return demand(reply.vehiclesInfo, 'vehicles');
+    return required(reply.vehiclesInfo, 'vehicles');
   } catch (error) {
     return reportAndThrow(error, vin);
   }

@@ -4,7 +4,7 @@ import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { isAces } from '@/core/configuration/isAces';
 import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import { dispatch, getState } from '@/core/store/storeAccess';
-import { inTime } from '@/core/inTime';
+import { withTimeout } from '@/core/withTimeout';
 import { isAcesVinLicensePlateData } from '@/features/garage/api/vehicleMappers';
 import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
 import {
@@ -46,7 +46,7 @@ export async function saveFoundVehicle(match: VehicleMatch, details: Details): P
     if (!isAces()) return null;
     const { year, make, model, engine, vehicleId, vehicleName } = match;
     track(createVehicleData({ year, make, model, engineCylinder: engine, vehicleId }));
-    await inTime(fetchUserHeaderDetailsData()).catch(() => {});
+    await withTimeout(fetchUserHeaderDetailsData()).catch(() => {});
     // It never says that it has failed. The app must not go on with the vehicle from before.
     if (getDefaultVehicle(getState())?.vehicleId !== vehicleId) {
       dispatch(setVehicleState(initialState));

@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { LOW_PICTURE, useIsLow } from '@/components/kv-mobile-components/hooks/useIsLow';
+import { LOW_PICTURE, useIsShortWindow } from '@/components/kv-mobile-components/hooks/useIsShortWindow';
 import { Body } from '@/components/kv-mobile-components/typography';
 
 const slides: { picture: ImageRequireSource; caption: string }[] = [
@@ -33,7 +33,7 @@ const FORMAT = 378 / 190;
 /** What an account is good for. */
 export function AccountCarousel() {
   const usual = useWindowDimensions().width - MARGIN;
-  const width = useIsLow() ? Math.min(usual, LOW_PICTURE * FORMAT) : usual;
+  const width = useIsShortWindow() ? Math.min(usual, LOW_PICTURE * FORMAT) : usual;
   return (
     <ScrollView
       horizontal

@@ -7,8 +7,8 @@ import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolbar';
 import { Body, Subtitle } from '@/components/kv-mobile-components/typography';
 import { LOADING_TAGS, PUBLIC_DOMAIN } from '@/core/constants';
-import { isRefused, isUnauthorized } from '@/core/http/serviceErrors';
-import { inTime } from '@/core/inTime';
+import { isRejection, isUnauthorized } from '@/core/http/serviceErrors';
+import { withTimeout } from '@/core/withTimeout';
 import { logout } from '@/core/session/signOut';
 import { setLoggedIn } from '@/core/session/loginState';
 import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
@@ -55,12 +55,12 @@ const consequences: { text: string; isIndented?: boolean }[] = [
 const hasDeletedAccount = () =>
   whileLoading(LOADING_TAGS.SIGN_OUT, async () => {
     try {
-      await inTime(deleteUser());
+      await withTimeout(deleteUser());
       return true;
     } catch (error) {
       if (isUnauthorized(error)) return true;
       // Where the answer is lost, the session tells whether anybody is left.
-      return !isRefused(error) && (await fetchUserHeaderDetailsData()).isAnonymous;
+      return !isRejection(error) && (await fetchUserHeaderDetailsData()).isAnonymous;
     }
   });
 

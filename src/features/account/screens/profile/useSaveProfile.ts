@@ -3,9 +3,9 @@ import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtA
 import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
 import { getErrorText } from '@/core/http/serviceErrors';
 import { changeProfile, type ProfileChange } from '@/core/session/accountThunks';
-import { watchSession } from '@/core/session/watchSession';
+import { guardCustomer } from '@/core/session/guardCustomer';
 import { useAppDispatch } from '@/core/store/hooks';
-import { getHomeAddress, readdressOrder } from '@/features/checkout/api/orderAddresses';
+import { getHomeAddress, restoreOwnAddresses } from '@/features/checkout/api/orderAddresses';
 import { showAlert } from '@/platform/alert';
 import { getFormName, type Mode, toUnderscored } from '../../state/modes';
 
@@ -21,12 +21,12 @@ export function useSaveProfile() {
 
   const save = (change: ProfileChange, mode: Mode | null, onSuccess: () => void) =>
     runOne(async () => {
-      const session = watchSession();
+      const customer = guardCustomer();
       const before = getHomeAddress();
       const error = await dispatch(changeProfile(change));
       if (error) {
         // Whoever was signed out meanwhile has been told.
-        if (session.isOver()) return;
+        if (customer.hasChanged()) return;
         const errorMsg = getErrorText(error);
         showAlert('Error', errorMsg);
         if (mode)
@@ -37,7 +37,7 @@ export function useSaveProfile() {
           });
         return;
       }
-      void readdressOrder(before);
+      void restoreOwnAddresses(before);
       if (mode) {
         showSnackbar({ text: `Your ${mode} has been updated` });
         trackEvent('Form_Completion_Clicks', { form_Name: getFormName(mode) });

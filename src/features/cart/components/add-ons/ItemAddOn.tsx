@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
-import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
+import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStacked';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { Body, Caption } from '@/components/kv-mobile-components/typography';
 import { formatPrice } from '@/core/formatters';
@@ -19,13 +19,13 @@ interface ItemAddOnProps {
 /** A small thing that goes into the cart with one press. */
 export function ItemAddOn({ item, onOpenPDP, onAdd }: ItemAddOnProps) {
   const { ratings } = item;
-  const isCramped = useIsCramped();
+  const isStacked = useIsStacked();
   return (
-    <View style={[styles.card, isCramped && styles.column]} testID="cart-add-on">
+    <View style={[styles.card, isStacked && styles.column]} testID="cart-add-on">
       <Pressable
         role="link"
         onPress={onOpenPDP}
-        style={[styles.product, isCramped ? styles.aboveButton : styles.besideButton]}
+        style={[styles.product, isStacked ? styles.aboveButton : styles.besideButton]}
       >
         <KVImage source={{ uri: getImageUrl(item.productImage) }} resizeMode="contain" style={styles.image} />
         <View style={styles.texts}>

@@ -11,7 +11,7 @@ import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getStoreId } from '@/features/stores/state/storesSlice';
 import { openInTab } from '@/navigation/openInTab';
 import { showAlert } from '@/platform/alert';
-import { keepPlace } from '@/platform/screen-reader';
+import { keepFocus } from '@/platform/screen-reader';
 import { addToCart } from '../../api/addToCart';
 import { getFulfillmentOptionID } from '../../state/addOnDelivery';
 import { addOneMore } from '../../state/addOneMore';
@@ -95,7 +95,7 @@ export function useAddOns(addMonetateEvent: AddMonetateEvent, snackbarOffset: nu
     });
   return {
     onAdd: async (item: CartAddOnItem) => {
-      const goOn = keepPlace();
+      const goOn = keepFocus();
       await whileLoading(LOADING_TAGS.CART_SCREEN, () => add(item));
       goOn();
     },

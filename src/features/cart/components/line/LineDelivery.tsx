@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
+import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStacked';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { FulfillmentOption } from '@/features/fulfillment/components/options/FulfillmentOption';
 import { FulfillmentState } from '@/features/fulfillment/state/fulfillmentRecords';
@@ -18,7 +18,7 @@ const canChange = ({ fulfillmentOptions, quantity }: CartItem) =>
 export function LineDelivery({ item, onChange }: { item: CartItem; onChange: () => void }) {
   const { element, setHasBottomSheetOpened } = useAccessibilityFocusOnBottomSheetClose();
   const isChangeable = canChange(item);
-  const isCramped = useIsCramped();
+  const isStacked = useIsStacked();
 
   function change() {
     onChange();
@@ -31,9 +31,9 @@ export function LineDelivery({ item, onChange }: { item: CartItem; onChange: () 
       accessible={false}
       tabIndex={-1}
       onPress={isChangeable ? change : undefined}
-      style={isCramped ? undefined : styles.row}
+      style={isStacked ? undefined : styles.row}
     >
-      <View style={[styles.option, !isCramped && styles.beside]}>
+      <View style={[styles.option, !isStacked && styles.beside]}>
         <FulfillmentOption fulfillmentOption={item.selectedMethod} item={item} />
       </View>
       {isChangeable && (

@@ -3,10 +3,10 @@ import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { colors } from '@/components/kv-mobile-components';
 import type { describeBy } from '@/components/kv-mobile-components/utilities/describeBy';
-import { getMost, MOST_OF_ONE } from '../../state/cartRecords';
-import { countEachTap } from '@/platform/press/doubleTap';
-import { useNewest } from '@/platform/press/useNewest';
-import { announce, keepPlace } from '@/platform/screen-reader';
+import { getMaxQuantity, MOST_OF_ONE } from '../../state/cartRecords';
+import { allowRepeatedTaps } from '@/platform/press/doubleTap';
+import { useLatest } from '@/platform/press/useLatest';
+import { announce, keepFocus } from '@/platform/screen-reader';
 import { QuantityControlButton } from './QuantityControlButton';
 
 /** From here on somebody looks whether the customer has meant that. */
@@ -33,8 +33,8 @@ export function QuantityInput({
   description,
 }: QuantityInputProps) {
   const quantity = value || 0;
-  const newestRef = useNewest(quantity);
-  const most = getMost(quantity, maxQuantity);
+  const latestRef = useLatest(quantity);
+  const most = getMaxQuantity(quantity, maxQuantity);
 
   function reportMany(proposal: string, read: number) {
     notifyAboutError(
@@ -57,13 +57,13 @@ export function QuantityInput({
     const wanted = Number(proposal.replaceAll(/\D/g, ''));
     // Who has typed more doesn't see that it became less.
     if (wanted > most) announce(`Quantity ${most}`);
-    newestRef.current = Math.min(wanted, most);
-    onValueUpdate(newestRef.current, isTyped);
+    latestRef.current = Math.min(wanted, most);
+    onValueUpdate(latestRef.current, isTyped);
   }
   function add(difference: number) {
-    const next = newestRef.current + difference;
+    const next = latestRef.current + difference;
     // The bin comes in its place, or there is no more to add. Up to then each of many quick presses counts.
-    const goOn = next === (difference < 0 ? 1 : most) ? keepPlace() : countEachTap;
+    const goOn = next === (difference < 0 ? 1 : most) ? keepFocus() : allowRepeatedTaps;
     propose(String(next), false);
     goOn();
     if (next > 0) announce(`Quantity ${next}`);

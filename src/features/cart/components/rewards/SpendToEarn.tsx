@@ -3,7 +3,7 @@ import { type PropsWithChildren, useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { trackEvent } from '@/analytics';
 import { colors } from '@/components/kv-mobile-components';
-import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
+import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStacked';
 import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
 import { Caption } from '@/components/kv-mobile-components/typography';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -43,9 +43,9 @@ interface SpendToEarnProps {
 
 /** The programme's mark, and what the banner says beside it, or below it where there is little room. */
 function BannerContent({ children }: PropsWithChildren) {
-  const isCramped = useIsCramped();
+  const isStacked = useIsStacked();
   return (
-    <View style={[styles.content, isCramped && styles.wrapping]}>
+    <View style={[styles.content, isStacked && styles.wrapping]}>
       <KvRewardsIcon width="36px" height="36px" />
       <View aria-hidden>
         <Caption bold style={styles.name}>
@@ -55,8 +55,8 @@ function BannerContent({ children }: PropsWithChildren) {
           REWARDS®
         </Caption>
       </View>
-      {!isCramped && <View style={styles.divider} />}
-      <View style={isCramped ? styles.below : styles.beside}>{children}</View>
+      {!isStacked && <View style={styles.divider} />}
+      <View style={isStacked ? styles.below : styles.beside}>{children}</View>
     </View>
   );
 }

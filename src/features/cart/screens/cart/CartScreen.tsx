@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTrackMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { colors } from '@/components/kv-mobile-components';
 import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
-import { useIsLow } from '@/components/kv-mobile-components/hooks/useIsLow';
+import { useIsShortWindow } from '@/components/kv-mobile-components/hooks/useIsShortWindow';
 import { BottomPanel } from '@/components/kv-mobile-components/modal/BottomPanel';
 import { StickyBottom } from '@/components/kv-mobile-components/modal/StickyBottom';
 import { CART_ERROR } from '@/core/constants';
@@ -37,9 +37,9 @@ export function CartScreen() {
   const hasFailed = useAppSelector((state) => state.errors.some(({ id }) => id === CART_ERROR));
   const isPayPalEnabled = usePayPalEnabled();
   const isGooglePayEnabled = useGooglePayEnabled(cart);
-  const isLow = useIsLow();
+  const isShort = useIsShortWindow();
   const [knownHeight, setKnownHeight] = useState(0);
-  const panelHeight = isLow ? 0 : knownHeight;
+  const panelHeight = isShort ? 0 : knownHeight;
 
   const sections = useMemo(
     () => prepareProductsForSections(cart?.products ?? [], vehicle),
@@ -54,7 +54,7 @@ export function CartScreen() {
   const { inProgress, ...checkout } = useCheckout(setItemsErrors, showCartAlert);
   const promoCodes = usePromoCodes(showCartAlert);
   const { bottom } = useSafeAreaInsets();
-  useSavedConfirmation(isEmpty || isLow ? bottom + 16 : panelHeight);
+  useSavedConfirmation(isEmpty || isShort ? bottom + 16 : panelHeight);
 
   const checkoutSection = cart && (
     <CartCheckoutSection
@@ -85,12 +85,12 @@ export function CartScreen() {
                   promoCodes={promoCodes}
                   addOns={{ addMonetateEvent, snackbarOffset: panelHeight }}
                 />
-                {isLow && <BottomPanel>{checkoutSection}</BottomPanel>}
+                {isShort && <BottomPanel>{checkoutSection}</BottomPanel>}
               </>
             }
             bottomInset={Math.max(panelHeight - OVERLAP, 0)}
           />
-          {!isLow && (
+          {!isShort && (
             <StickyBottom wrapperOnLayout={({ nativeEvent }) => setKnownHeight(nativeEvent.layout.height)}>
               {checkoutSection}
             </StickyBottom>

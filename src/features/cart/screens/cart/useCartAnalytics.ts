@@ -6,7 +6,7 @@ import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonet
 import { useReportVisit } from '@/analytics/screens/useReportVisit';
 import { useAppSelector } from '@/core/store/hooks';
 import { showAlert } from '@/platform/alert';
-import { useNewest } from '@/platform/press/useNewest';
+import { useLatest } from '@/platform/press/useLatest';
 import type { FullCartData } from '../../state/cartRecords';
 import { rewardsEligibilitySelector } from '../../state/cartSlice';
 import { getGapToEarnStatus } from '../../state/gapToEarn';
@@ -75,7 +75,7 @@ export function useCartAnalytics(
   }, [errorItem]);
   useLineErrorEvents(lineErrors, payload?.productIdList);
 
-  const currentPayload = useNewest(payload);
+  const currentPayload = useLatest(payload);
   /** Every alert of the cart. */
   return useCallback(
     (message: string, title = 'Kestrova') => {

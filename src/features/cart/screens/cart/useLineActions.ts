@@ -12,10 +12,10 @@ import { wait } from '@/core/wait';
 import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
 import { toShownType } from '@/features/fulfillment/state/fulfillmentTypes';
 import { openInTab } from '@/navigation/openInTab';
-import { announce, keepPlace } from '@/platform/screen-reader';
+import { announce, keepFocus } from '@/platform/screen-reader';
 import { getCartItems } from '../../api/cartApi';
 import { changeOrderType, describeLine, updateItemQuantity } from '../../api/lineApi';
-import { isCartInDoubt } from '../../api/cartTurns';
+import { isCartStale } from '../../api/cartRequests';
 import type { LineActions } from '../../components/line/CartProductItem';
 import { type CartItem, getAllLines } from '../../state/cartRecords';
 import { refreshCartThunk, removeItemFromCart } from '../../state/cartThunks';
@@ -32,12 +32,11 @@ const findLine = ({ commerceId }: CartItem) =>
   getAllLines(getState().cart.fullCartData).find((line) => line.commerceId === commerceId);
 
 /** One more and one less again, in the same moment, is no change. */
-const isHeld = (item: CartItem, quantity: number) =>
-  !isCartInDoubt() && findLine(item)?.quantity === quantity;
+const isHeld = (item: CartItem, quantity: number) => !isCartStale() && findLine(item)?.quantity === quantity;
 
 /** Call it before. What it returns says that the line has gone, and goes on with the next. */
 function startRemoval({ name }: CartItem) {
-  const goOn = keepPlace();
+  const goOn = keepFocus();
   return () => {
     announce(`${name} removed from cart`);
     goOn();
@@ -138,7 +137,7 @@ export function useLineActions({
           navigation.navigate('SFLGuestUserBottomSheet', { saveForLaterItemSku: item.skuNumber });
           return;
         }
-        const goOn = keepPlace();
+        const goOn = keepFocus();
         const failure = await dispatch(moveToSaveForLater(item));
         if (failure) showCartAlert(failure);
         goOn();

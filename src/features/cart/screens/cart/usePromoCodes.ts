@@ -5,7 +5,7 @@ import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtA
 import { GENERIC_ERROR_MESSAGE } from '@/core/constants';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
-import { keepPlace } from '@/platform/screen-reader';
+import { keepFocus } from '@/platform/screen-reader';
 import { applyCoupon, removeCoupon } from '../../api/promoCodes';
 import type { DiscountKind } from '../../components/promo/DiscountRow';
 import type { FullCartData } from '../../state/cartRecords';
@@ -29,7 +29,7 @@ export function usePromoCodes(showCartAlert: (message: string) => void) {
 
   const run = (work: () => Promise<void>) =>
     runOne(async () => {
-      const goOn = keepPlace();
+      const goOn = keepFocus();
       await work();
       goOn();
     });

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { SectionList } from 'react-native';
-import { useNewest } from '@/platform/press/useNewest';
+import { useLatest } from '@/platform/press/useLatest';
 import type { CartItem } from '../../state/cartRecords';
 import type { CartSection } from '../../state/cartSections';
 import type { VerificationErrors } from '../../state/lineErrors';
@@ -10,13 +10,13 @@ export function useRefusedInSight(sections: readonly CartSection[], refusals: Ve
   const list = useRef<SectionList<CartItem, CartSection>>(null);
   const nextTry = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const isRefused = ({ commerceId }: CartItem) => commerceId in refusals;
-  const sectionIndex = sections.findIndex(({ data }) => data.some(isRefused));
+  const isRejection = ({ commerceId }: CartItem) => commerceId in refusals;
+  const sectionIndex = sections.findIndex(({ data }) => data.some(isRejection));
   // By the next try the cart may hold less: the list throws when it is asked for a line that has gone.
-  const show = useNewest(() => {
+  const show = useLatest(() => {
     if (sectionIndex < 0) return;
     // The name of the vehicle counts as the section's first.
-    const itemIndex = sections[sectionIndex]!.data.findIndex(isRefused) + 1;
+    const itemIndex = sections[sectionIndex]!.data.findIndex(isRejection) + 1;
     list.current?.scrollToLocation({ sectionIndex, itemIndex, viewOffset: 16, animated: false });
   });
   useEffect(() => show.current(), [refusals, show]);

@@ -8,7 +8,7 @@ import { useTrackMonetateEvent } from '@/analytics/personalisation/useTrackMonet
 import { getCurrentScreenName } from '@/analytics/screens/getCurrentScreenName';
 import { colors } from '@/components/kv-mobile-components';
 import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
-import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
+import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStacked';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { Caption } from '@/components/kv-mobile-components/typography';
 import { formatPrice } from '@/core/formatters';
@@ -19,10 +19,10 @@ import { useCartModification } from '@/features/fulfillment/state/useCartModific
 import { ProductRating } from '@/features/reviews/components/ProductRating';
 import { openInTab } from '@/navigation/openInTab';
 import type { RootRoutes } from '@/navigation/routes';
-import { announce, keepPlace } from '@/platform/screen-reader';
+import { announce, keepFocus } from '@/platform/screen-reader';
 import type { CartProduct } from '../../api/addProductToCart';
 import { getCartItems } from '../../api/cartApi';
-import { getMost } from '../../state/cartRecords';
+import { getMaxQuantity } from '../../state/cartRecords';
 
 const AddToCart = createIcon('AddToCart', {
   shape:
@@ -65,8 +65,8 @@ export function MiniCartListItem({
     addMonetateEvent: (event) => addMonetateEvent(event, true),
   });
   const [isAdded, setIsAdded] = useState(false);
-  const isCramped = useIsCramped();
-  const isFull = quantity >= getMost(quantity, maxQuantity);
+  const isStacked = useIsStacked();
+  const isFull = quantity >= getMaxQuantity(quantity, maxQuantity);
 
   async function add() {
     if (loading || isFull) return;
@@ -74,7 +74,7 @@ export function MiniCartListItem({
     const hasWorked = await addToCart();
     setError(!hasWorked);
     if (!hasWorked || shouldOpenMiniCart) return;
-    const goOn = keepPlace();
+    const goOn = keepFocus();
     setIsAdded(true);
     announce(`${item.name} added to cart`);
     goOn();
@@ -89,10 +89,10 @@ export function MiniCartListItem({
     });
 
   return (
-    <View style={[styles.row, isCramped && styles.column]}>
+    <View style={[styles.row, isStacked && styles.column]}>
       <NativeTouchable
         onPress={openProduct}
-        style={[styles.product, isCramped ? styles.aboveButton : styles.besideButton]}
+        style={[styles.product, isStacked ? styles.aboveButton : styles.besideButton]}
         attributes={{ accessibilityRole: 'link' }}
       >
         <KVImage source={{ uri: getImageUrl(item.imageUrl ?? '') }} style={styles.image} />

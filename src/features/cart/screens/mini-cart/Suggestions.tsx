@@ -8,7 +8,7 @@ import { useReportVisit } from '@/analytics/screens/useReportVisit';
 import { colors, ContentLoader } from '@/components/kv-mobile-components';
 import { Divider, ExclamationCircle, Icon, Text } from '@/design-system';
 import { useSpokenAlert } from '@/design-system/accessibility/useSpokenAlert';
-import { canBeHad, useCompleteTheJobItems } from '@/features/product-details/state/useCompleteTheJobItems';
+import { isAvailable, useCompleteTheJobItems } from '@/features/product-details/state/useCompleteTheJobItems';
 import { useProductRecommendations } from '@/features/product-details/state/useProductRecommendations';
 import type { CartProduct } from '../../api/addProductToCart';
 import { MiniCartListItem } from './MiniCartListItem';
@@ -50,7 +50,7 @@ function useSuggestions(product: CartProduct) {
       title: 'Complete the Job',
       found: ProductFindingMethod.Affinity,
       // The first is the product itself.
-      items: job.data.affinityItems.slice(1).filter(canBeHad).map(mapCTJItem),
+      items: job.data.affinityItems.slice(1).filter(isAvailable).map(mapCTJItem),
     };
   return {
     isLoading: job.isLoading || recommendations.isLoading,

@@ -10,7 +10,7 @@ import { CorePrice } from '@/features/catalogue/components/prices/CorePrice';
 import { ProductPrice } from '@/features/catalogue/components/prices/ProductPrice';
 import { openInTab } from '@/navigation/openInTab';
 import { showAlert } from '@/platform/alert';
-import { keepPlace } from '@/platform/screen-reader';
+import { keepFocus } from '@/platform/screen-reader';
 import { LineHead } from '../../components/line/LineHead';
 import { LineLink } from '../../components/line/LineLink';
 import { moveItemToCart } from '../../state/moveItemToCart';
@@ -61,7 +61,7 @@ export function SaveForLaterItem({ item, addMonetateEvent }: SaveForLaterItemPro
   const style = { marginBottom: useSafeAreaInsets().bottom + 16 };
 
   async function remove() {
-    const goOn = keepPlace();
+    const goOn = keepFocus();
     const isRemoved = await dispatch(deleteSaveForLaterItem({ item, trackAnalytics: true }));
     if (isRemoved) showSnackbar({ text: 'Item removed', style });
     else showAlert('Error', NOT_REMOVED);
@@ -69,7 +69,7 @@ export function SaveForLaterItem({ item, addMonetateEvent }: SaveForLaterItemPro
   }
 
   async function moveToCart() {
-    const goOn = keepPlace();
+    const goOn = keepFocus();
     const isMoved = await dispatch(moveItemToCart({ item, addMonetateEvent }));
     if (isMoved) showSnackbar({ text: 'Moved to cart', hapticFeedback: true, style });
     goOn();

@@ -8,7 +8,7 @@ import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon'
 import HeaderRightButtons from '@/components/kv-mobile-components/header/HeaderRightButtons';
 import { useIsFirstRouteInParent } from '@/components/kv-mobile-components/hooks/useIsFirstRouteInParent';
 import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
-import { MOST_GROWTH, Title } from '@/components/kv-mobile-components/typography';
+import { MAX_FONT_SCALE, Title } from '@/components/kv-mobile-components/typography';
 import { CSHeaderPromo } from '@/features/home/components/CSHeaderPromo';
 import { SearchBar } from '@/features/search/components/SearchBar';
 import type { BrowsingTab, ProductRoutes } from '@/navigation/routes';
@@ -64,7 +64,7 @@ export function ShopNavHeader({
               <Title
                 role="heading"
                 numberOfLines={1}
-                maxFontSizeMultiplier={MOST_GROWTH}
+                maxFontSizeMultiplier={MAX_FONT_SCALE}
                 style={styles.title}
               >
                 {title}

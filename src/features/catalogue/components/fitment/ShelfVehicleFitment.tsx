@@ -5,13 +5,13 @@ import { LinkButton } from '@/components/kv-mobile-components/elements/LinkButto
 import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { Button } from '@/design-system/button/Button';
-import { createLooks } from '@/design-system/theme/looks';
+import { createVariants } from '@/design-system/theme/variants';
 import type { VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
 import VehicleIcon from '../vehicle-bar/VehicleIcon';
 import { fitmentLooks, getFitmentAnswer } from './fitmentLooks';
 import { useFitmentActions } from './useFitmentActions';
 
-const getColors = createLooks<ViewStyle, { ground: string; border: string }>(({ ground, border }) => ({
+const getColors = createVariants<ViewStyle, { ground: string; border: string }>(({ ground, border }) => ({
   backgroundColor: ground,
   borderColor: border,
 }));

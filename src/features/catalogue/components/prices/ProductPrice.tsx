@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle 
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
 import { splitPrice } from '@/core/formatters';
-import { createLooks } from '@/design-system/theme/looks';
+import { createVariants } from '@/design-system/theme/variants';
 import { roleOfNamed } from '@/platform/screen-reader';
 
 interface ProductPriceProps {
@@ -22,7 +22,7 @@ interface ProductPriceProps {
   loading?: boolean;
 }
 
-const getSize = createLooks<TextStyle, { size: number }>(({ size }) => ({
+const getSize = createVariants<TextStyle, { size: number }>(({ size }) => ({
   fontSize: size,
   lineHeight: size,
 }));

@@ -15,12 +15,12 @@ export function TileDeals({ item, testID }: { item: Product | ProductDetails; te
       getDealsFlowEnabled(state) && (getDefaultVehicle(state) || getDealsBadgeWithoutVehicleEnabled(state)),
   );
   const isOnSearchResults = useIsOnSearchResults();
-  const canBeHad = !!usePreferredOption(item);
+  const isAvailable = !!usePreferredOption(item);
   const hasDeals =
     !!item.dealsAvailableQty &&
     Number(item.discountPrice) === 0 &&
     item.vehicleFitmentLabel !== VehicleFitment.DOESNOTFIT;
-  if (!isForCustomer || !canBeHad || !hasDeals) return null;
+  if (!isForCustomer || !isAvailable || !hasDeals) return null;
   return (
     <DealsBadge
       item={item}

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
-import { MOST_GROWTH } from '@/components/kv-mobile-components/typography';
+import { MAX_FONT_SCALE } from '@/components/kv-mobile-components/typography';
 import { Path, Svg } from '@/platform/svg';
 
 const WIDTH = 12;
@@ -16,7 +16,7 @@ interface RibbonProps {
 const Ribbon = ({ text, color, testID }: RibbonProps) => (
   <View testID={testID} style={styles.row}>
     <View style={[styles.ribbon, { backgroundColor: color }]}>
-      <Text maxFontSizeMultiplier={MOST_GROWTH} style={styles.text}>
+      <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles.text}>
         {text}
       </Text>
     </View>

@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { colors, KVPicker } from '@/components/kv-mobile-components';
-import { MOST_GROWTH } from '@/components/kv-mobile-components/typography';
+import { MAX_FONT_SCALE } from '@/components/kv-mobile-components/typography';
 import { SORTING_OPTIONS } from '../../state/sortingOptions';
 import { pillStyles } from './pillStyles';
 
@@ -27,7 +27,7 @@ export function PickerPill({ pickerChooserToggle, sortingIndex, onDonePress }: P
       textFieldAccessibility={{ accessibilityLabel: 'Sort order', hitSlop: { top: 6, bottom: 6 } }}
       style={[pillStyles.pill, styles.pill, { maxWidth: MOST_OF_ROW * width, backgroundColor: ground }]}
       valueStyle={[styles.value, { color: ink }]}
-      valueGrowth={MOST_GROWTH}
+      valueGrowth={MAX_FONT_SCALE}
       textContainerStyle={styles.text}
       iconContainerStyle={styles.icon}
     />

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
-import { Caption, MOST_GROWTH } from '@/components/kv-mobile-components/typography';
+import { Caption, MAX_FONT_SCALE } from '@/components/kv-mobile-components/typography';
 
 interface PillFilterCaptionProps {
   toggleStyle: boolean;
@@ -13,7 +13,7 @@ export const PillFilterCaption = ({ toggleStyle, style, children }: PillFilterCa
   <Caption
     bold
     numberOfLines={1}
-    maxFontSizeMultiplier={MOST_GROWTH}
+    maxFontSizeMultiplier={MAX_FONT_SCALE}
     color={toggleStyle ? colors.gray1 : colors.gray6}
     style={style}
   >

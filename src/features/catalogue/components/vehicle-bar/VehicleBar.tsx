@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, LinkButton } from '@/components/kv-mobile-components';
-import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
+import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStacked';
 import { KVSimpleImage } from '@/components/kv-mobile-components/images/KVSimpleImage';
 import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
 import { Subtitle } from '@/components/kv-mobile-components/typography';
@@ -16,7 +16,7 @@ export default function VehicleBar({ vehicleInfo }: { vehicleInfo: GarageVehicle
   const hasSome = useAppSelector(mayHaveVehicles);
   const isLoading = useIsCustomerLoading();
   const openVehicleSheet = useChooseVehicle();
-  const isCramped = useIsCramped();
+  const isStacked = useIsStacked();
   const vehicle =
     vehicleInfo?.vehicleId || vehicleInfo?.acesVehicleAttributes?.modelId ? vehicleInfo : undefined;
   const unchosen = hasSome ? 'Select a vehicle' : 'Add a vehicle';
@@ -35,8 +35,8 @@ export default function VehicleBar({ vehicleInfo }: { vehicleInfo: GarageVehicle
       ) : (
         <VehicleIcon variant={vehicle ? 'fit' : hasSome ? 'default' : 'checkfit'} />
       )}
-      <View style={[styles.words, isCramped && styles.column]}>
-        <Subtitle numberOfLines={2} style={!isCramped && styles.text}>
+      <View style={[styles.words, isStacked && styles.column]}>
+        <Subtitle numberOfLines={2} style={!isStacked && styles.text}>
           {vehicle ? vehicle.displayName : 'What are you working on?'}
         </Subtitle>
         <LinkButton

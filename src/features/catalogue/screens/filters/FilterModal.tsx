@@ -2,7 +2,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, KVIconList, KVPicker } from '@/components/kv-mobile-components';
-import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
+import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStacked';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { Caption, Title } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
@@ -37,7 +37,7 @@ export function FilterModal({
   /** Until another order is chosen here, it's the list's, which may still be on its way. */
   const [chosenSort, setChosenSort] = useState<number>();
   const pendingSort = chosenSort ?? sortingIndex;
-  const isCramped = useIsCramped();
+  const isStacked = useIsStacked();
 
   const apply = () => {
     if (pendingSort !== sortingIndex) sort(pendingSort);
@@ -65,10 +65,10 @@ export function FilterModal({
           </Title>
           <Caption>{toResultCount(resultCount)}</Caption>
         </View>
-        <View style={[styles.sort, isCramped && styles.wrappingSort]}>
+        <View style={[styles.sort, isStacked && styles.wrappingSort]}>
           <SortIcon />
           <Title role="heading">Sort by</Title>
-          <View style={isCramped ? styles.pickerBelow : styles.picker}>
+          <View style={isStacked ? styles.pickerBelow : styles.picker}>
             <KVPicker.Chooser
               items={sortItems}
               index={pendingSort}

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
-import { Caption, MOST_GROWTH, Title } from '@/components/kv-mobile-components/typography';
+import { Caption, MAX_FONT_SCALE, Title } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
 import { getProductListData, getProductListFiltersByType } from '../../state/productListSlice';
 import type { Refinement } from '../../state/productRecords';
@@ -35,10 +35,10 @@ export function FilterValues({
   return (
     <View style={styles.screen}>
       <FilterHeader {...close}>
-        <Title role="heading" maxFontSizeMultiplier={MOST_GROWTH}>
+        <Title role="heading" maxFontSizeMultiplier={MAX_FONT_SCALE}>
           {group}
         </Title>
-        <Caption maxFontSizeMultiplier={MOST_GROWTH}>{toCaption(results?.resultCount ?? 0)}</Caption>
+        <Caption maxFontSizeMultiplier={MAX_FONT_SCALE}>{toCaption(results?.resultCount ?? 0)}</Caption>
       </FilterHeader>
       <FilterFailure productListKey={productListKey} />
       <FlatList

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
-import { LOW_PICTURE, useIsLow } from '@/components/kv-mobile-components/hooks/useIsLow';
+import { LOW_PICTURE, useIsShortWindow } from '@/components/kv-mobile-components/hooks/useIsShortWindow';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { RATIOS } from '@/core/constants';
 import { CategoriesList } from '../../components/categories/CategoriesList';
@@ -11,7 +11,7 @@ import type { ShopNavigation, ShopRoute } from './shopLevels';
 import { useShopScreen } from './useShopScreen';
 
 function Hero({ title, isRoot }: { title: string; isRoot: boolean }) {
-  const isLow = useIsLow();
+  const isShort = useIsShortWindow();
   const picture = getShopImage(title);
   if (!picture) return null;
   const ratio = isRoot ? RATIOS.SHOP_HEADER : RATIOS.SUB_CAT_HEADER;
@@ -24,7 +24,7 @@ function Hero({ title, isRoot }: { title: string; isRoot: boolean }) {
           alignSelf: 'center',
           width: '100%',
           height: 'auto',
-          maxHeight: isLow ? LOW_PICTURE : undefined,
+          maxHeight: isShort ? LOW_PICTURE : undefined,
           aspectRatio: 1 / ratio,
         }}
       />

@@ -2,7 +2,7 @@ import { Fragment, type ReactNode, type RefObject } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { KVPicker } from '@/components/kv-mobile-components';
 import { ContactField } from '@/components/kv-mobile-components/form-fields/ContactField';
-import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
+import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStacked';
 import type { FormField } from '@/components/kv-mobile-components/hooks/useFormFields';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import type { StateOption } from '@/core/session/getStates';
@@ -59,13 +59,13 @@ export const isStreet = ({ name }: FormField) => name === 'address1';
 export function AddressFields({ form, states, isSending, children, scrollView }: AddressFieldsProps) {
   const { fields, values, errors, change } = form;
   const street = useStreetLookup({ form, states, scrollView });
-  const isCramped = useIsCramped();
+  const isStacked = useIsStacked();
 
   const textFields = fields.flat().filter(({ name }) => name !== 'state');
   const renderField = (field: FormField) => {
     const name = field.name as Name;
     if (name === 'state')
-      return <StateField key={name} field={field} form={form} states={states} isHalf={!isCramped} />;
+      return <StateField key={name} field={field} form={form} states={states} isHalf={!isStacked} />;
     const next = textFields[textFields.indexOf(field) + 1];
     const input = (
       <ContactField
@@ -84,7 +84,7 @@ export function AddressFields({ form, states, isSending, children, scrollView }:
           if (isStreet(field)) street.onBlur();
         }}
         onSubmitEditing={() => next?.ref.current?.focus()}
-        style={name === 'postalCode' && !isCramped && styles.half}
+        style={name === 'postalCode' && !isStacked && styles.half}
       />
     );
     if (!isStreet(field)) return input;
@@ -99,7 +99,7 @@ export function AddressFields({ form, states, isSending, children, scrollView }:
 
   return (
     <View {...street.form} style={[styles.form, { minHeight: street.minHeight }]}>
-      {(isCramped ? fields.flat() : fields).map((entry) =>
+      {(isStacked ? fields.flat() : fields).map((entry) =>
         Array.isArray(entry) ? (
           <View key="row" style={styles.row}>
             {entry.map(renderField)}

@@ -5,7 +5,7 @@ import { NativeTouchable } from '@/components/kv-mobile-components/elements/Nati
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { announceSuggestions } from '@/components/kv-mobile-components/utilities/announceSuggestions';
-import { keepPlace } from '@/platform/screen-reader';
+import { keepFocus } from '@/platform/screen-reader';
 import type { AddressLookupItem, LookupAddress } from '../../api/addressLookupApi';
 import { getSemiBoldStringSets } from './getSemiBoldStringSets';
 import { useAddressLookupList } from './useAddressLookupList';
@@ -84,7 +84,7 @@ export function AddressLookupList({
   const press = async (item: AddressLookupItem) => {
     // The list goes on with the addresses of a building.
     if (item.Type === 'Container') return onAddressPress(item);
-    const goOn = keepPlace();
+    const goOn = keepFocus();
     await fill(() => onAddressPress(item));
     goOn();
   };

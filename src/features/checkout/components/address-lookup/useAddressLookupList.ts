@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useNewest } from '@/platform/press/useNewest';
+import { useLatest } from '@/platform/press/useLatest';
 import {
   type AddressLookupItem,
   fetchAddressData,
@@ -25,7 +25,7 @@ export function useAddressLookupList({
   const [items, setItems] = useState<AddressLookupItem[]>([]);
   const isSilent = hide || addressQuery === '';
   const typed = `${addressQuery}\n${otherLines}`;
-  const newestTyped = useNewest(typed);
+  const latestTyped = useLatest(typed);
 
   useEffect(() => {
     if (isSilent) return;
@@ -45,7 +45,7 @@ export function useAddressLookupList({
     const address = await fetchAddressData(Id);
     setItems([]);
     // What somebody has typed while it was on its way counts more.
-    if (address && newestTyped.current === typed) onAddressSelect(address);
+    if (address && latestTyped.current === typed) onAddressSelect(address);
   }
 
   return { items: isSilent ? [] : items, onAddressPress };

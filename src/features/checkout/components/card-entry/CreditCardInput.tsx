@@ -4,7 +4,7 @@ import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { FieldHint } from '@/components/kv-mobile-components/text-field/FieldHint';
 import { FloatingLabel } from '@/components/kv-mobile-components/text-field/FloatingLabel';
 import { MaskedInput } from '@/components/kv-mobile-components/text-field/MaskedInput';
-import { MOST_GROWTH } from '@/components/kv-mobile-components/typography';
+import { MAX_FONT_SCALE } from '@/components/kv-mobile-components/typography';
 import { hasNativeDriver, isMotionReduced } from '@/platform/motion';
 import { CreditCardIcon } from './CreditCardIcon';
 import { type CreditCardInputProps, useCardParts } from './useCardParts';
@@ -49,7 +49,7 @@ export function CreditCardInput(props: CreditCardInputProps) {
             {/* As wide as all groups of digits but the last. */}
             <Text
               aria-hidden
-              maxFontSizeMultiplier={MOST_GROWTH}
+              maxFontSizeMultiplier={MAX_FONT_SCALE}
               onLayout={({ nativeEvent }) => setHiddenWidth(nativeEvent.layout.width)}
               style={[styles.digits, styles.measure]}
             >
@@ -57,7 +57,7 @@ export function CreditCardInput(props: CreditCardInputProps) {
             </Text>
             <MaskedInput
               {...number}
-              maxFontSizeMultiplier={MOST_GROWTH}
+              maxFontSizeMultiplier={MAX_FONT_SCALE}
               testID="cc-number"
               aria-label={labels.number}
               keyboardType="number-pad"
@@ -70,7 +70,7 @@ export function CreditCardInput(props: CreditCardInputProps) {
           >
             <MaskedInput
               {...date}
-              maxFontSizeMultiplier={MOST_GROWTH}
+              maxFontSizeMultiplier={MAX_FONT_SCALE}
               testID="cc-exp"
               aria-label="Expiration Date format Month 2 digits Year 2 digits"
               placeholder="MM/YY"
@@ -82,7 +82,7 @@ export function CreditCardInput(props: CreditCardInputProps) {
             />
             <MaskedInput
               {...code}
-              maxFontSizeMultiplier={MOST_GROWTH}
+              maxFontSizeMultiplier={MAX_FONT_SCALE}
               testID="cc-csc"
               aria-label="Security Code"
               placeholder="CVV"

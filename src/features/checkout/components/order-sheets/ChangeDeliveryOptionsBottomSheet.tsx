@@ -6,7 +6,7 @@ import {
   type DynamicHeightBottomSheetHandle,
 } from '@/components/kv-mobile-components/bottom-sheet/DynamicHeightBottomSheet';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
-import { getErrorText, isRefused } from '@/core/http/serviceErrors';
+import { getErrorText, isRejection } from '@/core/http/serviceErrors';
 import { showAlert } from '@/platform/alert';
 import { chooseMultipleShippingOptions } from '../../api/checkoutApi';
 import type { ShippingOptions, SthGroup } from '../../state/checkoutRecords';
@@ -60,7 +60,7 @@ export function ChangeDeliveryOptionsBottomSheet({
       const message = getErrorText(error, FAILURE);
       trackEvent('Error_Payment', { errorMsg: message, errorMsgType: 'Payment Failure-Checkout' });
       showAlert('Kestrova', message);
-      if (isRefused(error)) await onRefused();
+      if (isRejection(error)) await onRefused();
     }
   }
 

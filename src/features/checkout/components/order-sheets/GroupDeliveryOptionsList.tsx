@@ -8,7 +8,7 @@ import type { CheckoutItem, ShippingMethodOption } from '../../state/checkoutRec
 import { formatEstimatedDeliveryDate, getMethodLabel } from '../../state/deliveryTexts';
 import { getProp65Info } from '../../state/prop65';
 import { Prop65Warning } from '@/features/product-details/components/about/Prop65Warning';
-import { countOnce } from '@/platform/press/doubleTap';
+import { ignoreDoubleTap } from '@/platform/press/doubleTap';
 import { ProductExpandedView } from './ProductExpandedView';
 
 interface GroupDeliveryOptionsListProps {
@@ -51,7 +51,7 @@ export function GroupDeliveryOptionsList({
           accessibilityRole="button"
           aria-label="more item detail"
           aria-expanded={isExpanded}
-          onPress={countOnce(() => setIsExpanded(!isExpanded))}
+          onPress={ignoreDoubleTap(() => setIsExpanded(!isExpanded))}
           style={styles.caret}
         >
           <SharedIcon

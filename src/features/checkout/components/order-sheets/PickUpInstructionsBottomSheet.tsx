@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
-import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
+import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStacked';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import type { CheckoutItem } from '../../state/checkoutRecords';
 import { PickUpDocuments } from './PickUpDocuments';
@@ -16,7 +16,7 @@ export function PickUpInstructionsBottomSheet({
   items = [],
   showProp65,
 }: PickUpInstructionsBottomSheetProps) {
-  const isCramped = useIsCramped();
+  const isStacked = useIsStacked();
   return (
     <View style={styles.content}>
       <View style={styles.items}>
@@ -29,8 +29,8 @@ export function PickUpInstructionsBottomSheet({
           />
         ))}
       </View>
-      <View style={[styles.instructions, !isCramped && styles.row]}>
-        <View style={[styles.texts, !isCramped && styles.beside]}>
+      <View style={[styles.instructions, !isStacked && styles.row]}>
+        <View style={[styles.texts, !isStacked && styles.beside]}>
           <Title size={5} role="heading">
             Pick Up Instructions
           </Title>

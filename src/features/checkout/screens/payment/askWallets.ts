@@ -3,7 +3,7 @@ import { CONTINUE_WITH_ANOTHER, PAYPAL_ERROR_MESSAGE } from '@/core/constants';
 import { getState } from '@/core/store/storeAccess';
 import { showAlert } from '@/platform/alert';
 import { postAddress } from '../../api/addressApi';
-import { lendOrder } from '../../api/orderAddresses';
+import { withWalletAddresses } from '../../api/orderAddresses';
 import { askGooglePay, postGooglePayAddress } from '../../api/googlePay';
 import {
   mapNonceToCheckoutAddress,
@@ -34,7 +34,9 @@ export async function askGoogle(order: CheckoutSummary): Answer {
   const googlePayData = await askGooglePay(order);
   if (!googlePayData) return showAlert("You've Exited Google Pay", CONTINUE_WITH_ANOTHER);
   const billing = googlePayData.billingAddress;
-  const problem = await lendOrder(toAddressed(order), () => postGooglePayAddress(billing, 'billing'));
+  const problem = await withWalletAddresses(toAddressed(order), () =>
+    postGooglePayAddress(billing, 'billing'),
+  );
   return problem ? showAlert('Kestrova', problem) : { payment: { googlePayData }, billing };
 }
 
@@ -54,7 +56,7 @@ async function askPayPalApp(order: CheckoutSummary, isOnlyBOPUS: boolean): Answe
   const phone = answer.phone || order.billing.phoneNumber;
   const address = mapNonceToCheckoutAddress({ ...answer, phone });
   const actionType = answer.shippingAddress ? 'shipping' : 'shippingBilling';
-  const { isValid } = await lendOrder(toAddressed(order), () => postAddress(address, actionType));
+  const { isValid } = await withWalletAddresses(toAddressed(order), () => postAddress(address, actionType));
   if (!isValid) return showAlert('Kestrova', PAYPAL_ERROR_MESSAGE);
   return actionType === 'shipping' ? { payment } : { payment, billing: address };
 }

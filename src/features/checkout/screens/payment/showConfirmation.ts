@@ -3,20 +3,20 @@ import { SCREENS, setCheckout, trackEvent } from '@/analytics';
 import { trackMonetateEvent } from '@/analytics/personalisation/trackMonetateEvent';
 import { spendRewards } from '@/core/session/rewardsAccount';
 import { dispatch } from '@/core/store/storeAccess';
-import { overtakeCartReads } from '@/features/cart/api/cartTurns';
+import { invalidateCartReads } from '@/features/cart/api/cartRequests';
 import { clearCart } from '@/features/cart/state/cartSlice';
 import { appNavigationContainerRef } from '@/navigation/navigationRef';
 import { forgetOwnAddresses } from '../../api/orderAddresses';
 import type { OrderConfirmationRouteParams } from '../../state/paymentRoutes';
-import { forgetSentOrder } from '../../state/sentOrder';
+import { forgetPendingOrder } from '../../state/pendingOrder';
 
 /** After an order was placed: the cart is empty, checkout closes, and the confirmation stands above the home tab. */
 export function showConfirmation(params: OrderConfirmationRouteParams): void {
-  void forgetSentOrder();
+  void forgetPendingOrder();
   void forgetOwnAddresses();
   setCheckout(params.checkout);
   void trackMonetateEvent('purchase'); // while the cart still says what was bought
-  overtakeCartReads();
+  invalidateCartReads();
   dispatch(clearCart());
   spendRewards(params.checkout.loyaltyCard?.appliedAmount ?? 0);
   void trackMonetateEvent('cart');

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
 import { useIsOpen } from '@/components/kv-mobile-components/hooks/useIsOpen';
-import { watchSession } from '@/core/session/watchSession';
+import { guardCustomer } from '@/core/session/guardCustomer';
 import { showAlert } from '@/platform/alert';
 
 export const NOTHING_LEFT = 'Your order has changed. There is nothing in your cart any more.';
@@ -17,7 +17,7 @@ const CART_OR_AGAIN = [
  */
 export function useInsist() {
   const navigation = useNavigation();
-  const [session] = useState(watchSession);
+  const [customer] = useState(guardCustomer);
   const isOpen = useIsOpen();
 
   return async function insist<Answer>(ask: () => Promise<Answer | string>): Promise<Answer | undefined> {
@@ -27,7 +27,8 @@ export function useInsist() {
     if (!isOpen()) return undefined;
     // What another phone has ordered can't be had any more, nor what belonged to a customer who has been signed out.
     if (answer === NOTHING_LEFT) showAlert('Kestrova', answer);
-    else if (!session.isOver() && (await awaitAlert('Kestrova', answer, CART_OR_AGAIN))) return insist(ask);
+    else if (!customer.hasChanged() && (await awaitAlert('Kestrova', answer, CART_OR_AGAIN)))
+      return insist(ask);
     navigation.navigate('Cart');
     return undefined;
   };

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
-import { numberRuns } from '@/core/numberRuns';
+import { latestOnly } from '@/core/latestOnly';
 import { getState } from '@/core/store/storeAccess';
 import { FulfillmentMethod } from '@/features/fulfillment/state/fulfillmentRecords';
 import { useOnReturn } from '@/navigation/useOnReturn';
@@ -53,7 +53,7 @@ export function useOpenOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings)
   const [isSameDayLost, setIsSameDayLost] = useState(false);
   const readAt = useRef(0);
   const [runOne, isBusy] = useOneAtATime();
-  const [startReading] = useState(numberRuns);
+  const [startReading] = useState(latestOnly);
   /** For every press that changes or sends the order: one at a time, until what has come of it is shown. */
   const changeOrder = (action: () => Promise<unknown>) => {
     startReading(); // what is being read of the order as it was is of no use any more
@@ -96,9 +96,9 @@ export function useOpenOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings)
 
   useOnReturn(() => {
     if (!checkout || isBusy || Date.now() - readAt.current < FRESH_MS) return;
-    const isNewest = startReading();
+    const isLatest = startReading();
     void readOrder(isOnlyBOPUS).then((order) => {
-      if (!isNewest() || !navigation.isFocused()) return;
+      if (!isLatest() || !navigation.isFocused()) return;
       // What has become of an order that isn't there any more is told once it shall be paid.
       if (!order.checkoutSummary || order.shipping.isUnanswered) return;
       takeOrder(order);

@@ -1,6 +1,6 @@
 import { stayBusy } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { getCustomerLookupEnabled } from '@/core/configuration/globalConfig';
-import { handleServiceError, isRefused } from '@/core/http/serviceErrors';
+import { handleServiceError, isRejection } from '@/core/http/serviceErrors';
 import { getState } from '@/core/store/storeAccess';
 import { postAddress } from '../../api/addressApi';
 import {
@@ -9,7 +9,7 @@ import {
   type PlaceOrderParams,
   proceedPayment,
 } from '../../api/placeOrder';
-import type { PlacedOrder } from '../../api/findOutAboutOrder';
+import type { PlacedOrder } from '../../api/getOrderOutcome';
 import { addressIsAvailable } from '../../state/addressIsAvailable';
 import { detectCardType } from '../../state/cards';
 import type { CheckoutAddress, CheckoutSummary } from '../../state/checkoutRecords';
@@ -17,12 +17,12 @@ import { describeChange } from '../../state/describeChange';
 import { getOrderIds } from '../../state/getOrderIds';
 import { isSameAddress } from '../../state/isSameAddress';
 import type { PaymentMethod } from '../../state/paymentRoutes';
-import { keepPress, recallAsSent, settlePress } from '../../state/sentOrder';
+import { addAttempt, getIfPending, removeAttempt } from '../../state/pendingOrder';
 import { refuse } from './refuse';
 import { showConfirmation } from './showConfirmation';
-import { NOBODY_KNOWS } from './tellAboutSentOrder';
+import { NOBODY_KNOWS } from './tellAboutPendingOrder';
 import type { useOpenOrder } from './useOpenOrder';
-import { TRY_LATER, useOrderFate } from './useOrderFate';
+import { TRY_LATER, useOrderOutcome } from './useOrderOutcome';
 
 type OrderExtras = Pick<PlaceOrderParams, 'rewardsId' | 'rewardsLinkingId' | 'sddTextUpdateSelection'>;
 
@@ -57,7 +57,7 @@ export function usePlaceOrder({
     // Until the confirmation has taken this screen's place, it must not ask to be paid once more.
     return stayBusy();
   }
-  const readOpenOrder = useOrderFate({ checkout, setCheckout }, finish);
+  const readOpenOrder = useOrderOutcome({ checkout, setCheckout }, finish);
 
   function refuseOrder(order: CheckoutSummary, ...reason: Parameters<typeof refuse>) {
     refuse(...reason);
@@ -79,10 +79,10 @@ export function usePlaceOrder({
 
   /** Nobody is asked to pay again before it is known what has become of the first time. */
   const settleDoubt = async (shown: CheckoutSummary) =>
-    !(await recallAsSent(shown)) || !!(await readAsShown(shown));
+    !(await getIfPending(shown)) || !!(await readAsShown(shown));
 
   async function send(shown: CheckoutSummary, payment: GivenPayment) {
-    const press = await keepPress(shown);
+    const press = await addAttempt(shown);
     const { isSuccess, response, error, errorMessage } = await proceedPayment({
       ...payment,
       ...extras,
@@ -92,8 +92,8 @@ export function usePlaceOrder({
     });
     if (isSuccess) return finish(shown, { email: response?.orders?.[0]?.billingAddress?.email });
     onRefusal();
-    const refusal = isRefused(error) ? errorMessage : null;
-    if (refusal) await settlePress(press);
+    const refusal = isRejection(error) ? errorMessage : null;
+    if (refusal) await removeAttempt(press);
     const order = await readOpenOrder(shown, refusal);
     if (!order) return;
     const answer = handleServiceError(error);

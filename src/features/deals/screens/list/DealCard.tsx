@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
-import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
+import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStacked';
 import { AlarmClock, Button } from '@/design-system';
 import { ProductPrice } from '@/features/catalogue/components/prices/ProductPrice';
 import { parseFulfillmentTypeIdToName } from '@/features/fulfillment/state/fulfillmentTypes';
@@ -63,7 +63,7 @@ export function DealCard(props: DealCardProps) {
 
   return (
     <View testID="deal-card" style={styles.card}>
-      <View style={!useIsCramped() && styles.row}>
+      <View style={!useIsStacked() && styles.row}>
         {!!price && <ProductPrice price={price} bigFontSize={30} smallFontSize={14} />}
         <Text style={styles.text}>{deal.description}</Text>
       </View>

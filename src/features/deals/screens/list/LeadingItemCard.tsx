@@ -3,7 +3,7 @@ import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { PictureRow } from '@/components/kv-mobile-components/elements/PictureRow';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { Body } from '@/components/kv-mobile-components/typography';
-import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
+import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStacked';
 import { useAppSelector } from '@/core/store/hooks';
 import { getCartLine } from '@/features/cart/state/cartSlice';
 import { ProductPrice } from '@/features/catalogue/components/prices/ProductPrice';
@@ -13,7 +13,7 @@ import type { LeadingItem } from '../../state/dealRoutes';
 /** The part that the customer came with. */
 export function LeadingItemCard({ item }: { item: LeadingItem }) {
   const quantity = useAppSelector((state) => getCartLine(state, item.skuNumber)?.count ?? 1);
-  const isCramped = useIsCramped();
+  const isStacked = useIsStacked();
   return (
     <View style={styles.card}>
       <Body bold>This item is included in deals below</Body>
@@ -23,13 +23,13 @@ export function LeadingItemCard({ item }: { item: LeadingItem }) {
         }
         style={styles.part}
       >
-        <View style={!isCramped && styles.row}>
-          <View style={!isCramped && styles.text}>
+        <View style={!isStacked && styles.row}>
+          <View style={!isStacked && styles.text}>
             <Body>{item.name}</Body>
             <ItemFact label="Part"> #{item.partNumber}</ItemFact>
             {!!item.location && <ItemFact label="Location"> {item.location}</ItemFact>}
           </View>
-          <View style={!isCramped && styles.price}>
+          <View style={!isStacked && styles.price}>
             <Text style={styles.quantity}>Qty: {quantity}</Text>
             <ProductPrice price={item.price} bigFontSize={30} smallFontSize={14} />
           </View>

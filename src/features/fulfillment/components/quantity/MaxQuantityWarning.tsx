@@ -20,8 +20,9 @@ export function MaxQuantityWarning({ quantity, item, selectedFulfillmentOpt }: M
         <MarkedText style={styles.text}>This item is not available</MarkedText>
       </View>
     );
-  const canBeHad = (selectedFulfillmentOpt.availableQty ?? 0) > 0;
-  const message = canBeHad && getQuantityWarning(quantity, selectedFulfillmentOpt, item.fulfillmentOptions);
+  const isAvailable = (selectedFulfillmentOpt.availableQty ?? 0) > 0;
+  const message =
+    isAvailable && getQuantityWarning(quantity, selectedFulfillmentOpt, item.fulfillmentOptions);
   if (!message) return null;
   return (
     <Animated.View entering={FadeIn} style={[styles.box, styles.warning]}>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
 import { Subtitle } from '@/components/kv-mobile-components/typography';
-import { countOnce } from '@/platform/press/doubleTap';
+import { ignoreDoubleTap } from '@/platform/press/doubleTap';
 
 interface ExpandableViewProps {
   headerTitle: string;
@@ -24,7 +24,7 @@ export const ExpandableView = ({
       role="button"
       aria-label={headerTitle}
       aria-expanded={isExpanded}
-      onPress={countOnce(onPress)}
+      onPress={ignoreDoubleTap(onPress)}
       style={styles.header}
     >
       <Subtitle size={2}>{headerTitle}</Subtitle>

@@ -2,7 +2,7 @@ import { useEffectEvent, useLayoutEffect } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { colors } from '@/components/kv-mobile-components';
-import { Body, MOST_GROWTH } from '@/components/kv-mobile-components/typography';
+import { Body, MAX_FONT_SCALE } from '@/components/kv-mobile-components/typography';
 import type { ScreenNavigation } from '@/navigation/leaveScreen';
 import AlertBackButton from './AlertBackButton';
 
@@ -25,7 +25,7 @@ export function useFormHeader(navigation: Navigation, save: () => void, isSaving
           onPress={save}
           style={styles.save}
         >
-          <Body size={1} maxFontSizeMultiplier={MOST_GROWTH} color={colors.orange2}>
+          <Body size={1} maxFontSizeMultiplier={MAX_FONT_SCALE} color={colors.orange2}>
             Save
           </Body>
         </TouchableOpacity>

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, KVCard, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
 import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
-import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
+import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStacked';
 import { KVSimpleImage } from '@/components/kv-mobile-components/images/KVSimpleImage';
 import { Body, Caption } from '@/components/kv-mobile-components/typography';
 import { applyThousandSeparator } from '@/core/formatters';
@@ -51,7 +51,7 @@ function Vehicle({
   onAddVehicleDetails,
 }: VehicleCardProps) {
   const mileage = applyThousandSeparator(estimatedMileage ?? '');
-  const half = !useIsCramped() && styles.half;
+  const half = !useIsStacked() && styles.half;
   const yearAndMake = vehicleYear && vehicleMake ? `${vehicleYear} ${vehicleMake}` : '';
   return (
     <View style={half ? styles.row : styles.column}>

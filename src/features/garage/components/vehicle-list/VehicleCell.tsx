@@ -5,7 +5,7 @@ import { Caption } from '@/components/kv-mobile-components/typography';
 import { CarDrawing } from '../drawings/CarDrawing';
 import type { GarageVehicle } from '../../state/vehicleRecords';
 import { moreActions } from '../drawings/pictures';
-import { countOnce } from '@/platform/press/doubleTap';
+import { ignoreDoubleTap } from '@/platform/press/doubleTap';
 
 interface VehicleCellProps {
   vehicle: GarageVehicle;
@@ -23,7 +23,7 @@ export function VehicleCell({ vehicle, onCellPress, onMenuPress }: VehicleCellPr
       <TouchableOpacity
         style={styles.vehicle}
         activeOpacity={0.6}
-        onPress={countOnce(() => onCellPress(vehicle))}
+        onPress={ignoreDoubleTap(() => onCellPress(vehicle))}
         accessibilityRole="button"
         aria-label={aliasName ? `${aliasName}, ${displayName}` : displayName}
         accessibilityHint="tap-to-set-as-default"

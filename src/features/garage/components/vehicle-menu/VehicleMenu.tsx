@@ -5,7 +5,7 @@ import { MenuContentRoot } from '@/components/kv-mobile-components/menu/MenuCont
 import { TRY_AGAIN_LATER } from '@/core/constants';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showAlert } from '@/platform/alert';
-import { announce, keepPlace } from '@/platform/screen-reader';
+import { announce, keepFocus } from '@/platform/screen-reader';
 import { removeVehicle } from '../../api/vehicleApi';
 import { chooseVehicle } from '../../state/chooseVehicle';
 import type { GarageVehicle } from '../../state/vehicleRecords';
@@ -34,7 +34,7 @@ export function VehicleMenu(props: VehicleMenuProps) {
   const dispatch = useAppDispatch();
   const settings = getMenuSettings(props);
   // The focus is still on what has opened the menu.
-  const [goOn] = useState(keepPlace);
+  const [goOn] = useState(keepFocus);
 
   const remove = async () => {
     const garage = await removeVehicle(vehicle, isLastVehicle);

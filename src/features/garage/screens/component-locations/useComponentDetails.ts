@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { numberRuns } from '@/core/numberRuns';
+import { latestOnly } from '@/core/latestOnly';
 import { showAlert } from '@/platform/alert';
 import { getComponentLocationDetails } from '../../api/repairInformationApi';
 import type { ComponentDetails } from '../../api/wire';
@@ -7,13 +7,13 @@ import type { ComponentDetails } from '../../api/wire';
 /** Where one part is. Of several that were pressed, the last one counts. */
 export function useComponentDetails(catalogVehicleId: string, onFailure: () => void) {
   const [details, setDetails] = useState<ComponentDetails>();
-  const [startRun] = useState(numberRuns);
+  const [startRun] = useState(latestOnly);
 
   const showDetails = async (partId: string) => {
-    const isNewest = startRun();
+    const isLatest = startRun();
     setDetails(undefined);
     const found = await getComponentLocationDetails(catalogVehicleId, partId).catch(() => undefined);
-    if (!isNewest()) return;
+    if (!isLatest()) return;
     setDetails(found);
     if (found) return;
     onFailure();

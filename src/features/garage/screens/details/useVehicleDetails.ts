@@ -3,8 +3,8 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useForm, useWatch } from 'react-hook-form';
 import { stayBusy, useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { TRY_AGAIN_LATER } from '@/core/constants';
-import { isRefused } from '@/core/http/serviceErrors';
-import { watchSession } from '@/core/session/watchSession';
+import { isRejection } from '@/core/http/serviceErrors';
+import { guardCustomer } from '@/core/session/guardCustomer';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
 import { leaveScreen } from '@/navigation/leaveScreen';
@@ -35,14 +35,14 @@ export function useVehicleDetails({ navigation, route }: VehicleDetailsProps) {
 
   const save = form.handleSubmit((newValues) =>
     runOne(async () => {
-      const session = watchSession();
+      const customer = guardCustomer();
       const edited = applyValues(findVehicle(getState(), vehicle.vehicleId) ?? vehicle, newValues);
       try {
         await editVehicle(edited);
       } catch (error) {
-        if (isRefused(error)) await dispatch(fetchVehiclesThunk(false));
+        if (isRejection(error)) await dispatch(fetchVehiclesThunk(false));
         // Whoever was signed out meanwhile has been told, and so has whoever has no such vehicle any more.
-        if (!session.isOver() && findVehicle(getState(), vehicle.vehicleId))
+        if (!customer.hasChanged() && findVehicle(getState(), vehicle.vehicleId))
           showAlert('Kestrova', TRY_AGAIN_LATER);
         return undefined;
       }

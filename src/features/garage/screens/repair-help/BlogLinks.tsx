@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
-import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
+import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStacked';
 import { Body, Caption, Title } from '@/components/kv-mobile-components/typography';
 import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
 import { PUBLIC_SITE } from '@/core/constants/retailer';
@@ -15,7 +15,7 @@ const cards = [
 /** The way to the retailer's articles. */
 export function BlogLinks() {
   const navigation = useNavigation();
-  const isCramped = useIsCramped();
+  const isStacked = useIsStacked();
   const open = (path: string) => openInAppBrowser({ url: `${PUBLIC_SITE}${path}`, navigation });
   return (
     <View style={styles.block}>
@@ -26,8 +26,8 @@ export function BlogLinks() {
         <Caption>Advice & How-To’s</Caption>
       </View>
       <Pressable role="link" onPress={() => open('/diy')} style={styles.box}>
-        {!isCramped && <Image source={blogImage} style={styles.background} resizeMode="cover" />}
-        <View style={[styles.text, !isCramped && styles.besidePicture]}>
+        {!isStacked && <Image source={blogImage} style={styles.background} resizeMode="cover" />}
+        <View style={[styles.text, !isStacked && styles.besidePicture]}>
           <Body size={2}>
             Browse hundreds of articles with tips on automotive jobs, part functions, and troubleshooting.
           </Body>
@@ -36,13 +36,13 @@ export function BlogLinks() {
           </Body>
         </View>
       </Pressable>
-      <View style={[styles.row, isCramped && styles.column]}>
+      <View style={[styles.row, isStacked && styles.column]}>
         {cards.map(({ label, picture, path }) => (
           <Pressable
             key={path}
             role="link"
             onPress={() => open(path)}
-            style={[styles.box, !isCramped && styles.card]}
+            style={[styles.box, !isStacked && styles.card]}
           >
             <Image source={picture} style={styles.picture} resizeMode="cover" />
             <Body size={2} style={styles.label}>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, KVPicker } from '@/components/kv-mobile-components';
-import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
+import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStacked';
 import type { DateFilterOption } from '@/core/dateFilters';
 import { serviceHistoryActionFilters } from '../../state/serviceActions';
 
@@ -22,7 +22,7 @@ export function ServiceHistoryFilters({
   onDateSelect,
   onFilterSelect,
 }: ServiceHistoryFiltersProps) {
-  const isCramped = useIsCramped();
+  const isStacked = useIsStacked();
   const choosers = [
     { name: 'Filter by date', items: dateFilters, index: dateIndex, onDone: onDateSelect },
     {
@@ -33,9 +33,9 @@ export function ServiceHistoryFilters({
     },
   ];
   return (
-    <View style={[styles.filters, !isCramped && styles.row]}>
+    <View style={[styles.filters, !isStacked && styles.row]}>
       {choosers.map(({ name, ...chooser }) => (
-        <View key={name} style={!isCramped && styles.beside}>
+        <View key={name} style={!isStacked && styles.beside}>
           <KVPicker.Chooser
             {...chooser}
             style={styles.chooser}

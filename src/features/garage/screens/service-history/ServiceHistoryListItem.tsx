@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
-import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
+import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStacked';
 import { Caption, Subtitle } from '@/components/kv-mobile-components/typography';
 import { formatDay } from '@/core/days';
 
@@ -26,23 +26,23 @@ export function ServiceHistoryListItem({
   name,
   onPress,
 }: ServiceHistoryListItemProps) {
-  const isCramped = useIsCramped();
+  const isStacked = useIsStacked();
   return (
     <NativeTouchable
       onPress={onPress}
-      style={[styles.item, !isCramped && styles.row]}
+      style={[styles.item, !isStacked && styles.row]}
       attributes={{ accessibilityRole: 'button' }}
     >
-      <View style={isCramped ? styles.dateAbove : styles.date}>
+      <View style={isStacked ? styles.dateAbove : styles.date}>
         <Caption color={colors.gray5}>{formatDay(date, 'MM/DD/YYYY')}</Caption>
       </View>
-      <View style={[styles.texts, !isCramped && styles.besideDate]}>
+      <View style={[styles.texts, !isStacked && styles.besideDate]}>
         <Caption color={colors.gray5}>{formatMileage(mileage)}</Caption>
-        <View style={!isCramped && styles.line}>
-          <Subtitle size={2} bold style={!isCramped && styles.action}>
+        <View style={!isStacked && styles.line}>
+          <Subtitle size={2} bold style={!isStacked && styles.action}>
             {action.charAt(0).toUpperCase() + action.slice(1)}
           </Subtitle>
-          <Subtitle size={2} numberOfLines={2} style={!isCramped && styles.name}>
+          <Subtitle size={2} numberOfLines={2} style={!isStacked && styles.name}>
             {name}
           </Subtitle>
         </View>

@@ -16,7 +16,7 @@ interface Reading {
   dateRange: string;
   /** Whether any of these passes the filters. */
   isAnyShown: (services: ServiceHistoryItem[]) => boolean;
-  isNewest: () => boolean;
+  isLatest: () => boolean;
 }
 
 /**
@@ -25,7 +25,7 @@ interface Reading {
  */
 export async function readServices(
   from: ServiceList,
-  { vehicleId, dateRange, isAnyShown, isNewest }: Reading,
+  { vehicleId, dateRange, isAnyShown, isLatest }: Reading,
 ): Promise<ServiceList | undefined> {
   let list = { ...from, hasFailed: false };
   while (!list.isComplete) {
@@ -35,7 +35,7 @@ export async function readServices(
       dateRange,
       pageNumber: nextPage,
     });
-    if (!isNewest()) return undefined;
+    if (!isLatest()) return undefined;
     if (totalCount === null) return { ...list, hasFailed: true };
     // Another phone has logged one since the last page, and the pages overlap: it begins anew, once.
     const isNextPage = nextPage > 1 && list.services === from.services;

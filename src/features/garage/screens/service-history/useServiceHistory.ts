@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import dayjs from 'dayjs';
-import { numberRuns } from '@/core/numberRuns';
+import { latestOnly } from '@/core/latestOnly';
 import { createServiceHistoryDateFilter } from '@/core/dateFilters';
 import { filterServices, getFirstServiceYear } from '../../state/filterServices';
 import { serviceHistoryActionFilters } from '../../state/serviceActions';
@@ -18,7 +18,7 @@ export function useServiceHistory(vehicleId: string, vehicleYear: string) {
   const [actionIndex, setActionIndex] = useState(0);
   const [loaded, setLoaded] = useState(nothing);
   const [loading, setLoading] = useState<'list' | 'page' | null>('list');
-  const [startRun] = useState(numberRuns);
+  const [startRun] = useState(latestOnly);
   const isLoading = useRef(false);
 
   const thisYear = dayjs().format('YYYY');
@@ -32,12 +32,12 @@ export function useServiceHistory(vehicleId: string, vehicleYear: string) {
 
   const load = useCallback(
     async (from: ServiceList) => {
-      const isNewest = startRun();
+      const isLatest = startRun();
       isLoading.current = true;
       setLoading(from.nextPage > 1 ? 'page' : 'list');
       const isAnyShown = (services: ServiceHistoryItem[]) =>
         filterServices(services, action, period).length > 0;
-      const next = await readServices(from, { vehicleId, dateRange, isAnyShown, isNewest });
+      const next = await readServices(from, { vehicleId, dateRange, isAnyShown, isLatest });
       if (!next) return;
       isLoading.current = false;
       setLoaded(next);

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
-import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
+import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStacked';
 import { AuthCard, type AuthCardProps } from './AuthCard';
 import { MaintenanceCard } from './MaintenanceCard';
 
@@ -22,11 +22,11 @@ export function MaintenanceCards({
   onRepairHelpPress,
   ...signIn
 }: MaintenanceCardsProps) {
-  const isCramped = useIsCramped();
+  const isStacked = useIsStacked();
   if (!isLoggedIn) return <AuthCard {...signIn} />;
   if (isShoppingWithoutVehicle) return null;
   return (
-    <View style={[styles.row, isCramped && styles.column]}>
+    <View style={[styles.row, isStacked && styles.column]}>
       <MaintenanceCard title="Service History" renderIcon={ServiceIcon} onPress={onServiceHistoryPress} />
       <MaintenanceCard title="Repair Help" renderIcon={RepairIcon} onPress={onRepairHelpPress} />
     </View>

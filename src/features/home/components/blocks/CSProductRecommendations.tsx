@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { SCREENS } from '@/analytics/screens/screens';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
-import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
+import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStacked';
 import { ProductRecommendations } from '@/features/product-details/components/recommendations/ProductRecommendations';
 import { PRODUCT_REC_WIDTH } from '@/features/product-details/components/recommendations/tile';
 
@@ -15,7 +15,7 @@ function getTileWidth(width: number, fewest: number): number {
 
 export function CSProductRecommendations() {
   const { width } = useWindowDimensions();
-  const fewest = useIsCramped() ? 2 : 3; // a price in large letters has to fit
+  const fewest = useIsStacked() ? 2 : 3; // a price in large letters has to fit
   return (
     <ProductRecommendations
       featureEnabled

@@ -10,14 +10,14 @@ import { NativeTouchable } from '@/components/kv-mobile-components/elements/Nati
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import type { ProductRoutes, RootRoutes } from '@/navigation/routes';
-import { createLooks } from '@/design-system/theme/looks';
+import { createVariants } from '@/design-system/theme/variants';
 import { CardLink } from './CardLink';
 import { type FeaturedCategory, featuredCategories } from './featuredCategoryList';
 
 /** Beside the card. */
 const SIDES = 16;
 
-const getTile = createLooks<ViewStyle, { columns: number }>(({ columns }) => ({
+const getTile = createVariants<ViewStyle, { columns: number }>(({ columns }) => ({
   // A little less than its share: a phone rounds up, and would send the last one to the next row.
   width: `${99.9 / columns}%`,
 }));

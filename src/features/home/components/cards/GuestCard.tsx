@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { KVPressableCard } from '@/components/kv-mobile-components/cards/KVPressableCard';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
-import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
+import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStacked';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { Button } from '@/design-system/button/Button';
 import { Text } from '@/design-system/text/Text';
@@ -15,7 +15,7 @@ const HEADING = 'REWARDS ARE WAITING!';
 export function GuestCard() {
   const { isStreamlined, signInOrCreate, signIn, signUp } = useHomeSignIn();
   const variant = useStepVariant('account');
-  const isCramped = useIsCramped();
+  const isStacked = useIsStacked();
   const heading = (
     <Text
       fontFamily="headline"
@@ -62,8 +62,8 @@ export function GuestCard() {
       </KVPressableCard>
     );
   return (
-    <KVPressableCard style={[cardFrame.user, styles.parts, !isCramped && styles.columns]}>
-      <View style={[styles.texts, !isCramped && styles.wide]}>
+    <KVPressableCard style={[cardFrame.user, styles.parts, !isStacked && styles.columns]}>
+      <View style={[styles.texts, !isStacked && styles.wide]}>
         {heading}
         <Body>
           {'Sign in or sign up to earn '}
@@ -73,7 +73,7 @@ export function GuestCard() {
           , view your order history, and more.
         </Body>
       </View>
-      <View style={[styles.buttons, !isCramped && styles.narrow]}>
+      <View style={[styles.buttons, !isStacked && styles.narrow]}>
         <Button
           variant="secondary"
           onPress={signIn}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
+import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStacked';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { Button } from '@/design-system/button/Button';
 import { NoVehicleDrawing } from '@/features/garage/components/drawings/NoVehicleDrawing';
@@ -13,7 +13,7 @@ interface NoVehicleAddedProps {
 export const NoVehicleAdded = ({ onPressAddVehicle, onPressManageVehicle }: NoVehicleAddedProps) => (
   <>
     <GarageHeader onPressManageVehicle={onPressManageVehicle} />
-    <View style={[styles.row, useIsCramped() && styles.column]}>
+    <View style={[styles.row, useIsStacked() && styles.column]}>
       <View style={styles.texts}>
         <Body size={1} semiBold>
           No Vehicle Selected

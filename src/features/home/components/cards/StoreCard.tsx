@@ -4,7 +4,7 @@ import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { KVPressableCard } from '@/components/kv-mobile-components/cards/KVPressableCard';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
-import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
+import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStacked';
 import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
 import SharedIcon from '@/components/kv-mobile-components/icons/SharedIcon';
 import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
@@ -74,7 +74,7 @@ const Action = ({ icon, name, hint, testID, onPress }: ActionProps) => (
 
 function ChosenStore({ store, changeStore }: { store: StoreRecord; changeStore: () => void }) {
   const navigation = useNavigation();
-  const isCramped = useIsCramped();
+  const isStacked = useIsStacked();
   const { address, phone } = store;
 
   const call = () => {
@@ -115,13 +115,13 @@ function ChosenStore({ store, changeStore }: { store: StoreRecord; changeStore: 
           onPress={showDetails}
         />
       </View>
-      <View style={[styles.line, styles.underLine, isCramped && styles.column]}>
+      <View style={[styles.line, styles.underLine, isStacked && styles.column]}>
         <Body
           bold
           numberOfLines={1}
           aria-label={address}
           testID={address}
-          style={!isCramped && styles.address}
+          style={!isStacked && styles.address}
         >
           {address.toUpperCase()}
         </Body>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
-import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
+import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStacked';
 import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
 import SharedIcon from '@/components/kv-mobile-components/icons/SharedIcon';
 import { KVSimpleImage } from '@/components/kv-mobile-components/images/KVSimpleImage';
@@ -31,12 +31,12 @@ export function VehicleAdded({
   onPressManageVehicle,
   onPressShopWithoutVehicle,
 }: VehicleAddedProps) {
-  const isCramped = useIsCramped();
+  const isStacked = useIsStacked();
   return (
     <>
       <GarageHeader make={vehicleMake} onPressManageVehicle={onPressManageVehicle} />
-      <View style={[styles.vehicle, isCramped && styles.column]}>
-        <View style={[styles.texts, !isCramped && styles.half]}>
+      <View style={[styles.vehicle, isStacked && styles.column]}>
+        <View style={[styles.texts, !isStacked && styles.half]}>
           <View style={styles.tag}>
             <Caption testID="currently-shopping-for-text">Currently shopping for</Caption>
           </View>
@@ -65,8 +65,8 @@ export function VehicleAdded({
           />
         )}
       </View>
-      <View style={[styles.footer, isCramped && styles.column]}>
-        <View style={!isCramped && styles.half}>
+      <View style={[styles.footer, isStacked && styles.column]}>
+        <View style={!isStacked && styles.half}>
           <Button
             variant="secondary"
             onPress={onPressAddVehicle}
@@ -75,7 +75,7 @@ export function VehicleAdded({
             ADD VEHICLE
           </Button>
         </View>
-        <View style={[styles.centred, !isCramped && styles.half]}>
+        <View style={[styles.centred, !isStacked && styles.half]}>
           <CardLink
             title="Shop Without Vehicle"
             onPress={onPressShopWithoutVehicle}

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { KVPressableCard } from '@/components/kv-mobile-components/cards/KVPressableCard';
-import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
+import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStacked';
 import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
 import { formatPrice } from '@/core/formatters';
 import { refreshRewards } from '@/core/session/rewardsAccount';
@@ -28,10 +28,10 @@ const WORDS = [
 
 /** In the place of the card until it is known who is there. */
 export function WelcomeSkeleton() {
-  const isCramped = useIsCramped();
+  const isStacked = useIsStacked();
   return (
-    <KVPressableCard style={[cardFrame.user, styles.card, isCramped && styles.column]}>
-      <View style={[styles.texts, !isCramped && styles.left]}>
+    <KVPressableCard style={[cardFrame.user, styles.card, isStacked && styles.column]}>
+      <View style={[styles.texts, !isStacked && styles.left]}>
         {WORDS.map(({ text, ...looks }) => (
           <SkeletonBar key={text} style={styles.bar}>
             <Text {...looks} style={styles.unseen}>
@@ -40,7 +40,7 @@ export function WelcomeSkeleton() {
           </SkeletonBar>
         ))}
       </View>
-      <SkeletonBar style={[styles.gauge, styles.noGauge, isCramped ? styles.below : styles.right]} />
+      <SkeletonBar style={[styles.gauge, styles.noGauge, isStacked ? styles.below : styles.right]} />
     </KVPressableCard>
   );
 }
@@ -48,7 +48,7 @@ export function WelcomeSkeleton() {
 /** Greets a member of the rewards programme, with what they have earned as soon as that is known. */
 export function WelcomeCard({ name, balance }: WelcomeCardProps) {
   const navigation = useNavigation();
-  const isCramped = useIsCramped();
+  const isStacked = useIsStacked();
   const { currentNumberOfCredits } = useAppSelector(loyaltyAccountSelector) ?? {};
   useOnReturn(refreshRewards, { fromApps: false });
   const hasBalance = currentNumberOfCredits !== undefined && currentNumberOfCredits >= 0;
@@ -72,9 +72,9 @@ export function WelcomeCard({ name, balance }: WelcomeCardProps) {
       }
       accessibilityHint="Select to view your rewards"
       testID="usercard-button-go-to-rewards"
-      style={[cardFrame.user, styles.card, isCramped && styles.column]}
+      style={[cardFrame.user, styles.card, isStacked && styles.column]}
     >
-      <View style={[styles.texts, !isCramped && styles.left]}>
+      <View style={[styles.texts, !isStacked && styles.left]}>
         <Text
           fontFamily="headline"
           size={size}
@@ -100,7 +100,7 @@ export function WelcomeCard({ name, balance }: WelcomeCardProps) {
       {hasBalance && (
         <RewardsGauge
           testID="speedometer-container"
-          style={[styles.gauge, isCramped ? styles.below : styles.right]}
+          style={[styles.gauge, isStacked ? styles.below : styles.right]}
         />
       )}
     </KVPressableCard>

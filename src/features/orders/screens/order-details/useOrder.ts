@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
 import { SUPPORT_PHONE_NUMBER_IN_LETTERS } from '@/core/constants/retailer';
-import { numberRuns } from '@/core/numberRuns';
+import { latestOnly } from '@/core/latestOnly';
 import { refreshRewards } from '@/core/session/rewardsAccount';
 import { useOnReturn } from '@/navigation/useOnReturn';
 import { showAlert } from '@/platform/alert';
 import { useNetworkReturn } from '@/platform/network-state/useNetworkReturn';
-import { announce, keepPlace } from '@/platform/screen-reader';
+import { announce, keepFocus } from '@/platform/screen-reader';
 import {
   cancelOrder,
   cancelShippingGroup,
@@ -51,7 +51,7 @@ export function useOrder({ orderDetails, isTrackOrder, updateDetails }: OrderDet
   // One that was looked up is as new as can be.
   const [isBusy, setIsBusy] = useState(mayChange && !isTrackOrder);
   const [runOne, isCancelling] = useOneAtATime();
-  const [startRun] = useState(numberRuns);
+  const [startRun] = useState(latestOnly);
 
   /** A list that can't be refreshed is no reason to hold back the order. */
   const refreshList = async () => updateDetails?.().catch(() => {});
@@ -60,9 +60,9 @@ export function useOrder({ orderDetails, isTrackOrder, updateDetails }: OrderDet
 
   function follow() {
     if (!mayChange) return;
-    const isNewest = startRun();
+    const isLatest = startRun();
     void readAgain().then(async (fetched) => {
-      if (!isNewest()) return;
+      if (!isLatest()) return;
       if (fetched && fetched.orderStatusDescription !== order.orderStatusDescription) await refreshList();
       if (fetched) setOrder(fetched);
       setIsBusy(false);
@@ -100,7 +100,7 @@ export function useOrder({ orderDetails, isTrackOrder, updateDetails }: OrderDet
     await refreshList();
   }
   async function cancelShipment(shipment: ShipmentGroup) {
-    const goOn = keepPlace();
+    const goOn = keepFocus();
     if (!(await askWhetherToCancel())) return;
     await runOne(() => cancel(shipment));
     goOn();

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
-import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
+import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStacked';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import { formatPrice } from '@/core/formatters';
 import { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
@@ -13,7 +13,7 @@ import { ShippingGroup } from './ShippingGroup';
 const OrderTitle = ({ order }: { order: OrderDetails }) => (
   <View>
     <Title role="heading">{formatOrderDate(order.orderDate)}</Title>
-    <View style={!useIsCramped() && styles.line}>
+    <View style={!useIsStacked() && styles.line}>
       <Body>
         {getOrderTitle(order.orderType, order.orderStatusDescription)} #{order.orderId}
       </Body>

@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
-import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
+import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStacked';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import type { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
@@ -22,7 +22,7 @@ export function ShippingGroup({ status, orderType, itemsCount, products, onPress
   const lines = products.flatMap(({ items }) => items);
   return (
     <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.group}>
-      <View style={!useIsCramped() && styles.line}>
+      <View style={!useIsStacked() && styles.line}>
         <Title style={getOrderColor(status)} color={status === 'RETURN' ? colors.gray6 : undefined}>
           {getStatusDescription(status, orderType)}
         </Title>

@@ -3,8 +3,8 @@ import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtA
 import { getOrderHistoryV3nabled } from '@/core/configuration/globalConfig';
 import { toDateRange } from '@/core/dateFilters';
 import { getToday } from '@/core/days';
-import { inTime } from '@/core/inTime';
-import { numberRuns } from '@/core/numberRuns';
+import { withTimeout } from '@/core/withTimeout';
+import { latestOnly } from '@/core/latestOnly';
 import { useAppSelector } from '@/core/store/hooks';
 import { getUserOrders, getUserOrdersV3 } from '../../api/ordersApi';
 import { filterOrderStatus } from '../../state/orderFilters';
@@ -53,7 +53,7 @@ const getFirstChoice = (isV3: boolean): HistoryChoice => ({
  * The newest year with orders. In January that is mostly the year before; late on New Year's Eve, what is ordered may
  * already have the next one's date.
  */
-async function loadNewest(isV3: boolean): Promise<History> {
+async function loadLatest(isV3: boolean): Promise<History> {
   const choice = getFirstChoice(isV3);
   const history = await loadHistory(isV3, choice);
   const period = history.years.find((year) => year !== choice.period || history.orders.length > 0);
@@ -67,17 +67,17 @@ export function useOrderHistory(onFailure: () => void) {
   const [chosen, setChosen] = useState<HistoryChoice>();
   const [history, setHistory] = useState<History>();
   const [runOne, isRefreshing] = useOneAtATime();
-  const [startRun] = useState(numberRuns);
+  const [startRun] = useState(latestOnly);
   const choice = chosen ?? history?.choice ?? getFirstChoice(isV3);
 
   function load(): Promise<void> {
-    const isNewest = startRun();
-    return inTime(chosen ? loadHistory(isV3, chosen) : loadNewest(isV3)).then(
+    const isLatest = startRun();
+    return withTimeout(chosen ? loadHistory(isV3, chosen) : loadLatest(isV3)).then(
       (loaded) => {
-        if (isNewest()) setHistory(loaded);
+        if (isLatest()) setHistory(loaded);
       },
       (error: unknown) => {
-        if (isNewest()) throw error;
+        if (isLatest()) throw error;
       },
     );
   }

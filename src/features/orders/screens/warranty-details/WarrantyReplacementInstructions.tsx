@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KVCard } from '@/components/kv-mobile-components/cards/KVCard';
-import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
+import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStacked';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import { formattedPhoneNumber, toTitleCase } from '@/core/formatters';
 import { customerInfoSelector } from '@/core/session/userSlice';
@@ -12,7 +12,7 @@ import { MyStoreDetails } from './MyStoreDetails';
 
 /** Large letters leave no room beside a name. */
 const Row = ({ children }: { children: ReactNode }) => (
-  <View style={!useIsCramped() && styles.row}>{children}</View>
+  <View style={!useIsStacked() && styles.row}>{children}</View>
 );
 
 const WarrantyInfoTable = ({ contents }: { contents: WarrantyInfoTableRow[] }) =>

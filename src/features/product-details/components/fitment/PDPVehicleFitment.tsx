@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LinkButton } from '@/components/kv-mobile-components';
-import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
+import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStacked';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
 import { Button } from '@/design-system';
@@ -33,7 +33,7 @@ export function PDPVehicleFitment({
   const vehicleName = useAppSelector(getDefaultVehicle)?.displayName;
   const hasSome = useAppSelector(mayHaveVehicles);
   const { chooseVehicle, showFittingParts } = useFitmentActions(seoUrl, onGoToYmme);
-  const isCramped = useIsCramped();
+  const isStacked = useIsStacked();
   if (recordType === 'nonapp' || vehicleFitmentLabel === VehicleFitment.NOT_VEHICLE_SPECIFIC) return null;
   const answer = getFitmentAnswer(vehicleFitmentLabel, vehicleName);
   const { icon, ground, border } = fitmentLooks[answer];
@@ -78,9 +78,9 @@ export function PDPVehicleFitment({
               </Button>
             </View>
           )}
-          {isCramped && choose}
+          {isStacked && choose}
         </View>
-        {!isCramped && choose}
+        {!isStacked && choose}
       </View>
     </View>
   );

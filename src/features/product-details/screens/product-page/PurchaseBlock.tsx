@@ -5,7 +5,7 @@ import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonet
 import { Body, Caption } from '@/components/kv-mobile-components/typography';
 import { formatPrice } from '@/core/formatters';
 import { Button, ExternalLink } from '@/design-system';
-import { getMost } from '@/features/cart/state/cartRecords';
+import { getMaxQuantity } from '@/features/cart/state/cartRecords';
 import {
   QuantityCartButton,
   QuantityCartModifierButton,
@@ -88,7 +88,7 @@ function AddToCart({
         >
           <QuantityCartModifierButton
             quantity={cart.quantity}
-            maxQuantity={getMost(cart.quantity, cart.maxQuantity)}
+            maxQuantity={getMaxQuantity(cart.quantity, cart.maxQuantity)}
             loading={cart.loading}
             onLessPress={cart.subFromQuantity}
             onMorePress={cart.addToQuantity}

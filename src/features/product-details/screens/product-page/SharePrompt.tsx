@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { Body, MOST_GROWTH } from '@/components/kv-mobile-components/typography';
+import { Body, MAX_FONT_SCALE } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
 import { ActionShare, Icon } from '@/design-system';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
@@ -21,7 +21,7 @@ export function SharePrompt({ seoUrl, name }: { seoUrl: string; name: string }) 
       onPress={() => void shareItem(seoUrl, name, vehicleId)}
     >
       <Icon svg={ActionShare} color="600" />
-      <Body size={1} maxFontSizeMultiplier={MOST_GROWTH}>
+      <Body size={1} maxFontSizeMultiplier={MAX_FONT_SCALE}>
         Would you like to share this item?
       </Body>
     </FloatingBottomPill>

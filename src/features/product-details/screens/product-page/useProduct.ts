@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { tryTwice } from '@/core/http/tryTwice';
+import { retryOnce } from '@/core/http/retryOnce';
 import { getShoppingKey } from '@/core/shopping/shoppingKey';
 import { useIsShoppingUnknown } from '@/core/shopping/useIsShoppingUnknown';
 import { useLoadForShopping } from '@/core/shopping/useLoadForShopping';
@@ -55,7 +55,7 @@ export function useProduct(page: ProductPageProps) {
     let early: ProductDetails | undefined;
     try {
       // A failure closes the page, and a phone may just be between two networks.
-      const product = await tryTwice(async () =>
+      const product = await retryOnce(async () =>
         requestProduct(params, (found) => {
           early = found;
           showPart({ product: found, prices: 'loading' });

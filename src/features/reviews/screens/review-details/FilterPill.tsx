@@ -4,7 +4,7 @@ import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
 import SharedIcon from '@/components/kv-mobile-components/icons/SharedIcon';
 import { Caption } from '@/components/kv-mobile-components/typography';
 import { kebabCase } from '@/core/formatters';
-import { keepPlace } from '@/platform/screen-reader';
+import { keepFocus } from '@/platform/screen-reader';
 
 interface FilterPillProps {
   filterName: string;
@@ -15,7 +15,7 @@ interface FilterPillProps {
 
 export function FilterPill({ filterName, onFilterPillPress, hideIcon = false }: FilterPillProps) {
   const press = () => {
-    const goOn = keepPlace();
+    const goOn = keepFocus();
     onFilterPillPress();
     goOn();
   };

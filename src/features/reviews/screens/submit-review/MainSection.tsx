@@ -11,7 +11,7 @@ import {
 import { Button } from '@/design-system/button/Button';
 import { showAlert } from '@/platform/alert';
 import { useSettled } from '@/platform/press';
-import { announce, keepPlace } from '@/platform/screen-reader';
+import { announce, keepFocus } from '@/platform/screen-reader';
 import { ImageCollection, MOST_PHOTOS } from './ImageCollection';
 import { chooseFromLibraryMenuOption, MainSectionMenu, takePhotoMenuOption } from './MainSectionMenu';
 import { RatingBar } from './RatingBar';
@@ -51,7 +51,7 @@ function Photos({ photos, onAddPhoto, onRemovePhoto }: PhotosProps) {
   };
 
   const confirmRemoval = (url: string) => {
-    const goOn = keepPlace();
+    const goOn = keepFocus();
     const remove = () => {
       onRemovePhoto(url);
       announce('Photo deleted');

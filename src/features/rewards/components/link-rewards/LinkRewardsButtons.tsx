@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { SCREENS } from '@/analytics/screens/screens';
-import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
+import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStacked';
 import { Tooltip, TooltipTrigger } from '@/components/kv-mobile-components/tooltips';
 import { Button } from '@/design-system/button/Button';
 import { Icon } from '@/design-system/icon/Icon';
@@ -29,8 +29,8 @@ export function LinkRewardsButtons({
   placement = 'top',
 }: LinkRewardsButtonsProps) {
   const navigation = useNavigation();
-  const isCramped = useIsCramped();
-  const button = [styles.button, !isCramped && styles.half];
+  const isStacked = useIsStacked();
+  const button = [styles.button, !isStacked && styles.half];
   const open = (screen: 'StandaloneHasRewardsScreen' | 'StandaloneNoRewardsScreen') => {
     if (isBottomSheet) navigation.goBack();
     navigation.navigate('StandaloneRewardsNavigator', { screen, params });
@@ -53,7 +53,7 @@ export function LinkRewardsButtons({
           </View>
         </TooltipTrigger>
       </Tooltip>
-      <View style={[styles.buttons, isCramped && styles.column]}>
+      <View style={[styles.buttons, isStacked && styles.column]}>
         <Button variant="secondary" onPress={() => open('StandaloneHasRewardsScreen')} style={button}>
           Yes, I have rewards
         </Button>

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { inTime, PATIENCE_FOR_EXTRAS_MS } from '@/core/inTime';
+import { withTimeout, OPTIONAL_TIMEOUT_MS } from '@/core/withTimeout';
 import { useAppState } from '@/platform/app-state/useAppState';
 import { checkRewardsInWallet, type RewardsPassInfo } from './addToWallet';
 
@@ -13,7 +13,7 @@ export function useCheckRewardsInWallet(rewardsPassInfo?: RewardsPassInfo) {
     const check = async () => {
       setIsFetching(true);
       // The button is there all the same: a wallet that doesn't say takes the pass once more.
-      await inTime(checkRewardsInWallet(rewardsPassInfo), { patienceMs: PATIENCE_FOR_EXTRAS_MS }).catch(
+      await withTimeout(checkRewardsInWallet(rewardsPassInfo), { timeoutMs: OPTIONAL_TIMEOUT_MS }).catch(
         () => {},
       );
       setIsFetching(false);

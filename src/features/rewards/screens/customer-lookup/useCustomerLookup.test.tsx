@@ -1,18 +1,17 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { postQuestion } from '@/core/http/requests';
+import { postQuery } from '@/core/http/requests';
 import { useCustomerLookup } from './useCustomerLookup';
 
-jest.mock('@/core/http/requests', () => ({ postQuestion: jest.fn() }));
+jest.mock('@/core/http/requests', () => ({ postQuery: jest.fn() }));
 jest.mock('@/analytics/reporting/notifyAboutError', () => ({ notifyAboutError: () => {} }));
 
 const form = { lastName: 'Novak', phoneNumber: '(402) 555-0177', postalCode: '68104', email: '' };
 const page = (...ids: string[]) => ({ totalCount: 3, customers: ids.map((rewardsId) => ({ rewardsId })) });
-const answer = (reply: object) => jest.mocked(postQuestion).mockResolvedValueOnce(reply);
-const askedPages = () =>
-  jest.mocked(postQuestion).mock.calls.map(([url]) => /pageNumber=(\d)/.exec(url)?.[1]);
+const answer = (reply: object) => jest.mocked(postQuery).mockResolvedValueOnce(reply);
+const askedPages = () => jest.mocked(postQuery).mock.calls.map(([url]) => /pageNumber=(\d)/.exec(url)?.[1]);
 
 const start = async () => {
-  jest.mocked(postQuestion).mockReset();
+  jest.mocked(postQuery).mockReset();
   const { result } = renderHook(useCustomerLookup);
   answer(page('1'));
   await act(() => result.current.onSearchSubmit(form));
@@ -27,7 +26,7 @@ test('a page is asked for once, and a new search after a failed page starts all 
   expect(shown()).toEqual(['1', '2']);
   expect(lookup().state).toBe('LOOKUP_SUCCESS_MULTI_RESULT');
 
-  jest.mocked(postQuestion).mockRejectedValueOnce(new Error('Network Error'));
+  jest.mocked(postQuery).mockRejectedValueOnce(new Error('Network Error'));
   await act(async () => lookup().fetchMoreMatches());
   expect(lookup().state).toBe('LOOKUP_FAILURE');
 

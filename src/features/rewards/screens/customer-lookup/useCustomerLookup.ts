@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { sanitizePhoneNumber } from '@/core/formatters';
-import { numberRuns } from '@/core/numberRuns';
+import { latestOnly } from '@/core/latestOnly';
 import { type CustomerMatch, lookupCustomer, MATCHES_PER_PAGE } from '../../api/customerLookup';
 import { trackChoice, trackLookup } from './lookupEvents';
 import { type CustomerLookupState, emptyForm, type LookupFormValues, toResultState } from './lookupState';
@@ -35,18 +35,18 @@ export function useCustomerLookup() {
   const [state, setState] = useState<CustomerLookupState>('LOOKUP_FORM');
   const [found, setFound] = useState(nothing);
   const [isSearching, setIsSearching] = useState(false);
-  const [startRun] = useState(numberRuns);
+  const [startRun] = useState(latestOnly);
 
   async function run(values: LookupFormValues, pageNumber: number, show: (reply: Reply) => void) {
-    const isNewest = startRun();
+    const isLatest = startRun();
     setIsSearching(true);
     try {
       const reply = await search(values, pageNumber);
-      if (isNewest()) show(reply);
+      if (isLatest()) show(reply);
     } catch {
-      if (isNewest()) setState('LOOKUP_FAILURE');
+      if (isLatest()) setState('LOOKUP_FAILURE');
     } finally {
-      if (isNewest()) setIsSearching(false);
+      if (isLatest()) setIsSearching(false);
     }
   }
 

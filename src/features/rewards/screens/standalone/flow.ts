@@ -2,7 +2,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { isAxiosError } from 'axios';
 import { stayBusy } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { REQUEST_FAILED, USER_TYPE } from '@/core/constants';
-import { getErrorText, isRefused } from '@/core/http/serviceErrors';
+import { getErrorText, isRejection } from '@/core/http/serviceErrors';
 import { fetchAllUserData } from '@/core/session/sessionApi';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import { showAlert } from '@/platform/alert';
@@ -39,7 +39,7 @@ export async function becomeMember<Reply>(
     return await request;
   } catch (error) {
     const tell = () => showAlert('Kestrova Rewards®', getErrorText(error, REQUEST_FAILED));
-    const mayBeMember = !isRefused(error) || isMemberAlready(error);
+    const mayBeMember = !isRejection(error) || isMemberAlready(error);
     const customer = mayBeMember ? await fetchAllUserData() : undefined;
     if (customer?.userType !== USER_TYPE.TARNEX_LOYALTY_LINK_COMPLETED) {
       // Whoever has left the form doesn't see its message.

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { LOADING_TAGS, REQUEST_FAILED, SUPPORT_PHONE_NUMBER } from '@/core/constants';
-import { getErrorText, isRefused } from '@/core/http/serviceErrors';
+import { getErrorText, isRejection } from '@/core/http/serviceErrors';
 import { fetchAllUserData } from '@/core/session/sessionApi';
 import { whileLoading } from '@/core/store/loading';
 import { leaveScreen } from '@/navigation/leaveScreen';
@@ -46,7 +46,7 @@ export function useLinkAccount({ navigation, route }: FlowProps) {
         const reply = await becomeMember(linkRewardsAccount({ verifyAccountBody }), navigation, rewardsId);
         await whileLoading(LOADING_TAGS.LINKING_REWARDS, () => goOn(reply));
       } catch (error) {
-        const isNotFound = isRefused(error);
+        const isNotFound = isRejection(error);
         setFailure({ text: getErrorText(error, isNotFound ? NOT_FOUND : REQUEST_FAILED), isNotFound });
       }
     });

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, KVIconList } from '@/components/kv-mobile-components';
 import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
-import { countOnce } from '@/platform/press/doubleTap';
+import { ignoreDoubleTap } from '@/platform/press/doubleTap';
 import { ScannerView } from '@/platform/scanner';
 import { ScannerFrame } from './ScannerFrame';
 import { ScannerPanel } from './ScannerPanel';
@@ -48,7 +48,7 @@ export function BarcodeScanner(props: BarcodeScannerProps) {
             aria-label="Flash"
             accessibilityHint="Tap to turn on/off flash light"
             accessibilityState={{ selected: isTorchOn }}
-            onPress={countOnce(toggleTorch)}
+            onPress={ignoreDoubleTap(toggleTorch)}
             style={styles.button}
           />
         )}

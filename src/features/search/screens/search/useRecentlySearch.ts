@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { STORAGE_KEYS } from '@/core/constants';
 import { getArray, removeItem, setArray } from '@/core/storage/storage';
-import { useNewest } from '@/platform/press/useNewest';
-import { keepPlace } from '@/platform/screen-reader';
+import { useLatest } from '@/platform/press/useLatest';
+import { keepFocus } from '@/platform/screen-reader';
 
 const MOST_TERMS = 4;
 
@@ -11,7 +11,7 @@ const read = () => getArray<string>(STORAGE_KEYS.RECENTLY_SEARCHED, []);
 /** What the customer has searched for last, newest first, and how to add to it, empty it and take a term out. */
 export function useRecentlySearch() {
   const [terms, setTerms] = useState<readonly string[]>([]);
-  const newestRef = useNewest(terms);
+  const latestRef = useLatest(terms);
   useEffect(() => {
     void read().then(setTerms);
   }, []);
@@ -25,8 +25,8 @@ export function useRecentlySearch() {
   }
 
   async function replace(next: readonly string[]) {
-    const goOn = keepPlace();
-    newestRef.current = next;
+    const goOn = keepFocus();
+    latestRef.current = next;
     setTerms(next);
     goOn();
     // An empty list would leave the stored one.
@@ -34,6 +34,6 @@ export function useRecentlySearch() {
     await setArray(STORAGE_KEYS.RECENTLY_SEARCHED, next);
   }
 
-  const remove = (term: string) => replace(newestRef.current.filter((one) => one !== term));
+  const remove = (term: string) => replace(latestRef.current.filter((one) => one !== term));
   return [terms, add, () => replace([]), remove] as const;
 }

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { announceSuggestions } from '@/components/kv-mobile-components/utilities/announceSuggestions';
-import { numberAnswers } from '@/core/numberRuns';
+import { latestAnswerOnly } from '@/core/latestOnly';
 import { getSearchSuggestions } from '../../api/suggestionsApi';
 
 const FEWEST_LETTERS = 3;
@@ -10,13 +10,13 @@ const PAUSE_MS = 200;
 /** Suggestions that keep up with what is being typed: once for each pause, and never an older list over a newer one. */
 export function useSuggestions() {
   const [suggestions, setSuggestions] = useState<readonly string[]>([]);
-  const [ask] = useState(numberAnswers);
+  const [ask] = useState(latestAnswerOnly);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const clearSuggestions = useCallback(() => {
     clearTimeout(timer.current);
     // What is still on its way belongs to a text that is gone.
-    ask().countAnswer();
+    ask().acceptAnswer();
     setSuggestions([]);
   }, [ask]);
 
@@ -31,7 +31,7 @@ export function useSuggestions() {
       timer.current = setTimeout(async () => {
         const request = ask();
         const answer = await getSearchSuggestions(text.trim());
-        if (!request.countAnswer()) return;
+        if (!request.acceptAnswer()) return;
         setSuggestions(answer.suggestions);
         announceSuggestions(answer.suggestions.length);
       }, PAUSE_MS);

@@ -3,7 +3,7 @@ import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation
 import { EMAIL } from '@/components/kv-mobile-components/utilities/validators';
 import { getLoginRecaptchaEnabled } from '@/core/configuration/globalConfig';
 import { REQUEST_FAILED } from '@/core/constants';
-import { CustomerError, isRefused } from '@/core/http/serviceErrors';
+import { CustomerError, isRejection } from '@/core/http/serviceErrors';
 import { getState } from '@/core/store/storeAccess';
 import { Button, Text } from '@/design-system';
 import { leaveScreen } from '@/navigation/leaveScreen';
@@ -24,7 +24,7 @@ const UNKNOWN_LOGIN = "We don't recognize these credentials. Please try again.";
 
 /** Without an answer nobody has said anything about the login. */
 const getFailureText = (error: unknown) =>
-  isRefused(error) || error instanceof CustomerError ? UNKNOWN_LOGIN : REQUEST_FAILED;
+  isRejection(error) || error instanceof CustomerError ? UNKNOWN_LOGIN : REQUEST_FAILED;
 
 const isKnown = (info: AccountExistenceInfo) =>
   !!info.passwordExistsFlag || info.isAutoCreatedOnlineAccountFlow;

@@ -10,12 +10,12 @@ interface PasswordFormProps {
   login: string;
   isSigningIn: boolean;
   /** The last password was wrong. */
-  isRefused: boolean;
+  isRejection: boolean;
   onForgotten: () => void;
   onSubmit: (password: string) => void;
 }
 
-export function PasswordForm({ login, isSigningIn, isRefused, onForgotten, onSubmit }: PasswordFormProps) {
+export function PasswordForm({ login, isSigningIn, isRejection, onForgotten, onSubmit }: PasswordFormProps) {
   const form = useSchemaForm(CurrentPasswordSchema, { password: '' });
   const submit = () => void form.handleSubmit(({ password }) => onSubmit(password))();
   return (
@@ -26,7 +26,7 @@ export function PasswordForm({ login, isSigningIn, isRefused, onForgotten, onSub
         name="password"
         kind="current-password"
         onSubmit={submit}
-        refusal={isRefused && 'Incorrect password.'}
+        refusal={isRejection && 'Incorrect password.'}
       />
       <Link size="small" onPress={onForgotten} attributes={{ testID: 'forgot-password-button' }}>
         Forgot password

@@ -8,7 +8,7 @@ import { handleServiceError } from '@/core/http/serviceErrors';
 import { useAppSelector } from '@/core/store/hooks';
 import { Radio, Text } from '@/design-system';
 import { leaveScreen } from '@/navigation/leaveScreen';
-import { useNewest } from '@/platform/press/useNewest';
+import { useLatest } from '@/platform/press/useLatest';
 import { useCaptcha } from '@/core/captcha/useCaptcha';
 import { EmailDisplay } from '../../components/EmailDisplay';
 import { FailureBanner } from '../../components/FailureBanner';
@@ -67,12 +67,12 @@ export function PasswordScreen({ navigation, route }: StackScreenProps<Streamlin
   });
 
   const isBySms = loginMode === 'use-one-time-sms';
-  const newestMode = useNewest(loginMode);
+  const latestMode = useLatest(loginMode);
   const handleSendCode = () => {
     setOneTimePasscodeStatus(OneTimePasscodeStatuses.FIRST_CODE);
     void code.requestCode(email, isBySms, () => {
       // Whoever didn't want to wait for it may be typing the password.
-      if (newestMode.current !== loginMode) return;
+      if (latestMode.current !== loginMode) return;
       leaveScreen(navigation, () =>
         navigation.navigate('CodeSentScreen', { ...params, loginMethod: isBySms ? 'SMS OTP' : 'EMAIL OTP' }),
       );
@@ -110,7 +110,7 @@ export function PasswordScreen({ navigation, route }: StackScreenProps<Streamlin
         <PasswordForm
           login={email}
           isSigningIn={signIn.isLoading}
-          isRefused={!!signIn.error && isWrongPassword(signIn.error)}
+          isRejection={!!signIn.error && isWrongPassword(signIn.error)}
           onForgotten={() => navigation.navigate('ForgotPasswordScreen', params)}
           onSubmit={(password) => void signIn.mutate({ username: email, password })}
         />

@@ -1,5 +1,5 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { Caption, MOST_GROWTH } from '@/components/kv-mobile-components/typography';
+import { Caption, MAX_FONT_SCALE } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
 import { formatHours, getTodayDay, isClosedForHolidays, isWholeDay, saySame } from '../../state/openingHours';
 import type { StoreRecord } from '../../state/storeRecords';
@@ -34,7 +34,7 @@ export function StoreCurrentStatus({ style }: { style?: StyleProp<TextStyle> }) 
       testID="store-status-text"
       aria-label={text}
       numberOfLines={1}
-      maxFontSizeMultiplier={MOST_GROWTH}
+      maxFontSizeMultiplier={MAX_FONT_SCALE}
       style={style}
     >
       {text}

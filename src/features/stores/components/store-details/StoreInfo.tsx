@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { KVPressableCard } from '@/components/kv-mobile-components/cards/KVPressableCard';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
-import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
+import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStacked';
 import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { toTitleCase } from '@/core/formatters';
@@ -36,11 +36,11 @@ function ChosenStore({ store, goToStoreSearch }: ChosenStoreProps) {
   const { address, city, state, zipCode, phone, messageToDisplay = '', openedNow } = store;
   const phoneNumber = getPhoneNumber(phone);
   const zip = zipCode.slice(0, 5);
-  const isCramped = useIsCramped();
+  const isStacked = useIsStacked();
   return (
     <>
-      <View style={!isCramped && styles.row}>
-        <Body size={1} bold numberOfLines={1} aria-label={address} style={!isCramped && styles.address}>
+      <View style={!isStacked && styles.row}>
+        <Body size={1} bold numberOfLines={1} aria-label={address} style={!isStacked && styles.address}>
           {address.toUpperCase()}
         </Body>
         {phoneNumber && (
@@ -61,18 +61,18 @@ function ChosenStore({ store, goToStoreSearch }: ChosenStoreProps) {
       <Body bold color={openedNow ? colors.stateGreen : colors.stateRed} aria-label={messageToDisplay}>
         {messageToDisplay}
       </Body>
-      <View style={[styles.buttons, !isCramped && styles.sideBySide]}>
+      <View style={[styles.buttons, !isStacked && styles.sideBySide]}>
         <Button
           variant="secondary"
           onPress={() => void getDirections(store)}
-          style={!isCramped && styles.button}
+          style={!isStacked && styles.button}
           attributes={{ accessibilityLabel: 'Get Directions' }}
         >
           GET DIRECTIONS
         </Button>
         <Button
           onPress={goToStoreSearch}
-          style={!isCramped && styles.button}
+          style={!isStacked && styles.button}
           attributes={{ accessibilityLabel: 'Change Selected Store' }}
         >
           CHANGE STORE

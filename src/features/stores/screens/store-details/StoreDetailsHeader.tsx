@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { CartButton } from '@/components/kv-mobile-components/header/CartButton';
 import { getSystemBarHeight } from '@/components/kv-mobile-components/header/headerHeights';
-import { MOST_GROWTH, Title } from '@/components/kv-mobile-components/typography';
+import { MAX_FONT_SCALE, Title } from '@/components/kv-mobile-components/typography';
 import { StoreCurrentStatus } from '../../components/store-details/StoreCurrentStatus';
 
 interface StoreDetailsHeaderProps {
@@ -18,7 +18,7 @@ interface StoreDetailsHeaderProps {
 const Row = ({ color, children }: { color: string; children: ReactNode }) => (
   <>
     <View style={styles.titles}>
-      <Title role="heading" maxFontSizeMultiplier={MOST_GROWTH} color={color}>
+      <Title role="heading" maxFontSizeMultiplier={MAX_FONT_SCALE} color={color}>
         Store
       </Title>
       <StoreCurrentStatus style={{ color }} />

@@ -5,7 +5,7 @@ import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon';
 import { getSystemBarHeight } from '@/components/kv-mobile-components/header/headerHeights';
-import { LOW_PICTURE, useIsLow } from '@/components/kv-mobile-components/hooks/useIsLow';
+import { LOW_PICTURE, useIsShortWindow } from '@/components/kv-mobile-components/hooks/useIsShortWindow';
 import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
 import { ModalStatusBar } from '@/components/kv-mobile-components/modal/ModalStatusBar';
 import { Body } from '@/components/kv-mobile-components/typography';
@@ -32,7 +32,7 @@ export function StoreDetailsInfo({
   const store = ownStore?.storeNum === storeInfo.storeNum ? ownStore : storeInfo;
   const phoneNumber = getPhoneNumber(store.phone);
   const { bottom } = useSafeAreaInsets();
-  const isLow = useIsLow();
+  const isShort = useIsShortWindow();
   const goBack = () => {
     trackEvent(`${route.name}_back_click`);
     navigation.goBack();
@@ -78,9 +78,9 @@ export function StoreDetailsInfo({
         </View>
         <Image
           source={picture}
-          resizeMode={isLow ? 'contain' : 'cover'}
+          resizeMode={isShort ? 'contain' : 'cover'}
           aria-hidden
-          style={[styles.picture, isLow && styles.lowPicture]}
+          style={[styles.picture, isShort && styles.lowPicture]}
         />
         <StoreHours
           capitalizedTitle={false}

@@ -1,6 +1,6 @@
 import { StyleSheet, TextInput, TouchableOpacity, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
-import { useFittingGrowth } from '@/components/kv-mobile-components/hooks/useFittingGrowth';
+import { useFittingFontScale } from '@/components/kv-mobile-components/hooks/useFittingFontScale';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
 import SharedIcon from '@/components/kv-mobile-components/icons/SharedIcon';
@@ -13,7 +13,7 @@ import { type StoreSearchBarProps, useSearchBar } from './useSearchBar';
 export function StoreSearchBar(props: StoreSearchBarProps) {
   const bar = useSearchBar(props);
   const [locate] = useOneAtATime();
-  const { growth, onLayout } = useFittingGrowth(bar.placeholder, 16);
+  const { growth, onLayout } = useFittingFontScale(bar.placeholder, 16);
   // Pressing a button takes the focus from the field, which must not swap the button meanwhile.
   const isClearMode = useSettled(bar.isClearMode);
   const error = useSettled(bar.error);

@@ -1,5 +1,5 @@
 import { trackEvent } from '@/analytics/reporting/trackEvent';
-import { getErrorText, isRefused } from '@/core/http/serviceErrors';
+import { getErrorText, isRejection } from '@/core/http/serviceErrors';
 import { fetchStoresBySearchText } from '../../api/storeApi';
 import { type LOCATION_SEARCH_ANALYTICS, TEXT_SEARCH_ANALYTICS } from '../../components/storeActions';
 import type { StoreRecord } from '../../state/storeRecords';
@@ -44,7 +44,7 @@ export async function searchByText(onStartSearch: () => StoreSearch, place: stri
   } catch (failure) {
     trackAnalyticsError(TEXT_SEARCH_ANALYTICS, (failure as Error).message || String(failure), query);
     // A place that the locator doesn't know has no stores, and won't have any at another try.
-    if (isRefused((failure as Error).cause)) return;
+    if (isRejection((failure as Error).cause)) return;
     onFailure({ message: getErrorText(failure), retry: () => void searchByText(onStartSearch, place) });
   } finally {
     setLoading(false);

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getErrorText } from '@/core/http/serviceErrors';
-import { numberRuns } from '@/core/numberRuns';
+import { latestOnly } from '@/core/latestOnly';
 import { useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
 import { fetchStoresBySearchText } from '../../api/storeApi';
@@ -16,22 +16,22 @@ export function useStoreSearch() {
   const [isSearching, setSearching] = useState(false);
   const [selectedStore, setSelectedStore] = useState<StoreRecord>();
   const [failure, setFailure] = useState<SearchFailure>();
-  const [startRun] = useState(numberRuns);
+  const [startRun] = useState(latestOnly);
 
   const onStartSearch = (): StoreSearch => {
-    const isNewest = startRun();
-    const whileNewest =
+    const isLatest = startRun();
+    const whileLatest =
       <Value>(tell: (value: Value) => void) =>
       (value: Value) => {
-        if (isNewest()) tell(value);
+        if (isLatest()) tell(value);
       };
     setSelectedStore(undefined);
     setFailure(undefined);
     return {
-      updateSearchText: whileNewest(setSearchText),
-      updateSearchList: whileNewest(setStores),
-      setLoading: whileNewest(setSearching),
-      onFailure: whileNewest(setFailure),
+      updateSearchText: whileLatest(setSearchText),
+      updateSearchList: whileLatest(setStores),
+      setLoading: whileLatest(setSearching),
+      onFailure: whileLatest(setFailure),
     };
   };
 

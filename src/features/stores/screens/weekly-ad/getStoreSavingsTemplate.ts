@@ -1,4 +1,4 @@
-import { PATIENCE_MS } from '@/core/inTime';
+import { REQUEST_TIMEOUT_MS } from '@/core/withTimeout';
 import { buildEnvironment } from '@/platform/environment';
 
 /** Whatever else the back end may send as a number must not become part of the script. */
@@ -19,7 +19,7 @@ export const getStoreSavingsTemplate = (storeRef = ''): string => `<!DOCTYPE htm
         if (window.ReactNativeWebView && !document.querySelector('#ShopLocalIframeWrapper > *'))
           window.ReactNativeWebView.postMessage('${AD_MISSING}');
       }
-      setTimeout(checkAd, ${PATIENCE_MS});
+      setTimeout(checkAd, ${REQUEST_TIMEOUT_MS});
     </script>
     <script src="${buildEnvironment.weeklyAdUrl}/slplatform.js"></script>
     <title></title>

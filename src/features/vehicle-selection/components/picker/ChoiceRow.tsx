@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
-import { countOnce } from '@/platform/press/doubleTap';
+import { ignoreDoubleTap } from '@/platform/press/doubleTap';
 
 interface ChoiceRowProps {
   isSelected?: boolean;
@@ -17,7 +17,7 @@ export const ChoiceRow = ({ isSelected, disabled, onPress, children }: ChoiceRow
     aria-current={isSelected}
     accessibilityState={{ selected: isSelected }}
     disabled={disabled}
-    onPress={countOnce(onPress)}
+    onPress={ignoreDoubleTap(onPress)}
     style={({ pressed }) => [styles.row, pressed && styles.pressed]}
   >
     {children}

@@ -1,14 +1,14 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
-import { countOnce } from '@/platform/press/doubleTap';
+import { ignoreDoubleTap } from '@/platform/press/doubleTap';
 
 /** A cross where going back closes the picker, else an arrow. `name` is what analytics calls the step. */
 export const getHeaderIcon = (isFirst: boolean, onPress: () => void, name: string) => (
   <Pressable
     role="button"
     aria-label={isFirst ? 'Close' : 'Go back'}
-    onPress={countOnce(() => {
+    onPress={ignoreDoubleTap(() => {
       trackEvent(`${name}_back_click`);
       onPress();
     })}

@@ -3,8 +3,8 @@ import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { SlideInDown, SlideOutDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/kv-mobile-components';
-import { useIsCramped } from '@/components/kv-mobile-components/hooks/useIsCramped';
-import { useIsLow } from '@/components/kv-mobile-components/hooks/useIsLow';
+import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStacked';
+import { useIsShortWindow } from '@/components/kv-mobile-components/hooks/useIsShortWindow';
 import { Subtitle, Title } from '@/components/kv-mobile-components/typography';
 import { KVColors } from '@/core/constants';
 import { Button, Checkmark, Icon, Link } from '@/design-system';
@@ -46,13 +46,13 @@ export function AddVehicleCard({
   isDisabled,
   onLayout,
 }: AddVehicleCardProps) {
-  const isLow = useIsLow();
-  const isCramped = useIsCramped();
-  const isPlain = isCramped || isLow;
+  const isShort = useIsShortWindow();
+  const isStacked = useIsStacked();
+  const isPlain = isStacked || isShort;
   const { bottom } = useSafeAreaInsets();
   const name = prepareDisplayNameFromYMMEModel(currentYmmeModel);
   useEffect(() => announce(`${OFFER} ${name}`), [name]);
-  const button = isCramped ? styles.wideButton : styles.button;
+  const button = isStacked ? styles.wideButton : styles.button;
   return (
     <SlidingPart
       entering={SlideInDown}
@@ -67,7 +67,7 @@ export function AddVehicleCard({
           </View>
         </View>
       )}
-      {!isLow && (
+      {!isShort && (
         <View style={styles.texts}>
           <Subtitle size={2} color={colors.gray5} style={styles.name}>
             {OFFER}
@@ -78,7 +78,7 @@ export function AddVehicleCard({
         </View>
       )}
       {!isPlain && <VehicleIcon type={vehicleType} width={110} height={62} color={colors.darkBlack} />}
-      <View style={[styles.buttons, isCramped && styles.column]}>
+      <View style={[styles.buttons, isStacked && styles.column]}>
         {shouldShowSkipButton && (
           <Button variant="pill-secondary" onPress={onSkip} style={button} textStyle={styles.label}>
             {`Skip ${currentSection}`}
@@ -94,7 +94,7 @@ export function AddVehicleCard({
           Add Vehicle
         </Button>
       </View>
-      {!isLow && <Link onPress={() => scanVinInstead(navigation)}>Not sure? Scan your VIN instead.</Link>}
+      {!isShort && <Link onPress={() => scanVinInstead(navigation)}>Not sure? Scan your VIN instead.</Link>}
     </SlidingPart>
   );
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/kv-mobile-components';
-import { useIsLowWithoutKeyboard } from '@/components/kv-mobile-components/hooks/useIsLow';
+import { useIsShortWindowWithoutKeyboard } from '@/components/kv-mobile-components/hooks/useIsShortWindow';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
 import { VIN_BUTTON_DISTANCE_FROM_BOTTOM } from '../../components/picker/useHiddenOnScroll';
@@ -22,7 +22,7 @@ export function YmmeScreen(props: YmmeScreenProps) {
   const { navigation } = props;
   const ymme = useYmmeScreen(props);
   const { height } = useWindowDimensions();
-  const isLow = useIsLowWithoutKeyboard();
+  const isShort = useIsShortWindowWithoutKeyboard();
   const { bottom } = useSafeAreaInsets();
   const [measured, setMeasured] = useState(ADD_VEHICLE_CARD_HEIGHT);
   const { currentSection, currentYmmeModel, isOptional, vinButton } = ymme;
@@ -40,7 +40,7 @@ export function YmmeScreen(props: YmmeScreenProps) {
   return (
     <View style={styles.screen}>
       {/* Beside the card there are few choices, which need the room. */}
-      {!(isLow && hasCard) && (
+      {!(isShort && hasCard) && (
         <SearchBar
           placeholder={`Search ${currentSection}`}
           searchQuery={ymme.searchText}

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
-import { Caption, MOST_GROWTH } from '@/components/kv-mobile-components/typography';
+import { Caption, MAX_FONT_SCALE } from '@/components/kv-mobile-components/typography';
 import type { YmmeStep } from '../../api/identificationApi';
 
 const steps: YmmeStep[] = ['Year', 'Make', 'Model', 'Engine'];
@@ -22,7 +22,7 @@ export const YmmeSectionBar = ({ activeSection, onSectionPress }: YmmeSectionBar
         style={styles.tab}
       >
         <Caption
-          maxFontSizeMultiplier={MOST_GROWTH}
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
           color={step === activeSection ? colors.darkBlack : colors.gray4}
           style={styles.label}
         >

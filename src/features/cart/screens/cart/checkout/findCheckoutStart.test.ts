@@ -1,7 +1,7 @@
 import { startShop } from '@/core/http/testShop';
 import { postAddress } from '@/features/checkout/api/addressApi';
 import { getCheckoutSummary } from '@/features/checkout/api/checkoutApi';
-import { lendOrder, readdressOrder } from '@/features/checkout/api/orderAddresses';
+import { withWalletAddresses, restoreOwnAddresses } from '@/features/checkout/api/orderAddresses';
 import { FulfillmentGroup } from '@/features/fulfillment/state/fulfillmentRecords';
 import { getCartItems } from '../../../api/cartApi';
 import { removeItem } from '../../../api/lineApi';
@@ -52,8 +52,8 @@ test('whoever has given no address yet is asked for one, though a wallet has lef
   await shop.reset('guest ready to check out');
   const cart = (await getCartItems()) as FullCartData;
   // They have left the cart, and come back, before the wallet's address has arrived.
-  const given = lendOrder(cart, () => postAddress(ofWallet, 'shippingBilling'));
-  await readdressOrder();
+  const given = withWalletAddresses(cart, () => postAddress(ofWallet, 'shippingBilling'));
+  await restoreOwnAddresses();
   expect(await given).toMatchObject({ isValid: true });
   const left = (await getCartItems()) as FullCartData;
   expect(await findCheckoutStart(left, false)).toMatchObject({ screen: 'AddressScreen' });

@@ -1,5 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import { inTime, PATIENCE_FOR_CHECKS_MS } from '@/core/inTime';
+import { withTimeout, CHECK_TIMEOUT_MS } from '@/core/withTimeout';
 import { fetchUserDetails } from '@/core/session/sessionApi';
 import { isUserLoggedSelector } from '@/core/session/userSlice';
 import { getState } from '@/core/store/storeAccess';
@@ -54,7 +54,7 @@ export async function checkKnownAddress(cart: FullCartData): Promise<AddressRout
   const problem = check(known);
   if (ofOrder || !isUserLoggedSelector(getState())) return problem;
   // The customer may have moved since, and have said so on another phone or the web site.
-  await inTime(fetchUserDetails(), { patienceMs: PATIENCE_FOR_CHECKS_MS }).catch(() => {});
+  await withTimeout(fetchUserDetails(), { timeoutMs: CHECK_TIMEOUT_MS }).catch(() => {});
   const home = getHomeAddress();
   return isSameAddress(home, known) ? problem : check(home);
 }

@@ -5,11 +5,11 @@ import { logAppsFlyerEvent } from '@/analytics/consent/appsFlyer';
 import { parseCartData } from '@/analytics/payloads/cartPayload';
 import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCovered';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
-import { numberRuns } from '@/core/numberRuns';
+import { latestOnly } from '@/core/latestOnly';
 import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
-import { watchSession } from '@/core/session/watchSession';
+import { guardCustomer } from '@/core/session/guardCustomer';
 import { getState } from '@/core/store/storeAccess';
-import { lendOrder, readdressOrder } from '@/features/checkout/api/orderAddresses';
+import { withWalletAddresses, restoreOwnAddresses } from '@/features/checkout/api/orderAddresses';
 import { tellOfNewVehicle } from '@/features/garage/state/tellOfNewVehicle';
 import { ExpressPayments } from '@/features/checkout/state/checkoutRecords';
 import { showAlert } from '@/platform/alert';
@@ -51,7 +51,7 @@ function report(cartData: FullCartData) {
 }
 
 /** A wallet may answer when its customer has left the cart, come back and gone on otherwise. */
-const startCheckout = numberRuns();
+const startCheckout = latestOnly();
 
 function showRefusal({ genericError }: CartVerification, wallet?: ExpressPayments) {
   if (wallet) showAlert(`Cart Error: ${genericError}`);
@@ -85,10 +85,10 @@ export function useCheckout(
 
   /** To be called with each start. Tells later whether the customer still waits for what comes of it. */
   function watchStart() {
-    const isNewest = startCheckout();
-    const session = watchSession();
+    const isLatest = startCheckout();
+    const customer = guardCustomer();
     // Whoever was signed out meanwhile has left their cart behind.
-    return () => isNewest() && navigation.isFocused() && !session.isOver();
+    return () => isLatest() && navigation.isFocused() && !customer.hasChanged();
   }
 
   async function checkOut() {
@@ -112,9 +112,9 @@ export function useCheckout(
     const giveAddresses = await pay(cart, showCartAlert);
     // Whoever has left the cart since may have gone on otherwise.
     if (!giveAddresses || !isAwaited()) return;
-    const start = await lendOrder(cart, giveAddresses);
+    const start = await withWalletAddresses(cart, giveAddresses);
     if (start && isAwaited()) navigation.navigate('CheckoutModal', start);
-    else await readdressOrder();
+    else await restoreOwnAddresses();
   }
 
   async function begin(wallet?: ExpressPayments) {
@@ -122,7 +122,7 @@ export function useCheckout(
     if (!(await finishLineChanges())) return;
     await settleDeliveries();
     // The app may have ended in the checkout of a wallet.
-    await readdressOrder();
+    await restoreOwnAddresses();
     await (wallet ? payFromCart(wallet) : checkOut());
   }
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { countOnce } from '@/platform/press/doubleTap';
+import { ignoreDoubleTap } from '@/platform/press/doubleTap';
 
 interface TabProps {
   /** What to draw. */
@@ -19,7 +19,7 @@ export const Tab = ({ label, accessibilityLabel, selected, disabled, onPress }: 
     disabled={disabled}
     android_ripple={{ borderless: true }}
     // The kinds of vehicle may come in its place.
-    onPress={countOnce(onPress)}
+    onPress={ignoreDoubleTap(onPress)}
     style={styles.tab}
   >
     {label}

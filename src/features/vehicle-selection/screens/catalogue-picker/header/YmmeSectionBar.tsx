@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { LinearTransition } from 'react-native-reanimated';
 import { colors } from '@/components/kv-mobile-components';
-import { Caption, MOST_GROWTH } from '@/components/kv-mobile-components/typography';
+import { Caption, MAX_FONT_SCALE } from '@/components/kv-mobile-components/typography';
 import type { SectionTitle } from '../state/sections';
 import { useYMMEConfig } from '../state/useYMMEConfig';
 import { Tab } from './Tab';
@@ -23,7 +23,7 @@ export function YmmeSectionBar({ activeSection, onSectionPress, vehicleType }: Y
       {isSectionOptional(section) && (
         <Caption
           numberOfLines={1}
-          maxFontSizeMultiplier={MOST_GROWTH}
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
           color={colors.gray4}
           style={styles.optional}
         >
@@ -32,7 +32,7 @@ export function YmmeSectionBar({ activeSection, onSectionPress, vehicleType }: Y
       )}
       <Caption
         numberOfLines={1}
-        maxFontSizeMultiplier={MOST_GROWTH}
+        maxFontSizeMultiplier={MAX_FONT_SCALE}
         bold={section === activeSection}
         style={styles.section}
       >

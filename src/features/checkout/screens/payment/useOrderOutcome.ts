@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { showAlert } from '@/platform/alert';
-import { findOutAboutOrder, type PlacedOrder } from '../../api/findOutAboutOrder';
+import { getOrderOutcome, type PlacedOrder } from '../../api/getOrderOutcome';
 import type { CheckoutSummary } from '../../state/checkoutRecords';
-import { getReference, recallAsSent } from '../../state/sentOrder';
+import { getReference, getIfPending } from '../../state/pendingOrder';
 import { refuse } from './refuse';
-import { NOBODY_KNOWS, tellAboutSentOrder } from './tellAboutSentOrder';
+import { NOBODY_KNOWS, tellAboutPendingOrder } from './tellAboutPendingOrder';
 import { NOTHING_LEFT } from './useInsist';
 import type { useOpenOrder } from './useOpenOrder';
 
@@ -15,7 +15,7 @@ const PLACED_ELSEWHERE =
   'This order was placed already, maybe on another phone. Please look for our email about it.';
 
 /** Finds out what has become of the order, and tells the customer. `finish` thanks for one that this phone has placed. */
-export function useOrderFate(
+export function useOrderOutcome(
   { checkout, setCheckout }: Pick<ReturnType<typeof useOpenOrder>, 'checkout' | 'setCheckout'>,
   finish: (order: CheckoutSummary, placed: PlacedOrder) => Promise<never>,
 ) {
@@ -23,8 +23,8 @@ export function useOrderFate(
 
   /** Whoever leaves without knowing would find an empty cart, and might buy it all again. */
   const followUp = useEffectEvent(async () => {
-    if (checkout && (await recallAsSent(checkout)))
-      await tellAboutSentOrder((placed) => void finish(checkout, placed));
+    if (checkout && (await getIfPending(checkout)))
+      await tellAboutPendingOrder((placed) => void finish(checkout, placed));
   });
   useEffect(() => () => void followUp(), []);
 
@@ -36,8 +36,8 @@ export function useOrderFate(
     order: CheckoutSummary,
     refusal?: string | null,
   ): Promise<CheckoutSummary | void> {
-    const sent = await recallAsSent(order);
-    const { outcome, checkoutSummary, placed } = await findOutAboutOrder(sent ?? getReference(order));
+    const sent = await getIfPending(order);
+    const { outcome, checkoutSummary, placed } = await getOrderOutcome(sent ?? getReference(order));
     if (sent && placed) return finish(order, placed);
     const reason = refusal ?? (sent && NOBODY_KNOWS);
     if (reason && !placed && outcome !== 'open') {

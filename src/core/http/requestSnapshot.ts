@@ -4,18 +4,18 @@ import axios, {
   type AxiosRequestConfig,
   type InternalAxiosRequestConfig,
 } from 'axios';
-import { getAwakeTime, watchAbsence } from '@/core/absence';
+import { getForegroundTime, watchBackground } from '@/core/foreground';
 import type { SentCookies } from '@/core/cookies/cookies';
-import { PATIENCE_MS } from '@/core/inTime';
-import { countCustomers } from '@/core/session/watchSession';
+import { REQUEST_TIMEOUT_MS } from '@/core/withTimeout';
+import { countCustomers } from '@/core/session/guardCustomer';
 import { isForOneCustomer } from './requestKinds';
 
 export const customerHasChanged = () => new Error('The customer has changed since.');
 
 /** How a request went out, for whoever handles its reply. A class, because axios copies plain objects on the way. */
-export class Departure {
+export class RequestSnapshot {
   cookies: SentCookies = { text: '', customer: countCustomers() };
-  readonly hasBeenLeft = watchAbsence();
+  readonly hasBeenLeft = watchBackground();
 
   constructor(
     readonly address: string,
@@ -35,9 +35,9 @@ export class Departure {
 
   /** Nothing is done in the name of the next customer, nor after somebody was told that it has failed. */
   checkIsWanted(): void {
-    const { method, askedAt = getAwakeTime() } = this.request;
+    const { method, askedAt = getForegroundTime() } = this.request;
     if (this.isOutdated) throw customerHasChanged();
-    if (method !== 'get' && getAwakeTime() - askedAt >= PATIENCE_MS)
+    if (method !== 'get' && getForegroundTime() - askedAt >= REQUEST_TIMEOUT_MS)
       throw new Error('Nobody waits for this change any more.');
   }
 }
@@ -49,29 +49,29 @@ declare module 'axios' {
     /** Sent again because the app held no cookies. Once is enough. */
     isRepeat?: boolean;
     /** It is posted, but changes nothing. */
-    isQuestion?: boolean;
-    /** When its caller began to wait for it, by `getAwakeTime`. */
+    isQuery?: boolean;
+    /** When its caller began to wait for it, by `getForegroundTime`. */
     askedAt?: number;
-    departure?: Departure;
+    snapshot?: RequestSnapshot;
   }
 }
 
-export type OutgoingConfig = InternalAxiosRequestConfig & { departure: Departure };
+export type OutgoingConfig = InternalAxiosRequestConfig & { snapshot: RequestSnapshot };
 
 /** Keeps the caller's part of a request apart from what the client adds: that is added anew when it is sent again. */
-export function createDeparture(config: InternalAxiosRequestConfig, client: AxiosInstance): Departure {
+export function snapshotRequest(config: InternalAxiosRequestConfig, client: AxiosInstance): RequestSnapshot {
   const added = client.defaults.headers;
   const own = Object.entries(config.headers).filter(([name, value]) => value !== added[name]);
-  return new Departure(axios.getUri({ baseURL: config.baseURL, url: config.url }), {
+  return new RequestSnapshot(axios.getUri({ baseURL: config.baseURL, url: config.url }), {
     ...config,
     headers: Object.fromEntries(own),
-    askedAt: config.askedAt ?? getAwakeTime(),
+    askedAt: config.askedAt ?? getForegroundTime(),
   });
 }
 
 /** Other companies learn nothing that names the retailer's app or its customer. */
 export function keepNeutralHeaders(config: OutgoingConfig): void {
-  const headers = new AxiosHeaders(config.departure.request.headers as AxiosHeaders);
+  const headers = new AxiosHeaders(config.snapshot.request.headers as AxiosHeaders);
   for (const name of ['Content-Type', 'Accept', 'User-Agent'])
     headers.set(name, config.headers.get(name) ?? null, false);
   config.headers = headers;

@@ -9,7 +9,7 @@ export function changeCustomer(): void {
 }
 
 /** Tells later whether the customer has changed since: what was read for one must not reach the next. */
-export function watchSession() {
+export function guardCustomer() {
   const before = customers;
-  return { isOver: () => customers !== before };
+  return { hasChanged: () => customers !== before };
 }

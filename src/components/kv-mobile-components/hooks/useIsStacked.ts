@@ -4,7 +4,7 @@ import { useWindowDimensions } from 'react-native';
 const NARROW = 280;
 
 /** Whether texts are so large, or the window so narrow, that things side by side belong below each other. */
-export function useIsCramped(): boolean {
+export function useIsStacked(): boolean {
   const { width, fontScale } = useWindowDimensions();
   return width / fontScale < NARROW;
 }

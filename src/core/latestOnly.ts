@@ -1,11 +1,11 @@
 /**
  * Numbers the runs of one request, so that an answer that a newer run has overtaken can be dropped:
  *
- *     const isNewest = startRun();
+ *     const isLatest = startRun();
  *     const reply = await load();
- *     if (isNewest()) show(reply);
+ *     if (isLatest()) show(reply);
  */
-export function numberRuns() {
+export function latestOnly() {
   let newest = 0;
   return function startRun() {
     newest += 1;
@@ -20,21 +20,21 @@ export function numberRuns() {
  *
  *     const request = ask();
  *     const reply = await load();
- *     if (!request.countAnswer()) return;
+ *     if (!request.acceptAnswer()) return;
  */
-export function numberAnswers() {
+export function latestAnswerOnly() {
   let asked = 0;
   let answered = 0;
   return function ask() {
     asked += 1;
     const turn = asked;
-    const isOvertaken = () => turn < answered;
+    const isStale = () => turn < answered;
     return {
-      isNewest: () => turn === asked,
-      isOvertaken,
+      isLatest: () => turn === asked,
+      isStale,
       /** Says no to one that is overtaken. */
-      countAnswer: () => {
-        if (isOvertaken()) return false;
+      acceptAnswer: () => {
+        if (isStale()) return false;
         answered = turn;
         return true;
       },

@@ -1,15 +1,15 @@
 import { showApp } from './http/testShop';
-import { inTime, PATIENCE_MS } from './inTime';
+import { withTimeout, REQUEST_TIMEOUT_MS } from './withTimeout';
 
 test('nobody waits for ever, also if the phone’s clock is set back, but time in another app doesn’t count', async () => {
   const fail = jest.fn();
-  inTime(new Promise(() => {})).catch(fail);
-  await jest.advanceTimersByTimeAsync(PATIENCE_MS / 2);
+  withTimeout(new Promise(() => {})).catch(fail);
+  await jest.advanceTimersByTimeAsync(REQUEST_TIMEOUT_MS / 2);
   jest.setSystemTime(Date.now() - 3_600_000);
   showApp(false);
-  await jest.advanceTimersByTimeAsync(PATIENCE_MS * 10);
+  await jest.advanceTimersByTimeAsync(REQUEST_TIMEOUT_MS * 10);
   showApp(true);
-  await jest.advanceTimersByTimeAsync(PATIENCE_MS / 2 - 1);
+  await jest.advanceTimersByTimeAsync(REQUEST_TIMEOUT_MS / 2 - 1);
   expect(fail).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1);
   expect(fail).toHaveBeenCalledTimes(1);

@@ -1,7 +1,7 @@
 import { getCartItems } from '@/features/cart/api/cartApi';
-import { overtakeCartReads } from '@/features/cart/api/cartTurns';
+import { invalidateCartReads } from '@/features/cart/api/cartRequests';
 import { showAlert } from '@/platform/alert';
-import { followSentOrder, type PlacedOrder } from '../../api/findOutAboutOrder';
+import { followSentOrder, type PlacedOrder } from '../../api/getOrderOutcome';
 import { forgetOwnAddresses } from '../../api/orderAddresses';
 
 export const NOBODY_KNOWS =
@@ -12,14 +12,14 @@ const NOT_PLACED = 'Your order wasn’t placed. Please check your cart, and try 
  * Tells whoever has left before the answer what has become of their order: they would find an empty cart and wonder, or
  * a full one and order twice.
  */
-export async function tellAboutSentOrder(thank?: (placed: PlacedOrder) => void): Promise<void> {
+export async function tellAboutPendingOrder(thank?: (placed: PlacedOrder) => void): Promise<void> {
   const found = await followSentOrder();
   if (!found) return;
   const { outcome, placed } = found;
   if (!placed) return showAlert('Kestrova', outcome === 'unknown' ? NOBODY_KNOWS : NOT_PLACED);
   if (thank) return thank(placed);
   void forgetOwnAddresses();
-  overtakeCartReads();
+  invalidateCartReads();
   void getCartItems();
   const orderNumber = placed.orderIds.join(' & ');
   showAlert('Kestrova', `Your order ${orderNumber} was placed. We’re sending you an email about it.`);

@@ -1,7 +1,7 @@
 import type { AppThunk } from '@/core/store/store';
 
 /** What the HTTP client and the session call, but can't import: each of these sends requests itself. */
-export interface Connections {
+export interface Services {
   startSession: () => Promise<unknown>;
   renewSession: () => Promise<unknown>;
   verifyMaintenanceBreak: () => Promise<unknown>;
@@ -14,14 +14,15 @@ export interface Connections {
   fetchVehiclesThunk: (showLoading?: boolean) => AppThunk<Promise<unknown>>;
 }
 
-let connections: Connections | undefined;
+let registered: Services | undefined;
 
 /** Called once by the start-up sequence, before the first request. */
-export const connect = (given: Connections): void => {
-  connections = given;
+export const registerServices = (given: Services): void => {
+  registered = given;
 };
 
-export function connected(): Connections {
-  if (!connections) throw new Error('The start-up sequence must call connect() before the first request.');
-  return connections;
+export function services(): Services {
+  if (!registered)
+    throw new Error('The start-up sequence must call registerServices() before the first request.');
+  return registered;
 }

@@ -1,19 +1,19 @@
 import { isAces } from '@/core/configuration/isAces';
 import { setVehicleCookies } from '@/core/cookies/customerCookies';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
-import { tryTwice } from '@/core/http/tryTwice';
+import { retryOnce } from '@/core/http/retryOnce';
 import { getRequest } from '@/core/http/requests';
-import { watchSession } from '@/core/session/watchSession';
+import { guardCustomer } from '@/core/session/guardCustomer';
 import { dispatch } from '@/core/store/storeAccess';
-import { inTime, PATIENCE_FOR_CHECKS_MS } from '@/core/inTime';
-import { takeTurns } from '@/core/takeTurns';
+import { withTimeout, CHECK_TIMEOUT_MS } from '@/core/withTimeout';
+import { createQueue } from '@/core/createQueue';
 import { tellOfNewVehicle } from '../state/tellOfNewVehicle';
 import { setVehicleState, type VehiclesState } from '../state/vehiclesSlice';
 import { mapGetVehicleResponse } from './vehicleMappers';
 import type { VehiclesReply } from './wire';
 
 let changes = 0;
-const inTurn = takeTurns();
+const enqueue = createQueue();
 
 const requestVehicles = async (): Promise<VehiclesState> => {
   const url = isAces() ? URLBuilderNew.newUserVehiclesUrl() : URLBuilderNew.userVehiclesUrl();
@@ -21,13 +21,13 @@ const requestVehicles = async (): Promise<VehiclesState> => {
 };
 
 /** Lets the requests that change the garage go one after the other, and writes the preferred vehicle into the cookies. */
-function takeTurn(request: () => Promise<VehiclesState>): Promise<VehiclesState> {
-  const session = watchSession();
+function enqueueChange(request: () => Promise<VehiclesState>): Promise<VehiclesState> {
+  const customer = guardCustomer();
   const checkSession = () => {
-    if (session.isOver()) throw new Error('The customer has signed out since.');
+    if (customer.hasChanged()) throw new Error('The customer has signed out since.');
   };
   changes += 1;
-  return inTurn(async () => {
+  return enqueue(async () => {
     checkSession();
     const garage = await request();
     checkSession();
@@ -38,7 +38,7 @@ function takeTurn(request: () => Promise<VehiclesState>): Promise<VehiclesState>
 
 /** The customer has read that a change failed: they must hear of it when it was made after all. */
 const followBackEnd = () => {
-  const reading = takeTurn(requestVehicles).then((garage) => dispatch(setVehicleState(garage)));
+  const reading = enqueueChange(requestVehicles).then((garage) => dispatch(setVehicleState(garage)));
   void tellOfNewVehicle(reading.catch(() => {}));
 };
 
@@ -47,7 +47,7 @@ const followBackEnd = () => {
  * nobody knows whether it was saved, so the app then asks for the garage and goes on with what the back end holds.
  */
 export const findAndSave = <Reply>(request: () => Promise<Reply>): Promise<Reply> =>
-  inTime(tryTwice(request), { onLate: followBackEnd }).catch((error: unknown) => {
+  withTimeout(retryOnce(request), { onLate: followBackEnd }).catch((error: unknown) => {
     followBackEnd();
     throw error;
   });
@@ -68,10 +68,10 @@ export async function changeVehicles(
   isMade: (garage: VehiclesState) => boolean = () => false,
 ): Promise<VehiclesState> {
   let failure: unknown;
-  const garage = await takeTurn(() =>
-    inTime(request().then(mapGetVehicleResponse), { onLate: followBackEnd }).catch((error: unknown) => {
+  const garage = await enqueueChange(() =>
+    withTimeout(request().then(mapGetVehicleResponse), { onLate: followBackEnd }).catch((error: unknown) => {
       failure = error;
-      return inTime(requestVehicles(), { patienceMs: PATIENCE_FOR_CHECKS_MS }).catch(() => {
+      return withTimeout(requestVehicles(), { timeoutMs: CHECK_TIMEOUT_MS }).catch(() => {
         throw error;
       });
     }),
@@ -86,11 +86,11 @@ export async function changeVehicles(
  * change, by another customer, or by the decision that another back end serves the vehicles.
  */
 export async function fetchVehicles(): Promise<VehiclesState | null> {
-  await inTurn(async () => {});
+  await enqueue(async () => {});
   const before = changes;
   const wasAces = isAces();
-  const session = watchSession();
-  const garage = await inTime(tryTwice(requestVehicles)).catch(() => null);
-  const isOvertaken = before !== changes || session.isOver() || wasAces !== isAces();
-  return isOvertaken ? fetchVehicles() : garage;
+  const customer = guardCustomer();
+  const garage = await withTimeout(retryOnce(requestVehicles)).catch(() => null);
+  const isStale = before !== changes || customer.hasChanged() || wasAces !== isAces();
+  return isStale ? fetchVehicles() : garage;
 }

@@ -9,10 +9,10 @@ export const LOW_PICTURE = 140;
  * Whether the window is so low that a panel pinned to its bottom would hide all else, as on a phone that lies on its side
  * or in an enlarged page.
  */
-export const useIsLow = () => useWindowDimensions().height < LOWEST;
+export const useIsShortWindow = () => useWindowDimensions().height < LOWEST;
 
 /** The same for a field, which must not vanish as soon as it brings up a browser's keyboard: that takes height alone. */
-export function useIsLowWithoutKeyboard() {
+export function useIsShortWindowWithoutKeyboard() {
   const { width, height } = useWindowDimensions();
   const [usual, setUsual] = useState({ width, height });
   if (width !== usual.width || height > usual.height) setUsual({ width, height });

@@ -15,15 +15,15 @@ addAppStateListener((state) => {
 });
 
 /** A clock that stands still while the customer is in another app: that isn't time in which they wait. */
-export const getAwakeTime = (): number => (leftAt ?? performance.now()) - awayMs;
+export const getForegroundTime = (): number => (leftAt ?? performance.now()) - awayMs;
 
 /** Tells later whether the customer is or was in another app since, be it for a moment. */
-export function watchAbsence(): () => boolean {
+export function watchBackground(): () => boolean {
   const before = leftAt === undefined ? absences : absences - 1;
   return () => absences > before;
 }
 
-export const whenBack = (): Promise<void> =>
+export const whenInForeground = (): Promise<void> =>
   new Promise((resolve) => {
     if (getAppState() === 'active') return resolve();
     const stop = addAppStateListener((state) => {

@@ -1,4 +1,4 @@
-import { getAwakeTime } from '@/core/absence';
+import { getForegroundTime } from '@/core/foreground';
 import { isUserLoggedSelector } from '@/core/session/userSlice';
 import { getState } from '@/core/store/storeAccess';
 import { wait } from '@/core/wait';
@@ -6,7 +6,7 @@ import { getRecentOrders, getTrackOrderDetails } from '@/features/orders/api/ord
 import type { OrderDetails } from '@/features/orders/state/orderRecords';
 import type { CheckoutSummary } from '../state/checkoutRecords';
 import { getOrderIds } from '../state/getOrderIds';
-import { forgetSentOrder, getSentOrder, type OrderReference } from '../state/sentOrder';
+import { forgetPendingOrder, getPendingOrder, type OrderReference } from '../state/pendingOrder';
 import { getCheckoutSummary } from './checkoutApi';
 import { LONGEST_COMMIT_MS } from './placeOrder';
 
@@ -57,7 +57,7 @@ async function readPlaced({ orderIds, emails }: OrderReference): Promise<OrderDe
  * got lost on the way. One that is gone was only placed if it is in the books: the session may have ended and taken the
  * cart along.
  */
-export async function findOutAboutOrder(order: OrderReference): Promise<OrderOutcome> {
+export async function getOrderOutcome(order: OrderReference): Promise<OrderOutcome> {
   const { checkoutSummary, error } = await readOrder();
   if (error) return { outcome: 'unknown' };
   if (checkoutSummary && getOrderIds(checkoutSummary).some((id) => order.orderIds.includes(id)))
@@ -73,7 +73,7 @@ const PAUSE_MS = 5000;
 /** The shop may go on with an order that the phone has given up. Who is told too early that it wasn't placed buys it twice. */
 const LONGEST_WAY_MS = 2 * LONGEST_COMMIT_MS;
 
-const getLastPress = async () => (await getSentOrder())?.presses.at(-1) ?? 0;
+const getLastPress = async () => (await getPendingOrder())?.attempts.at(-1) ?? 0;
 
 /**
  * Asks what has become of the order that the phone has kept, until somebody knows and it can't be on its way any more.
@@ -81,13 +81,14 @@ const getLastPress = async () => (await getSentOrder())?.presses.at(-1) ?? 0;
  */
 export async function followSentOrder(): Promise<OrderOutcome | undefined> {
   const press = await getLastPress();
-  const end = getAwakeTime() + LONGEST_COMMIT_MS;
-  for (let order = await getSentOrder(); order; order = await getSentOrder()) {
-    const found = await findOutAboutOrder(order);
+  const end = getForegroundTime() + LONGEST_COMMIT_MS;
+  for (let order = await getPendingOrder(); order; order = await getPendingOrder()) {
+    const found = await getOrderOutcome(order);
     if ((await getLastPress()) !== press) return undefined;
-    const isOver = found.outcome === 'unknown' ? getAwakeTime() > end : Date.now() > press + LONGEST_WAY_MS;
+    const isOver =
+      found.outcome === 'unknown' ? getForegroundTime() > end : Date.now() > press + LONGEST_WAY_MS;
     if (found.placed || isOver) {
-      await forgetSentOrder();
+      await forgetPendingOrder();
       return found;
     }
     await wait(PAUSE_MS);

@@ -1,8 +1,8 @@
-import { connected } from '@/core/http/connections';
-import { takeTurns } from '@/core/takeTurns';
+import { services } from '@/core/http/services';
+import { createQueue } from '@/core/createQueue';
 
 let changes = 0;
-const inTurn = takeTurns();
+const enqueue = createQueue();
 
 /** Tells later whether another store was chosen since: what was asked for before may name the former one. */
 export function watchStore() {
@@ -16,13 +16,13 @@ export function watchStore() {
  * before the newest one leaves the store alone.
  */
 export const changeStore = <Result>(change: () => Promise<Result>): Promise<Result> =>
-  inTurn(async () => {
+  enqueue(async () => {
     changes += 1;
     try {
       return await change();
     } finally {
       changes += 1;
       // Also after a failure, which doesn't tell whether the store was changed.
-      void connected().fetchUserHeaderDetailsData();
+      void services().fetchUserHeaderDetailsData();
     }
   });

@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'reac
  * One flat style for each combination of props, made once. A browser compiles it to classes, which takes a fraction of
  * the time that a new style at each draw does. They stay for good: no prop may be something measured.
  */
-export function createLooks<Style extends ViewStyle | TextStyle, Props extends object>(
+export function createVariants<Style extends ViewStyle | TextStyle, Props extends object>(
   make: (props: Props) => StyleProp<Style>,
 ) {
   const looks = new Map<string, Style>();
