@@ -34,6 +34,9 @@ const facilities = [
   outside('@/platform/app-info', 'expo-application', 'expo-constants'),
 ];
 
+/** Core and all above it use these packages only through core’s own functions. */
+const throughCore = [...facilities, outside('a function in @/core/http/', 'axios')];
+
 const above = (message, ...group) => ({ group, message });
 const noShop = 'platform and design-system know nothing of the shop.';
 const screens = above(
@@ -43,6 +46,18 @@ const screens = above(
   '../../*/screens/**',
   '../../../*/screens/**',
   '../../../../*/screens/**',
+);
+
+const aboveCore = above(
+  'core stands on platform. Of what stands above it, it may use the features’ state, the reporting of analytics and its personalisation client.',
+  '@/navigation/**',
+  '@/analytics/**',
+  '!@/analytics/reporting/**',
+  '!@/analytics/personalisation/**',
+  '@/features/**',
+  '!@/features/*/state/**',
+  '@/components/**',
+  '!@/components/kv-mobile-components/**',
 );
 
 /** Whoever reads a file sees at once what it takes from elsewhere. */
@@ -59,22 +74,10 @@ const layers = {
     ...facilities,
     above(noShop, '@/**', '!@/platform/**', '!@/design-system/**', '**/core/**', '**/features/**'),
   ],
-  'src/core/**': [
-    ...facilities,
-    above(
-      'core stands on platform. Of what stands above it, it may use the features’ state, the reporting of analytics and its personalisation client.',
-      '@/navigation/**',
-      '@/analytics/**',
-      '!@/analytics/reporting/**',
-      '!@/analytics/personalisation/**',
-      '@/features/**',
-      '!@/features/*/state/**',
-      '@/components/**',
-      '!@/components/kv-mobile-components/**',
-    ),
-  ],
+  'src/core/**': [...throughCore, aboveCore],
+  'src/core/http/**': [...facilities, aboveCore],
   'src/analytics/**': [
-    ...facilities,
+    ...throughCore,
     above(
       'analytics stands on core and platform.',
       '@/navigation/**',
@@ -83,13 +86,13 @@ const layers = {
     ),
   ],
   'src/components/**': [
-    ...facilities,
+    ...throughCore,
     above('Shared components know no feature.', '@/features/**', '@/navigation/screens/**'),
   ],
   ...Object.fromEntries(
-    features.map((name) => [`src/features/${name}/**`, [...facilities, screens, ownFiles(name)]]),
+    features.map((name) => [`src/features/${name}/**`, [...throughCore, screens, ownFiles(name)]]),
   ),
-  'src/navigation/**': facilities,
+  'src/navigation/**': throughCore,
   'backend/**': [
     { ...above('The back end takes only types from the app.', '@/**', '**/src/**'), allowTypeImports: true },
   ],

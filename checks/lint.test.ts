@@ -38,6 +38,7 @@ test('each rule refuses the sample that breaks it', () => {
     'src/core/usesFeatureApi.ts': 'no-restricted-imports',
     'src/core/usesNavigation.ts': 'no-restricted-imports',
     'src/design-system/usesCore.ts': 'no-restricted-imports',
+    'src/features/home/api/usesHttpClient.ts': 'no-restricted-imports',
     'src/features/home/components/usesOtherScreenByPath.ts': 'no-restricted-imports',
     'src/features/home/screens/conditionalHook.ts': 'rules-of-hooks',
     'src/features/home/screens/forgottenPromise.ts': 'no-floating-promises',

@@ -1,9 +1,8 @@
-import axios from 'axios';
 import { STORAGE_KEYS } from '@/core/constants';
+import { createPlainClient } from '@/core/http/plainClient';
 import { withTimeout } from '@/core/withTimeout';
 import { getItem, setItem } from '@/core/storage/storage';
 import { buildEnvironment } from '@/platform/environment';
-import '@/core/http/errorJson';
 
 /** The names under which the service knows the retailer and its app. */
 const ACCOUNT = 'a-kestrova';
@@ -23,7 +22,7 @@ export const getMonetateId = () => getItem(STORAGE_KEYS.MONETATE_ID);
 export const saveMonetateId = (id: string) => setItem(STORAGE_KEYS.MONETATE_ID, id);
 
 /** The client of the personalisation service. It shares nothing with the retailer's own: no session, no cookies. */
-export const Monetate = axios.create({ withCredentials: false });
+export const Monetate = createPlainClient();
 
 Monetate.interceptors.request.use(async (config) => {
   const monetateId = await getMonetateId();

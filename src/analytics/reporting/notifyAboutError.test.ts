@@ -1,6 +1,5 @@
-import axios from 'axios';
+import { createPlainClient } from '@/core/http/plainClient';
 import { until } from '@/core/http/testShop';
-import '@/core/http/errorJson';
 import { createKeyValueStore } from '@/platform/key-value-store';
 import { start } from '../../../backend/start';
 import { notifyAboutError } from './notifyAboutError';
@@ -48,7 +47,7 @@ test('a failed call tells what came back, and nothing of what was sent', async (
   backEnd.reply({ path: '/pay', status: 400, body });
   const secrets = { password: 'open sesame' };
   const headers = { Cookie: 'JSESSIONID=secret', 'X-Api-Key': 'secret' };
-  const error: unknown = await axios
+  const error: unknown = await createPlainClient()
     .post(`${backEnd.url}/pay?email=secret`, secrets, { headers })
     .catch((failure) => failure);
   backEnd.clearRequests();

@@ -1,4 +1,4 @@
-import { isAxiosError } from 'axios';
+import { isAxiosError, isCancel } from 'axios';
 import { GENERIC_ERROR_MESSAGE } from '@/core/constants';
 import { isWebPage } from './readReply';
 
@@ -37,14 +37,15 @@ const genericError: ServiceErrorInfo = {
   errorCodeDescription: '',
 };
 
-function getErrorBody(error: unknown): BackendErrorBody {
+/** The JSON body of the reply that a request failed with. */
+export function getErrorBody<Body extends object = BackendErrorBody>(error: unknown): Body | undefined {
   const body = (error as { response?: { data?: unknown } } | null | undefined)?.response?.data;
-  return typeof body === 'object' && body ? body : {};
+  return typeof body === 'object' && body ? (body as Body) : undefined;
 }
 
 /** Turns any failed call into a record whose message a screen can show. */
 export function handleServiceError(error: unknown): ServiceErrorInfo {
-  const body = getErrorBody(error);
+  const body = getErrorBody(error) ?? {};
   // Such a text is the server's own trouble, never meant for a customer.
   if (/[Ee]xception/.test(body.errorMessageDefault ?? '')) return genericError;
   return {
@@ -69,9 +70,15 @@ export const isRejection = (error: unknown): boolean =>
   !isWebPage(error.response.data) &&
   ![403, 408, 429].includes(error.response.status);
 
+/** The HTTP status that a request failed with; undefined when no reply came. */
+export const getErrorStatus = (error: unknown): number | undefined =>
+  isAxiosError(error) ? error.response?.status : undefined;
+
 /** The back end doesn't know who asks, or no longer. */
-export const isUnauthorized = (error: unknown): boolean =>
-  isAxiosError(error) && error.response?.status === 401;
+export const isUnauthorized = (error: unknown): boolean => getErrorStatus(error) === 401;
+
+/** The caller has cancelled the request through its signal. */
+export const isCancelled = (error: unknown): boolean => isCancel(error);
 
 /** What the back end had to say about a form that was sent. */
 export class WebserviceFormError extends Error {

@@ -1,10 +1,9 @@
-import { isAxiosError } from 'axios';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { CART_ERROR, GENERIC_ERROR_MESSAGE, SOMETHING_WENT_WRONG } from '@/core/constants';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { retryOnce } from '@/core/http/retryOnce';
 import { getRequest } from '@/core/http/requests';
-import { isRejection } from '@/core/http/serviceErrors';
+import { getErrorStatus, isRejection } from '@/core/http/serviceErrors';
 import { latestAnswerOnly } from '@/core/latestOnly';
 import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import { guardCustomer } from '@/core/session/guardCustomer';
@@ -82,7 +81,7 @@ export async function makeSureOf(request: () => Promise<unknown>, isMade: () => 
     if (customer.hasChanged()) throw error;
     if (isRejection(error)) {
       // The line may have been taken out elsewhere, or a store chosen that hasn't got the part.
-      if (isAxiosError(error) && error.response?.status === 404) void getCartItems();
+      if (getErrorStatus(error) === 404) void getCartItems();
       else void tellOfNewVehicle(fetchUserHeaderDetailsData());
       throw error;
     }

@@ -1,9 +1,9 @@
-import { isCancel } from 'axios';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { toFailureText } from '@/analytics/reporting/toFailureText';
 import { withQuery } from '@/core/endpoints/address';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { postExternalUrl } from '@/core/http/requests';
+import { isCancelled } from '@/core/http/serviceErrors';
 import { withTimeout, CHECK_TIMEOUT_MS } from '@/core/withTimeout';
 import { getState } from '@/core/store/storeAccess';
 import { buildEnvironment } from '@/platform/environment';
@@ -61,7 +61,7 @@ export async function fetchAddressPossibilities(
   try {
     return await ask<AddressLookupItem>('Find/v1.1', query, signal);
   } catch (error) {
-    if (isCancel(error)) return true;
+    if (isCancelled(error)) return true;
     notifyAboutError(`Loqate fetchAddressPossibilities: ${toFailureText(error)}`);
     return [];
   }

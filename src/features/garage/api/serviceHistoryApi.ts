@@ -1,9 +1,8 @@
-import { isAxiosError } from 'axios';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { required } from '@/core/http/required';
 import { retryOnce } from '@/core/http/retryOnce';
 import { deleteRequest, getRequest, postRequest } from '@/core/http/requests';
-import { WebserviceFormError } from '@/core/http/serviceErrors';
+import { getErrorStatus, WebserviceFormError } from '@/core/http/serviceErrors';
 import { withTimeout } from '@/core/withTimeout';
 import type {
   MaintenanceActionGroup,
@@ -87,7 +86,7 @@ export async function removeServiceHistoryItem(vehicleId: string, serviceItemId:
     // Where the answer is lost, asking once more tells: it does no harm.
     return await retryOnce(() => withTimeout(deleteRequest(url)));
   } catch (error) {
-    return isAxiosError(error) && error.response?.status === 404 ? {} : undefined;
+    return getErrorStatus(error) === 404 ? {} : undefined;
   }
 }
 

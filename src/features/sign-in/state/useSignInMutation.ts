@@ -1,9 +1,8 @@
-import { isAxiosError } from 'axios';
 import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation';
 import type { SendAsHuman } from '@/core/captcha/useCaptcha';
 import { getStandaloneLinkingEnabled } from '@/core/configuration/globalConfig';
 import { LOADING_TAGS, USER_TYPE } from '@/core/constants';
-import type { BackendErrorBody } from '@/core/http/serviceErrors';
+import { type BackendErrorBody, getErrorBody } from '@/core/http/serviceErrors';
 import type { UserIdentity } from '@/core/session/sessionApi';
 import { whileLoading } from '@/core/store/loading';
 import { getState } from '@/core/store/storeAccess';
@@ -47,6 +46,6 @@ export function useSignInMutation({
       if (lacksRewards && !isBusy && getStandaloneLinkingEnabled(getState()))
         appNavigationContainerRef.navigate('LinkRewardsBottomSheet');
     },
-    onError: (error) => onError?.(isAxiosError<BackendErrorBody>(error) ? error.response?.data : undefined),
+    onError: (error) => onError?.(getErrorBody(error)),
   });
 }

@@ -1,9 +1,9 @@
-import { isAxiosError } from 'axios';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { ensureGlobalConfig } from '@/core/configuration/refreshGlobalConfig';
 import { SEARCH_STORE_VERSION } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { getExternalUrl, getRequest, postQuery, postRequest } from '@/core/http/requests';
+import { getErrorBody, getErrorStatus } from '@/core/http/serviceErrors';
 import { dispatch, getState } from '@/core/store/storeAccess';
 import type { StoreRecord } from '../state/storeRecords';
 import { mapFetchSisterStores, mapFetchStoresResponse } from './storeMappers';
@@ -18,10 +18,11 @@ interface LocatorRefusal {
 }
 
 /** The request itself stays out of it: its address holds the key. */
-const describe = (error: unknown) =>
-  isAxiosError(error) && error.response
-    ? `${error.message} (${error.response.status})`
-    : (error as Error).message;
+function describe(error: unknown) {
+  const { message } = error as Error;
+  const status = getErrorStatus(error);
+  return status ? `${message} (${status})` : message;
+}
 
 /** Finds stores around a place: what the customer typed, or a latitude and a longitude joined by a comma. */
 export async function fetchStoresBySearchText(
@@ -39,7 +40,7 @@ export async function fetchStoresBySearchText(
     return mapFetchStoresResponse(response);
   } catch (error) {
     notifyAboutError(`fetchStores error: ${describe(error)}`);
-    const refusal = isAxiosError<LocatorRefusal>(error) ? error.response?.data.meta?.errors?.[0] : undefined;
+    const refusal = getErrorBody<LocatorRefusal>(error)?.meta?.errors?.[0];
     throw refusal ? new Error(refusal.message, { cause: error }) : error;
   }
 }

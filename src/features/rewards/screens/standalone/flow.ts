@@ -1,8 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { isAxiosError } from 'axios';
 import { stayBusy } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { REQUEST_FAILED, USER_TYPE } from '@/core/constants';
-import { getErrorText, isRejection } from '@/core/http/serviceErrors';
+import { getErrorStatus, getErrorText, isRejection } from '@/core/http/serviceErrors';
 import { fetchAllUserData } from '@/core/session/sessionApi';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import { showAlert } from '@/platform/alert';
@@ -20,7 +19,7 @@ export const showCongratulations = ({ navigation, route }: FlowProps): void =>
   );
 
 /** That somebody is a member already may be our own doing. */
-const isMemberAlready = (error: unknown) => isAxiosError(error) && error.response?.status === 409;
+const isMemberAlready = (error: unknown) => getErrorStatus(error) === 409;
 
 /** Closes the flow from any of its screens. */
 export const closeFlow = (navigation: FlowProps['navigation']) => navigation.getParent()?.goBack();
