@@ -35,7 +35,11 @@ const facilities = [
 ];
 
 /** Core and all above it use these packages only through core’s own functions. */
-const throughCore = [...facilities, outside('a function in @/core/http/', 'axios')];
+const throughCore = [
+  ...facilities,
+  outside('a function in @/core/http/', 'axios'),
+  outside('@/core/dayjs', 'dayjs', 'dayjs/**', '!@/core/dayjs'),
+];
 
 const above = (message, ...group) => ({ group, message });
 const noShop = 'platform and design-system know nothing of the shop.';
@@ -75,7 +79,7 @@ const layers = {
     above(noShop, '@/**', '!@/platform/**', '!@/design-system/**', '**/core/**', '**/features/**'),
   ],
   'src/core/**': [...throughCore, aboveCore],
-  'src/core/http/**': [...facilities, aboveCore],
+  'src/core/{http/**,dayjs.ts}': [...facilities, aboveCore],
   'src/analytics/**': [
     ...throughCore,
     above(

@@ -43,6 +43,7 @@ test('each rule refuses the sample that breaks it', () => {
     'src/features/home/screens/conditionalHook.ts': 'rules-of-hooks',
     'src/features/home/screens/forgottenPromise.ts': 'no-floating-promises',
     'src/features/home/screens/usesOtherScreen.ts': 'no-restricted-imports',
+    'src/features/home/state/extendsDayjs.ts': 'no-restricted-imports',
     'src/features/home/state/usesOwnFileFromAfar.ts': 'no-restricted-imports',
     'src/navigation/usesBrokenFacility.ts': 'no-restricted-imports',
     'src/platform/x/usesCore.ts': 'no-restricted-imports',

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dayjs } from '@/core/dayjs';
 
 /** A period to choose. `toDateRange` reads its value. */
 export interface DateFilterOption {

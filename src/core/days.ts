@@ -1,7 +1,4 @@
-import dayjs from 'dayjs';
-import customParseFormat from 'dayjs/plugin/customParseFormat';
-
-dayjs.extend(customParseFormat);
+import { dayjs } from '@/core/dayjs';
 
 /**
  * A day is a text such as "2027-03-05", taken as it was written: never converted, so that it's the same day in every

@@ -1,7 +1,4 @@
-import dayjs from 'dayjs';
-import customParseFormat from 'dayjs/plugin/customParseFormat';
-
-dayjs.extend(customParseFormat);
+import { dayjs } from '@/core/dayjs';
 
 interface BonusRewards {
   bonusRewardEligible: boolean;

@@ -1,8 +1,8 @@
 import { createVehicleData } from '@/analytics/payloads/vehicleData';
-import dayjs from 'dayjs';
 import { getDeepLinkInfo, type ScreenInfo } from '@/analytics/reporting/screenState';
 import { readSessionReport } from '@/analytics/sessionReport';
 import { USER_TYPE } from '@/core/constants';
+import { dayjs, type Dayjs } from '@/core/dayjs';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import type { UserState } from '@/core/session/userSlice';
 import { getState } from '@/core/store/storeAccess';
@@ -28,7 +28,7 @@ function describeGarage({ defaultVehicle, vehicles }: VehiclesState) {
 }
 
 /** The engine's own formats would take longer than drawing the screen. */
-function describeMoment(now: dayjs.Dayjs) {
+function describeMoment(now: Dayjs) {
   const day = now.format('dddd');
   return {
     timeoftheday: now.format('hh:mm:ss A'),

@@ -1,5 +1,4 @@
-import dayjs from 'dayjs';
-import customParseFormat from 'dayjs/plugin/customParseFormat';
+import { dayjs } from '@/core/dayjs';
 import { formatDay } from '@/core/days';
 import { sanitizePhoneNumber } from '@/core/formatters';
 import type {
@@ -9,8 +8,6 @@ import type {
   LoyaltyAccountAlert,
   LoyaltyAccountReply,
 } from './wire';
-
-dayjs.extend(customParseFormat);
 
 /** The customer. A guest has one too, with nearly everything empty. */
 export interface CustomerInfo {

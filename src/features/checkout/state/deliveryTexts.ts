@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dayjs } from '@/core/dayjs';
 import { daysFromToday, formatDay, readDay } from '@/core/days';
 import { formatPrice } from '@/core/formatters';
 import type { ShippingMethodOption, SthGroup } from './checkoutRecords';

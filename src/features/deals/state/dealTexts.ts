@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dayjs } from '@/core/dayjs';
 import { readDay } from '@/core/days';
 import { toOrdinal } from '@/core/formatters';
 

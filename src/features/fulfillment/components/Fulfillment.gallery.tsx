@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { dayjs } from '@/core/dayjs';
 import { dispatch } from '@/core/store/storeAccess';
 import type { StoreDetails } from '@/features/stores/api/wire';
 import { updatePreferredStore } from '@/features/stores/state/storesSlice';

@@ -1,4 +1,4 @@
-import dayjs, { type Dayjs } from 'dayjs';
+import { dayjs, type Dayjs } from '@/core/dayjs';
 
 /**
  * A moment as the back end writes it: "2027-03-05T14:00:00-06:00". Some write the offset without its colon, which not

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dayjs } from '@/core/dayjs';
 import { DATE_PATTERN } from '@/core/days';
 import { roundToCents } from '@/core/formatters';
 import { getBatteryFee } from '@/features/cart/api/getBatteryFee';

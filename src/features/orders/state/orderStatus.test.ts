@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dayjs } from '@/core/dayjs';
 import { isDateMoreThan90DaysAgo, getDeliveryEstimate } from './orderDates';
 import type { OrderDetails, ShipmentGroup } from './orderRecords';
 import {

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dayjs } from '@/core/dayjs';
 import type { WarrantyRecord, WarrantyType } from './warrantyRecords';
 import {
   getWarrantyEnd,

@@ -1,9 +1,4 @@
-import dayjs from 'dayjs';
-import customParseFormat from 'dayjs/plugin/customParseFormat';
-import relativeTime from 'dayjs/plugin/relativeTime';
-
-dayjs.extend(customParseFormat);
-dayjs.extend(relativeTime);
+import { dayjs } from '@/core/dayjs';
 
 /** How long ago a review was written: "3 months ago". */
 export const dateFormatter = (submissionTime: string): string => {

@@ -1,12 +1,9 @@
 import { compare, validate } from 'compare-versions';
-import dayjs from 'dayjs';
-import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { STORAGE_KEYS } from '@/core/constants';
+import { dayjs } from '@/core/dayjs';
 import { getAppVersion } from '@/core/environment/appVersion';
 import { getItem, setItem } from '@/core/storage/storage';
 import { deviceAppVersion } from '@/platform/app-info';
-
-dayjs.extend(customParseFormat);
 
 /** Earlier versions didn't store theirs. */
 const LAST_VERSION_WITHOUT_STAMP = '3.10.0';

@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { dayjs } from '@/core/dayjs';
 import { type DayField, dayFields, type StoreDayHours, type StoreRecord } from '../state/storeRecords';
 import type { GeosearchResponse, HolidayHours, LocatorStore, SisterStore, StoreDetails } from './wire';
 

@@ -1,7 +1,7 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { setMonetateFlagsState } from '@/core/configuration/monetateFlags';
+import { dayjs } from '@/core/dayjs';
 import { dispatch } from '@/core/store/storeAccess';
 import { prepareFulfillmentOptions } from '@/features/fulfillment/state/fulfillmentOptions';
 import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';

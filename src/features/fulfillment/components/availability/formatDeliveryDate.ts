@@ -1,9 +1,6 @@
-import dayjs from 'dayjs';
-import customParseFormat from 'dayjs/plugin/customParseFormat';
+import { dayjs } from '@/core/dayjs';
 import { daysFromToday, readDay } from '@/core/days';
 import { toOrdinal } from '@/core/formatters';
-
-dayjs.extend(customParseFormat);
 
 const MOMENT = /^\d{4}-\d{2}-\d{2}T\d{2}:\d{2}:\d{2}/;
 const NUMBERS_ONLY = /^\d{2}[/.-]\d{2}[/.-]\d{4}$/;

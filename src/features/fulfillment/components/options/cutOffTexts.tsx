@@ -1,8 +1,8 @@
-import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, LinkButton } from '@/components/kv-mobile-components';
 import { Body } from '@/components/kv-mobile-components/typography';
+import { dayjs } from '@/core/dayjs';
 import { daysFromToday, readDay } from '@/core/days';
 import { toOrdinal } from '@/core/formatters';
 import { FulfillmentState } from '../../state/fulfillmentRecords';

@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
-import dayjs from 'dayjs';
 import { latestOnly } from '@/core/latestOnly';
 import { createServiceHistoryDateFilter } from '@/core/dateFilters';
+import { dayjs } from '@/core/dayjs';
 import { filterServices, getFirstServiceYear } from '../../state/filterServices';
 import { serviceHistoryActionFilters } from '../../state/serviceActions';
 import type { ServiceHistoryItem } from '../../state/serviceRecords';

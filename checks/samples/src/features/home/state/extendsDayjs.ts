@@ -1,0 +1,3 @@
+import relativeTime from 'dayjs/plugin/relativeTime';
+
+export const plugin = relativeTime;
