@@ -1,4 +1,4 @@
-import * as icons from './icons';
+import * as icons from './icons/icons';
 import * as kit from './index';
 import { Text } from './text/Text';
 

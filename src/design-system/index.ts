@@ -43,4 +43,4 @@ export { useTheme } from './theme/ThemeProvider';
 export { Toggle } from './toggle/Toggle';
 export { View } from './view/View';
 
-export * from './icons';
+export * from './icons/icons';

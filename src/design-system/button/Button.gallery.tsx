@@ -1,9 +1,6 @@
 import { View } from 'react-native';
 import { LightAndDark } from '../gallery/LightAndDark';
-import { Cart } from '../icons/Cart';
-import { ChevronDown } from '../icons/ChevronDown';
-import { Close } from '../icons/Close';
-import { ExternalLink } from '../icons/ExternalLink';
+import { Cart, ChevronDown, Close, ExternalLink } from '../icons/icons';
 import { Button, type ButtonProps } from './Button';
 
 const row = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 } as const;

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Cart } from '../icons/Cart';
+import { Cart } from '../icons/icons';
 import { Button } from './Button';
 
 const hidden = { includeHiddenElements: true };

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { useInformed } from '@/platform/press';
 import { ignoreDoubleTap } from '@/platform/press/doubleTap';
 import { Icon } from '../icon/Icon';
-import { ChevronRight } from '../icons/ChevronRight';
+import { ChevronRight } from '../icons/icons';
 import { Loader } from '../loader/Loader';
 import { Text } from '../text/Text';
 import { createStyles, useStyles } from '../theme/styles';

@@ -3,7 +3,7 @@ import { Button } from '../button/Button';
 import { Carousel, type CarouselHandle } from '../carousel/Carousel';
 import { LightAndDark } from '../gallery/LightAndDark';
 import { Icon } from '../icon/Icon';
-import { Car } from '../icons/Car';
+import { Car } from '../icons/icons';
 import { Text } from '../text/Text';
 import { Card } from './Card';
 

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { ChoiceRow, type ChoiceRowProps } from '../form-control/ChoiceRow';
 import { type ChoiceProps, useChoice } from '../form-control/useChoice';
 import { Icon } from '../icon/Icon';
-import { Checkmark } from '../icons/Checkmark';
+import { Checkmark } from '../icons/icons';
 import { createStyles, useStyles } from '../theme/styles';
 import { CheckboxGroup, useCheckboxGroup } from './CheckboxGroup';
 

@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-nati
 import { toAria } from '../accessibility/toAria';
 import { PlatformPressable } from '../button/PlatformPressable';
 import { Icon } from '../icon/Icon';
-import { Close } from '../icons/Close';
+import { Close } from '../icons/icons';
 import { Text } from '../text/Text';
 import { createStyles, useStyles } from '../theme/styles';
 

@@ -1,5 +1,5 @@
 import { LightAndDark } from '../gallery/LightAndDark';
-import * as icons from '../icons';
+import * as icons from '../icons/icons';
 import { Text } from '../text/Text';
 import { View } from '../view/View';
 import { Icon } from './Icon';

@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import { Cart } from '../icons/Cart';
+import { Cart } from '../icons/icons';
 import { Icon } from './Icon';
 
 test('an icon is silent, unless it is shown to screen readers with a title', () => {

@@ -3,7 +3,7 @@ import { keepFocus } from '@/platform/screen-reader';
 import { Button } from '../button/Button';
 import { PlatformPressable } from '../button/PlatformPressable';
 import { Icon } from '../icon/Icon';
-import { Close } from '../icons/Close';
+import { Close } from '../icons/icons';
 import { Link } from '../link/Link';
 import { createStyles, useStyles } from '../theme/styles';
 import { useTheme } from '../theme/ThemeProvider';

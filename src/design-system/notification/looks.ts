@@ -1,8 +1,5 @@
 import type { DrawingComponent } from '../icon/Drawing';
-import { CheckmarkCircle } from '../icons/CheckmarkCircle';
-import { ExclamationCircle } from '../icons/ExclamationCircle';
-import { ExclamationTriangle } from '../icons/ExclamationTriangle';
-import { InfoCircle } from '../icons/InfoCircle';
+import { CheckmarkCircle, ExclamationCircle, ExclamationTriangle, InfoCircle } from '../icons/icons';
 import type { ColorRole } from '../theme/theme';
 import type { NotificationType } from './kinds';
 

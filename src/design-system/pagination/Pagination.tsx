@@ -4,10 +4,7 @@ import { toAria } from '../accessibility/toAria';
 import { PlatformPressable } from '../button/PlatformPressable';
 import { useControlledValue } from '../controlled-value/useControlledValue';
 import { Icon } from '../icon/Icon';
-import { ChevronLeft } from '../icons/ChevronLeft';
-import { ChevronLeftDouble } from '../icons/ChevronLeftDouble';
-import { ChevronRight } from '../icons/ChevronRight';
-import { ChevronRightDouble } from '../icons/ChevronRightDouble';
+import { ChevronLeft, ChevronLeftDouble, ChevronRight, ChevronRightDouble } from '../icons/icons';
 import { Text } from '../text/Text';
 import { createStyles, useStyles } from '../theme/styles';
 

@@ -1,6 +1,6 @@
 import { FormControl } from '../form-control/FormControl';
 import { LightAndDark } from '../gallery/LightAndDark';
-import { Car } from '../icons/Car';
+import { Car } from '../icons/icons';
 import { Select } from './Select';
 
 const years = Array.from({ length: 24 }, (_, index) => ({

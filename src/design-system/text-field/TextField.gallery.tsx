@@ -3,10 +3,7 @@ import { PlatformPressable } from '../button/PlatformPressable';
 import { FormControl } from '../form-control/FormControl';
 import { LightAndDark } from '../gallery/LightAndDark';
 import { Icon } from '../icon/Icon';
-import { CheckmarkCircle } from '../icons/CheckmarkCircle';
-import { PasswordHidden } from '../icons/PasswordHidden';
-import { PasswordShow } from '../icons/PasswordShow';
-import { Search } from '../icons/Search';
+import { CheckmarkCircle, PasswordHidden, PasswordShow, Search } from '../icons/icons';
 import { TextField } from './TextField';
 
 function Password() {

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useSpokenAlert } from '@/design-system/accessibility/useSpokenAlert';
 import { Button } from '@/design-system/button/Button';
 import { Icon } from '@/design-system/icon/Icon';
-import { ExclamationCircle } from '@/design-system/icons/ExclamationCircle';
+import { ExclamationCircle } from '@/design-system/icons/icons';
 import { Text } from '@/design-system/text/Text';
 import { View } from '@/design-system/view/View';
 import { useNetworkReturn } from '@/platform/network-state/useNetworkReturn';

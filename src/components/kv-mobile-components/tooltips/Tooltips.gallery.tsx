@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/design-system/icon/Icon';
-import { InfoCircle } from '@/design-system/icons/InfoCircle';
+import { InfoCircle } from '@/design-system/icons/icons';
 import { colors } from '../colors/colors';
 import { Body } from '../typography';
 import { Tooltip } from './Tooltip';

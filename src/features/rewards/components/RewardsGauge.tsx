@@ -2,7 +2,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useSvgUriXml } from '@/components/kv-mobile-components/images/useSvgUriXml';
 import { loyaltyAccountSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
-import { Credit } from '@/design-system/icons/Credit';
+import { Credit } from '@/design-system/icons/icons';
 import { Icon } from '@/design-system/icon/Icon';
 import { SvgText } from '@/platform/svg';
 

@@ -1,9 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Icon } from '@/design-system/icon/Icon';
-import { Car } from '@/design-system/icons/Car';
-import { CheckFit } from '@/design-system/icons/CheckFit';
-import { Fit } from '@/design-system/icons/Fit';
-import { NoFit } from '@/design-system/icons/NoFit';
+import { Car, CheckFit, Fit, NoFit } from '@/design-system/icons/icons';
 import { NeedsMoreInfo } from './NeedsMoreInfo';
 
 const drawings = { fit: Fit, checkfit: CheckFit, nofit: NoFit, needsmoreinfo: NeedsMoreInfo, default: Car };

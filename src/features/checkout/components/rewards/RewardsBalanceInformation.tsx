@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { Icon } from '@/design-system/icon/Icon';
-import { CheckmarkCircle } from '@/design-system/icons/CheckmarkCircle';
+import { CheckmarkCircle } from '@/design-system/icons/icons';
 import { formatPrice, roundToCents } from '@/core/formatters';
 
 interface RewardsBalanceInformationProps {

@@ -5,7 +5,7 @@ import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStack
 import { Tooltip, TooltipTrigger } from '@/components/kv-mobile-components/tooltips';
 import { Button } from '@/design-system/button/Button';
 import { Icon } from '@/design-system/icon/Icon';
-import { InfoCircle } from '@/design-system/icons/InfoCircle';
+import { InfoCircle } from '@/design-system/icons/icons';
 import { Text } from '@/design-system/text/Text';
 import { LinkRewardsToolTip } from './LinkRewardsToolTip';
 

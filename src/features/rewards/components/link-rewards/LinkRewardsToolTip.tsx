@@ -1,5 +1,5 @@
 import { TooltipBodyContainer, TooltipBodyText } from '@/components/kv-mobile-components/tooltips';
-import { Close } from '@/design-system/icons/Close';
+import { Close } from '@/design-system/icons/icons';
 import { Icon } from '@/design-system/icon/Icon';
 import { TooltipHeading } from './TooltipHeading';
 

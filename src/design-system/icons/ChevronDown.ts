@@ -1,3 +1,0 @@
-import { createIcon } from './createIcon';
-
-export const ChevronDown = createIcon('ChevronDown', { lines: 'M6 9l6 6 6-6' });
