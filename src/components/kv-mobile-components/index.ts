@@ -1,4 +1,4 @@
-// What features draw with beside the kit. A name given here wins over a tooltip of the same name.
+// What features draw with beside the kit.
 export { BaseContext, elements } from './baseElements';
 export { CollapsibleSection } from './cards/CollapsibleSection';
 export { KVCard } from './cards/KVCard';
@@ -19,5 +19,13 @@ export { default as ContentLoader } from './loading/ContentLoader';
 export { LoadingOverlay } from './loading/LoadingOverlay';
 export { KVPicker } from './pickers/KVPicker';
 export { default as FloatingLabelTextField } from './text-field/FloatingLabelTextField';
-
-export * from './tooltips';
+export { Tooltip } from './tooltips/Tooltip';
+export {
+  TooltipBodyContainer,
+  TooltipBodyText,
+  ToolTipGotItLink,
+  TooltipNewBadge,
+  TooltipTitle,
+  TooltipTitleContainer,
+  TooltipTrigger,
+} from './tooltips/tooltipParts';

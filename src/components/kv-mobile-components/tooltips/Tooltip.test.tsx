@@ -1,10 +1,8 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { useContext } from 'react';
 import { Keyboard, type KeyboardEvent, Text } from 'react-native';
-import { Tooltip } from './Tooltip';
-import { TooltipContext } from './TooltipContext';
-import { ToolTipGotItLink } from './ToolTipGotItLink';
-import { TooltipTrigger } from './TooltipTrigger';
+import { Tooltip, TooltipContext } from './Tooltip';
+import { ToolTipGotItLink, TooltipTrigger } from './tooltipParts';
 
 const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
 const pressTrigger = () => user.press(screen.getByTestId('tooltip-trigger'));

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { createContext, type ReactNode, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import {
   type GestureResponderEvent,
   Keyboard,
@@ -10,7 +10,14 @@ import {
 import { colors } from '../colors/colors';
 import { AnchoredLayer, type Frame } from '../elements/AnchoredLayer';
 import { TooltipBubble } from './TooltipBubble';
-import { TooltipContext } from './TooltipContext';
+
+interface TooltipControl {
+  /** True opens the surrounding tooltip, false closes it. */
+  toggleToolTip: (isVisible: boolean) => void;
+}
+
+/** Null outside any tooltip. */
+export const TooltipContext = createContext<TooltipControl | null>(null);
 
 interface TooltipProps {
   /** The anchor, which stays in its place in the screen. */

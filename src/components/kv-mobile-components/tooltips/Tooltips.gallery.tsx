@@ -4,13 +4,15 @@ import { InfoCircle } from '@/design-system/icons/icons';
 import { colors } from '../colors/colors';
 import { Body } from '../typography';
 import { Tooltip } from './Tooltip';
-import { TooltipBodyContainer } from './TooltipBodyContainer';
-import { TooltipBodyText } from './TooltipBodyText';
-import { ToolTipGotItLink } from './ToolTipGotItLink';
-import { TooltipNewBadge } from './TooltipNewBadge';
-import { TooltipTitle } from './TooltipTitle';
-import { TooltipTitleContainer } from './TooltipTitleContainer';
-import { TooltipTrigger } from './TooltipTrigger';
+import {
+  TooltipBodyContainer,
+  TooltipBodyText,
+  ToolTipGotItLink,
+  TooltipNewBadge,
+  TooltipTitle,
+  TooltipTitleContainer,
+  TooltipTrigger,
+} from './tooltipParts';
 
 const styles = StyleSheet.create({
   room: { paddingTop: 120 },

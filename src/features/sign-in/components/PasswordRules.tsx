@@ -1,13 +1,13 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Tooltip } from '@/components/kv-mobile-components/tooltips/Tooltip';
 import {
-  Tooltip,
   TooltipBodyContainer,
   TooltipBodyText,
   ToolTipGotItLink,
   TooltipTitle,
   TooltipTitleContainer,
   TooltipTrigger,
-} from '@/components/kv-mobile-components/tooltips';
+} from '@/components/kv-mobile-components/tooltips/tooltipParts';
 import { CheckmarkCircle, Icon, InfoCircle, Text, useTheme } from '@/design-system';
 import { roleOfNamed } from '@/platform/screen-reader';
 import { findMissing, passwordErrorMessages as messages } from '../state/passwordSchema';

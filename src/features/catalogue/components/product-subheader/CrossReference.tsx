@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
 import { Tooltip } from '@/components/kv-mobile-components/tooltips/Tooltip';
-import { TooltipBodyText } from '@/components/kv-mobile-components/tooltips/TooltipBodyText';
+import { TooltipBodyText } from '@/components/kv-mobile-components/tooltips/tooltipParts';
 import { Icon, InfoCircle } from '@/design-system';
 import { captions } from './captions';
 

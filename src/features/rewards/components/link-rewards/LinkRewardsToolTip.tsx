@@ -1,4 +1,7 @@
-import { TooltipBodyContainer, TooltipBodyText } from '@/components/kv-mobile-components/tooltips';
+import {
+  TooltipBodyContainer,
+  TooltipBodyText,
+} from '@/components/kv-mobile-components/tooltips/tooltipParts';
 import { Close } from '@/design-system/icons/icons';
 import { Icon } from '@/design-system/icon/Icon';
 import { TooltipHeading } from './TooltipHeading';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useContext } from 'react';
 import { Pressable } from 'react-native';
-import { TooltipContext } from '@/components/kv-mobile-components/tooltips/TooltipContext';
+import { TooltipContext } from '@/components/kv-mobile-components/tooltips/Tooltip';
 import { Caption } from '@/components/kv-mobile-components/typography';
 import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
 import { KV_REWARDS_PROGRAM_TERMS } from '@/core/constants';

@@ -6,8 +6,8 @@ import {
   ToolTipGotItLink,
   TooltipTitle,
   TooltipTitleContainer,
-} from '@/components/kv-mobile-components/tooltips';
-import { TooltipContext } from '@/components/kv-mobile-components/tooltips/TooltipContext';
+} from '@/components/kv-mobile-components/tooltips/tooltipParts';
+import { TooltipContext } from '@/components/kv-mobile-components/tooltips/Tooltip';
 import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
 import { REWARDS_PROGRAM_RULES_URL } from '@/core/constants';
 import { Link } from '@/design-system';

@@ -2,7 +2,8 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSharedValue } from 'react-native-reanimated';
 import { colors } from '@/components/kv-mobile-components';
 import { SlidingDots } from '@/components/kv-mobile-components/elements/SlidingDots';
-import { Tooltip, TooltipTrigger } from '@/components/kv-mobile-components/tooltips';
+import { Tooltip } from '@/components/kv-mobile-components/tooltips/Tooltip';
+import { TooltipTrigger } from '@/components/kv-mobile-components/tooltips/tooltipParts';
 import { Icon, InfoCircle, Text } from '@/design-system';
 import { RewardsInfoTooltipContent } from './RewardsInfoTooltipContent';
 import { QuickCheckoutSlide, RewardsSlide, SVGWrapper, VehicleMaintenanceSlide } from './slides';

@@ -1,0 +1,77 @@
+import { type ComponentProps, type ReactNode, useContext } from 'react';
+import { Keyboard, StyleSheet, TouchableOpacity } from 'react-native';
+import { Text } from '@/design-system/text/Text';
+import { View } from '@/design-system/view/View';
+import { colors } from '../colors/colors';
+import { TooltipContext } from './Tooltip';
+
+/** Opens the surrounding tooltip. While the customer is typing, it only puts the keyboard away, as a press beside it would. */
+export function TooltipTrigger({ children }: { children?: ReactNode }) {
+  const tooltip = useContext(TooltipContext);
+  return (
+    <TouchableOpacity
+      testID="tooltip-trigger"
+      accessibilityRole="button"
+      onPress={() => (Keyboard.isVisible() ? Keyboard.dismiss() : tooltip?.toggleToolTip(true))}
+      style={styles.trigger}
+    >
+      {children}
+    </TouchableOpacity>
+  );
+}
+
+export const TooltipTitleContainer = ({ children }: { children?: ReactNode }) => (
+  <View direction="row" gap={2} style={{ marginBottom: 8 }}>
+    {children}
+  </View>
+);
+
+export const TooltipTitle = ({ children }: { children?: ReactNode }) => (
+  <Text fontFamily="headline" size="112" weight="bold" style={{ lineHeight: 24 }}>
+    {children}
+  </Text>
+);
+
+export const TooltipNewBadge = () => (
+  <View padding={[0, 8]} backgroundColor="accent" style={{ justifyContent: 'center', borderRadius: 6 }}>
+    <Text size="087" weight="heavy" color="secondary">
+      NEW
+    </Text>
+  </View>
+);
+
+export const TooltipBodyContainer = ({ children }: { children?: ReactNode }) => (
+  <View direction="row">{children}</View>
+);
+
+export const TooltipBodyText = (props: ComponentProps<typeof Text>) => (
+  <View style={{ flexShrink: 1 }}>
+    <Text size="075" style={{ color: colors.gray7 }} {...props} />
+  </View>
+);
+
+/** Stands at the end of the body, behind a thin line, and closes the surrounding tooltip. */
+export function ToolTipGotItLink() {
+  const tooltip = useContext(TooltipContext);
+  return (
+    <View style={styles.behindLine}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        onPress={() => tooltip?.toggleToolTip(false)}
+        style={styles.link}
+      >
+        <Text size="075" decoration="underline" style={styles.linkText}>
+          Got it
+        </Text>
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  behindLine: { justifyContent: 'center', marginLeft: 16, borderLeftWidth: 1, borderLeftColor: colors.gray8 },
+  // Both are 44 high to press, but take the room of one line.
+  trigger: { marginVertical: -12, paddingVertical: 12 },
+  link: { marginVertical: -12, paddingVertical: 12, marginRight: -12, paddingRight: 12, paddingLeft: 16 },
+  linkText: { lineHeight: 20, color: colors.gray7 },
+});
