@@ -1,4 +1,4 @@
-import type { CheckoutAddress } from '../../src/features/checkout/state/checkoutRecords';
+import type { CheckoutAddress } from '../../src/features/checkout/state/addresses';
 import type { Shelf } from './catalogue/categories';
 import type { DeliveryType } from './deliveryTypes';
 import type { Generation } from './vehicles/makeTable';

@@ -1,4 +1,4 @@
-import type { CheckoutAddress } from '@/features/checkout/state/checkoutRecords';
+import type { CheckoutAddress } from '@/features/checkout/state/addresses';
 import type {
   FulfillmentMethod,
   SkuFulfillmentOption,

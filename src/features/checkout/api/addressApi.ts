@@ -7,10 +7,10 @@ import { changeCart } from '@/features/cart/api/cartRequests';
 import type {
   AddressActionType,
   AddressVerificationInfo,
+  CheckoutAddress,
   SaveAddressResponse,
   SuggestedAddress,
-} from '../state/addressRecords';
-import type { CheckoutAddress } from '../state/checkoutRecords';
+} from '../state/addresses';
 import { noteBillEmail } from '../state/pendingOrder';
 
 /** Gives the order an address. Never fails. */

@@ -4,7 +4,8 @@ import { deleteRequest, getRequest, postRequest } from '@/core/http/requests';
 import { pass, startShop } from '@/core/http/testShop';
 import { verifyCartOrder } from '@/features/cart/api/verifyCartOrder';
 import { stockOnline } from '../../../../backend/world/catalogue/stock';
-import type { CheckoutAddress, CheckoutSummary } from '../state/checkoutRecords';
+import type { CheckoutAddress } from '../state/addresses';
+import type { CheckoutSummary } from '../state/checkoutRecords';
 import { addGiftCard, applyRewardsBalance, deleteGiftCard } from './paymentAccounts';
 import {
   chooseMultipleShippingOptions,

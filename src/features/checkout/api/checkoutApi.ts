@@ -7,12 +7,8 @@ import { getRequest, patchRequest, postQuery } from '@/core/http/requests';
 import { handleServiceError, isRejection } from '@/core/http/serviceErrors';
 import { changeCart, readCart } from '@/features/cart/api/cartRequests';
 import type { OrderDetailsReply } from '@/features/cart/api/wire';
-import type {
-  CheckoutAddress,
-  CheckoutSummary,
-  PaymentOptions,
-  ShippingOptions,
-} from '../state/checkoutRecords';
+import type { CheckoutAddress } from '../state/addresses';
+import type { CheckoutSummary, PaymentOptions, ShippingOptions } from '../state/checkoutRecords';
 import { mapGetPaymentOptions, mapShippingOptionsResponse } from './optionMappers';
 import { mapCheckoutSummary } from './summaryMapper';
 import type { PaymentOptionReply, ShippingOptionsReply } from './wire';

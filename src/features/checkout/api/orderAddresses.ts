@@ -4,13 +4,17 @@ import { getState } from '@/core/store/storeAccess';
 import { createQueue } from '@/core/createQueue';
 import { getCartItems } from '@/features/cart/api/cartApi';
 import type { FullCartData } from '@/features/cart/state/cartRecords';
-import { addressIsAvailable } from '../state/addressIsAvailable';
-import type { AddressActionType } from '../state/addressRecords';
-import type { CheckoutAddress, CheckoutSummary } from '../state/checkoutRecords';
-import { followCustomer } from '../state/followCustomer';
-import { isSameAddress } from '../state/isSameAddress';
+import {
+  type AddressActionType,
+  addressIsAvailable,
+  type CheckoutAddress,
+  followCustomer,
+  isSameAddress,
+  sanitizeAddressData,
+  toOwnAddress,
+} from '../state/addresses';
+import type { CheckoutSummary } from '../state/checkoutRecords';
 import { type OrderAddresses, ownAddresses } from '../state/ownAddresses';
-import { sanitizeAddressData, toOwnAddress } from '../state/sanitizeAddressData';
 import { getPendingOrder } from '../state/pendingOrder';
 import { postAddress } from './addressApi';
 

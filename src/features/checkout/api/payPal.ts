@@ -10,7 +10,8 @@ import { withTimeout } from '@/core/withTimeout';
 import type { FullCartData } from '@/features/cart/state/cartRecords';
 import { hasPermission } from '@/platform/geolocation';
 import { BraintreeModule, type OneTimePayment } from '@/platform/vendors/braintree';
-import type { CheckoutAddress, OrderTotals } from '../state/checkoutRecords';
+import type { CheckoutAddress } from '../state/addresses';
+import type { OrderTotals } from '../state/checkoutRecords';
 import { mapFullCartDataToPayPalLineItems } from '../state/payPalItems';
 
 /** PayPal's page on which the customer approves a payment, or why there is none. */

@@ -8,11 +8,9 @@ import {
   ShippingMethod,
   STORE_ORDER,
 } from '@/features/fulfillment/state/fulfillmentRecords';
+import { addressPerson, addressPlace, type CheckoutAddress } from '../state/addresses';
 import {
-  addressPerson,
-  addressPlace,
   type BopusGroup,
-  type CheckoutAddress,
   type CheckoutItem,
   type CheckoutSummary,
   type OrderTotals,

@@ -1,3 +1,5 @@
+import type { CheckoutAddress } from './addresses';
+
 /** The wallets with which a checkout can begin. */
 export const ExpressPayments = { PayPal: 'PAYPAL', GooglePay: 'GOOGLEPAY', ApplePay: 'APPLEPAY' } as const;
 export type ExpressPayments = (typeof ExpressPayments)[keyof typeof ExpressPayments];
@@ -42,14 +44,6 @@ export interface OrderTotals {
   total: number;
   nddEligibleCount?: number;
 }
-
-/** What of an address says where it is. The state is a code. */
-export const addressPlace = ['address1', 'address2', 'city', 'state', 'postalCode'] as const;
-/** And who is there. The phone number has digits alone. */
-export const addressPerson = ['firstName', 'lastName', 'phoneNumber', 'email'] as const;
-
-/** An address as the order takes it: a text for each field. */
-export type CheckoutAddress = Record<(typeof addressPlace | typeof addressPerson)[number], string>;
 
 /** A gift card or the rewards balance that pays a part of the order. */
 export interface PaymentAccount {

@@ -1,5 +1,5 @@
-import type { AddressVerificationInfo, SaveAddressResponse } from './addressRecords';
-import type { CheckoutAddress, ExpressPayments } from './checkoutRecords';
+import type { AddressVerificationInfo, CheckoutAddress, SaveAddressResponse } from './addresses';
+import type { ExpressPayments } from './checkoutRecords';
 import type { GooglePayData, PayPalData } from './walletRecords';
 
 export interface AddressRouteParams {

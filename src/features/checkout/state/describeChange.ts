@@ -1,12 +1,6 @@
 import { formatPrice } from '@/core/formatters';
-import {
-  addressPlace,
-  type CheckoutAddress,
-  type CheckoutItem,
-  type CheckoutSummary,
-  type PickUpAddress,
-  type SthGroup,
-} from './checkoutRecords';
+import { addressPlace, type CheckoutAddress } from './addresses';
+import type { CheckoutItem, CheckoutSummary, PickUpAddress, SthGroup } from './checkoutRecords';
 import { getArrivalText } from './deliveryTexts';
 
 const getPlace = (address?: PickUpAddress) => address && addressPlace.map((name) => address[name]);

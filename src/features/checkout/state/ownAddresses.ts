@@ -1,5 +1,5 @@
 import { createRecord } from '@/core/environment/createRecord';
-import type { CheckoutAddress } from './checkoutRecords';
+import type { CheckoutAddress } from './addresses';
 
 /** Where the parcels of an order go, and its bill. The fields of one that nobody has given yet are empty. */
 export type OrderAddresses = Record<'shipping' | 'billing', CheckoutAddress>;

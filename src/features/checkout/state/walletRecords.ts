@@ -1,4 +1,4 @@
-import type { CheckoutAddress } from './checkoutRecords';
+import type { CheckoutAddress } from './addresses';
 
 /** An approved payment of PayPal's own sheet. */
 export interface PayPalData {

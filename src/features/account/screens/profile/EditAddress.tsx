@@ -4,7 +4,7 @@ import { customerAddressInfo } from '@/core/session/userSlice';
 import { useStates } from '@/core/session/useStates';
 import { useAppSelector } from '@/core/store/hooks';
 import { AddressFields } from '@/features/checkout/components/address-form/AddressFields';
-import type { addressPlace } from '@/features/checkout/state/checkoutRecords';
+import type { addressPlace } from '@/features/checkout/state/addresses';
 import { showAlert } from '@/platform/alert';
 import { Modes } from '../../state/modes';
 import { UpdateButton } from './UpdateButton';

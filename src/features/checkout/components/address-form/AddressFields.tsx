@@ -6,7 +6,7 @@ import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStack
 import type { FormField } from '@/components/kv-mobile-components/hooks/useFormFields';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import type { StateOption } from '@/core/session/getStates';
-import type { CheckoutAddress } from '../../state/checkoutRecords';
+import type { CheckoutAddress } from '../../state/addresses';
 import { AddressLookupList } from '../address-lookup';
 import { useStreetLookup } from './useStreetLookup';
 

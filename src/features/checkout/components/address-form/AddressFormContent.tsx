@@ -9,9 +9,12 @@ import { useAppSelector } from '@/core/store/hooks';
 import { Button, Checkbox } from '@/design-system';
 import { showAlert } from '@/platform/alert';
 import { openKeyboard } from '@/platform/keyboard';
-import type { AddressVerificationInfo, SaveAddressResponse } from '../../state/addressRecords';
-import type { CheckoutAddress } from '../../state/checkoutRecords';
-import { sanitizeAddressData } from '../../state/sanitizeAddressData';
+import {
+  type AddressVerificationInfo,
+  type CheckoutAddress,
+  sanitizeAddressData,
+  type SaveAddressResponse,
+} from '../../state/addresses';
 import { AddressVerification } from '../address-verification/AddressVerification';
 import { AddressFields, isStreet } from './AddressFields';
 import { type SubmissionOptions, useAddressSubmission } from './useAddressSubmission';

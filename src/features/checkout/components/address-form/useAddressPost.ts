@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { showAlert } from '@/platform/alert';
 import { postAddress } from '../../api/addressApi';
-import type { AddressActionType, SaveAddressResponse } from '../../state/addressRecords';
-import type { CheckoutAddress } from '../../state/checkoutRecords';
+import type { AddressActionType, CheckoutAddress, SaveAddressResponse } from '../../state/addresses';
 
 export interface AddressUse {
   isBilling: boolean;

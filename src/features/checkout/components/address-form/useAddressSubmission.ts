@@ -8,10 +8,14 @@ import { dispatch } from '@/core/store/storeAccess';
 import { showAlert } from '@/platform/alert';
 import { verifyOrderAddress } from '../../api/addressApi';
 import { noteOwnAddress } from '../../api/orderAddresses';
-import type { AddressVerificationInfo, SuggestedAddress } from '../../state/addressRecords';
-import { AVSActionType, type CheckoutAddress } from '../../state/checkoutRecords';
-import { isSameAddress } from '../../state/isSameAddress';
-import { sanitizeAddressData } from '../../state/sanitizeAddressData';
+import {
+  type AddressVerificationInfo,
+  type CheckoutAddress,
+  isSameAddress,
+  sanitizeAddressData,
+  type SuggestedAddress,
+} from '../../state/addresses';
+import { AVSActionType } from '../../state/checkoutRecords';
 import { type AddressUse, useAddressPost } from './useAddressPost';
 
 export interface SubmissionOptions extends AddressUse {

@@ -3,8 +3,7 @@ import { FORMGROUPTYPES } from '@/components/kv-mobile-components/form-fields/fo
 import { useFieldValues } from '@/components/kv-mobile-components/form-fields/useFieldValues';
 import { customerAddressInfo, customerInfoSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
-import type { CheckoutAddress } from '../../state/checkoutRecords';
-import { sanitizeAddressData, toOwnAddress } from '../../state/sanitizeAddressData';
+import { type CheckoutAddress, sanitizeAddressData, toOwnAddress } from '../../state/addresses';
 
 /** The address as it stands in the form, beginning with the one given or the customer's own. */
 export function useAddressValues(initialAddress?: CheckoutAddress) {

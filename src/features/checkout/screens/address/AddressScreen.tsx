@@ -11,9 +11,8 @@ import { cartSelector } from '@/features/cart/state/cartSlice';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { getOwnAddresses } from '../../api/orderAddresses';
 import { AddressFormContent } from '../../components/address-form/AddressFormContent';
-import { addressIsAvailable } from '../../state/addressIsAvailable';
+import { addressIsAvailable, isSameAddress } from '../../state/addresses';
 import type { CheckoutRoutes } from '../../state/checkoutRoutes';
-import { isSameAddress } from '../../state/isSameAddress';
 import { HomeAddressFailure } from './HomeAddressFailure';
 
 /** Whoever comes back to a checkout may have given the bill an address of its own, which must not change unseen. */

@@ -5,8 +5,8 @@ import {
 } from '@/components/kv-mobile-components/bottom-sheet/DynamicHeightBottomSheet';
 import { ChangeDeliveryOptionsBottomSheet } from '../../components/order-sheets/ChangeDeliveryOptionsBottomSheet';
 import { PickUpInstructionsBottomSheet } from '../../components/order-sheets/PickUpInstructionsBottomSheet';
+import { isSameAddress } from '../../state/addresses';
 import type { CheckoutSummary } from '../../state/checkoutRecords';
-import { isSameAddress } from '../../state/isSameAddress';
 import { AddressSheet } from './AddressSheet';
 import type { useOpenOrder } from './useOpenOrder';
 

@@ -13,7 +13,8 @@ import {
 } from '../../api/payPal';
 import { isPayPalAppUsed, openPayPalPage, tellPayPalFailure } from '../../api/payPalRoads';
 import type { GivenPayment } from '../../api/placeOrder';
-import type { CheckoutAddress, CheckoutSummary } from '../../state/checkoutRecords';
+import type { CheckoutAddress } from '../../state/addresses';
+import type { CheckoutSummary } from '../../state/checkoutRecords';
 import { PAYMENT_ERROR_MESSAGE_TYPE } from './refuse';
 
 const CHOOSE_ANOTHER = 'Please choose another payment to complete your purchase.';

@@ -10,12 +10,11 @@ import {
   proceedPayment,
 } from '../../api/placeOrder';
 import type { PlacedOrder } from '../../api/getOrderOutcome';
-import { addressIsAvailable } from '../../state/addressIsAvailable';
+import { addressIsAvailable, type CheckoutAddress, isSameAddress } from '../../state/addresses';
 import { detectCardType } from '../../state/cards';
-import type { CheckoutAddress, CheckoutSummary } from '../../state/checkoutRecords';
+import type { CheckoutSummary } from '../../state/checkoutRecords';
 import { describeChange } from '../../state/describeChange';
 import { getOrderIds } from '../../state/getOrderIds';
-import { isSameAddress } from '../../state/isSameAddress';
 import type { PaymentMethod } from '../../state/paymentRoutes';
 import { addAttempt, getIfPending, removeAttempt } from '../../state/pendingOrder';
 import { refuse } from './refuse';

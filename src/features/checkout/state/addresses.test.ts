@@ -1,4 +1,4 @@
-import { isSameAddress } from './isSameAddress';
+import { isSameAddress } from './addresses';
 
 const home = { firstName: 'Ann', lastName: 'Lee', email: 'ann@example.com', address1: '1402 Farnam St' };
 
