@@ -2,7 +2,6 @@ import { recordVendorCall } from './recorder';
 
 export enum DataCollectionLevel {
   Off = 'Off',
-  Performance = 'Performance',
   UserBehavior = 'UserBehavior',
 }
 
