@@ -3,7 +3,7 @@ import { verifyMaintenanceBreak } from '@/core/http/maintenance';
 import { checkSession, endLapsedSession } from '@/core/session/signOut';
 import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import { renewSession, startSession } from '@/core/session/sessionApi';
-import { getCartItems } from '@/features/cart/api/cartApi';
+import { getCartItems } from '@/features/cart/api/getCartItems';
 import { refreshCartThunk } from '@/features/cart/state/cartThunks';
 import { fetchSaveForLaterItems } from '@/features/cart/state/saveForLaterThunks';
 import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';

@@ -1,3 +1,3 @@
-import { addToCart } from '@/features/cart/api/cartApi';
+import { addToCart } from '@/features/cart/api/addToCart';
 
 export const add = addToCart;

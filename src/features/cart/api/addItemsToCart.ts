@@ -4,7 +4,7 @@ import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { postRequest } from '@/core/http/requests';
 import { getErrorText } from '@/core/http/serviceErrors';
 import { addItemsToPersistentCart, type ProductRecommendationType } from '../state/persistentCart';
-import { getCartItems } from './cartApi';
+import { getCartItems } from './getCartItems';
 import { sendLines } from './sendLines';
 
 /** A line of several that are added together. */

@@ -10,7 +10,7 @@ import { getAllPersistentCartItems, ProductRecommendationTypes } from '../state/
 import { addItemsToCart } from './addItemsToCart';
 import { addToCart } from './addToCart';
 import { changeOrderType, removeItem, updateItemQuantity } from './lineApi';
-import { ensureCartIsKnown, getCartItems } from './cartApi';
+import { ensureCartIsKnown, getCartItems } from './getCartItems';
 import { getRewardsEligibility } from './getRewardsEligibility';
 
 const ITEM = '/ecomm/b2c/order/v4/item';

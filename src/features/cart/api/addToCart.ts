@@ -10,8 +10,8 @@ import type { Product } from '@/features/catalogue/state/productRecords';
 import { confirmByTouch } from '@/platform/haptics';
 import { updateCartObject } from '../state/cartSlice';
 import { addItemToPersistentCart, type ProductRecommendationType } from '../state/persistentCart';
-import { getCartItems } from './cartApi';
 import { readCart } from './cartRequests';
+import { getCartItems } from './getCartItems';
 import { sendLines } from './sendLines';
 import { trackFailureToAddToCart } from './trackFailureToAddToCart';
 

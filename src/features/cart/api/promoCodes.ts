@@ -3,7 +3,7 @@ import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { postRequest } from '@/core/http/requests';
 import { handleServiceError, type ServiceErrorInfo } from '@/core/http/serviceErrors';
 import { getState } from '@/core/store/storeAccess';
-import { makeSureOf } from './cartApi';
+import { makeSureOf } from './makeSureOf';
 
 const fromPage = 'cartPage';
 

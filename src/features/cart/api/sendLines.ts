@@ -3,7 +3,7 @@ import type { FulfillmentMethod } from '@/features/fulfillment/state/fulfillment
 import { toShownType } from '@/features/fulfillment/state/fulfillmentTypes';
 import { type CartUpdate, updateCart } from '../state/cartSlice';
 import { failedAdds } from '../state/failedAdds';
-import { makeSureOf } from './cartApi';
+import { makeSureOf } from './makeSureOf';
 
 /** What reports and sums want to know of a part. */
 type KnownPart = Omit<CartUpdate, 'productId' | 'quantity' | 'cartCount' | 'fulfillmentTypeId'>;

@@ -1,5 +1,5 @@
 import { getState } from '@/core/store/storeAccess';
-import { ensureCartIsKnown } from '../api/cartApi';
+import { ensureCartIsKnown } from '../api/getCartItems';
 import { getCartLine } from './cartSlice';
 import { failedAdds } from './failedAdds';
 import { changeLine } from './lineChanges';

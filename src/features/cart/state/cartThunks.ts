@@ -2,7 +2,7 @@ import { getCartBenefitsEnabled } from '@/core/configuration/globalConfig';
 import { LOADING_TAGS } from '@/core/constants';
 import { getLoadingSelector, whileLoading } from '@/core/store/loading';
 import type { AppThunk } from '@/core/store/store';
-import { getCartItems } from '../api/cartApi';
+import { getCartItems } from '../api/getCartItems';
 import { getRewardsEligibility } from '../api/getRewardsEligibility';
 import { removeItem } from '../api/lineApi';
 import type { CartItem } from './cartRecords';

@@ -2,7 +2,7 @@ import { pass, signOutEnds, startShop, until } from '@/core/http/testShop';
 import { fetchAllUserData } from '@/core/session/sessionApi';
 import { visitorSelector } from '@/core/session/userSlice';
 import { store } from '@/core/store/store';
-import { getCartItems } from '../api/cartApi';
+import { getCartItems } from '../api/getCartItems';
 import { getAllLines } from './cartRecords';
 import { moveItemToCart } from './moveItemToCart';
 import { deleteSaveForLaterItem, fetchSaveForLaterItems, moveToSaveForLater } from './saveForLaterThunks';

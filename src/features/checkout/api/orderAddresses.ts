@@ -2,7 +2,7 @@ import { customerAddressInfo, customerInfoSelector } from '@/core/session/userSl
 import { guardCustomer } from '@/core/session/guardCustomer';
 import { getState } from '@/core/store/storeAccess';
 import { createQueue } from '@/core/createQueue';
-import { getCartItems } from '@/features/cart/api/cartApi';
+import { getCartItems } from '@/features/cart/api/getCartItems';
 import type { FullCartData } from '@/features/cart/state/cartRecords';
 import {
   type AddressActionType,

@@ -3,7 +3,7 @@ import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonet
 import { CustomerError } from '@/core/http/serviceErrors';
 import { getState } from '@/core/store/storeAccess';
 import { type AddedLine, addItemsToCart } from '@/features/cart/api/addItemsToCart';
-import { ensureCartIsKnown } from '@/features/cart/api/cartApi';
+import { ensureCartIsKnown } from '@/features/cart/api/getCartItems';
 import { getCartLine } from '@/features/cart/state/cartSlice';
 import { ProductRecommendationTypes } from '@/features/cart/state/persistentCart';
 import {

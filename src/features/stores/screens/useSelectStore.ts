@@ -1,16 +1,49 @@
 import { useState } from 'react';
 import { AppCenterTracker } from '@/analytics/reporting/appCenterTracker';
 import { toFailureText } from '@/analytics/reporting/toFailureText';
+import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
 import { getErrorText } from '@/core/http/serviceErrors';
 import { latestOnly } from '@/core/latestOnly';
 import { useAppDispatch } from '@/core/store/hooks';
+import type { AppDispatch } from '@/core/store/store';
 import { getState } from '@/core/store/storeAccess';
-import type { ScreenNavigation } from '@/navigation/leaveScreen';
+import { leaveScreen, type ScreenNavigation } from '@/navigation/leaveScreen';
 import { showAlert } from '@/platform/alert';
-import { setStoreHandler, trackStoreSelectAnalytics } from '../components/storeActions';
+import { setStore } from '../state/setStore';
 import type { StoreRecord } from '../state/storeRecords';
 import { getPreferredStore } from '../state/storesSlice';
+import { LOCATION_SEARCH_ANALYTICS, TEXT_SEARCH_ANALYTICS } from './store-search/searchStores';
+
+const SNACKBAR_DELAY_MS = 250;
+
+/**
+ * Makes a store the customer's own and closes the list that it was chosen from, unless they have left that already, or
+ * have chosen another one meanwhile. `onDone` follows when the list is gone. Rejects when the store couldn't be set.
+ */
+export async function setStoreHandler(
+  store: StoreRecord,
+  dispatch: AppDispatch,
+  navigation: ScreenNavigation,
+  isLatest: () => boolean,
+  onDone: () => void,
+): Promise<void> {
+  const { errorMessage, result, error = new Error(errorMessage) } = await dispatch(setStore(store));
+  if (!result) throw error;
+  if (!isLatest()) return;
+  leaveScreen(navigation);
+  setTimeout(onDone, SNACKBAR_DELAY_MS);
+}
+
+/** `search` is the text that was typed, or the label of the place. */
+export function trackStoreSelectAnalytics(hadStore: boolean, search: string): void {
+  trackEvent(
+    hadStore ? 'Change_store_completed' : 'set_store_completed',
+    search.includes(LOCATION_SEARCH_ANALYTICS)
+      ? { setStoreMethod: LOCATION_SEARCH_ANALYTICS, storeUsemyLocation: search }
+      : { setStoreMethod: TEXT_SEARCH_ANALYTICS, searchMethod: search },
+  );
+}
 
 const NOT_SET = 'Error occured while selecting a store. Please try again later.';
 

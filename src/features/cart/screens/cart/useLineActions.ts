@@ -13,7 +13,7 @@ import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillm
 import { toShownType } from '@/features/fulfillment/state/fulfillmentTypes';
 import { openInTab } from '@/navigation/openInTab';
 import { announce, keepFocus } from '@/platform/screen-reader';
-import { getCartItems } from '../../api/cartApi';
+import { getCartItems } from '../../api/getCartItems';
 import { changeOrderType, describeLine, updateItemQuantity } from '../../api/lineApi';
 import { isCartStale } from '../../api/cartRequests';
 import type { LineActions } from '../../components/line/CartProductItem';

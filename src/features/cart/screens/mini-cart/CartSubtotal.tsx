@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { formatPrice } from '@/core/formatters';
 import { useAppSelector } from '@/core/store/hooks';
 import { Text } from '@/design-system';
-import { getCartItems } from '../../api/cartApi';
+import { getCartItems } from '../../api/getCartItems';
 import { cartSelector } from '../../state/cartSlice';
 
 /** What the cart costs. Nothing can be read here until that is known of the cart as it is now. */

@@ -21,7 +21,7 @@ import { openInTab } from '@/navigation/openInTab';
 import type { RootRoutes } from '@/navigation/routes';
 import { announce, keepFocus } from '@/platform/screen-reader';
 import type { CartProduct } from '../../api/addProductToCart';
-import { getCartItems } from '../../api/cartApi';
+import { getCartItems } from '../../api/getCartItems';
 import { getMaxQuantity } from '../../state/cartRecords';
 
 const AddToCart = createIcon('AddToCart', {

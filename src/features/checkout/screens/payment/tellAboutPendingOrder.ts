@@ -1,5 +1,5 @@
-import { getCartItems } from '@/features/cart/api/cartApi';
 import { invalidateCartReads } from '@/features/cart/api/cartRequests';
+import { getCartItems } from '@/features/cart/api/getCartItems';
 import { showAlert } from '@/platform/alert';
 import { followSentOrder, type PlacedOrder } from '../../api/getOrderOutcome';
 import { forgetOwnAddresses } from '../../api/orderAddresses';

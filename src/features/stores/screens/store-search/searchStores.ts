@@ -1,8 +1,14 @@
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { getErrorText, isRejection } from '@/core/http/serviceErrors';
+import { showAlert } from '@/platform/alert';
+import { findPosition, hasPermission, requestPermission } from '@/platform/geolocation';
+import type { Position } from '@/platform/geolocation/types';
 import { fetchStoresBySearchText } from '../../api/storeApi';
-import { type LOCATION_SEARCH_ANALYTICS, TEXT_SEARCH_ANALYTICS } from '../../components/storeActions';
 import type { StoreRecord } from '../../state/storeRecords';
+
+/** How a store was searched for. */
+export const TEXT_SEARCH_ANALYTICS = 'Type to Search';
+export const LOCATION_SEARCH_ANALYTICS = 'Use My Location';
 
 /** Why a search has no answer. */
 export interface SearchFailure {
@@ -46,6 +52,51 @@ export async function searchByText(onStartSearch: () => StoreSearch, place: stri
     // A place that the locator doesn't know has no stores, and won't have any at another try.
     if (isRejection((failure as Error).cause)) return;
     onFailure({ message: getErrorText(failure), retry: () => void searchByText(onStartSearch, place) });
+  } finally {
+    setLoading(false);
+  }
+}
+
+/** Whether the app may use the phone's position. Doesn't ask. */
+export const checkAndroidLocationPermission = (): Promise<boolean> => hasPermission().catch(() => false);
+
+/** Asks the customer whether the app may use it. */
+export const requestAndroidLocationPermission = (): Promise<boolean> =>
+  requestPermission().catch(() => false);
+
+/** Where the phone is. Rejects when that can't be found out. */
+export const getCurrentPosition = (): Promise<Position> => findPosition();
+
+export const hasLocationPermission = requestAndroidLocationPermission;
+
+const NO_POSITION =
+  "We couldn't find out where you are. Check that your phone's location is on, or enter a city, state or Zip Code.";
+
+/** Searches the stores around the phone. Never rejects: `onFailure` is told what the customer can read. */
+export async function locationSearch(
+  setSearchText: (text: string) => void,
+  setLoading: (isLoading: boolean) => void,
+  setStores: (stores: StoreRecord[]) => void,
+  onFailure?: (message: string) => void,
+): Promise<void> {
+  const isAllowed = await hasLocationPermission();
+  setLoading(true);
+  setStores([]);
+  if (!isAllowed) {
+    setLoading(false);
+    showAlert('Error', 'Permissions for location not granted');
+    return;
+  }
+  const label = `${LOCATION_SEARCH_ANALYTICS} – `;
+  let isFound = false;
+  try {
+    const { latitude, longitude } = await getCurrentPosition();
+    isFound = true;
+    setStores(await fetchStoresBySearchText(`${latitude},${longitude}`));
+    setSearchText(`${label}${latitude}:${longitude}`);
+  } catch (error) {
+    trackAnalyticsError(LOCATION_SEARCH_ANALYTICS, (error as Error).message || String(error), label);
+    onFailure?.(isFound ? getErrorText(error) : NO_POSITION);
   } finally {
     setLoading(false);
   }

@@ -1,5 +1,5 @@
-import { LOCATION_SEARCH_ANALYTICS } from '../../components/storeActions';
 import type { StoreRecord } from '../../state/storeRecords';
+import { LOCATION_SEARCH_ANALYTICS } from './searchStores';
 
 export const YOUR_STORE = 'Your Store';
 

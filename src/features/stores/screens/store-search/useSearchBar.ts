@@ -2,14 +2,16 @@ import { useRef, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
 import { openKeyboard } from '@/platform/keyboard';
-import { checkAndroidLocationPermission } from '../../components/location';
 import {
+  checkAndroidLocationPermission,
   hasLocationPermission,
   LOCATION_SEARCH_ANALYTICS,
   locationSearch,
+  searchByText,
+  type StoreSearch,
   TEXT_SEARCH_ANALYTICS,
-} from '../../components/storeActions';
-import { searchByText, type StoreSearch, trackAnalyticsError } from './searchStores';
+  trackAnalyticsError,
+} from './searchStores';
 import { searchValidation } from './searchValidation';
 
 const LOCATION_NOTICE =

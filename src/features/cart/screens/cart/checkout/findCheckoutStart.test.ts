@@ -3,7 +3,7 @@ import { postAddress } from '@/features/checkout/api/addressApi';
 import { getCheckoutSummary } from '@/features/checkout/api/checkoutApi';
 import { withWalletAddresses, restoreOwnAddresses } from '@/features/checkout/api/orderAddresses';
 import { FulfillmentGroup } from '@/features/fulfillment/state/fulfillmentRecords';
-import { getCartItems } from '../../../api/cartApi';
+import { getCartItems } from '../../../api/getCartItems';
 import { removeItem } from '../../../api/lineApi';
 import type { FullCartData } from '../../../state/cartRecords';
 import { findCheckoutStart } from './findCheckoutStart';

@@ -1,7 +1,7 @@
 import { startShop } from '@/core/http/testShop';
 import { allProducts } from '../../../../../../backend/world/catalogue/products';
 import { stockNextDay, stockOnline } from '../../../../../../backend/world/catalogue/stock';
-import { getCartItems } from '../../../api/cartApi';
+import { getCartItems } from '../../../api/getCartItems';
 import { verifyCartOrder } from '../../../api/verifyCartOrder';
 import { settleDeliveries } from './settleDeliveries';
 

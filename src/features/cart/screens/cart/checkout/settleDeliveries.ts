@@ -1,6 +1,6 @@
 import { getState } from '@/core/store/storeAccess';
 import { FulfillmentGroup } from '@/features/fulfillment/state/fulfillmentRecords';
-import { getCartItems } from '../../../api/cartApi';
+import { getCartItems } from '../../../api/getCartItems';
 import { changeOrderType, describeLine } from '../../../api/lineApi';
 import { type CartItem, getAllLines } from '../../../state/cartRecords';
 import { changeLine } from '../../../state/lineChanges';

@@ -1,20 +1,17 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { CART_ERROR, GENERIC_ERROR_MESSAGE, SOMETHING_WENT_WRONG } from '@/core/constants';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
-import { retryOnce } from '@/core/http/retryOnce';
 import { getRequest } from '@/core/http/requests';
-import { getErrorStatus, isRejection } from '@/core/http/serviceErrors';
+import { retryOnce } from '@/core/http/retryOnce';
 import { latestAnswerOnly } from '@/core/latestOnly';
-import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import { guardCustomer } from '@/core/session/guardCustomer';
 import { addError, removeErrors } from '@/core/store/errors';
 import { dispatch, getState } from '@/core/store/storeAccess';
-import { tellOfNewVehicle } from '@/features/garage/state/tellOfNewVehicle';
 import { showAlert } from '@/platform/alert';
 import type { FullCartData } from '../state/cartRecords';
 import { updateCartObject } from '../state/cartSlice';
 import { mapGetCartItemsResponse } from './cartMappers';
-import { changeCart, markCartFresh, isCartStale, readCart } from './cartRequests';
+import { isCartStale, markCartFresh, readCart } from './cartRequests';
 import type { CartAvailabilityReply, OrderDetailsReply } from './wire';
 
 const askForCart = latestAnswerOnly();
@@ -67,25 +64,4 @@ export async function ensureCartIsKnown(isOld = false): Promise<boolean> {
   if (!cart || !('failed' in cart)) return true;
   if (!customer.hasChanged()) showAlert('Error', SOMETHING_WENT_WRONG);
   return false;
-}
-
-/**
- * Sends a change of the cart. Where the answer is lost, the cart itself tells whether the change was made: only if it
- * wasn't does this fail. The store then holds the cart as it is.
- */
-export async function makeSureOf(request: () => Promise<unknown>, isMade: () => boolean): Promise<void> {
-  const customer = guardCustomer();
-  try {
-    await changeCart(request);
-  } catch (error) {
-    if (customer.hasChanged()) throw error;
-    if (isRejection(error)) {
-      // The line may have been taken out elsewhere, or a store chosen that hasn't got the part.
-      if (getErrorStatus(error) === 404) void getCartItems();
-      else void tellOfNewVehicle(fetchUserHeaderDetailsData());
-      throw error;
-    }
-    const cart = await getCartItems();
-    if ((cart && 'failed' in cart) || !isMade()) throw error;
-  }
 }
