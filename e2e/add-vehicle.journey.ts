@@ -209,7 +209,7 @@ for (const [lookups, useACESEndpoints] of [
     await expectShoppingFor(page, '2015 Ford F-150 5.0L V8');
   });
 
-test('who closes the screen while a vehicle is being added keeps the one that they had', async ({
+test('who closes the screen while a vehicle is being added reads that it was, and goes on where they are', async ({
   page,
   shop,
 }) => {
@@ -227,6 +227,6 @@ test('who closes the screen while a vehicle is being added keeps the one that th
   const isFound = page.waitForResponse(/vehicleDecoder/);
   await press(page.getByRole('button', { name: ways.model }));
   await isFound;
-  await press(page.getByRole('button', { name: 'Close', exact: true }));
-  await expect(page.getByText('You are now shopping for 2019 Honda Civic LX 2.0L 4 cyl')).toBeVisible();
+  await expect(page.getByText('You are now shopping for 2015 Ford F-150 5.0L V8')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Close', exact: true })).toBeVisible();
 });

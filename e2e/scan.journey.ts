@@ -87,22 +87,3 @@ test('without a camera there is a way to type', async ({ page }) => {
   await press(button(page, 'TYPE TO SEARCH'));
   await expect(page.getByRole('textbox', { name: 'Text input field' })).toBeFocused();
 });
-
-for (const useACESEndpoints of [true, false])
-  test(`who closes the scanner while a vehicle is being added keeps the one that they had, flag ${useACESEndpoints}`, async ({
-    page,
-    film,
-    shop,
-  }) => {
-    shop.situation('guest with a vehicle and a store');
-    shop.backEnd.set({ flags: { useACESEndpoints } });
-    await showToCamera(film, 'Code39', jetta);
-    await openVinScan(page);
-    const match = page.getByRole('button', { name: /Volkswagen Jetta 2/ }).first();
-    await expect(match).toBeVisible({ timeout: 20_000 });
-    shop.reply({ path: '/*/currentUser/vehicles$', method: 'POST', delayMs: 3000, times: 1 });
-    await press(match);
-    await expect(match).toHaveCount(0);
-    await page.goBack();
-    await expect(page.getByText(/^You are now shopping for/)).toHaveText(/2019 Honda Civic/);
-  });

@@ -10,7 +10,6 @@ import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrv
 import { useAppDispatch } from '@/core/store/hooks';
 import { getVehicleSnackMessage } from '@/features/garage/components/vehicle-card/vehicleTexts';
 import { setVehicleState, type VehiclesState } from '@/features/garage/state/vehiclesSlice';
-import { useFormerVehicle } from './useFormerVehicle';
 
 const SCREEN_BEFORE = 'preYmmeScreen';
 
@@ -29,11 +28,9 @@ export interface PickerNavigation {
 export function useFinishPicking(navigation: PickerNavigation) {
   const dispatch = useAppDispatch();
   const { showSnackbar } = useOrvexSnackbar();
-  const goBackToFormer = useFormerVehicle();
 
   return (garage: VehiclesState, vehicleName: string) => {
     dispatch(setVehicleState(garage));
-    if (goBackToFormer()) return;
     setTimeout(() => showSnackbar({ text: getVehicleSnackMessage(vehicleName) }), 300);
     // Who has opened something else in the meantime stays there.
     if (!navigation.isFocused()) return;

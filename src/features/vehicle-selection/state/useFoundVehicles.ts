@@ -6,7 +6,6 @@ import { isAcesVinLicensePlateData } from '@/features/garage/api/vehicleMappers'
 import { leaveScreen, type ScreenNavigation } from '@/navigation/leaveScreen';
 import type { VehicleMatch } from '../api/vinApi';
 import type { FoundVehicle } from './saveFoundVehicle';
-import { useFormerVehicle } from './useFormerVehicle';
 
 type ModalNavigation = ScreenNavigation & { popToTop: () => void };
 
@@ -25,10 +24,8 @@ export function useFoundVehicles(navigation: ModalNavigation, { save, shownName,
   const [matches, setMatches] = useState<VehicleMatch[]>([]);
   const [add, isAdding] = useOneAtATime();
   const { showSnackbar } = useOrvexSnackbar();
-  const goBackToFormer = useFormerVehicle();
 
   function leaveWith(vehicleName?: string) {
-    if (goBackToFormer()) return;
     leaveScreen(navigation, () => navigation.popToTop());
     if (vehicleName) setTimeout(() => showSnackbar({ text: getVehicleSnackMessage(vehicleName) }), 500);
   }

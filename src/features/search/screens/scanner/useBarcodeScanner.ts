@@ -5,7 +5,8 @@ import { getCurrentScreen } from '@/analytics/reporting/screenState';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
-import { noteVehicle } from '@/features/vehicle-selection/state/noteVehicle';
+import { getState } from '@/core/store/storeAccess';
+import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import type { RootRoutes } from '@/navigation/routes';
 import { useAppState } from '@/platform/app-state/useAppState';
 import type { ScannedCode } from '@/platform/scanner/types';
@@ -49,9 +50,9 @@ export function useBarcodeScanner({ navigation, route }: BarcodeScannerProps) {
 
   async function handle(code: ScannedCode) {
     codes.noteHandled(code.data);
-    const giveFormerBack = noteVehicle();
+    const vehicle = getDefaultVehicle(getState());
     const result = await processBarCodeData(code, isVinScan, navigation, currentTab);
-    if ('vehicles' in result) await offerVehicles(result.vehicles, giveFormerBack);
+    if ('vehicles' in result) await offerVehicles(result.vehicles, vehicle);
     else if ('alertTitle' in result && navigation.isFocused()) {
       trackNullSearch(code);
       await awaitAlert(result.alertTitle, result.alertMessage);

@@ -1,12 +1,12 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useEffect, useRef } from 'react';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
 import { stayBusy, type useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
 import { isAces } from '@/core/configuration/isAces';
 import { TRY_AGAIN_LATER } from '@/core/constants';
 import { getVehicleSnackMessage } from '@/features/garage/components/vehicle-card/vehicleTexts';
-import { countAddedAsChoice } from '@/features/garage/state/chooseVehicle';
+import { keepVehicle } from '@/features/garage/state/chooseVehicle';
+import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import type { VehicleMatch } from '@/features/vehicle-selection/api/vinApi';
 import type { RootRoutes } from '@/navigation/routes';
 import { leaveScreen } from '@/navigation/leaveScreen';
@@ -21,21 +21,6 @@ export function useScannedVehicles(
   runOne: ReturnType<typeof useOneAtATime>[0],
 ) {
   const { showSnackbar } = useOrvexSnackbar();
-  const onListClosed = useRef<() => void>(undefined);
-
-  useEffect(() => {
-    const closeList = () => {
-      onListClosed.current?.();
-      onListClosed.current = undefined;
-    };
-    const stopListening = navigation.addListener('focus', closeList);
-    return () => {
-      stopListening();
-      closeList();
-    };
-  }, [navigation]);
-
-  const isClosed = () => !navigation.getState().routes.some(({ key }) => key === route.key);
 
   function leaveWith(match: VehicleMatch) {
     setTimeout(() => {
@@ -47,31 +32,22 @@ export function useScannedVehicles(
     }, CLOSING_MS);
   }
 
-  return async function offer([vehicle, ...others]: VehicleMatch[], giveFormerBack: () => void) {
-    /** The vehicle catalogue has saved what it has decoded. */
-    const takeNone = () => isAces() && giveFormerBack();
+  async function take(match: VehicleMatch) {
+    if (!(await addScannedVehicle(match))) return awaitAlert('Kestrova', TRY_AGAIN_LATER);
+    leaveWith(match);
+    return stayBusy();
+  }
 
-    async function take(match: VehicleMatch) {
-      onListClosed.current = undefined;
-      if (!(await addScannedVehicle(match))) {
-        takeNone();
-        await awaitAlert('Kestrova', TRY_AGAIN_LATER);
-      } else if (isClosed()) giveFormerBack();
-      else {
-        countAddedAsChoice();
-        leaveWith(match);
-        await stayBusy();
-      }
-    }
-
-    if (!navigation.isFocused()) takeNone();
-    else if (others.length === 0) await take(vehicle!);
-    else {
-      onListClosed.current = takeNone;
+  return async function offer([vehicle, ...others]: VehicleMatch[], formerVehicle: GarageVehicle | null) {
+    const isWanted = navigation.isFocused();
+    if (isWanted && others.length === 0) return take(vehicle!);
+    // The vehicle catalogue has saved the first one that it has found, and nobody has chosen that.
+    if (isAces()) void keepVehicle(formerVehicle);
+    if (isWanted)
       navigation.navigate('BarcodeScannerBottomSheet', {
         vehicleResults: [vehicle!, ...others],
         onPressSelectedVehicle: (chosen) => void runOne(() => take(chosen)),
       });
-    }
+    return undefined;
   };
 }

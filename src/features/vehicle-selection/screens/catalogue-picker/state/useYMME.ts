@@ -1,5 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useCallback, useEffect, useReducer, useRef, useState } from 'react';
+import { useCallback, useEffect, useReducer, useState } from 'react';
 import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation';
 import type { RootRoutes } from '@/navigation/routes';
 import { addVehicleToAccount } from '../../../api/catalogueApi';
@@ -27,12 +27,7 @@ export function useYMME({ navigation }: Pick<StackScreenProps<RootRoutes, 'YMMEA
   const [vehicleType, setVehicleType] = useState<string>(YMME_ACES_CONSTANTS.DEFAULT_VEHICLE_TYPE);
   const { showSubmodel } = useYMMEConfig({ vehicleType });
   const previousSection = usePreviousSection(currentSection);
-  /** Whether the customer has gone back in the picker while a vehicle was being saved: it stays open then. */
-  const isChoosingAgain = useRef(false);
-  const finish = useFinishPicking({
-    navigate: navigation.navigate,
-    isFocused: () => navigation.isFocused() && !isChoosingAgain.current,
-  });
+  const finish = useFinishPicking(navigation);
   useEffect(enterPicker, []);
 
   const setModel = useCallback(
@@ -44,7 +39,6 @@ export function useYMME({ navigation }: Pick<StackScreenProps<RootRoutes, 'YMMEA
     [currentSection, showSubmodel],
   );
   const setCurrentSection = useCallback((section: SectionTitle) => {
-    isChoosingAgain.current = true;
     dispatch({ type: 'change_section', payload: { currentSection: section } });
   }, []);
 
@@ -68,7 +62,6 @@ export function useYMME({ navigation }: Pick<StackScreenProps<RootRoutes, 'YMMEA
     async () => {
       // While it closes, the picker still takes presses.
       if (!navigation.isFocused()) return;
-      isChoosingAgain.current = false;
       const add = () => addVehicleToAccount({ ymmeModel: model, vehicleType });
       finish(await saveYmmeVehicle({ choices: model, add }), prepareDisplayNameFromYMMEModel(model));
     },
