@@ -39,3 +39,5 @@ export const LITTLEPAY_PAYPAGEID_APPLEPAY =
 export const LITTLEPAY_REPORTGROUP = 'default';
 export const LITTLEPAY_REPORTGROUP_APPLEPAY = 'KESTROVA_01204870';
 export const LITTLEPAY_ID = '2660';
+
+export const COUNTRY_CODE_USA = 'USA';

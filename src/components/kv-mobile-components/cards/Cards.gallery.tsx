@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '../colors/colors';
 import { Body, Caption, Subtitle, Title } from '../typography';
 import { CollapsibleSection } from './CollapsibleSection';
-import { KVCard } from './KVCard';
+import { KVCard, KVPressableCard } from './KVCard';
 import { KVDivider } from './KVDivider';
-import { KVPressableCard } from './KVPressableCard';
 import { KVRadioButton } from './KVRadioButton';
 import { Switch } from './Switch';
 

@@ -1,16 +1,59 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '../colors/colors';
-import { cardLook } from './cardLook';
+import { NativeTouchable } from '../elements/NativeTouchable';
 
-export interface KVCardProps {
+interface KVCardProps {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 export const KVCard = ({ style, children }: KVCardProps) => (
-  <View style={[cardLook, styles.card, style]}>{children}</View>
+  <View style={[styles.all, styles.card, style]}>{children}</View>
 );
 
-// It stands on white, where its shadow alone leaves the upper edge open.
-const styles = StyleSheet.create({ card: { marginTop: 24, borderWidth: 1, borderColor: colors.gray2 } });
+interface KVPressableCardProps extends KVCardProps {
+  /** Without it the card is a plain one. */
+  onPress?: () => void;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+  testID?: string;
+}
+
+export function KVPressableCard({
+  onPress,
+  accessibilityLabel,
+  accessibilityHint,
+  testID,
+  style,
+  children,
+}: KVPressableCardProps) {
+  const look = [styles.all, styles.pressable, style];
+  if (!onPress) return <View style={look}>{children}</View>;
+  return (
+    <NativeTouchable
+      onPress={onPress}
+      attributes={{ accessibilityLabel, accessibilityHint, testID }}
+      style={look}
+    >
+      {children}
+    </NativeTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  all: {
+    marginHorizontal: 16,
+    paddingBottom: 12,
+    borderRadius: 2,
+    backgroundColor: colors.white,
+    elevation: 2,
+    shadowColor: colors.darkBlack,
+    shadowOffset: { width: 0, height: 1 },
+    shadowOpacity: 0.4,
+    shadowRadius: 1,
+  },
+  // This card stands on white, where its shadow alone leaves the upper edge open.
+  card: { marginTop: 24, borderWidth: 1, borderColor: colors.gray2 },
+  pressable: { marginVertical: 8 },
+});

@@ -1,7 +1,7 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { CollapsibleSection } from './CollapsibleSection';
-import { KVPressableCard } from './KVPressableCard';
+import { KVPressableCard } from './KVCard';
 import { KVRadioButton } from './KVRadioButton';
 
 const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });

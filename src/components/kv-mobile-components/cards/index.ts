@@ -1,2 +1,2 @@
 export { KVDivider } from './KVDivider';
-export { KVPressableCard } from './KVPressableCard';
+export { KVPressableCard } from './KVCard';

@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, type TouchableOpacityProps, View } from 'react-native';
 import { colors } from '../colors/colors';
-import type { KVIconList } from '../icons/KVIconList';
+import { KVIconList } from '../icons/KVIconList';
 import SharedIcon from '../icons/SharedIcon';
 
 export interface GlyphButtonProps {
@@ -36,3 +36,24 @@ const styles = StyleSheet.create({
   square: { alignItems: 'center', justifyContent: 'center' },
   disc: { padding: 10, borderRadius: 18, backgroundColor: colors.gray1 },
 });
+
+const CUSTOM_BUTTON = 'custom-button-container';
+
+export const CustomButton = (props: GlyphButtonProps) => (
+  <GlyphButton
+    {...props}
+    testID={CUSTOM_BUTTON}
+    aria-label={CUSTOM_BUTTON}
+    accessibilityHint={CUSTOM_BUTTON}
+  />
+);
+
+export const SearchButton = (props: Omit<GlyphButtonProps, 'icon'>) => (
+  <GlyphButton
+    {...props}
+    icon={KVIconList.searchIos}
+    testID="search-button-container"
+    accessibilityRole="button"
+    aria-label="search"
+  />
+);

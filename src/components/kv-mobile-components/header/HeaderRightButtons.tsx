@@ -3,9 +3,8 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CartButton } from './CartButton';
 
 export { CartButton } from './CartButton';
-export { CustomButton } from './CustomButton';
+export { CustomButton, SearchButton } from './GlyphButton';
 export { ScanButton } from './ScanButton';
-export { SearchButton } from './SearchButton';
 
 export interface HeaderRightButtonsProps {
   /** Opens the cart when absent. */

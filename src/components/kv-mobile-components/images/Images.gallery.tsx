@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
-import KVImage from './KVImage';
-import { KVSimpleImage } from './KVSimpleImage';
+import KVImage, { KVSimpleImage } from './KVImage';
 import { useSvgUriXml } from './useSvgUriXml';
 
 const drawing =

@@ -3,8 +3,7 @@ import { Image } from 'react-native';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { setCustomCookie } from '@/core/cookies/cookies';
 import { onNetworkReturn } from '@/platform/network-state/onNetworkReturn';
-import KVImage from './KVImage';
-import { KVSimpleImage } from './KVSimpleImage';
+import KVImage, { KVSimpleImage } from './KVImage';
 
 jest.mock('@/analytics/reporting/notifyAboutError', () => ({ notifyAboutError: jest.fn() }));
 jest.mock('@/platform/network-state/onNetworkReturn', () => ({ onNetworkReturn: jest.fn() }));

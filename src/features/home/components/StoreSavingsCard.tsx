@@ -6,7 +6,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { KVPressableCard } from '@/components/kv-mobile-components/cards/KVPressableCard';
+import { KVPressableCard } from '@/components/kv-mobile-components/cards/KVCard';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import SharedTextField from '@/components/kv-mobile-components/elements/SharedTextField';
 import { Body, Title } from '@/components/kv-mobile-components/typography';

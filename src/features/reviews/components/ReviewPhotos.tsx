@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
-import { KVSimpleImage } from '@/components/kv-mobile-components/images/KVSimpleImage';
+import { KVSimpleImage } from '@/components/kv-mobile-components/images/KVImage';
 import type { ReviewPhoto } from '../state/reviewRecords';
 
 /** So many stand side by side on every phone. */

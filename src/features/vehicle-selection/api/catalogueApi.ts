@@ -1,5 +1,5 @@
 import { notifyAboutFailure } from '@/analytics/reporting/notifyAboutFailure';
-import { COUNTRY_CODE_USA } from '@/components/kv-mobile-components/utilities/countries';
+import { COUNTRY_CODE_USA } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { getRequest } from '@/core/http/requests';
 import { addCatalogueVehicle } from '@/features/garage/api/addCatalogueVehicle';

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { colors, LinkButton } from '@/components/kv-mobile-components';
-import { KVSimpleImage } from '@/components/kv-mobile-components/images/KVSimpleImage';
+import { KVSimpleImage } from '@/components/kv-mobile-components/images/KVImage';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import type { VisualCategory } from '../../state/productRecords';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, LinkButton } from '@/components/kv-mobile-components';
 import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStacked';
-import { KVSimpleImage } from '@/components/kv-mobile-components/images/KVSimpleImage';
+import { KVSimpleImage } from '@/components/kv-mobile-components/images/KVImage';
 import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
 import { Subtitle } from '@/components/kv-mobile-components/typography';
 import { useIsCustomerLoading } from '@/core/session/useIsCustomerLoading';

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, KVCard, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
 import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
 import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStacked';
-import { KVSimpleImage } from '@/components/kv-mobile-components/images/KVSimpleImage';
+import { KVSimpleImage } from '@/components/kv-mobile-components/images/KVImage';
 import { Body, Caption } from '@/components/kv-mobile-components/typography';
 import { applyThousandSeparator } from '@/core/formatters';
 import type { ServicedVehicle } from '../../state/garageRoutes';

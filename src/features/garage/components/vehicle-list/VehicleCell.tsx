@@ -1,6 +1,6 @@
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
-import { KVSimpleImage } from '@/components/kv-mobile-components/images/KVSimpleImage';
+import { KVSimpleImage } from '@/components/kv-mobile-components/images/KVImage';
 import { Caption } from '@/components/kv-mobile-components/typography';
 import { CarDrawing } from '../drawings/CarDrawing';
 import type { GarageVehicle } from '../../state/vehicleRecords';

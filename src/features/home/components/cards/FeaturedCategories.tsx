@@ -5,7 +5,7 @@ import { ProductFindingMethod, ProductFindingMethodLocation } from '@/analytics/
 import { getCurrentScreen } from '@/analytics/reporting/screenState';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { KVDivider } from '@/components/kv-mobile-components/cards/KVDivider';
-import { KVPressableCard } from '@/components/kv-mobile-components/cards/KVPressableCard';
+import { KVPressableCard } from '@/components/kv-mobile-components/cards/KVCard';
 import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { Body, Title } from '@/components/kv-mobile-components/typography';

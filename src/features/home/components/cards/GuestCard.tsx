@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { KVPressableCard } from '@/components/kv-mobile-components/cards/KVPressableCard';
+import { KVPressableCard } from '@/components/kv-mobile-components/cards/KVCard';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStacked';
 import { Body } from '@/components/kv-mobile-components/typography';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image, type ImageRequireSource, StyleSheet, View } from 'react-native';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
-import { KVPressableCard } from '@/components/kv-mobile-components/cards/KVPressableCard';
+import { KVPressableCard } from '@/components/kv-mobile-components/cards/KVCard';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
 import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStacked';

@@ -3,7 +3,7 @@ import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStacked';
 import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
 import SharedIcon from '@/components/kv-mobile-components/icons/SharedIcon';
-import { KVSimpleImage } from '@/components/kv-mobile-components/images/KVSimpleImage';
+import { KVSimpleImage } from '@/components/kv-mobile-components/images/KVImage';
 import { Body, Caption } from '@/components/kv-mobile-components/typography';
 import { Button } from '@/design-system/button/Button';
 import { getTruncatedDisplayName } from '@/features/garage/components/vehicle-card/vehicleTexts';

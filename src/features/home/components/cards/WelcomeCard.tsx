@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
-import { KVPressableCard } from '@/components/kv-mobile-components/cards/KVPressableCard';
+import { KVPressableCard } from '@/components/kv-mobile-components/cards/KVCard';
 import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStacked';
 import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
 import { formatPrice } from '@/core/formatters';

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
 import SharedIcon from '@/components/kv-mobile-components/icons/SharedIcon';
-import { KVSimpleImage } from '@/components/kv-mobile-components/images/KVSimpleImage';
+import { KVSimpleImage } from '@/components/kv-mobile-components/images/KVImage';
 import { Caption } from '@/components/kv-mobile-components/typography';
 
 export const MOST_PHOTOS = 6;

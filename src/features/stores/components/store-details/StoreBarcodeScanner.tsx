@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image, type ImageRequireSource, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { KVPressableCard } from '@/components/kv-mobile-components/cards/KVPressableCard';
+import { KVPressableCard } from '@/components/kv-mobile-components/cards/KVCard';
 import { Body, Subtitle } from '@/components/kv-mobile-components/typography';
 import { withCameraPermission } from '@/components/kv-mobile-components/utilities/camera';
 import { Button } from '@/design-system/button/Button';

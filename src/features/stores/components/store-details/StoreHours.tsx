@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { KVPressableCard } from '@/components/kv-mobile-components/cards/KVPressableCard';
+import { KVPressableCard } from '@/components/kv-mobile-components/cards/KVCard';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Body, Caption, Title } from '@/components/kv-mobile-components/typography';
 import { useClock } from '@/core/useClock';

@@ -1,1 +1,0 @@
-export const COUNTRY_CODE_USA = 'USA';
