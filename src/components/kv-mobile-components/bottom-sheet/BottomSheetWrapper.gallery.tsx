@@ -7,7 +7,7 @@ import { Button } from '@/design-system/button/Button';
 import { Orvex } from '@/design-system/orvex/Orvex';
 import { colors } from '../colors/colors';
 import { bottomSheetInterpolator, BottomSheetWrapper } from './BottomSheetWrapper';
-import { TitledSheet } from './TitledSheet';
+import { TitledSheet } from './SheetScrollView';
 
 type Frame = Partial<ComponentProps<typeof BottomSheetWrapper>>;
 

@@ -1,7 +1,34 @@
-import { type ReactNode, useCallback, useMemo, useState } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useId,
+  useLayoutEffect,
+  useMemo,
+  useState,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useReturnedFocus } from '@/platform/screen-reader';
-import { OpenSheetsContext } from './OpenSheetsContext';
+
+interface OpenSheets {
+  /** The sheet that was opened last. */
+  top?: string;
+  /** Returns what notes that the sheet has closed. */
+  noteOpen: (id: string) => () => void;
+}
+
+export const OpenSheetsContext = createContext<OpenSheets | undefined>(undefined);
+
+/** Tells the screen around that the sheet is open, and the sheet whether it is the top one. */
+export function useIsTopSheet(isOpen: boolean): boolean {
+  const sheets = useContext(OpenSheetsContext);
+  if (!sheets) throw new Error('A sheet belongs to the `sheets` of a `ScreenWithSheets`.');
+  const { top, noteOpen } = sheets;
+  const id = useId();
+  useLayoutEffect(() => (isOpen ? noteOpen(id) : undefined), [isOpen, noteOpen, id]);
+  return top === id;
+}
 
 interface ScreenWithSheetsProps {
   /** They open over the screen. */
@@ -32,4 +59,6 @@ export function ScreenWithSheets({ sheets, children }: ScreenWithSheetsProps) {
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+});

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useIsTopSheet } from './OpenSheetsContext';
+import { useIsTopSheet } from './ScreenWithSheets';
 import type { SheetLayerProps } from './SheetLayerProps';
 
 /** A screen reader finds a sheet only while it is the top one. */

@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { hideSiblings } from '@/platform/screen-reader';
-import { useIsTopSheet } from './OpenSheetsContext';
+import { useIsTopSheet } from './ScreenWithSheets';
 import type { SheetLayerProps } from './SheetLayerProps';
 
 /** To show a focused field, a browser scrolls even what only hides the rest, and nobody could scroll that back. */

@@ -1,12 +1,14 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useRef } from 'react';
+import { type ReactNode, useContext, useRef } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
   type ScrollViewProps,
+  StyleSheet,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Title } from '../typography';
 
 interface SheetScrollViewProps extends Omit<ScrollViewProps, 'onScroll'> {
   /** Between the content and what the phone itself shows at the edge of the screen. */
@@ -37,3 +39,27 @@ export function SheetScrollView({ spaceBelow = 16, contentContainerStyle, ...pro
     />
   );
 }
+
+interface TitledSheetProps {
+  title: string;
+  /** What the keyboard covers, for a sheet with a field. */
+  keyboardInset?: number;
+  children: ReactNode;
+}
+
+/** What a route that looks like a sheet holds where it begins with a title. */
+export function TitledSheet({ title, keyboardInset = 0, children }: TitledSheetProps) {
+  return (
+    <SheetScrollView spaceBelow={16 + keyboardInset} contentContainerStyle={styles.sheet}>
+      <Title size={3} role="heading" style={styles.title}>
+        {title}
+      </Title>
+      {children}
+    </SheetScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { paddingHorizontal: 16 },
+  title: { marginBottom: 16 },
+});

@@ -1,5 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { TitledSheet } from '@/components/kv-mobile-components/bottom-sheet/TitledSheet';
+import { TitledSheet } from '@/components/kv-mobile-components/bottom-sheet/SheetScrollView';
 import { SERVICE_SUPPORT_OPENING_HOURS, SUPPORT_PHONE_NUMBER } from '@/core/constants';
 import { CustomerServiceContact } from '@/features/rewards/components/customer-service/CustomerServiceContact';
 import type { RootRoutes } from '@/navigation/routes';

@@ -1,5 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { TitledSheet } from '@/components/kv-mobile-components/bottom-sheet/TitledSheet';
+import { TitledSheet } from '@/components/kv-mobile-components/bottom-sheet/SheetScrollView';
 import type { RootRoutes } from '@/navigation/routes';
 import { CustomerServiceContact } from '../../components/customer-service/CustomerServiceContact';
 

@@ -1,5 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { TitledSheet } from '@/components/kv-mobile-components/bottom-sheet/TitledSheet';
+import { TitledSheet } from '@/components/kv-mobile-components/bottom-sheet/SheetScrollView';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { SUPPORT_PHONE_NUMBER } from '@/core/constants';
 import type { RootRoutes } from '@/navigation/routes';

@@ -1,6 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet } from 'react-native';
-import { TitledSheet } from '@/components/kv-mobile-components/bottom-sheet/TitledSheet';
+import { TitledSheet } from '@/components/kv-mobile-components/bottom-sheet/SheetScrollView';
 import { Body, Subtitle } from '@/components/kv-mobile-components/typography';
 import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
 import { REWARDS_PROGRAM_RULES_URL } from '@/core/constants';

@@ -1,6 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
-import { TitledSheet } from '@/components/kv-mobile-components/bottom-sheet/TitledSheet';
+import { TitledSheet } from '@/components/kv-mobile-components/bottom-sheet/SheetScrollView';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { Button, Link } from '@/design-system';
