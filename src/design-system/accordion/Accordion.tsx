@@ -4,8 +4,7 @@ import { useControlledValue } from '../controlled-value/useControlledValue';
 import { createStyles, useStyles } from '../theme/styles';
 import { View } from '../view/View';
 import { AccordionContent } from './AccordionContent';
-import { AccordionContextProvider, type AccordionVariant } from './AccordionContext';
-import { useAccordionGroup } from './AccordionGroupContext';
+import { AccordionContextProvider, type AccordionVariant, useAccordionGroup } from './accordionContexts';
 import { AccordionTrigger } from './AccordionTrigger';
 import { warnAboutGroup } from './groupWarnings';
 

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { createStyles, useStyles } from '../theme/styles';
 import { clipping } from '@/platform/clipping';
-import { useAccordion } from './AccordionContext';
+import { useAccordion } from './accordionContexts';
 
 const OPENING = 200;
 const CLOSING = 300;

@@ -1,7 +1,10 @@
 import type { ReactNode } from 'react';
 import { useControlledValue } from '../controlled-value/useControlledValue';
-import type { AccordionVariant } from './AccordionContext';
-import { AccordionGroupContextProvider, type AccordionName } from './AccordionGroupContext';
+import {
+  AccordionGroupContextProvider,
+  type AccordionName,
+  type AccordionVariant,
+} from './accordionContexts';
 
 interface AccordionGroupProps {
   /** The names of the open accordions. */

@@ -6,7 +6,7 @@ import { ChevronDown, ChevronUp } from '../icons/icons';
 import { Image } from '../image/Image';
 import { Text } from '../text/Text';
 import { createStyles, useStyles } from '../theme/styles';
-import { useAccordion } from './AccordionContext';
+import { useAccordion } from './accordionContexts';
 
 interface AccordionTriggerProps {
   label: string;

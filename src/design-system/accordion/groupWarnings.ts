@@ -1,4 +1,4 @@
-import type { AccordionVariant } from './AccordionContext';
+import type { AccordionVariant } from './accordionContexts';
 
 interface Accordion {
   open?: boolean;

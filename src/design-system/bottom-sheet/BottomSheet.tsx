@@ -9,6 +9,9 @@ import { View } from 'react-native';
 import { Easing } from 'react-native-reanimated';
 import { createStyles, useStyles } from '../theme/styles';
 
+/** Hosts the sheets that are opened from code, above everything it goes around. */
+export { BottomSheetModalProvider as BottomSheetProvider } from '@gorhom/bottom-sheet';
+
 const sheet = createStyles((theme) => ({
   background: {
     backgroundColor: theme['color-background'],

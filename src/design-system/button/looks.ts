@@ -1,5 +1,5 @@
 import type { TextStyle } from 'react-native';
-import type { LoaderColor } from '../loader/LoaderColor';
+import type { LoaderColor } from '../loader/Loader';
 import type { ColorRole, FontFamily, FontSize, FontWeight } from '../theme/theme';
 
 export type ButtonVariant =

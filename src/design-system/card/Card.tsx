@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { type DimensionValue, type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
 import { toAria } from '../accessibility/toAria';
 import { createStyles, useStyles } from '../theme/styles';
-import { getSizingStyles } from '../view/getSizingStyles';
 import { type Responsive, useResponsiveProps } from '../view/useResponsiveProps';
+import { getSizingStyles } from '../view/viewStyles';
 
 interface CardProps {
   width?: Responsive<DimensionValue>;

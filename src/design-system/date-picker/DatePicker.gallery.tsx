@@ -1,6 +1,5 @@
 import { LightAndDark } from '../gallery/LightAndDark';
-import { DatePicker } from './DatePicker';
-import { TimePicker } from './TimePicker';
+import { DatePicker, TimePicker } from './DatePicker';
 
 const appointment = new Date(2026, 5, 18, 15, 30);
 

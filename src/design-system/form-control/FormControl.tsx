@@ -1,8 +1,7 @@
 import { type ReactNode, useId, useMemo, useState } from 'react';
 import { useSettled } from '@/platform/press';
 import { ErrorCaption, HelperCaption, SuccessCaption } from './captions';
-import { FieldErrorContext } from './fieldError';
-import { FormControlContext, type FormControlFlags } from './useFormControl';
+import { FieldErrorContext, FormControlContext, type FormControlFlags } from './useFormControl';
 
 interface FormControlProps extends FormControlFlags {
   children?: ReactNode;

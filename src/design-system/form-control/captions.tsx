@@ -6,8 +6,7 @@ import { Text } from '../text/Text';
 import { createStyles, useStyles } from '../theme/styles';
 import type { ColorRole } from '../theme/theme';
 import { View } from '../view/View';
-import { FieldErrorContext } from './fieldError';
-import { useFormControl } from './useFormControl';
+import { FieldErrorContext, useFormControl } from './useFormControl';
 
 interface CaptionProps {
   children?: ReactNode;

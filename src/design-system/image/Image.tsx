@@ -1,3 +1,4 @@
+import { Asset } from 'expo-asset';
 import { isValidElement, type ReactElement, useMemo, useState } from 'react';
 import {
   type DimensionValue,
@@ -12,9 +13,21 @@ import {
 import { toAria } from '../accessibility/toAria';
 import { createStyles, useStyles } from '../theme/styles';
 import { useTheme } from '../theme/ThemeProvider';
-import { type BorderRadius, getBorderRadius } from '../view/getBorderRadius';
 import { type Responsive, useResponsiveProps } from '../view/useResponsiveProps';
-import { getIntrinsicSize } from './getIntrinsicSize';
+import { type BorderRadius, getBorderRadius } from '../view/viewStyles';
+
+interface Size {
+  width?: number | null;
+  height?: number | null;
+}
+
+/** The size that a bundled picture has, or that an address record carries. */
+function getIntrinsicSize(source: ImageSourcePropType): Size {
+  if (Array.isArray(source)) return {};
+  // react-native-web has no `Image.resolveAssetSource`.
+  const { width, height }: Size = typeof source === 'number' ? Asset.fromModule(source) : source;
+  return { width, height };
+}
 
 const sheet = createStyles((theme) => ({
   root: { maxWidth: '100%' },

@@ -2,7 +2,7 @@ import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
 import { isMotionReduced } from '@/platform/motion';
 import { createStyles, useStyles } from '../theme/styles';
 import { useTheme } from '../theme/ThemeProvider';
-import type { LoaderColor } from './LoaderColor';
+import type { LoaderColor } from './Loader';
 import { useAnimatedProgress } from './useAnimatedProgress';
 
 interface InlineProps {

@@ -1,7 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Inline } from './Inline';
-import type { LoaderColor } from './LoaderColor';
 import { Spinner } from './Spinner';
+
+export type LoaderColor = 'accent' | 'primary' | 'secondary';
 
 interface LoaderProps {
   /** A turning arc for a page or a block; without it, dots that fit into a control. */

@@ -1,9 +1,8 @@
-import type { StyleProp, ViewStyle } from 'react-native';
-import { Animated, View } from 'react-native';
+import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { createStyles, useStyles } from '../theme/styles';
 import { useTheme } from '../theme/ThemeProvider';
-import type { LoaderColor } from './LoaderColor';
+import type { LoaderColor } from './Loader';
 import { getTurn, useAnimatedProgress } from './useAnimatedProgress';
 
 interface SpinnerProps {

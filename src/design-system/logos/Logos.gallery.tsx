@@ -2,12 +2,9 @@ import type { ReactNode } from 'react';
 import { Icon } from '../icon/Icon';
 import { Text } from '../text/Text';
 import { View } from '../view/View';
-import { CorridaLogo } from './CorridaLogo';
 import { kestrovaForms } from './kestrovaForms';
 import { KestrovaLogo } from './KestrovaLogo';
-import { PlovanLofiLogo } from './PlovanLofiLogo';
-import { PlovanLogo } from './PlovanLogo';
-import { TavrinLogo } from './TavrinLogo';
+import { CorridaLogo, PlovanLofiLogo, PlovanLogo, TavrinLogo } from './partnerLogos';
 
 const forms = Object.keys(kestrovaForms) as (keyof typeof kestrovaForms)[];
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, type StyleProp, type TextInputProps, type TextStyle } from 'react-native';
 import { useControlledValue } from '../controlled-value/useControlledValue';
-import { useFieldFlags } from '../form-control/useFieldFlags';
+import { useFieldFlags } from '../form-control/useFormControl';
 import { controlStyles } from '../input-wrapper/controlStyles';
 import { InputWrapper, type InputWrapperProps } from '../input-wrapper/InputWrapper';
 import { useStyles } from '../theme/styles';

@@ -1,9 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { type StyleProp, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { toAria } from '../accessibility/toAria';
-import { cleanNumberString } from './cleanNumberString';
-import { toDecimalText } from './decimals';
-import { getNumberWithinBoundaries } from './getNumberWithinBoundaries';
+import { cleanNumberString, getNumberWithinBoundaries, toDecimalText } from './numbers';
 
 export interface NumberInputHandle {
   /** Gives the number as typed so far, and puts the value back in its place. */

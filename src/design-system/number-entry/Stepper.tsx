@@ -1,15 +1,13 @@
 import { type ComponentProps, useEffect, useRef, useState } from 'react';
 import type { StyleProp, TextInputProps, TextStyle, ViewProps, ViewStyle } from 'react-native';
 import { PlatformPressable } from '../button/PlatformPressable';
-import { useSpokenError } from '../form-control/fieldError';
-import { useFormControl } from '../form-control/useFormControl';
+import { useFormControl, useSpokenError } from '../form-control/useFormControl';
 import { Icon } from '../icon/Icon';
 import { StepperMinus, StepperPlus } from '../icons/icons';
 import { createStyles, useStyles } from '../theme/styles';
 import { View } from '../view/View';
-import { addDecimals, toDecimalText } from './decimals';
-import { getNumberWithinBoundaries } from './getNumberWithinBoundaries';
 import { NumberInput, type NumberInputHandle } from './NumberInput';
+import { addDecimals, getNumberWithinBoundaries, toDecimalText } from './numbers';
 
 type ButtonAttributes = ComponentProps<typeof PlatformPressable>['attributes'];
 

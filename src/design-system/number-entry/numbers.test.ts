@@ -1,6 +1,4 @@
-import { cleanNumberString } from './cleanNumberString';
-import { addDecimals, toDecimalText } from './decimals';
-import { getNumberWithinBoundaries } from './getNumberWithinBoundaries';
+import { addDecimals, cleanNumberString, getNumberWithinBoundaries, toDecimalText } from './numbers';
 
 it('keeps what belongs to a number', () => {
   const typed = ['1.2.3', '--5', '5-3', '1,5', '+2e3 km', ''];

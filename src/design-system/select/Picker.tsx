@@ -2,8 +2,7 @@ import { Picker as NativePicker } from '@react-native-picker/picker';
 import { useEffect, useRef } from 'react';
 import { createStyles, useStyles } from '../theme/styles';
 import { useTheme } from '../theme/ThemeProvider';
-import type { PickerProps } from './PickerProps';
-import type { SelectValue } from './SelectOption';
+import type { PickerProps, SelectValue } from './PickerProps';
 
 /** Only the dialog of the phone's own picker is seen: focusing the picker opens it. */
 export function Picker({

@@ -1,5 +1,13 @@
 import type { PickerProps as NativePickerProps } from '@react-native-picker/picker';
-import type { SelectOption, SelectValue } from './SelectOption';
+
+export type SelectValue = string | number;
+
+export interface SelectOption {
+  value: SelectValue;
+  /** Unique within one select. */
+  label: string;
+  testID?: string;
+}
 
 export interface PickerProps {
   label?: string;

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { useControlledValue } from '../controlled-value/useControlledValue';
-import { useFieldFlags } from '../form-control/useFieldFlags';
+import { useFieldFlags } from '../form-control/useFormControl';
 import { Icon } from '../icon/Icon';
 import { ChevronDown, ChevronUp } from '../icons/icons';
 import { controlStyles, type SizeAlias, toControlSize } from '../input-wrapper/controlStyles';
@@ -8,8 +8,7 @@ import { InputWrapper, type InputWrapperProps } from '../input-wrapper/InputWrap
 import { ValueArea } from '../input-wrapper/ValueArea';
 import { useStyles } from '../theme/styles';
 import { Picker } from './Picker';
-import type { PickerProps } from './PickerProps';
-import type { SelectOption, SelectValue } from './SelectOption';
+import type { PickerProps, SelectOption, SelectValue } from './PickerProps';
 
 interface SelectProps extends Omit<
   InputWrapperProps,

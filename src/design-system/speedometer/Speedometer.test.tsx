@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Path } from 'react-native-svg';
-import { light, type ColorRole } from '../theme/theme';
+import { type ColorRole, light } from '../theme/theme';
 import { Speedometer } from './Speedometer';
 
 const count = (value: number, steps: number) => {

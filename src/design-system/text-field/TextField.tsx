@@ -2,7 +2,7 @@ import { type ReactNode, type Ref, useState } from 'react';
 import { type StyleProp, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { toAria } from '../accessibility/toAria';
 import { useControlledValue } from '../controlled-value/useControlledValue';
-import { useFieldFlags } from '../form-control/useFieldFlags';
+import { useFieldFlags } from '../form-control/useFormControl';
 import {
   controlStyles,
   getAltLabelStyle,
@@ -11,8 +11,7 @@ import {
 } from '../input-wrapper/controlStyles';
 import { InputWrapper, type InputWrapperProps } from '../input-wrapper/InputWrapper';
 import { useStyles } from '../theme/styles';
-import { getKeyboardType } from './getKeyboardType';
-import { getTextContentType } from './getTextContentType';
+import { getKeyboardType, getTextContentType } from './keyboards';
 
 type InputProps = TextInputProps & { ref?: Ref<TextInput> };
 

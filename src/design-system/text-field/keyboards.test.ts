@@ -1,5 +1,4 @@
-import { getKeyboardType } from './getKeyboardType';
-import { getTextContentType } from './getTextContentType';
+import { getKeyboardType, getTextContentType } from './keyboards';
 
 it('chooses the keyboard by input mode before type, and the content by type alone', () => {
   const fields: [

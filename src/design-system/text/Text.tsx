@@ -13,8 +13,8 @@ import {
   type FontFamily,
   type FontSize,
   type FontWeight,
-  type Theme,
   getTheme,
+  type Theme,
 } from '../theme/theme';
 import { useTheme } from '../theme/ThemeProvider';
 import { type TextAlign, type TextColorRole, useStylingFromParent } from '../view/StylingFromParentContext';

@@ -1,8 +1,7 @@
 import { render } from '@testing-library/react-native';
 import { Orvex } from '../orvex/Orvex';
-import { createShadow } from './createShadow';
 import { createStyles, useStyles } from './styles';
-import type { ColorMode } from './theme';
+import { type ColorMode, createShadow } from './theme';
 import { useTheme } from './ThemeProvider';
 
 const sheet = createStyles((theme) => ({ root: { color: theme['color-foreground'] } }));

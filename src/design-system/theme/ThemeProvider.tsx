@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
 import './fonts';
-import { type ColorMode, type Theme, getTheme } from './theme';
+import { type ColorMode, getTheme, type Theme } from './theme';
 
 interface ThemeContextValue {
   colorMode: ColorMode;

@@ -3,8 +3,11 @@ import { useControlledValue } from '../controlled-value/useControlledValue';
 import { staticPalette } from '../theme/palettes';
 import { createStyles, useStyles } from '../theme/styles';
 import { useTheme } from '../theme/ThemeProvider';
-import { scaleOpacity } from './scaleOpacity';
 import { touchArea } from './touchArea';
+
+/** Makes a colour text of the form "rgba(…, opacity)" that much more see-through. */
+const scaleOpacity = (color: string, factor: number) =>
+  color.replace(/[\d.]+(?=\)$)/, (opacity) => String(Number(opacity) * factor));
 
 interface ToggleProps {
   value?: boolean;

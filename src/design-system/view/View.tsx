@@ -8,12 +8,16 @@ import {
 } from 'react-native';
 import { toAria } from '../accessibility/toAria';
 import { createVariants, layOver } from '../theme/variants';
-import { type ColorMode, type ColorRole, type Theme, getTheme } from '../theme/theme';
+import { type ColorMode, type ColorRole, getTheme, type Theme } from '../theme/theme';
 import { useTheme } from '../theme/ThemeProvider';
 import { arrangeChildren } from './arrangeChildren';
-import { type BorderRadius, getBorderRadius } from './getBorderRadius';
-import { getPaddingStyles, type Padding } from './getPaddingStyles';
-import { getSizingStyles } from './getSizingStyles';
+import {
+  type BorderRadius,
+  getBorderRadius,
+  getPaddingStyles,
+  getSizingStyles,
+  type Padding,
+} from './viewStyles';
 import { StylingFromParentContext, type TextAlign, type TextColorRole } from './StylingFromParentContext';
 import { type Responsive, useResponsiveProps } from './useResponsiveProps';
 import { ViewItem } from './ViewItem';

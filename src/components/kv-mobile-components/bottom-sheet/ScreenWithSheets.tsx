@@ -18,7 +18,7 @@ interface OpenSheets {
   noteOpen: (id: string) => () => void;
 }
 
-export const OpenSheetsContext = createContext<OpenSheets | undefined>(undefined);
+const OpenSheetsContext = createContext<OpenSheets | undefined>(undefined);
 
 /** Tells the screen around that the sheet is open, and the sheet whether it is the top one. */
 export function useIsTopSheet(isOpen: boolean): boolean {

@@ -9,7 +9,7 @@ import { getAddress, PlaceholderImage } from './PlaceholderImage';
  * What the back end wants to see with every request, for a picture's address. The customer's cookies go to the
  * retailer's own hosts alone. A picture of the app gets none.
  */
-export function getImageHeaders(address: string): Record<string, string> | undefined {
+function getImageHeaders(address: string): Record<string, string> | undefined {
   if (!address || !ServiceModuleBridge.env) return undefined;
   // Android's pictures can't be asked for with other letters, such as the "é" in a vehicle's name.
   const cookies = isRetailerHost(address) ? getKnownCookies().replace(/[^ -~]/g, '') : '';

@@ -1,3 +1,22 @@
+/** Keeps the digits, the first point and the first minus sign, wherever they stand. */
+export const cleanNumberString = (text: string): string =>
+  text
+    .replace(/[^\d.-]/g, '')
+    .replace(/[.-]/g, (sign, position: number, all: string) => (all.indexOf(sign) === position ? sign : ''));
+
+interface Bounded {
+  value: number;
+  min?: number;
+  max?: number;
+}
+
+/** Where the bounds contradict each other, the upper one counts. */
+export function getNumberWithinBoundaries({ value, min, max }: Bounded): number {
+  if (max !== undefined && value > max) return max;
+  if (min !== undefined && value < min) return min;
+  return value;
+}
+
 /** The shortest text that reads back as the same number, never in powers of ten: 1e-7 is 0.0000001. */
 export function toDecimalText(value: number): string {
   const [mantissa = '', power] = String(value).split('e');

@@ -1,5 +1,18 @@
 import { createContext, useContext } from 'react';
-import type { AccordionVariant } from './AccordionContext';
+
+export type AccordionVariant = 'list' | 'filled';
+
+interface AccordionState {
+  open: boolean;
+  disabled?: boolean;
+  variant?: AccordionVariant;
+  onToggle?: (open: boolean) => void;
+}
+
+/** What an accordion tells its header and its panel. */
+export const AccordionContext = createContext<AccordionState>({ open: false });
+export const AccordionContextProvider = AccordionContext.Provider;
+export const useAccordion = () => useContext(AccordionContext);
 
 /** Absent for an accordion without a name. */
 export type AccordionName = string | undefined;

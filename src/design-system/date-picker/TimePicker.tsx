@@ -1,3 +1,0 @@
-import { DateTimeField, type DateTimeFieldProps } from './DateTimeField';
-
-export const TimePicker = (props: DateTimeFieldProps) => <DateTimeField {...props} mode="time" />;

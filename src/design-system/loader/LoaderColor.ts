@@ -1,1 +1,0 @@
-export type LoaderColor = 'accent' | 'primary' | 'secondary';
