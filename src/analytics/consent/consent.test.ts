@@ -7,8 +7,7 @@ import { AppsFlyer } from '@/platform/vendors/appsFlyer';
 import { Dynatrace } from '@/platform/vendors/dynatrace';
 import { OneTrust } from '@/platform/vendors/oneTrust';
 import { logAppsFlyerEvent, updateAppsFlyerConsent } from './appsFlyer';
-import { initializeOneTrust, showOneTrustConsent } from './oneTrustConsent';
-import { setDynatraceCollectionLevel } from './setDynatraceCollectionLevel';
+import { initializeOneTrust, setDynatraceCollectionLevel, showOneTrustConsent } from './oneTrustConsent';
 
 const consents = createKeyValueStore('consent');
 const applied = jest.spyOn(Dynatrace, 'applyUserPrivacyOptions');

@@ -1,10 +1,27 @@
-import { appId, oneTrustCookieCategories } from '@/analytics/reporting/consentSettings';
-import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { setAppState } from '@/core/store/appSlice';
+import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
+import { DataCollectionLevel, Dynatrace } from '@/platform/vendors/dynatrace';
 import { OneTrust } from '@/platform/vendors/oneTrust';
+import { appId, oneTrustConsentStatus, oneTrustCookieCategories } from '../reporting/consentSettings';
+import { notifyAboutError } from '../reporting/notifyAboutError';
 import { updateAppsFlyerConsent } from './appsFlyer';
-import { setDynatraceCollectionLevel } from './setDynatraceCollectionLevel';
+
+let calls = 0;
+
+/** Lets performance monitoring collect what the customer allows. Without a status it asks for the current one. */
+export async function setDynatraceCollectionLevel(status?: number): Promise<void> {
+  const call = ++calls;
+  const consent =
+    status ?? (await OneTrust.getConsentStatusForCategory(oneTrustCookieCategories.performance));
+  // The customer may have decided anew while the question was under way.
+  if (call !== calls) return;
+  const isGiven = consent === oneTrustConsentStatus.consentGiven;
+  Dynatrace.applyUserPrivacyOptions(
+    isGiven ? DataCollectionLevel.UserBehavior : DataCollectionLevel.Off,
+    isGiven,
+  );
+}
 
 /** Where the consent manager gets its texts and rules. */
 const CDN_HOST = 'consent-cdn.kestrova.example';
@@ -46,3 +63,6 @@ export async function initializeOneTrust(): Promise<void> {
 
 /** Lets the customer see and change the consents. */
 export const showOneTrustConsent = () => OneTrust.showPreferenceCenterUI({});
+
+/** Known since the launch: a screen that asked for it itself would first be drawn without, and then move. */
+export const useOneTrustEnabledForRegion = (): boolean => useAppSelector(({ app }) => app.isConsentAsked);

@@ -2,7 +2,7 @@ import { type CartItem, type FullCartData, getAllLines } from '@/features/cart/s
 import { FulfillmentGroup, FulfillmentMethod } from '@/features/fulfillment/state/fulfillmentRecords';
 import { createFulfillmentOptionsAnalyticsData } from '@/features/fulfillment/state/availability';
 import { parseFulfillmentTypeIdToName } from '@/features/fulfillment/state/fulfillmentTypes';
-import type { CheckoutRecord } from './checkoutRecord';
+import type { CheckoutRecord } from './orderAnalytics';
 
 interface Discount {
   code: string;

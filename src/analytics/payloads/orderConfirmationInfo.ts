@@ -1,7 +1,7 @@
 import type { PersistentCart } from '@/features/cart/state/persistentCart';
 import type { CartPayload, CartScreenPayload } from './cartPayload';
 import { getRecommendationTypes } from './checkoutInfo';
-import type { CheckoutRecord } from './checkoutRecord';
+import type { CheckoutRecord } from './orderAnalytics';
 
 /** A total on a boundary belongs to the lower range. */
 function getRevenueBucket(total: number) {

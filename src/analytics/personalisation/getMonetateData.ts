@@ -1,8 +1,8 @@
 import type { Dispatch } from 'redux';
 import { isConsentRefused } from '@/analytics/reporting/consentSettings';
-import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
-import { toFailureText } from '@/analytics/reporting/toFailureText';
 import { setMonetateFlagsState } from '@/core/configuration/monetateFlags';
+import { toFailureText } from '../reporting/failureTexts';
+import { notifyAboutError } from '../reporting/notifyAboutError';
 import { type DecisionReply, readActions, readFlags, type RecommendationItem } from './decisionReply';
 import { decide } from './monetateClient';
 import { getVehicleVariable, MonetateEvents } from './monetateEvents';

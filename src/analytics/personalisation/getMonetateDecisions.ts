@@ -1,7 +1,7 @@
 import type { Dispatch } from 'redux';
-import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
-import { toFailureText } from '@/analytics/reporting/toFailureText';
 import { setMonetateFlagsState } from '@/core/configuration/monetateFlags';
+import { toFailureText } from '../reporting/failureTexts';
+import { notifyAboutError } from '../reporting/notifyAboutError';
 import { type DecisionReply, readActions, readFlags } from './decisionReply';
 import { decide } from './monetateClient';
 import { MonetateEvents } from './monetateEvents';

@@ -1,7 +1,33 @@
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getRequest } from '@/core/http/requests';
 import type { RecommendedProduct } from './getMonetateData';
-import { getPriceInfo, type SkuPrices, type SkuPricing } from './getPriceInfo';
+
+/** What the back end says of an item's price. */
+interface SkuPricing {
+  skuId: string;
+  /** Made to order, so that its price depends on what is chosen. */
+  configurableSku?: boolean;
+  lowestPrice?: number | null;
+  discountedPrice?: number | null;
+  retailPrice?: number | null;
+}
+
+interface SkuPrices {
+  currentPrice: string;
+  /** Empty without a discount. */
+  strikethroughPrice: string;
+}
+
+const toText = (price?: number | null) => String(price ?? '');
+
+export function getPriceInfo(details?: { skuPricingAndAvailability: SkuPricing }): SkuPrices {
+  if (!details) return { currentPrice: '', strikethroughPrice: '' };
+  const { configurableSku, lowestPrice, discountedPrice, retailPrice } = details.skuPricingAndAvailability;
+  return {
+    currentPrice: toText(configurableSku ? lowestPrice : (discountedPrice ?? retailPrice)),
+    strikethroughPrice: discountedPrice ? toText(retailPrice) : '',
+  };
+}
 
 interface SkuDetails {
   skuPricingAndAvailability: SkuPricing;

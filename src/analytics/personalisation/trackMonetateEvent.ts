@@ -1,6 +1,6 @@
 import { isConsentRefused } from '@/analytics/reporting/consentSettings';
-import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
-import { toFailureText } from '@/analytics/reporting/toFailureText';
+import { toFailureText } from '../reporting/failureTexts';
+import { notifyAboutError } from '../reporting/notifyAboutError';
 import { decide } from './monetateClient';
 import { constructMonetateEvents, type MonetateEventMap, type MonetateEventName } from './monetateEvents';
 

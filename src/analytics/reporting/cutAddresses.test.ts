@@ -1,4 +1,4 @@
-import { createNotFoundScreenInfo } from '@/analytics/screens/webScreenInfo';
+import { createNotFoundScreenInfo } from '../screens/screenInfos';
 import { trackScreen } from '@/analytics/screens/trackScreen';
 import { startShop, until } from '@/core/http/testShop';
 import { cutAddresses } from './cutAddresses';

@@ -2,8 +2,8 @@ import { createPlainClient } from '@/core/http/plainClient';
 import { until } from '@/core/http/testShop';
 import { createKeyValueStore } from '@/platform/key-value-store';
 import { start } from '../../../backend/start';
+import { toFailureText } from './failureTexts';
 import { notifyAboutError } from './notifyAboutError';
-import { toFailureText } from './toFailureText';
 
 const consents = createKeyValueStore('consent');
 

@@ -2,6 +2,7 @@ import { Dynatrace } from '@/platform/vendors/dynatrace';
 import { AppCenterTracker } from './appCenterTracker';
 import { isConsentRefused } from './consentSettings';
 import { cutAddresses } from './cutAddresses';
+import { getErrorMessage } from './failureTexts';
 
 type Extras = Record<string, unknown>;
 
@@ -52,3 +53,7 @@ export function notifyAboutError(error: unknown, extras?: Extras | string | null
     // Nobody is left to tell.
   }
 }
+
+/** Says which operation has failed, and why. */
+export const notifyAboutFailure = (operation: string, error: unknown, extras?: Record<string, unknown>) =>
+  notifyAboutError(`${operation} error: ${getErrorMessage(error)}`, extras);

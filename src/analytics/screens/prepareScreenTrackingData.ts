@@ -1,13 +1,28 @@
-import { createVehicleData } from '@/analytics/payloads/vehicleData';
-import { getDeepLinkInfo, type ScreenInfo } from '@/analytics/reporting/screenState';
-import { readSessionReport } from '@/analytics/sessionReport';
 import { USER_TYPE } from '@/core/constants';
-import { dayjs, type Dayjs } from '@/core/dayjs';
+import { type Dayjs, dayjs } from '@/core/dayjs';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import type { UserState } from '@/core/session/userSlice';
 import { getState } from '@/core/store/storeAccess';
 import type { VehiclesState } from '@/features/garage/state/vehiclesSlice';
-import { getCategoryLevels } from './categoryLevels';
+import { createVehicleData } from '../payloads/vehicleData';
+import { getDeepLinkInfo, type ScreenInfo } from '../reporting/screenState';
+import { readSessionReport } from '../sessionReport';
+
+const levelNames = ['Level 1', 'Level 2', 'Level 3', 'Level 4'];
+
+/** The categories that a page's name tells of: "app:brakes:brake-pads" has two. Other pages have none. */
+export function getCategoryLevels(pageType: string, pageName: string) {
+  const [, ...pieces] = pageType === 'category' ? pageName.split(':') : [];
+  const levels = pieces[0] === 'top' || pieces.length > levelNames.length ? [] : pieces;
+  const [categoryLevel1 = '', categoryLevel2 = '', categoryLevel3 = '', categoryLevel4 = ''] = levels;
+  return {
+    categoryLevel1,
+    categoryLevel2,
+    categoryLevel3,
+    categoryLevel4,
+    categoryLevelName: levelNames[levels.length - 1] ?? '',
+  };
+}
 
 function describeCustomer({ customerInfo, loyaltyAccount }: UserState) {
   const { rewardsId, loyaltyPlanId, currentNumberOfCredits } = loyaltyAccount ?? {};

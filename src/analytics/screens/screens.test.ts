@@ -1,5 +1,5 @@
 import '@/core/store/store';
-import { getCategoryLevels } from './categoryLevels';
+import { getCategoryLevels } from './prepareScreenTrackingData';
 import { SCREENS } from './screens';
 
 test.each([

@@ -1,14 +1,15 @@
 import { createCheckoutInfo } from '@/analytics/payloads/checkoutInfo';
 import { createOrderConfrimationInfo } from '@/analytics/payloads/orderConfirmationInfo';
 import { screenDescriptors } from './screenDescriptors';
-import { createSearchInfo } from './searchInfo';
 import {
   createMiniCartInfo,
+  createNotFoundScreenInfo,
   createProductDetailScreenInfo,
+  createSearchInfo,
   createShelfScreenInfo,
   createShopScreenInfo,
-} from './shopScreenInfo';
-import { createNotFoundScreenInfo, createWebViewScreenInfo } from './webScreenInfo';
+  createWebViewScreenInfo,
+} from './screenInfos';
 
 /** What `trackScreen` takes: the screens that always have the same name, and the makers for the others. */
 export const SCREENS = Object.freeze({

@@ -1,8 +1,8 @@
 import { createScreenAnalyticsData } from '@/analytics/payloads/screenData';
-import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
-import { toFailureText } from '@/analytics/reporting/toFailureText';
+import { toFailureText } from '../reporting/failureTexts';
+import { notifyAboutError } from '../reporting/notifyAboutError';
 import { screenDescriptors } from './screenDescriptors';
-import { createProductDetailScreenInfo, createShelfScreenInfo, createShopScreenInfo } from './shopScreenInfo';
+import { createProductDetailScreenInfo, createShelfScreenInfo, createShopScreenInfo } from './screenInfos';
 import { type PageViewTracker, trackScreen } from './trackScreen';
 
 interface ShopRoute {

@@ -1,5 +1,5 @@
 import { screenDescriptors } from './screenDescriptors';
-import { createSearchInfo } from './searchInfo';
+import { createSearchInfo } from './screenInfos';
 import { trackScreen } from './trackScreen';
 
 interface Search {

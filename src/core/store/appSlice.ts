@@ -38,3 +38,9 @@ export function appReducer(state = initialState, action: AppStatusAction): AppSt
       return state;
   }
 }
+
+interface Root {
+  app: AppStatus;
+}
+export const oneTrustInitialized = (state: Root) => state.app.oneTrustInitialized;
+export const maintenanceBreakSelector = (state: Root) => state.app.isMaintenanceBreak;

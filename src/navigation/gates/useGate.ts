@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { maintenanceBreakSelector } from '@/analytics/consent/appStatusSelectors';
 import { getMinAndroidVersionNumber, hasGlobalConfig } from '@/core/configuration/globalConfig';
 import { getGlobalConfig } from '@/core/configuration/refreshGlobalConfig';
 import { getProfileDetails } from '@/core/session/accountThunks';
+import { maintenanceBreakSelector } from '@/core/store/appSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { wait } from '@/core/wait';
 import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';

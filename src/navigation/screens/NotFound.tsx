@@ -1,8 +1,8 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { createNotFoundScreenInfo } from '@/analytics/screens/screenInfos';
 import { trackScreen } from '@/analytics/screens/trackScreen';
-import { createNotFoundScreenInfo } from '@/analytics/screens/webScreenInfo';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { LinkButton } from '@/components/kv-mobile-components/elements/LinkButton';
 import { Body, Title } from '@/components/kv-mobile-components/typography';

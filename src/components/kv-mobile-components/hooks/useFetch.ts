@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useReducer, useState } from 'react';
+import { toFailureText } from '@/analytics/reporting/failureTexts';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
-import { toFailureText } from '@/analytics/reporting/toFailureText';
 import { latestOnly } from '@/core/latestOnly';
 import { mergeState } from './mergeState';
 import { useWatchedQuery } from './useWatchedQuery';

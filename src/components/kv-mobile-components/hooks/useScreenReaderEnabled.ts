@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
+import { toFailureText } from '@/analytics/reporting/failureTexts';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
-import { toFailureText } from '@/analytics/reporting/toFailureText';
 import { addScreenReaderListener, isScreenReaderEnabled } from '@/platform/screen-reader';
 
 export function useScreenReaderEnabled(): boolean {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { createWebViewScreenInfo } from '@/analytics/screens/webScreenInfo';
+import { createWebViewScreenInfo } from '@/analytics/screens/screenInfos';
 import { trackScreen } from '@/analytics/screens/trackScreen';
 import { isStagingHost } from '@/core/environment/hosts';
 import { buildEnvironment } from '@/platform/environment';

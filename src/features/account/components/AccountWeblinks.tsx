@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { showOneTrustConsent } from '@/analytics/consent/oneTrustConsent';
-import { useOneTrustEnabledForRegion } from '@/analytics/consent/useOneTrustEnabledForRegion';
+import { showOneTrustConsent, useOneTrustEnabledForRegion } from '@/analytics/consent/oneTrustConsent';
 import { colors } from '@/components/kv-mobile-components';
 import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
 import { FAQ_URL, TERMS_AND_CONDITIONS_URL } from '@/core/constants';

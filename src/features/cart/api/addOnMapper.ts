@@ -1,4 +1,4 @@
-import { getPriceInfo } from '@/analytics/personalisation/getPriceInfo';
+import { getPriceInfo } from '@/analytics/personalisation/getSkuDetailsForMonetateRecommendations';
 import { prepareFulfillmentOptions } from '@/features/fulfillment/state/fulfillmentOptions';
 import { FulfillmentMethod } from '@/features/fulfillment/state/fulfillmentRecords';
 import type { ProductRatingSummary } from '@/features/reviews/state/reviewRecords';

@@ -1,6 +1,5 @@
-import { getErrorMessage } from '@/analytics/reporting/getErrorMessage';
+import { getErrorMessage, toFailureText } from '@/analytics/reporting/failureTexts';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
-import { toFailureText } from '@/analytics/reporting/toFailureText';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getRequest } from '@/core/http/requests';
 import { getSkuPricesUrl } from '@/features/catalogue/api/skuDetails';

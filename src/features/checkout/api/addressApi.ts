@@ -1,4 +1,4 @@
-import { notifyAboutFailure } from '@/analytics/reporting/notifyAboutFailure';
+import { notifyAboutFailure } from '@/analytics/reporting/notifyAboutError';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { retryOnce } from '@/core/http/retryOnce';
 import { getRequest, patchRequest } from '@/core/http/requests';

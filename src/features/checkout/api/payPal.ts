@@ -1,6 +1,5 @@
-import { getErrorMessage } from '@/analytics/reporting/getErrorMessage';
-import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
-import { notifyAboutFailure } from '@/analytics/reporting/notifyAboutFailure';
+import { getErrorMessage } from '@/analytics/reporting/failureTexts';
+import { notifyAboutError, notifyAboutFailure } from '@/analytics/reporting/notifyAboutError';
 import { merchantAppLink } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';

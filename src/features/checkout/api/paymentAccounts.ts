@@ -1,4 +1,4 @@
-import { notifyAboutFailure } from '@/analytics/reporting/notifyAboutFailure';
+import { notifyAboutFailure } from '@/analytics/reporting/notifyAboutError';
 import { withQuery } from '@/core/endpoints/address';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { deleteRequest, patchRequest } from '@/core/http/requests';

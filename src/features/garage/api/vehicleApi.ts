@@ -1,5 +1,5 @@
 import { createVehicleData } from '@/analytics/payloads/vehicleData';
-import { notifyAboutFailure } from '@/analytics/reporting/notifyAboutFailure';
+import { notifyAboutFailure } from '@/analytics/reporting/notifyAboutError';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { isAces } from '@/core/configuration/isAces';
 import { LOADING_TAGS } from '@/core/constants';

@@ -1,6 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { screenDescriptors } from '@/analytics/screens/screenDescriptors';
-import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
+import { useCurrentScreenOnReturn } from '@/analytics/screens/useReportScreen';
 import { lazyScreen } from '@/navigation/registry/lazyScreen';
 import { KVIconList } from '@/components/kv-mobile-components';
 import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon';

@@ -1,4 +1,4 @@
-import { getPriceInfo } from '@/analytics/personalisation/getPriceInfo';
+import { getPriceInfo } from '@/analytics/personalisation/getSkuDetailsForMonetateRecommendations';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getRequest } from '@/core/http/requests';

@@ -1,5 +1,5 @@
-import { notifyAboutFailure } from '@/analytics/reporting/notifyAboutFailure';
-import { toFailureText } from '@/analytics/reporting/toFailureText';
+import { toFailureText } from '@/analytics/reporting/failureTexts';
+import { notifyAboutFailure } from '@/analytics/reporting/notifyAboutError';
 import { REQUEST_FAILED } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { getRequest } from '@/core/http/requests';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { AppCenterTracker } from '@/analytics/reporting/appCenterTracker';
-import { toFailureText } from '@/analytics/reporting/toFailureText';
+import { toFailureText } from '@/analytics/reporting/failureTexts';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
 import { getErrorText } from '@/core/http/serviceErrors';

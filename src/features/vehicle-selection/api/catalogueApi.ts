@@ -1,4 +1,4 @@
-import { notifyAboutFailure } from '@/analytics/reporting/notifyAboutFailure';
+import { notifyAboutFailure } from '@/analytics/reporting/notifyAboutError';
 import { COUNTRY_CODE_USA } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { getRequest } from '@/core/http/requests';

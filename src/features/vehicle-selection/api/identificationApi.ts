@@ -1,4 +1,4 @@
-import { notifyAboutFailure } from '@/analytics/reporting/notifyAboutFailure';
+import { notifyAboutFailure } from '@/analytics/reporting/notifyAboutError';
 import { defaultRAParams, URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getRequest, postRequest } from '@/core/http/requests';
 import { changeVehicles } from '@/features/garage/api/garageRequests';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SCREENS } from '@/analytics';
-import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
+import { useCurrentScreenOnReturn } from '@/analytics/screens/useReportScreen';
 import { colors } from '@/components/kv-mobile-components';
 import { ScrollScreen } from '@/components/kv-mobile-components/sticky-header/ScrollScreen';
 import { Caption } from '@/components/kv-mobile-components/typography';

@@ -1,6 +1,6 @@
 import { useEffect, useMemo } from 'react';
 import { SCREENS } from '@/analytics/screens/screens';
-import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
+import { useCurrentScreenOnReturn } from '@/analytics/screens/useReportScreen';
 import { calmAnimation } from '@/navigation/stack/calmAnimation';
 import type { ProductListProps } from '../../components/product-list/ProductList';
 import { useProductList } from '../../components/product-list/useProductList';

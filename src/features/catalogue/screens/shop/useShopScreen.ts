@@ -1,5 +1,5 @@
 import { useCallback, useMemo, useState } from 'react';
-import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
+import { useCurrentScreenOnReturn } from '@/analytics/screens/useReportScreen';
 import { useIsFirstRouteInParent } from '@/components/kv-mobile-components/hooks/useIsFirstRouteInParent';
 import { FALLBACK_CATEGORIES, LOADING_TAGS } from '@/core/constants';
 import { useLoadForShopping } from '@/core/shopping/useLoadForShopping';

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { SCREENS, setCheckoutData, trackScreen } from '@/analytics';
 import { parseCartData } from '@/analytics/payloads/cartPayload';
 import { createCheckoutInfo } from '@/analytics/payloads/checkoutInfo';
-import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
+import { useCurrentScreenOnReturn } from '@/analytics/screens/useReportScreen';
 import { useAppSelector } from '@/core/store/hooks';
 import { getAllPersistentCartItems } from '@/features/cart/state/persistentCart';
 import type { CheckoutSummary } from '../../state/checkoutRecords';

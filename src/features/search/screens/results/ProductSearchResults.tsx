@@ -1,6 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { SCREENS } from '@/analytics/screens/screens';
-import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
+import { useCurrentScreenOnReturn } from '@/analytics/screens/useReportScreen';
 import { ProductList } from '@/features/catalogue/components/product-list/ProductList';
 import { useProductList } from '@/features/catalogue/components/product-list/useProductList';
 import type { ProductRoutes } from '@/navigation/routes';

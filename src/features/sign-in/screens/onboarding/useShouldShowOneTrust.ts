@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { oneTrustInitialized } from '@/analytics/consent/appStatusSelectors';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
+import { oneTrustInitialized } from '@/core/store/appSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { OneTrust } from '@/platform/vendors/oneTrust';
 

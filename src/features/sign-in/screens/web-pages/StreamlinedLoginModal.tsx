@@ -1,5 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { createWebViewScreenInfo } from '@/analytics/screens/webScreenInfo';
+import { createWebViewScreenInfo } from '@/analytics/screens/screenInfos';
 import { SitePage } from '@/components/kv-mobile-components/web-view/SitePage';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import type { RootRoutes } from '@/navigation/routes';

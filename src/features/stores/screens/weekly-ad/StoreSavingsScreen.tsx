@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { SCREENS } from '@/analytics/screens/screens';
 import { trackScreen } from '@/analytics/screens/trackScreen';
-import { useCurrentScreenOnReturn } from '@/analytics/screens/useCurrentScreenOnReturn';
+import { useCurrentScreenOnReturn } from '@/analytics/screens/useReportScreen';
 import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { WebPage } from '@/components/kv-mobile-components/web-view/WebPage';

@@ -1,12 +1,11 @@
-import { NavigationContainer, createNavigationContainerRef } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
 import { createContext, use } from 'react';
-import { getCurrentScreen, getPreviousScreen, setCurrentScreen } from '@/analytics/reporting/screenState';
+import { getCurrentScreen, getPreviousScreen, setCurrentScreen } from '../reporting/screenState';
 import { screenDescriptors } from './screenDescriptors';
 import { trackScreen } from './trackScreen';
-import { useCurrentScreenOnReturn } from './useCurrentScreenOnReturn';
-import { useReportScreen } from './useReportScreen';
+import { useCurrentScreenOnReturn, useReportScreen } from './useReportScreen';
 
 jest.mock('./trackScreen');
 

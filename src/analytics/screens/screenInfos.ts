@@ -1,8 +1,14 @@
-import type { ScreenInfo } from '@/analytics/reporting/screenState';
 import { getState } from '@/core/store/storeAccess';
 import { getStoreId } from '@/features/stores/state/storesSlice';
-import { parseShopCategories, parseSiteSection } from './pageNames';
+import type { ScreenInfo } from '../reporting/screenState';
 import { screenDescriptors } from './screenDescriptors';
+
+/** One level of a page's name: "Heating, Cooling - HVAC" gives "heating-cooling-hvac". */
+export const parseSiteSection = (label: string) =>
+  label.toLowerCase().replace(/[,-]/g, '').replace(/\s/g, '-').replace(/-{2,}/g, '-');
+
+/** The labels of categories as levels of a page's name: "brakes:brake-pads". */
+export const parseShopCategories = (labels: readonly string[]) => parseSiteSection(labels.join(':'));
 
 /** The shop's categories, at the level that the labels lead to. */
 export const createShopScreenInfo = (
@@ -40,4 +46,28 @@ export const createMiniCartInfo = (): ScreenInfo => ({
   pageName: '',
   siteSection: 'Catalog',
   pageType: 'Mini Cart',
+});
+
+/** A link that the app can't open. */
+export const createNotFoundScreenInfo = (url: string): ScreenInfo => ({
+  name: 'UnsupportedDeepLink',
+  pageName: `app:unsupported_deep_link:${url}`,
+  siteSection: 'unsupported_deep_link',
+  pageType: 'unsupported_deep_link',
+});
+
+/** A web page inside the app. */
+export const createWebViewScreenInfo = (url: string): ScreenInfo => ({
+  name: 'WebView',
+  pageName: `app:webview:${url}`,
+  siteSection: 'web_view',
+  pageType: 'web_view',
+});
+
+/** What the view of a search's results carries besides. */
+export const createSearchInfo = (count?: number, searchTerm?: string, searchType?: string | null) => ({
+  event_name: count && count > 0 ? 'successfulSearch' : 'nullSearch',
+  searchType: searchType ?? 'Type to Search',
+  searchTerm: searchTerm || 'No search term',
+  searchResultsCount: String(Math.floor(count ?? 0)),
 });
