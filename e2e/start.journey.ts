@@ -73,3 +73,23 @@ test('a slow start leads to the same way of signing in as the one before', async
   await press(signIn);
   await expect(heading(page, 'Sign In or Create Your Account')).toBeVisible();
 });
+
+test.describe('on a large screen', () => {
+  test.use({ viewport: { width: 1440, height: 900 }, isMobile: false });
+
+  test('the shop is as large as a phone, and the window has its address and title', async ({ page }) => {
+    const shopFrame = page.frameLocator('iframe');
+    const openCart = () => press(shopFrame.getByRole('button', { name: /cart/i }));
+    await page.goto('/');
+    await openCart();
+    await expect(page).toHaveTitle('Cart | Kestrova');
+    await page.evaluate(() => history.back());
+    await expect(page).toHaveTitle('Home | Kestrova');
+
+    await openCart();
+    await expect(page).toHaveURL(/\/cart$/);
+    await page.reload();
+    await expect(shopFrame.getByText('Your cart is empty')).toBeVisible();
+    expect(await shopFrame.locator('body').boundingBox()).toMatchObject({ width: 412, height: 900 });
+  });
+});
