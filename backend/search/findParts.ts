@@ -1,22 +1,15 @@
 import { shelves } from '../world/catalogue/categories';
+import { allProducts } from '../world/catalogue/products';
 import type { Product } from '../world/types';
 import { vehicles } from '../world/vehicles/vehicles';
 import { landingPageOf } from './redirects';
-import { correct } from './typos';
+import { createNameIndex } from './nameIndex';
 import { toNumber, toPlainWords, toSearch, toWords } from './words';
 
-const haystacks = new WeakMap<Product, string>();
+const nameOf = ({ title, shelf }: Product) => `${title} ${shelf.name}`;
 
-const haystackOf = (product: Product) => {
-  const known = haystacks.get(product);
-  if (known) return known;
-  const { title, shelf, partNumber, sku } = product;
-  const words = toWords(`${title} ${shelf.name} ${partNumber} ${sku}`);
-  const joined = words.map((word, index) => word + (words[index + 1] ?? ''));
-  const text = ` ${[...words, ...joined].join(' ')}`;
-  haystacks.set(product, text);
-  return text;
-};
+let index: ReturnType<typeof createNameIndex> | undefined;
+const getIndex = () => (index ??= createNameIndex(allProducts().map(nameOf)));
 
 const partWords = [...new Set(shelves.flatMap(({ name }) => toWords(name)))].filter(
   (word) => word.length > 2 && word !== 'car',
@@ -26,9 +19,6 @@ const partWords = [...new Set(shelves.flatMap(({ name }) => toWords(name)))].fil
 const isPartWord = (typed: string) =>
   partWords.some((word) => word === typed || (typed.length > 4 && word.startsWith(typed)));
 
-/** Words may go on, but "2015" and "1500" name a vehicle, and aren't how some SKU begins. */
-const isShortNumber = (word: string) => /^\d{1,4}$/.test(word);
-
 /** What isn't on the right is good for the left. Only the rear has to be named: few parts go there. */
 const otherPlaces = new Map([
   ['front', 'Rear'],
@@ -36,17 +26,23 @@ const otherPlaces = new Map([
   ['right', 'Left'],
 ]);
 
-const has = (product: Product) => (word: string) => {
-  const otherPlace = otherPlaces.get(word);
-  if (product.fits && otherPlace) return !product.position?.includes(otherPlace);
-  const haystack = haystackOf(product);
-  return (
-    haystack.includes(` ${word}`) && (!isShortNumber(word) || new RegExp(` ${word}(?!\\d)`).test(haystack))
+const isAt = (product: Product, place: string) =>
+  product.fits
+    ? !product.position?.includes(otherPlaces.get(place)!)
+    : toWords(nameOf(product)).includes(place);
+
+const withAll = (products: readonly Product[], words: string[], withTypos?: boolean) => {
+  const places = words.filter((word) => otherPlaces.has(word));
+  const names = new Set(
+    getIndex().findAll(
+      words.filter((word) => !otherPlaces.has(word)),
+      withTypos,
+    ),
+  );
+  return products.filter(
+    (product) => names.has(nameOf(product)) && places.every((place) => isAt(product, place)),
   );
 };
-
-const withAll = (products: readonly Product[], words: string[]) =>
-  words.length > 0 ? products.filter((product) => words.every(has(product))) : [];
 
 const FEWEST_DIGITS = 4;
 const withNumber = (products: readonly Product[], number: string) =>
@@ -96,7 +92,7 @@ export const findParts = (products: readonly Product[], text: string): Product[]
   const words = toSearch(text);
   const exact = withAll(products, words);
   if (exact.length > 0) return exact;
-  const meant = withAll(products, words.filter(isAboutPart).map(correct));
+  const meant = withAll(products, words.filter(isAboutPart), true);
   if (meant.length > 0) return meant;
   const several = text
     .split(/\b(?:and|with)\b|[&+,]/)
