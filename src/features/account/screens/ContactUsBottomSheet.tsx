@@ -1,7 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { TitledSheet } from '@/components/kv-mobile-components/bottom-sheet/SheetScrollView';
 import { SERVICE_SUPPORT_OPENING_HOURS, SUPPORT_PHONE_NUMBER } from '@/core/constants';
-import { CustomerServiceContact } from '@/features/rewards/components/customer-service/CustomerServiceContact';
+import { CustomerServiceContact } from '@/features/rewards/components/customerService';
 import type { RootRoutes } from '@/navigation/routes';
 
 /** Whom to call about orders and warranties. */

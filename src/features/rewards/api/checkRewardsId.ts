@@ -1,5 +1,7 @@
 import { toFailureText } from '@/analytics/reporting/failureTexts';
 import { notifyAboutFailure } from '@/analytics/reporting/notifyAboutError';
+import { getCurrentScreen } from '@/analytics/reporting/screenState';
+import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { REQUEST_FAILED } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { getRequest } from '@/core/http/requests';
@@ -27,4 +29,21 @@ export async function checkRewardsId(rewardsId: string): Promise<RewardsIdCheck>
     const errorMessage = getErrorText(error, isUnchecked ? REQUEST_FAILED : NOT_FOUND);
     return { isValid: false, errorMessage, isUnchecked };
   }
+}
+
+export type RewardsIdProblem = 'unknown' | 'unchecked';
+
+/** What speaks against an id, if anything does. The back end's own words are for analytics alone. */
+export async function validateRewardsId(rewardsId: string): Promise<RewardsIdProblem | undefined> {
+  const { isValid, errorMessage, isUnchecked } = await checkRewardsId(rewardsId);
+  const { pageName = '', name = '' } = getCurrentScreen() ?? {};
+  if (isValid) trackEvent('rewardsIdSuccessful', { customLinkName: `${pageName}: Reward Id Successful` });
+  else
+    trackEvent('rewardsIdFailure', {
+      customLinkName: `${pageName}: Reward Id Failure`,
+      errorMessage,
+      errorMessageType: `${name} - Incorrect Rewards ID Error`,
+    });
+  if (isValid) return undefined;
+  return isUnchecked ? 'unchecked' : 'unknown';
 }

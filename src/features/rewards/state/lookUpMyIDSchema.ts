@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { EMAIL } from '@/components/kv-mobile-components/utilities/validators';
-import { nameErrorMessages, nameRule, phoneNumberRule } from './nameRules';
+import { nameErrorMessages, nameRule, phoneNumberRule } from './fieldRules';
 
 export const errorMessages = {
   nameErrorMessages: { nameMinCharacters: 'Invalid last name', ...nameErrorMessages },

@@ -1,5 +1,5 @@
+import { phoneNumberMask } from './fieldRules';
 import { LookUpMyIDSchema } from './lookUpMyIDSchema';
-import { phoneNumberMask } from './phoneNumberMask';
 import { rewardsIDSchema } from './rewardsIDSchema';
 import { SignUpSchema } from './signUpSchema';
 

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { nameErrorMessages, nameRule, phoneNumberRule } from './nameRules';
+import { nameErrorMessages, nameRule, phoneNumberRule } from './fieldRules';
 
 export const errorMessages = {
   nameErrorMessages: { nameMinCharacters: 'Invalid name', ...nameErrorMessages },

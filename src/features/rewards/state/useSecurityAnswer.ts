@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { sanitizePhoneNumber } from '@/core/formatters';
 import { validateSecurityQuestions } from '../api/rewardsAccountApi';
-import { cleanName } from './nameRules';
+import { cleanName } from './fieldRules';
 import { SECURITY_QUESTION_ITEMS } from './securityQuestions';
 
 /** The question that a customer has chosen, and the answer by which they prove that a rewards account is theirs. */

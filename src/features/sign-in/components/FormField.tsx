@@ -8,8 +8,14 @@ import {
 } from 'react-hook-form';
 import { type TextInput, type TextInputProps, View } from 'react-native';
 import { MaskedInput } from '@/components/kv-mobile-components/text-field/MaskedInput';
-import { FormControl, TextField } from '@/design-system';
-import { getIcon } from '@/features/rewards/components/getIcon';
+import { CheckmarkCircle, FormControl, Icon, TextField } from '@/design-system';
+import { hasErrors, hasValues } from '@/features/rewards/state/formChecks';
+
+/** Stands at the end of a field that is filled in well. */
+export const getIcon = (errors: object, values: Record<string, string>, name: string) =>
+  !hasErrors(errors, name) && hasValues(values, name) ? (
+    <Icon svg={CheckmarkCircle} attributes={{ testID: 'checkmark-circle-icon' }} />
+  ) : undefined;
 
 type Field = ComponentProps<typeof TextField>;
 

@@ -6,7 +6,7 @@ import type { FormField } from '@/components/kv-mobile-components/hooks/useFormF
 import { Body } from '@/components/kv-mobile-components/typography';
 import { customerInfoSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
-import { LoginForPasswordManager } from '@/features/sign-in/components/LoginForPasswordManager';
+import { LoginForPasswordManager } from '@/features/sign-in/components/PasswordField';
 import { roleOfNamed } from '@/platform/screen-reader';
 import { Modes } from '../../state/modes';
 import { UpdateButton } from './UpdateButton';

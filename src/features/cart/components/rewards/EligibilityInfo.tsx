@@ -8,7 +8,7 @@ import { customerInfoSelector, loyaltyAccountSelector } from '@/core/session/use
 import { useAppSelector } from '@/core/store/hooks';
 import { Icon, InfoCircle } from '@/design-system';
 import { useIsStreamlined } from '@/features/sign-in/components/useSignInChoice';
-import { RewardsProgramToolTip } from '@/features/rewards/components/link-rewards/RewardsProgramToolTip';
+import { RewardsProgramToolTip } from '@/features/rewards/components/link-rewards/rewardsTooltips';
 import type { RewardsEligibility } from '../../state/cartRecords';
 import { GapToEarnBar } from './GapToEarnBar';
 

@@ -4,7 +4,13 @@ import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { formatPhoneNumber } from '@/core/formatters';
 import type { CustomerMatch } from '../../api/customerLookup';
-import { isSameMatch } from './isSameMatch';
+
+/** Tells the matches of one search apart. Not all of them have a linking id. */
+export const getMatchKey = ({ rewardsLinkingId, rewardsId }: CustomerMatch) =>
+  rewardsLinkingId || rewardsId || '';
+
+const isSameMatch = (one: CustomerMatch, other?: CustomerMatch | null) =>
+  !!other && (one === other || (getMatchKey(one) !== '' && getMatchKey(one) === getMatchKey(other)));
 
 interface CustomerMatchInfoProps {
   customerMatch: CustomerMatch;

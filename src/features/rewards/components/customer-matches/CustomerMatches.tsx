@@ -2,8 +2,7 @@ import type { ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Loader } from '@/design-system';
 import type { CustomerMatch } from '../../api/customerLookup';
-import { CustomerMatchInfo } from './CustomerMatchInfo';
-import { getMatchKey } from './isSameMatch';
+import { CustomerMatchInfo, getMatchKey } from './CustomerMatchInfo';
 
 interface CustomerMatchesProps {
   displayedCustomerMatches: CustomerMatch[];

@@ -8,7 +8,7 @@ import { Button } from '@/design-system/button/Button';
 import { Icon } from '@/design-system/icon/Icon';
 import { InfoCircle } from '@/design-system/icons/icons';
 import { Text } from '@/design-system/text/Text';
-import { LinkRewardsToolTip } from './LinkRewardsToolTip';
+import { LinkRewardsToolTip } from './rewardsTooltips';
 
 export interface LinkRewardsButtonsProps {
   bold?: boolean;

@@ -1,13 +1,40 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { Body } from '@/components/kv-mobile-components/typography';
+import { OPTIONAL_TIMEOUT_MS, withTimeout } from '@/core/withTimeout';
+import { useAppState } from '@/platform/app-state/useAppState';
 import { Path, Svg } from '@/platform/svg';
-import { type AddToWalletOptions, debouncedAddToWallet } from './addToWallet';
+import {
+  type AddToWalletOptions,
+  checkRewardsInWallet,
+  debouncedAddToWallet,
+  type RewardsPassInfo,
+} from './addToWallet';
 import { DotIndicator } from './DotIndicator';
-import { useCheckRewardsInWallet } from './useCheckRewardsInWallet';
+
+/** Has the wallet looked through for the pass when the button shows, and whenever the customer comes back to the app. */
+export function useCheckRewardsInWallet(rewardsPassInfo?: RewardsPassInfo) {
+  const [isFetching, setIsFetching] = useState(false);
+  const appState = useAppState();
+
+  useEffect(() => {
+    if (!rewardsPassInfo || appState !== 'active') return;
+    const check = async () => {
+      setIsFetching(true);
+      // The button is there all the same: a wallet that doesn't say takes the pass once more.
+      await withTimeout(checkRewardsInWallet(rewardsPassInfo), { timeoutMs: OPTIONAL_TIMEOUT_MS }).catch(
+        () => {},
+      );
+      setIsFetching(false);
+    };
+    void check();
+  }, [rewardsPassInfo, appState]);
+
+  return { isFetching };
+}
 
 const WalletIcon = () => (
   <Svg aria-hidden viewBox="0 0 24 24" width={24} height={24}>

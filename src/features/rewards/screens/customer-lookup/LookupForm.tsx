@@ -11,7 +11,7 @@ import {
   phoneNumberValidation,
   zipCodeValidation,
 } from '@/components/kv-mobile-components/utilities/validators';
-import { HelpNumberLink } from '../../components/customer-service/HelpNumberLink';
+import { HelpNumberLink } from '../../components/customerService';
 import type { CustomerLookupState, LookupFormValues } from './lookupState';
 
 const isValid = {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
-import { type RewardsIdProblem, validateRewardsId } from '../../api/validateRewardsId';
+import { type RewardsIdProblem, validateRewardsId } from '../../api/checkRewardsId';
 
 /** The id that a customer types instead of looking it up. It outlives a visit of the other tab. */
 export function useIdEntry(onFound: (rewardsId: string) => void) {

@@ -1,7 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { TitledSheet } from '@/components/kv-mobile-components/bottom-sheet/SheetScrollView';
 import type { RootRoutes } from '@/navigation/routes';
-import { CustomerServiceContact } from '../../components/customer-service/CustomerServiceContact';
+import { CustomerServiceContact } from '../../components/customerService';
 
 /** Help with looking a rewards account up. */
 export const CustomerLookupBottomSheet = ({

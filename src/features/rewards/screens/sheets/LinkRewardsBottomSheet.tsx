@@ -5,7 +5,7 @@ import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Caption, Title } from '@/components/kv-mobile-components/typography';
 import { Link } from '@/design-system';
 import type { RootRoutes } from '@/navigation/routes';
-import { KestrovaRewardsLogo } from '../../components/icons';
+import { KestrovaRewardsLogo } from '../../components/icons/KestrovaRewardsLogo';
 import { LinkRewardsButtons } from '../../components/link-rewards/LinkRewardsButtons';
 
 /** Invites a customer without rewards to add them to the online account. */

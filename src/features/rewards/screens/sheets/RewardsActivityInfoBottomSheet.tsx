@@ -3,9 +3,7 @@ import { TitledSheet } from '@/components/kv-mobile-components/bottom-sheet/Shee
 import { Body } from '@/components/kv-mobile-components/typography';
 import { SUPPORT_PHONE_NUMBER } from '@/core/constants';
 import type { RootRoutes } from '@/navigation/routes';
-import { OpeningHours } from '../../components/customer-service/OpeningHours';
-import { openPhone } from '../../components/customer-service/openPhone';
-import { PhoneButton } from '../../components/customer-service/PhoneButton';
+import { OpeningHours, openPhone, PhoneButton } from '../../components/customerService';
 
 /** When credits are applied, and who answers questions about them. */
 export function RewardsActivityInfoBottomSheet({

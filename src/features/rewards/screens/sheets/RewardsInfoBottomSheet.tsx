@@ -6,7 +6,7 @@ import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/ope
 import { REWARDS_PROGRAM_RULES_URL } from '@/core/constants';
 import { Link } from '@/design-system';
 import type { RootRoutes } from '@/navigation/routes';
-import { CustomerServiceContact } from '../../components/customer-service/CustomerServiceContact';
+import { CustomerServiceContact } from '../../components/customerService';
 
 /** What becomes of credits and rewards once an order is placed. */
 export const RewardsInfoBottomSheet = ({

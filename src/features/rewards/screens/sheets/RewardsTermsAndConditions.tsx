@@ -21,7 +21,7 @@ import { Button, Link } from '@/design-system';
 import type { RootRoutes } from '@/navigation/routes';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import { acknowledgeAlert } from '../../api/rewardsAccountApi';
-import { openPhone } from '../../components/customer-service/openPhone';
+import { openPhone } from '../../components/customerService';
 import { KVUnorderedList } from '../../components/KVUnorderedList';
 
 const changes = [

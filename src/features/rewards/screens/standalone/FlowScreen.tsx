@@ -1,7 +1,11 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { Text } from '@/design-system';
 import { KeyboardAwareScreenWrapper } from '@/features/sign-in/components/KeyboardAwareScreenWrapper';
-import { StandaloneRewardsHeader } from './StandaloneRewardsHeader';
+import { StreamlinedHeader } from '@/features/sign-in/components/StreamlinedHeader';
+
+export const StandaloneRewardsHeader = (
+  props: Pick<ComponentProps<typeof StreamlinedHeader>, 'navigation' | 'onGoBack'>,
+) => <StreamlinedHeader {...props} logo="rewards-full" style={{ marginBottom: 16 }} />;
 
 interface FlowScreenProps {
   navigation: { goBack: () => void };

@@ -8,8 +8,8 @@ import { CustomerMatches } from '../../components/customer-matches/CustomerMatch
 import { useCustomerMatches } from '../../state/useCustomerMatches';
 import type { FlowProps } from './flow';
 import { FormButtons } from './FormButtons';
-import { StandaloneRewardsHeader } from './StandaloneRewardsHeader';
-import { SupportNumberLink } from '../../components/customer-service/SupportNumberLink';
+import { StandaloneRewardsHeader } from './FlowScreen';
+import { SupportNumberLink } from '../../components/customerService';
 import { useLinkAccount } from './useLinkAccount';
 
 /** Lets the customer tell which of the accounts found is theirs, and links it. */

@@ -6,7 +6,7 @@ import { customerInfoSelector, loyaltyAccountSelector } from '@/core/session/use
 import { useAppSelector } from '@/core/store/hooks';
 import { Button, CheckmarkCircle, Icon, Text } from '@/design-system';
 import { AddToWalletButton } from '../../components/wallet/AddToWalletButton';
-import { StandaloneRewardsHeader } from './StandaloneRewardsHeader';
+import { StandaloneRewardsHeader } from './FlowScreen';
 
 export function StandaloneCompleteLinkRewardsScreen() {
   const app = useNavigation();

@@ -8,7 +8,7 @@ import { REWARDS_ID_LENGTH, rewardsIDSchema } from '../../state/rewardsIDSchema'
 import { closeFlow, type FlowProps } from './flow';
 import { FlowScreen } from './FlowScreen';
 import { FormButtons } from './FormButtons';
-import { RewardsIDSupport } from '../../components/customer-service/RewardsIDSupport';
+import { RewardsIDSupport } from '../../components/customerService';
 import { useLinkAccount } from './useLinkAccount';
 
 /** Links the rewards account whose ID the customer has at hand. */

@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { Button, Link, Text } from '@/design-system';
 import type { FlowProps } from './flow';
 import { FlowScreen } from './FlowScreen';
-import { RewardsIDSupport } from '../../components/customer-service/RewardsIDSupport';
+import { RewardsIDSupport } from '../../components/customerService';
 
 /** For a customer who has a rewards account: is its ID at hand? */
 export function StandaloneHasRewardsScreen({ navigation, route }: FlowProps) {

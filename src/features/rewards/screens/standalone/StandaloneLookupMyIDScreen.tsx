@@ -10,7 +10,7 @@ import { useSearchRewards } from '../../state/useSearchRewards';
 import type { FlowProps } from './flow';
 import { FlowScreen } from './FlowScreen';
 import { FormButtons } from './FormButtons';
-import { SupportNumberLink } from '../../components/customer-service/SupportNumberLink';
+import { SupportNumberLink } from '../../components/customerService';
 
 const NOT_FOUND =
   'We couldn’t find your Rewards ID. Please double-check your information, or call customer service at';

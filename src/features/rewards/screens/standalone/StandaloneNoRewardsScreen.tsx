@@ -18,7 +18,7 @@ import { useSchemaForm } from '@/features/sign-in/components/useSchemaForm';
 import { createRewardsAccount } from '../../api/rewardsAccountApi';
 import { LinkInfoSection } from '../../components/LinkInfoSection';
 import { hasErrors } from '../../state/formChecks';
-import { phoneNumberMask } from '../../state/phoneNumberMask';
+import { phoneNumberMask } from '../../state/fieldRules';
 import { type SignUpFormValues, SignUpSchema } from '../../state/signUpSchema';
 import { becomeMember, type FlowProps, showCongratulations } from './flow';
 import { FlowScreen } from './FlowScreen';

@@ -3,7 +3,7 @@ import { fetchAllUserData } from '@/core/session/sessionApi';
 import { customerInfoSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { Text } from '@/design-system';
-import { RewardsIDSupport } from '../../components/customer-service/RewardsIDSupport';
+import { RewardsIDSupport } from '../../components/customerService';
 import { SecurityQuestionFields } from '../../components/SecurityQuestionFields';
 import { useSecurityAnswer } from '../../state/useSecurityAnswer';
 import { getAnswerError } from '../../state/securityQuestions';

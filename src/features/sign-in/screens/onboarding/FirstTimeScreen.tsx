@@ -1,9 +1,10 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SCREENS, trackScreen } from '@/analytics';
 import { showOneTrustConsent } from '@/analytics/consent/oneTrustConsent';
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { colors, LinkButton } from '@/components/kv-mobile-components';
 import { KestrovaWordmark } from '@/components/kv-mobile-components/icons/KestrovaWordmark';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
@@ -11,14 +12,25 @@ import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/ope
 import { useIsFirstConfigLoading } from '@/core/configuration/useIsFirstConfigLoading';
 import { LOADING_TAGS, PRIVACY_POLICY_URL } from '@/core/constants';
 import { isUserLoggedSelector } from '@/core/session/userSlice';
+import { oneTrustInitialized } from '@/core/store/appSlice';
 import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { Link, Text } from '@/design-system';
 import type { RootRoutes } from '@/navigation/routes';
 import { useCloseOnce } from '@/navigation/useCloseOnce';
+import { OneTrust } from '@/platform/vendors/oneTrust';
 import { SignInChoice } from '../../components/SignInChoice';
 import { useSignInChoice } from '../../components/useSignInChoice';
 import { SlidePager } from './SlidePager';
-import { useShouldShowOneTrust } from './useShouldShowOneTrust';
+
+/** Whether the customer is still to be asked for their consents, by the rules of where they are. */
+export function useShouldShowOneTrust(): boolean {
+  const isStarted = useAppSelector(oneTrustInitialized);
+  const [shouldShow, setShouldShow] = useState(false);
+  useEffect(() => {
+    if (isStarted) OneTrust.shouldShowBanner().then(setShouldShow, notifyAboutError);
+  }, [isStarted]);
+  return shouldShow;
+}
 
 const screenInfoType = SCREENS.OnboardingScreen;
 const numberOfScreensToGoBack = 2;

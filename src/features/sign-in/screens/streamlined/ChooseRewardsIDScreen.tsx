@@ -5,12 +5,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { trackEvent } from '@/analytics';
 import { Button, Text } from '@/design-system';
 import { CustomerMatches } from '@/features/rewards/components/customer-matches/CustomerMatches';
-import { SupportNumberLink } from '@/features/rewards/components/customer-service/SupportNumberLink';
+import { SupportNumberLink } from '@/features/rewards/components/customerService';
 import { useCustomerMatches } from '@/features/rewards/state/useCustomerMatches';
-import { StepTitle } from '../../components/StepTitle';
 import { StreamlinedHeader } from '../../components/StreamlinedHeader';
 import { signInPage } from '../../state/reportSignIn';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
+import { StepTitle } from './StepScreen';
 
 /** Lets the customer tell which of the rewards accounts found is theirs. */
 export function ChooseRewardsIDScreen({

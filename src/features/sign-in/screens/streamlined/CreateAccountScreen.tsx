@@ -11,7 +11,7 @@ import { useCaptcha } from '@/core/captcha/useCaptcha';
 import { EmailDisplay } from '../../components/EmailDisplay';
 import { FailureBanner } from '../../components/FailureBanner';
 import { LookUpRewardsIdSection } from '../../components/LookUpRewardsIdSection';
-import { NewPasswordField } from '../../components/NewPasswordField';
+import { NewPasswordField } from '../../components/PasswordField';
 import { PersonField } from '../../components/PersonField';
 import { useSchemaForm } from '../../components/useSchemaForm';
 import {

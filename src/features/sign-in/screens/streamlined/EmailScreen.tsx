@@ -12,7 +12,7 @@ import { withdrawSignIn } from '../../api/signIn';
 import { FailureBanner } from '../../components/FailureBanner';
 import { FormField } from '../../components/FormField';
 import { KeyboardAwareScreenWrapper } from '../../components/KeyboardAwareScreenWrapper';
-import { StepTitle } from '../../components/StepTitle';
+import { StepTitle } from './StepScreen';
 import { StreamlinedHeader } from '../../components/StreamlinedHeader';
 import { useSchemaForm } from '../../components/useSchemaForm';
 import { useCaptcha } from '@/core/captcha/useCaptcha';

@@ -4,7 +4,7 @@ import { trackEvent } from '@/analytics';
 import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation';
 import { Button, Text } from '@/design-system';
 import { checkRewardsId } from '@/features/rewards/api/checkRewardsId';
-import { RewardsIDSupport } from '@/features/rewards/components/customer-service/RewardsIDSupport';
+import { RewardsIDSupport } from '@/features/rewards/components/customerService';
 import { REWARDS_ID_LENGTH, rewardsIDSchema } from '@/features/rewards/state/rewardsIDSchema';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import { FailureBanner } from '../../components/FailureBanner';
@@ -13,7 +13,7 @@ import { useSchemaForm } from '../../components/useSchemaForm';
 import { signInPage } from '../../state/reportSignIn';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
 import { StepScreen } from './StepScreen';
-import { withoutRewards } from './withoutRewards';
+import { withoutRewards } from './useTakeRewardsAlong';
 
 /** Takes the id of the rewards account that the new online account shall have. */
 export function EnterMyIDScreen({

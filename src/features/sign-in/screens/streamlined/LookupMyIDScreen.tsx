@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { REQUEST_FAILED, SUPPORT_PHONE_NUMBER } from '@/core/constants';
 import { Button, Text } from '@/design-system';
-import { SupportNumberLink } from '@/features/rewards/components/customer-service/SupportNumberLink';
+import { SupportNumberLink } from '@/features/rewards/components/customerService';
 import { LookUpMyIDSchema } from '@/features/rewards/state/lookUpMyIDSchema';
 import { useSearchRewards } from '@/features/rewards/state/useSearchRewards';
 import { leaveScreen } from '@/navigation/leaveScreen';
@@ -12,7 +12,7 @@ import { LookupFields } from '../../components/LookupFields';
 import { useSchemaForm } from '../../components/useSchemaForm';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
 import { StepScreen } from './StepScreen';
-import { withoutRewards } from './withoutRewards';
+import { withoutRewards } from './useTakeRewardsAlong';
 
 const NOT_FOUND =
   'We did not find your Rewards account. Please refine your search or call customer service at';

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button, Link } from '@/design-system';
 import { hasErrors } from '@/features/rewards/state/formChecks';
-import { LoginForPasswordManager } from '../../components/LoginForPasswordManager';
-import { PasswordField } from '../../components/PasswordField';
+import { LoginForPasswordManager, PasswordField } from '../../components/PasswordField';
 import { useSchemaForm } from '../../components/useSchemaForm';
 import { CurrentPasswordSchema } from '../../state/signInForms';
 

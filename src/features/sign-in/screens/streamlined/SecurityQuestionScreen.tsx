@@ -3,7 +3,7 @@ import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation
 import { REQUEST_FAILED } from '@/core/constants';
 import { getErrorText } from '@/core/http/serviceErrors';
 import { Button, Text } from '@/design-system';
-import { RewardsIDSupport } from '@/features/rewards/components/customer-service/RewardsIDSupport';
+import { RewardsIDSupport } from '@/features/rewards/components/customerService';
 import { SecurityQuestionFields } from '@/features/rewards/components/SecurityQuestionFields';
 import { useSecurityAnswer } from '@/features/rewards/state/useSecurityAnswer';
 import { getAnswerError } from '@/features/rewards/state/securityQuestions';

@@ -3,7 +3,15 @@ import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation
 import { linkRewardsAccount } from '@/features/rewards/api/rewardsAccountApi';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import type { CreateAccountBody } from '../../state/createAccountSchema';
-import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
+import type { CreateAccountParams, StreamlinedRoutes } from '../../state/streamlinedRoutes';
+
+/** No rewards account is chosen then, or another one is about to be. */
+export const withoutRewards = (params: CreateAccountParams): CreateAccountParams => ({
+  ...params,
+  rewardsID: undefined,
+  rewardsLinkingId: undefined,
+  rewardsSource: undefined,
+});
 
 interface RewardsToTakeAlong {
   navigation: StackScreenProps<StreamlinedRoutes, 'CreateAccountScreen'>['navigation'];

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { applyMask, PHONE_MASK } from '@/components/kv-mobile-components/text-field/applyMask';
 
 export const nameErrorMessages = {
   nameMaxCharacters: 'You have reached the max character limit.',
@@ -26,3 +27,6 @@ export const phoneNumberRule = (required: string, invalid: string) =>
     .string()
     .min(1, required)
     .regex(/^\(\d{3}\) \d{3}-\d{4}$/, invalid);
+
+/** "(402) 555-0163", as far as the digits reach. */
+export const phoneNumberMask = (text?: string | null) => applyMask(text ?? '', PHONE_MASK);

@@ -1,8 +1,0 @@
-export {
-  CarSettingsIcon,
-  GlassSettingsIcon,
-  LocationPinBankIcon,
-  ShoppingCartTimeoutIcon,
-  UserFavoriteStarIcon,
-} from './benefitIcons';
-export { KestrovaRewardsLogo } from './KestrovaRewardsLogo';
