@@ -1,6 +1,5 @@
 const { version } = require('./package.json');
 const { getVersionCode } = require('./scripts/getVersionCode.js');
-const { patchPackages } = require('./scripts/patchPackages.js');
 const withAnyDevice = require('./scripts/withAnyDevice.js');
 const withFreshLinks = require('./scripts/withFreshLinks.js');
 const withLightBars = require('./scripts/withLightBars.js');
@@ -8,9 +7,6 @@ const withPromptEnd = require('./scripts/withPromptEnd.js');
 const withSteadyConnections = require('./scripts/withSteadyConnections.js');
 const withSystemFont = require('./scripts/withSystemFont.js');
 const withTheme = require('./scripts/withTheme.js');
-
-// Whoever builds for a phone may never have started the shop in a browser, which does it as well.
-patchPackages();
 
 /** What app.json can't say by itself. */
 module.exports = ({ config }) => ({

@@ -2,7 +2,6 @@
 import { execSync } from 'node:child_process';
 import { statSync } from 'node:fs';
 import { findBrowser, isInstalled } from './findBrowser.js';
-import { patchPackages } from './patchPackages.js';
 
 const fail = (message) => {
   console.error(message);
@@ -21,8 +20,10 @@ const [major, minor] = process.versions.node.split('.').map(Number);
 if (major < 20 || (major === 20 && minor < 19))
   fail(`Node ${process.versions.node} is too old: install Node 20.19 or newer.`);
 
-if (changed('node_modules/.package-lock.json') < changed('package-lock.json')) run('npm ci');
-patchPackages();
+const installed = changed('node_modules/.package-lock.json');
+if (['package-lock.json', 'patches'].some((name) => changed(name) > installed)) run('npm ci');
+// An earlier install may have failed at its patches, or run without scripts.
+run('npx patch-package --error-on-fail');
 
 if (process.argv.includes('browser') && !findBrowser()) {
   const mayInstall = process.getuid?.() === 0 && isInstalled('apt-get');
