@@ -26,7 +26,7 @@ module.exports = {
     'expo-font', // app.json needs it
     'expo-modules-core', // comes with expo, which wants no second one
     'expo-updates', // knip expects it in every Expo app
-    '@react-navigation/elements',
+    'patch-package', // npm runs it after each install
   ],
   ignoreExportsUsedInFile: true,
   exclude: ['duplicates'],
