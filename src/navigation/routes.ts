@@ -6,12 +6,12 @@ import type { CartItem } from '@/features/cart/state/cartRecords';
 import type { RewardsActivityLine } from '@/features/rewards/api/rewardsActivity';
 import type { FilterRoutes } from '@/features/catalogue/state/filterRoutes';
 import type { ShopCategory } from '@/features/catalogue/state/shopCategoriesSlice';
-import type { CheckoutRoutes } from '@/features/checkout/state/checkoutRoutes';
 import type {
   AddNewGiftCardRouteParams,
+  CheckoutRoutes,
   OrderConfirmationRouteParams,
   PayPalRouteParams,
-} from '@/features/checkout/state/paymentRoutes';
+} from '@/features/checkout/state/checkoutRoutes';
 import type { DealRoutes } from '@/features/deals/state/dealRoutes';
 import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
 import type { WarrantyRecord } from '@/features/orders/state/warrantyRecords';

@@ -4,7 +4,7 @@ import { LITTLEPAY_ID, LITTLEPAY_PAYPAGEID, LITTLEPAY_REPORTGROUP } from '@/core
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { postRequest } from '@/core/http/requests';
 import { withTimeout } from '@/core/withTimeout';
-import { createOrderId } from '../state/createOrderId';
+import { createOrderId } from '../state/orderIds';
 
 export interface TokenizationResult {
   isSuccess: boolean;

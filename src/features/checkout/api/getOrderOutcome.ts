@@ -5,7 +5,7 @@ import { wait } from '@/core/wait';
 import { getRecentOrders, getTrackOrderDetails } from '@/features/orders/api/ordersApi';
 import type { OrderDetails } from '@/features/orders/state/orderRecords';
 import type { CheckoutSummary } from '../state/checkoutRecords';
-import { getOrderIds } from '../state/getOrderIds';
+import { getOrderIds } from '../state/orderIds';
 import { forgetPendingOrder, getPendingOrder, type OrderReference } from '../state/pendingOrder';
 import { getCheckoutSummary } from './checkoutApi';
 import { LONGEST_COMMIT_MS } from './placeOrder';

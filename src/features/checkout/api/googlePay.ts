@@ -2,7 +2,7 @@ import { toPhoneDigits, toZip5 } from '@/core/formatters';
 import { type GooglePayAddress, type GooglePayPaymentData, RNGooglePay } from '@/platform/vendors/googlePay';
 import type { AddressActionType, CheckoutAddress } from '../state/addresses';
 import type { CheckoutSummary } from '../state/checkoutRecords';
-import { createOrderId } from '../state/createOrderId';
+import { createOrderId } from '../state/orderIds';
 import type { GooglePayData } from '../state/walletRecords';
 import { postAddress } from './addressApi';
 

@@ -6,7 +6,7 @@ import { handleServiceError } from '@/core/http/serviceErrors';
 import { changeCart } from '@/features/cart/api/cartRequests';
 import type { OrderDetailsReply } from '@/features/cart/api/wire';
 import type { CheckoutSummary, PaymentAccount } from '../state/checkoutRecords';
-import type { GiftCardEntry } from '../state/paymentRoutes';
+import type { GiftCardEntry } from '../state/checkoutRoutes';
 import { mapCheckoutSummary } from './summaryMapper';
 
 interface AccountAnswer {

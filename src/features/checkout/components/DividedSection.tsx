@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { Title } from '@/components/kv-mobile-components/typography';
 
 interface DividedSectionProps {
   children: ReactNode;
@@ -19,4 +20,12 @@ export const DividedSection = ({ children, top = true, bottom = true }: DividedS
   </View>
 );
 
-const styles = StyleSheet.create({ band: { height: 12, backgroundColor: colors.gray1 } });
+/** What a part of the payment page is about. */
+export const SectionTitle = (props: ComponentProps<typeof Title>) => (
+  <Title role="heading" {...props} style={styles.title} />
+);
+
+const styles = StyleSheet.create({
+  band: { height: 12, backgroundColor: colors.gray1 },
+  title: { fontSize: 18, lineHeight: 24, fontWeight: '600' },
+});

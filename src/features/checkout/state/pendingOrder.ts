@@ -1,6 +1,6 @@
 import { createRecord } from '@/core/environment/createRecord';
 import type { CheckoutSummary } from './checkoutRecords';
-import { getOrderIds } from './getOrderIds';
+import { getOrderIds } from './orderIds';
 
 /** By these anybody can look an order up. */
 export interface OrderReference {

@@ -4,7 +4,7 @@ import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonB
 import { Title } from '@/components/kv-mobile-components/typography';
 import { Button, Text } from '@/design-system';
 import { DashContainer } from '@/features/checkout/components/DashContainer';
-import { PayPalLogo } from '@/features/checkout/components/payment-marks/PayPalLogo';
+import { PayPalLogo } from '@/features/checkout/components/paymentMarks';
 import {
   CHECKOUT_BUTTON_HEIGHT,
   CheckoutButtonAGPay,

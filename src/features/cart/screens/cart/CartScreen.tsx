@@ -9,8 +9,7 @@ import { BottomPanel } from '@/components/kv-mobile-components/modal/BottomPanel
 import { StickyBottom } from '@/components/kv-mobile-components/modal/StickyBottom';
 import { CART_ERROR } from '@/core/constants';
 import { useAppSelector } from '@/core/store/hooks';
-import { useGooglePayEnabled } from '@/features/checkout/state/useGooglePayEnabled';
-import { usePayPalEnabled } from '@/features/checkout/state/usePayPalEnabled';
+import { useGooglePayEnabled, usePayPalEnabled } from '@/features/checkout/state/useWalletsEnabled';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { CartCheckoutSection } from '../../components/checkout/CartCheckoutSection';
 import { prepareProductsForSections } from '../../state/cartSections';

@@ -7,7 +7,7 @@ import type { FormField } from '@/components/kv-mobile-components/hooks/useFormF
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import type { StateOption } from '@/core/session/getStates';
 import type { CheckoutAddress } from '../../state/addresses';
-import { AddressLookupList } from '../address-lookup';
+import { AddressLookupList } from '../address-lookup/AddressLookupList';
 import { useStreetLookup } from './useStreetLookup';
 
 type Name = keyof CheckoutAddress;

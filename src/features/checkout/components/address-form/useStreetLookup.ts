@@ -2,7 +2,8 @@ import { type ComponentProps, useRef, useState } from 'react';
 import type { LayoutChangeEvent, LayoutRectangle, View } from 'react-native';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { toZip5 } from '@/core/formatters';
-import { type AddressLookupList, useAddressLookup } from '../address-lookup';
+import type { AddressLookupList } from '../address-lookup/AddressLookupList';
+import { useAddressLookup } from '../address-lookup/useAddressLookup';
 import type { AddressFieldsProps } from './AddressFields';
 
 /** Completes an address while its street is typed: what the street's field tells the list, and where both lie. */

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Path, Svg } from '@/platform/svg';
 import type { CardType } from '../../state/cards';
-import { AmexIcon, DiscoverIcon, MastercardIcon, VisaIcon } from '../payment-marks/cardIcons';
+import { AmexIcon, DiscoverIcon, MastercardIcon, VisaIcon } from '../paymentMarks';
 
 /** Where the code stands: on the back beside the signature, or above the number of an American Express card. */
 const CodeHint = ({ isOnFront = false }: { isOnFront?: boolean }) => (

@@ -4,7 +4,7 @@ import { Title } from '@/components/kv-mobile-components/typography';
 import { Prop65Warning } from '@/features/product-details/components/about/Prop65Warning';
 import type { CheckoutItem, PickUpAddress } from '../../state/checkoutRecords';
 import { getProp65Info } from '../../state/prop65';
-import { SectionTitle } from '../SectionTitle';
+import { SectionTitle } from '../DividedSection';
 import { DeliveryAddressCard } from './DeliveryAddressCard';
 import { PickupStoreIcon } from './icons';
 import { ProductThumbnailList } from './ProductThumbnailList';

@@ -1,8 +1,8 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { KVIconList, SharedIcon } from '@/components/kv-mobile-components';
 import { Body } from '@/components/kv-mobile-components/typography';
-import { GiftCardIcon } from '../payment-marks/GiftCardIcon';
-import { SectionTitle } from '../SectionTitle';
+import { SectionTitle } from '../DividedSection';
+import { GiftCardIcon } from '../paymentMarks';
 
 interface GiftCardProps {
   onPress: () => void;

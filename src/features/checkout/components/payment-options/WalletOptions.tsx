@@ -2,8 +2,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CollapsibleSection, colors } from '@/components/kv-mobile-components';
 import { Body } from '@/components/kv-mobile-components/typography';
-import { GooglePayIcon } from '../payment-marks/GooglePayIcon';
-import { PayPalLogo } from '../payment-marks/PayPalLogo';
+import { GooglePayIcon, PayPalLogo } from '../paymentMarks';
 
 type WalletOptionProps = Omit<ComponentProps<typeof CollapsibleSection>, 'renderHeader' | 'children'>;
 

@@ -12,7 +12,7 @@ import {
 import { logAppsFlyerEvent } from '@/analytics/consent/appsFlyer';
 import { createOrderConfrimationInfo } from '@/analytics/payloads/orderConfirmationInfo';
 import { cleanAllPersistentCartItems, getAllPersistentCartItems } from '@/features/cart/state/persistentCart';
-import type { OrderConfirmationRouteParams, PaymentMethod } from '../../state/paymentRoutes';
+import type { OrderConfirmationRouteParams, PaymentMethod } from '../../state/checkoutRoutes';
 
 const names: Record<Exclude<PaymentMethod, 'CREDIT_CARD'>, string> = {
   LOYALTY: 'Rewards Redemption',

@@ -8,12 +8,12 @@ import { TERMS_AND_CONDITIONS_URL } from '@/core/constants';
 import { formatPrice } from '@/core/formatters';
 import { Button } from '@/design-system';
 import { showAlert } from '@/platform/alert';
-import { PayPalLogo } from '../../components/payment-marks/PayPalLogo';
+import { PayPalLogo } from '../../components/paymentMarks';
 import {
   CHECKOUT_BUTTON_HEIGHT,
   CheckoutButtonAGPay,
 } from '../../components/wallet-buttons/CheckoutButtonAGPay';
-import type { PaymentMethod } from '../../state/paymentRoutes';
+import type { PaymentMethod } from '../../state/checkoutRoutes';
 
 interface CompletePurchaseProps {
   handleCompletePurchasePush: () => void;

@@ -4,7 +4,7 @@ import { addGiftCard, deleteGiftCard } from '../../api/paymentAccounts';
 import { DividedSection } from '../../components/DividedSection';
 import { GiftCard } from '../../components/payment-options/GiftCard';
 import type { CheckoutSummary, PaymentOptions } from '../../state/checkoutRecords';
-import type { PaymentMethod } from '../../state/paymentRoutes';
+import type { PaymentMethod } from '../../state/checkoutRoutes';
 import { changeBalances } from './changeBalances';
 import { NOTHING_LEFT } from './useInsist';
 import type { useOpenOrder } from './useOpenOrder';

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Subtitle } from '@/components/kv-mobile-components/typography';
 import { DashContainer } from '../../components/DashContainer';
+import { SectionTitle } from '../../components/DividedSection';
 import { GooglePayOption, PayPal } from '../../components/payment-options/WalletOptions';
-import { SectionTitle } from '../../components/SectionTitle';
 import { ExpressPayments } from '../../state/checkoutRecords';
-import type { PaymentMethod } from '../../state/paymentRoutes';
+import type { PaymentMethod } from '../../state/checkoutRoutes';
 
 interface PaymentMethodsProps {
   wallets: readonly ExpressPayments[];

@@ -7,7 +7,7 @@ import { invalidateCartReads } from '@/features/cart/api/cartRequests';
 import { clearCart } from '@/features/cart/state/cartSlice';
 import { appNavigationContainerRef } from '@/navigation/navigationRef';
 import { forgetOwnAddresses } from '../../api/orderAddresses';
-import type { OrderConfirmationRouteParams } from '../../state/paymentRoutes';
+import type { OrderConfirmationRouteParams } from '../../state/checkoutRoutes';
 import { forgetPendingOrder } from '../../state/pendingOrder';
 
 /** After an order was placed: the cart is empty, checkout closes, and the confirmation stands above the home tab. */

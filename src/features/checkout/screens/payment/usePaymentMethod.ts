@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { getGooglePayComplexOrdersEnabled, getPayPalEnabled } from '@/core/configuration/globalConfig';
 import { useAppSelector } from '@/core/store/hooks';
 import { type CheckoutSummary, ExpressPayments, type PaymentOptions } from '../../state/checkoutRecords';
-import type { PaymentMethod } from '../../state/paymentRoutes';
-import { useGooglePayEnabled } from '../../state/useGooglePayEnabled';
+import type { PaymentMethod } from '../../state/checkoutRoutes';
+import { useGooglePayEnabled } from '../../state/useWalletsEnabled';
 
 /** The wallets that can pay for the order as it is now. One that has approved it in the cart stays, and is the only one. */
 function useOfferedWallets(

@@ -14,8 +14,8 @@ import { addressIsAvailable, type CheckoutAddress, isSameAddress } from '../../s
 import { detectCardType } from '../../state/cards';
 import type { CheckoutSummary } from '../../state/checkoutRecords';
 import { describeChange } from '../../state/describeChange';
-import { getOrderIds } from '../../state/getOrderIds';
-import type { PaymentMethod } from '../../state/paymentRoutes';
+import { getOrderIds } from '../../state/orderIds';
+import type { PaymentMethod } from '../../state/checkoutRoutes';
 import { addAttempt, getIfPending, removeAttempt } from '../../state/pendingOrder';
 import { refuse } from './refuse';
 import { showConfirmation } from './showConfirmation';

@@ -6,18 +6,18 @@ import { getBraintreePayPalEnabled } from '@/core/configuration/globalConfig';
 import { getMonetateBraintree } from '@/core/configuration/monetateFlags';
 import { formatPrice } from '@/core/formatters';
 import { useAppSelector } from '@/core/store/hooks';
-import { ApplePayIcon } from '@/features/checkout/components/payment-marks/ApplePayIcon';
 import {
   AmexIcon,
+  ApplePayIcon,
   DefaultCardIcon,
   DiscoverIcon,
+  GiftCardIcon,
+  GooglePayIcon,
+  KvRewardsIcon,
   MastercardIcon,
+  PaypalIcon,
   VisaIcon,
-} from '@/features/checkout/components/payment-marks/cardIcons';
-import { GiftCardIcon } from '@/features/checkout/components/payment-marks/GiftCardIcon';
-import { GooglePayIcon } from '@/features/checkout/components/payment-marks/GooglePayIcon';
-import { KvRewardsIcon } from '@/features/checkout/components/payment-marks/KvRewardsIcon';
-import { PaypalIcon } from '@/features/checkout/components/payment-marks/PayPalLogo';
+} from '@/features/checkout/components/paymentMarks';
 import type { OrderPayment } from '../../state/orderRecords';
 
 /** With what it is called where it can't be seen. */

@@ -1,10 +1,17 @@
 import { View } from 'react-native';
-import { ApplePayIcon } from './ApplePayIcon';
-import { AmexIcon, DefaultCardIcon, DiscoverIcon, MastercardIcon, VisaIcon } from './cardIcons';
-import { GiftCardIcon } from './GiftCardIcon';
-import { GooglePayIcon } from './GooglePayIcon';
-import { KvRewardsIcon } from './KvRewardsIcon';
-import { PaypalIcon, PayPalLogo } from './PayPalLogo';
+import {
+  AmexIcon,
+  ApplePayIcon,
+  DefaultCardIcon,
+  DiscoverIcon,
+  GiftCardIcon,
+  GooglePayIcon,
+  KvRewardsIcon,
+  MastercardIcon,
+  PaypalIcon,
+  PayPalLogo,
+  VisaIcon,
+} from './paymentMarks';
 
 const row = { flexDirection: 'row', alignItems: 'center', gap: 8 } as const;
 

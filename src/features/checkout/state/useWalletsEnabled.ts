@@ -3,10 +3,12 @@ import {
   getGooglePayComplexOrdersEnabled,
   getGooglePayEnabled,
   getGooglepaySDDEnabled,
+  getPayPalEnabled,
 } from '@/core/configuration/globalConfig';
 import { useAppSelector } from '@/core/store/hooks';
 import { type FullCartData, getAllLines } from '@/features/cart/state/cartRecords';
 import { FulfillmentMethod } from '@/features/fulfillment/state/fulfillmentRecords';
+import { getPaymentOptions } from '../api/checkoutApi';
 import GooglePayBridge from '../api/googlePay';
 import type { CheckoutSummary } from './checkoutRecords';
 
@@ -28,4 +30,11 @@ export function useGooglePayEnabled(order?: FullCartData | CheckoutSummary | nul
   // An order may come in several parts, whatever it looks like.
   const isSimple = isCart && !!order.oneFulfillment;
   return (isSameDayAllowed || !isSameDay) && (areComplexOrdersAllowed || isSimple);
+}
+
+/** Whether the cart may offer PayPal: the app can, and the shop takes it. Undefined until the shop has said so. */
+export function usePayPalEnabled(): boolean | undefined {
+  const isEnabled = useAppSelector(getPayPalEnabled) ?? false;
+  const { data } = useFetch({ queryFn: getPaymentOptions, enabled: isEnabled });
+  return isEnabled && data?.isPaypalEnabled;
 }

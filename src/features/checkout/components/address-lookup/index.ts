@@ -1,2 +1,0 @@
-export { AddressLookupList } from './AddressLookupList';
-export { useAddressLookup } from './useAddressLookup';
