@@ -12,7 +12,7 @@ export const toProfile = (customer: Customer): CurrentUserReply => {
     firstName,
     middleName,
     lastName,
-    userType: userType(customer),
+    userType: String(userType(customer)),
     dateOfBirth: customer.dateOfBirth,
     email: customer.email,
     login: customer.email,

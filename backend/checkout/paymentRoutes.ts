@@ -16,7 +16,7 @@ const paymentOptions = [
     paymentMethod,
     numberOfCardsAllowed: 1,
   })),
-  { paymentMethod: 'PAYPAL', numberOfCardsAllowed: '1' },
+  { paymentMethod: 'PAYPAL', numberOfCardsAllowed: 1 },
   { paymentMethod: 'GIFTCARD', numberOfCardsAllowed: mostGiftCards },
   { paymentMethod: 'MERCHCARD', numberOfCardsAllowed: 1 },
   { paymentMethod: 'LOYALTYCARD', numberOfCardsAllowed: 1 },

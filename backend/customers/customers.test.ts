@@ -99,7 +99,7 @@ test('a new account is a rewards account, for one e-mail address once', async ()
   const visitor = visit();
   expect((await visitor.post('', noel)).status).toBe(201);
   expect(await visitor.signIn(noel, noel.email)).toBe(200);
-  expect((await visitor.call('GET', currentUser)).body).toMatchObject({ firstName: 'Noel', userType: 7 });
+  expect((await visitor.call('GET', currentUser)).body).toMatchObject({ firstName: 'Noel', userType: '7' });
   expect((await visitor.post('', noel)).body.errorMessageKey).toBe('emailTaken');
 });
 

@@ -19,7 +19,7 @@ const catalogueId = z.object({ vehicleId: z.string().min(1) });
 
 const catalogueChoices = z.object({
   acesVehicleAttributes: z.object({
-    year: z.number(),
+    year: z.coerce.number(),
     modelId: z.number(),
     subModelId: z.number().optional(),
     engineIds: z.object({ engineVinId: z.number() }).partial().optional(),

@@ -73,7 +73,7 @@ export const serviceRoutes = new Hono<RetailerEnv>()
         (!serviceType || action === serviceType),
     );
     return c.json({
-      totalCount: String(found.length),
+      totalCount: found.length,
       vehicleServiceHistory: found.slice((pageNumber - 1) * pageLength, pageNumber * pageLength),
     });
   })

@@ -18,7 +18,7 @@ test('services are listed page by page, added, changed and deleted', async () =>
 
   const pages = await Promise.all([1, 2, 3, 4].map((page) => list('2015-2019', page)));
   const lengths = pages.map((page) => page.vehicleServiceHistory.length);
-  expect(lengths).toEqual([10, 10, Number(pages[0].totalCount) - 20, 0]);
+  expect(lengths).toEqual([10, 10, pages[0].totalCount - 20, 0]);
 
   const service = {
     vehicleId: truck,

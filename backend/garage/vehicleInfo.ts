@@ -10,7 +10,7 @@ import type { Belongings, GarageVehicle, Vehicle } from '../world/types';
 const toAttributes = (vehicle: Vehicle, subModel?: string): AcesVehicleAttributes => {
   const { model, body, drive } = vehicle.generation;
   return {
-    year: vehicle.year,
+    year: String(vehicle.year),
     makeId: model.make.makeId,
     modelId: model.modelId,
     vehicleTypeId: catalogueIds.typeId(typeOf(body)),

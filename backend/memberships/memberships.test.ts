@@ -44,9 +44,9 @@ test('an account is linked once its question is answered, and to nobody else aft
 
   const reply = { rewardsId, securityQuestionKey: 'FIRST_NAME', isRegisterFlow: true };
   expect((await visitor.call('POST', answer, { ...reply, securityAnswer: 'Marcus' })).status).toBe(404);
-  expect((await visitor.call('GET', currentUser)).body.userType).toBe(4);
+  expect((await visitor.call('GET', currentUser)).body.userType).toBe('4');
   expect((await visitor.call('POST', answer, { ...reply, securityAnswer: 'dana' })).status).toBe(200);
-  expect((await visitor.call('GET', currentUser)).body.userType).toBe(7);
+  expect((await visitor.call('GET', currentUser)).body.userType).toBe('7');
   expect((await visitor.call('GET', `${currentUser}/rewards`)).body.loyaltyCardNumber).toBe(rewardsId);
 
   const guest = createVisitor(backEnd.url);

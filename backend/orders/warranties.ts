@@ -51,7 +51,7 @@ const toWarranty = (order: Order, line: OrderLine, garage: GarageVehicle[], orig
       // The app says that the part fits it.
       vehicleAttributes:
         vehicle && vehicleFit
-          ? { year: vehicle.year, make: vehicle.make, model: vehicle.model, engine: vehicle.engine }
+          ? { year: String(vehicle.year), make: vehicle.make, model: vehicle.model, engine: vehicle.engine }
           : undefined,
     },
     purchaseTransactionTimestamp: `${writeDay(day)} 10:12:00 AM`,

@@ -1,16 +1,21 @@
 import axios, { type AxiosResponse } from 'axios';
+import { readField } from './readField';
 import { isProbe, mayBeEmpty } from './requestKinds';
 
 /** Null becomes undefined, for which defaults hold. The field itself stays: to some, its being there says something. */
-function forgetNull(node: unknown): unknown {
-  if (typeof node !== 'object' || !node) return node;
+export function readReply(node: unknown, name = ''): unknown {
+  if (typeof node !== 'object' || !node) return readField(name, node);
   const fields = node as Record<string, unknown>;
-  for (const name of Object.keys(fields)) fields[name] = forgetNull(fields[name]) ?? undefined;
+  for (const key of Object.keys(fields))
+    fields[key] = readReply(fields[key], Array.isArray(node) ? name : key) ?? undefined;
   return node;
 }
 
 /** Back ends write null for whatever they don't have: a name, a list, a whole record. */
-export const transformResponse = [axios.defaults.transformResponse ?? [], forgetNull].flat();
+export const transformResponse = [
+  axios.defaults.transformResponse ?? [],
+  (reply: unknown) => readReply(reply),
+].flat();
 
 export const isWebPage = (data: unknown): boolean =>
   typeof data === 'string' && /^\s*<(!doctype|html)/i.test(data);

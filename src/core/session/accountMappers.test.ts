@@ -1,7 +1,7 @@
 import { mapNewCustomerInfo, mapNewLoyaltyAccountInfo, mapToEditProfileType } from './accountMappers';
 
 test('a customer counts as having chosen a gender unless the back end says "unset"', () => {
-  expect(mapNewCustomerInfo({ gender: 'unset', userType: 7 })).toMatchObject({
+  expect(mapNewCustomerInfo({ gender: 'unset', userType: '7' })).toMatchObject({
     genderSelected: false,
     userType: '7',
   });

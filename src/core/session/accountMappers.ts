@@ -75,7 +75,7 @@ export const mapNewCustomerInfo = (reply: CurrentUserReply): CustomerInfo => ({
   firstName: reply.firstName,
   profileId: reply.id,
   rewardsId: '',
-  userType: reply.userType?.toString(),
+  userType: reply.userType,
   dateOfBirth: reply.dateOfBirth ?? '',
   email: reply.email,
   gender: reply.gender,

@@ -52,7 +52,7 @@ export interface CurrentUserReply {
   firstName?: string;
   middleName?: string;
   lastName?: string;
-  userType?: number;
+  userType?: string;
   dateOfBirth?: string;
   email?: string;
   login?: string;

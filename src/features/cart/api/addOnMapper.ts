@@ -12,10 +12,10 @@ export function mapAdditionalListResponse(
   ratings?: Record<string, ProductRatingSummary> | null,
 ): CartAddOnItem[] {
   return (prices ?? []).flatMap((price) => {
-    const sku = availabilities.find(({ skuId }) => String(skuId) === String(price.availabilityInfoVO.skuId));
+    const sku = availabilities.find(({ skuId }) => skuId === price.availabilityInfoVO.skuId);
     if (!sku) return [];
     const { attributesInfoVO: product, availabilityInfoVO: quantities } = sku;
-    const rating = ratings?.[String(sku.skuId)];
+    const rating = ratings?.[sku.skuId];
     return {
       skuID: sku.skuId,
       productID: product.productId,

@@ -40,7 +40,7 @@ export interface ShipmentReply {
   shipmentMethod?: string;
   shippingMethodId?: string;
   estimatedDeliveryDate?: string;
-  shipmentPriceInfo?: { shippingPrice: number | string };
+  shipmentPriceInfo?: { shippingPrice: number };
   lineItemList: LineReply[];
 }
 

@@ -2,10 +2,10 @@
 export interface DiscoveryCategoryReply {
   /** Only what stands below a category has these two. */
   level?: string;
-  taxonomyId?: string | number;
+  taxonomyId?: string;
   /** Only popular ones have these two. */
   pageType?: string;
-  documentId?: string | number;
+  documentId?: string;
   displayName?: string;
   canonicalPath?: string;
   taxonomyPath?: string;

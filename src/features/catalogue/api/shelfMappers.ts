@@ -34,8 +34,8 @@ const isRecommendable = (record: ShelfRecord) =>
 const toProduct = (record: ShelfRecord, vehicleId?: string | null): Product => ({
   name: record.itemDescription ?? '',
   id: record.partNumber ?? '',
-  identifier: String(record.itemId ?? ''),
-  skuNumber: String(record.itemId),
+  identifier: record.itemId,
+  skuNumber: record.itemId,
   partNumber: record.partNumber ?? '',
   note: [record.quickNote, record.technicalNote].join(' ').trim(),
   vehicleFitmentLabel: parseVehicleFitmentShelf(

@@ -14,7 +14,7 @@ test.each([
 ])('a category called %s opens a %s, or with the vehicle catalogue a %s', (name, discovery, aces) => {
   const { refinements } = mapNextShopCategoriesRA({
     categories: [
-      { childCategories: [{ level: name, taxonomyId: 7, canonicalPath: shelfPath, taxonomyPath }] },
+      { childCategories: [{ level: name, taxonomyId: '7', canonicalPath: shelfPath, taxonomyPath }] },
     ],
   });
   expect(refinements).toMatchObject([

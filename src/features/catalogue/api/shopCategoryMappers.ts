@@ -29,14 +29,14 @@ export const getScreenType = readScreenType('PartGroup');
 
 const toCategory = (
   screenType: ScreenType,
-  id: string | number | undefined,
+  id = '',
   label = '',
   shelfPath = '',
   taxonomyPath = '',
 ): ShopCategory => ({
   topNavServletPath: '',
   seoUrl: screenType === 'shelf' ? shelfPath : taxonomyPath,
-  id: String(id ?? ''),
+  id,
   label,
   screenType,
 });

@@ -15,7 +15,7 @@ export interface BonusRewardFields {
 
 /** A product as a shelf lists it: without price and stock. */
 export interface ShelfRecord extends BonusRewardFields {
-  itemId: string | number;
+  itemId: string;
   itemDescription?: string;
   partNumber?: string;
   quickNote?: string;

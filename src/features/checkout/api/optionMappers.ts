@@ -47,7 +47,7 @@ export function mapGetPaymentOptions(options: readonly PaymentOptionReply[]): Pa
   const find = (method: string) => options.find(({ paymentMethod }) => paymentMethod === method);
   return {
     isRewardsEnabled: !!find('LOYALTYCARD'),
-    isPaypalEnabled: Number(find('PAYPAL')?.numberOfCardsAllowed ?? 0) > 0,
+    isPaypalEnabled: (find('PAYPAL')?.numberOfCardsAllowed ?? 0) > 0,
     isGiftCardEnabled: !!find('GIFTCARD'),
     giftCardsCount: find('GIFTCARD')?.numberOfCardsAllowed ?? 0,
     isMerchantCardEnabled: !!find('MERCHCARD'),

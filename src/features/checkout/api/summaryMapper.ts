@@ -84,7 +84,7 @@ function mapDelivery({ orderId, shippingAddress, shipmentInfoList }: OrderReply)
         shippingMethodETA: shipment.estimatedDeliveryDate,
         shippingMethodName: isNDD(method) ? `${method} Delivery` : `Shipping ${method}`,
       },
-      shippingPrice: Number(shipment.shipmentPriceInfo?.shippingPrice ?? 0),
+      shippingPrice: shipment.shipmentPriceInfo?.shippingPrice ?? 0,
     };
   });
   return {

@@ -23,6 +23,5 @@ export interface ShippingOptionsReply {
 
 export interface PaymentOptionReply {
   paymentMethod: string;
-  /** Some come as a text. */
-  numberOfCardsAllowed?: number | string;
+  numberOfCardsAllowed?: number;
 }

@@ -152,9 +152,9 @@ export interface PaymentOptions {
   isRewardsEnabled: boolean;
   isPaypalEnabled: boolean;
   isGiftCardEnabled: boolean;
-  giftCardsCount: number | string;
+  giftCardsCount: number;
   isMerchantCardEnabled: boolean;
-  merchCardsCount: number | string;
+  merchCardsCount: number;
   /** Such as "VISA". */
   availableCards: string[];
   /** False when they couldn't be read, else missing. */

@@ -43,7 +43,7 @@ export async function getVehicleServicesHistory({
     return {
       // Where nothing was logged yet, the list may be missing. The count says so.
       data: mapGetServiceHistoryResponse(reply.vehicleServiceHistory ?? []),
-      totalCount: Number(required(reply.totalCount, 'count')),
+      totalCount: required(reply.totalCount, 'count'),
     };
   } catch {
     return { data: [], totalCount: null };
@@ -51,16 +51,11 @@ export async function getVehicleServicesHistory({
 }
 
 /** What the form knows of a service. */
-export type ServiceRecord = Omit<
-  ServiceItemRequest,
-  'mileage' | 'vehicleCurrentMileage' | 'addingEmptyNewItem'
-> & {
-  mileage: string | number;
-};
+export type ServiceRecord = Omit<ServiceItemRequest, 'vehicleCurrentMileage' | 'addingEmptyNewItem'>;
 
 /** Unlike the others it lets its failure reach the form, in words that the customer can read. */
 export async function addOrEditService(service: ServiceRecord, isEdit = false): Promise<ServiceItemReply> {
-  const mileage = String(service.mileage).replaceAll(',', '');
+  const mileage = service.mileage.replaceAll(',', '');
   const request: ServiceItemRequest = {
     ...service,
     mileage,

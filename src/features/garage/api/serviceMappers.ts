@@ -1,6 +1,9 @@
 import type { MaintenanceActionGroup, ServiceHistoryItem } from '../state/serviceRecords';
 import type { MaintenanceIntervalReply, ServiceReply } from './wire';
 
+/** A cost of 0 is none. */
+const toCost = (cost?: string) => (Number(cost) === 0 ? undefined : cost);
+
 const upToFirstBlank = (text = '') => text.split(' ', 1)[0]!;
 
 export const mapGetServiceHistoryResponse = (services: readonly ServiceReply[]): ServiceHistoryItem[] =>
@@ -11,12 +14,12 @@ export const mapGetServiceHistoryResponse = (services: readonly ServiceReply[]):
     dateCompleted: upToFirstBlank(service.dateCompleted),
     mileage: service.mileageCompleted,
     additionalInfo: service.additionalInfo || null,
-    laborCost: service.laborCost,
+    laborCost: toCost(service.laborCost),
     laborProvider: service.laborProvider,
     otherItem: service.otherItem,
-    otherCost: service.otherCost,
+    otherCost: toCost(service.otherCost),
     brand: service.brand,
-    partCost: service.partCost,
+    partCost: toCost(service.partCost),
     partNumber: service.partNumber,
     partProvider: service.partProvider,
   }));

@@ -7,7 +7,7 @@ import {
 import type { VehicleInfo } from './wire';
 
 const attributes = {
-  year: 2019,
+  year: '2019',
   makeId: 33,
   modelId: 3301,
   vehicleTypeId: 5,

@@ -29,7 +29,7 @@ export function parseVehicle(info: VehicleInfo): GarageVehicle {
     vehicleName: info.vehicleName || '',
     aliasName: info.nickName || '',
     nickName: info.nickName || '',
-    year: info.year || String(attributes?.year || ''),
+    year: info.year || attributes?.year || '',
     make: info.make || names?.makeName || '',
     model: info.model || names?.modelName || '',
     engine: info.engine || '',

@@ -79,7 +79,7 @@ export interface VehicleEditRequest {
 export interface ServiceHistoryReply {
   vehicleServiceHistory?: ServiceReply[];
   /** Over all pages. */
-  totalCount: number | string;
+  totalCount: number;
 }
 
 export interface ServiceReply {

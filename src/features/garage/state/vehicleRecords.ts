@@ -1,6 +1,6 @@
 /** What the vehicle catalogue knows of a vehicle, as received: catalogue requests send it back. */
 export interface AcesVehicleAttributes {
-  year: number;
+  year: string;
   makeId: number;
   modelId: number;
   vehicleTypeId?: number;

@@ -44,7 +44,7 @@ test('each parcel names the deposits for its own parts, where the lines know the
 });
 
 test('an order of which little is known any more doesn’t hide the others', () => {
-  const unknownPart = { lineItemId: '1', itemQuantity: 2, vehicleDisplayName: 'Civic' };
+  const unknownPart = { lineItemId: '1', itemQuantity: '2', vehicleDisplayName: 'Civic' };
   const shipmentInfoList = [{ shipmentId: '1' }, { shipmentId: '2', lineItemList: [unknownPart] }];
   const { orders } = mapGetUserOrders({ orders: [{ shipmentInfoList }, { orderId: 'KV2' }] });
   expect(orders).toMatchObject([

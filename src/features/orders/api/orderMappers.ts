@@ -33,7 +33,7 @@ const toLine = ({ productInfo = UNKNOWN_PART, lineItemPriceInfo, ...line }: Orde
   skuNumber: productInfo.skuId,
   parentProductId: productInfo.originalPartType,
   categoryId: line.lineItemId,
-  quantity: Number.parseInt(String(line.itemQuantity), 10),
+  quantity: Number.parseInt(line.itemQuantity, 10),
   vehicleDisplayName: line.vehicleDisplayName,
   vehicleId: line.vehicleId,
   vehicleFit: line.vehicleFit,
@@ -141,5 +141,5 @@ export const mapGetUserOrdersV3 = (reply: OrderListReply): OrderList => ({
   orders: sortUserOrder((reply.orders ?? []).map(mapGetOrderDetails)),
   itemsCount: reply.totalNoOfOrders ?? 0,
   pagesCount: reply.totalNoOfPages ?? 0,
-  profileOrderYearsList: (reply.profileOrderYearsList ?? []).map(String),
+  profileOrderYearsList: reply.profileOrderYearsList ?? [],
 });

@@ -3,7 +3,7 @@ import type { OrderPayment, OrderPrices, ShipmentGroup } from '../state/orderRec
 
 export interface OrderLineReply {
   lineItemId: string;
-  itemQuantity: string | number;
+  itemQuantity: string;
   estimatedDeliveryTime?: string;
   vehicleDisplayName?: string;
   vehicleId?: string;
@@ -53,5 +53,5 @@ export interface OrderListReply {
   orders?: OrderReply[];
   totalNoOfOrders?: number;
   totalNoOfPages?: number;
-  profileOrderYearsList?: (string | number)[];
+  profileOrderYearsList?: string[];
 }

@@ -79,7 +79,7 @@ export interface ShipmentGroup {
   shipmentStatusDescription?: string;
   shipmentType?: string;
   shipmentMethod?: string;
-  shippingMethodId?: string | number;
+  shippingMethodId?: string;
   estimatedDeliveryTime?: string;
   /** Lines, not pieces. */
   itemsCount: number;

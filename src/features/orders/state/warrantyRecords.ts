@@ -4,12 +4,10 @@ export type WarrantyStatus = (typeof WarrantyStatus)[keyof typeof WarrantyStatus
 export const WarrantyType = { LIFETIME: 'LIFETIME', REGULAR: 'REGULAR' } as const;
 export type WarrantyType = (typeof WarrantyType)[keyof typeof WarrantyType];
 
-type Id = string | number;
-
 export interface WarrantyRecord {
-  warrantyRegistrationId: Id;
-  warrantyCustomerId: Id;
-  sequenceId: Id;
+  warrantyRegistrationId: string;
+  warrantyCustomerId: string;
+  sequenceId: string;
   status: WarrantyStatus;
   warrantyTerms: {
     /** Whole months, such as "P24M"; "P999M" for a lifetime. */
@@ -27,9 +25,9 @@ export interface WarrantyRecord {
   };
   customerVehicle?: {
     vehicleName?: string;
-    vehicleAttributes?: { year?: Id; make?: string; model?: string; engine?: string };
+    vehicleAttributes?: { year?: string; make?: string; model?: string; engine?: string };
   };
   purchaseTransactionTimestamp: string;
-  purchaseStoreId?: Id;
-  purchaseStoreTransactionId?: Id;
+  purchaseStoreId?: string;
+  purchaseStoreTransactionId?: string;
 }

@@ -103,13 +103,13 @@ export function getWarrantyInfoTableContents(warranty: WarrantyRecord): {
   if (warranty.purchaseStoreId)
     transactionDetails.push({
       title: 'Store No.',
-      value: String(warranty.purchaseStoreId).replace(/\b0+/g, ''),
+      value: warranty.purchaseStoreId.replace(/\b0+/g, ''),
       accessibilityLabel: 'Store number',
     });
   if (warranty.purchaseStoreTransactionId)
     transactionDetails.push({
       title: 'Transaction No.',
-      value: String(warranty.purchaseStoreTransactionId),
+      value: warranty.purchaseStoreTransactionId,
       accessibilityLabel: 'Transaction number',
     });
   if (customerVehicle?.vehicleName)

@@ -127,7 +127,7 @@ export function mapProductDetailsResponseRA({
   return {
     ...mapSku(details),
     ...fields,
-    skuNumber: String(product.itemId),
+    skuNumber: product.itemId,
     parentProductId: product.ecommProductId ?? '',
     name: product.itemDescription ?? '',
     location: product.location ?? '',

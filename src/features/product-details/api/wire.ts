@@ -1,7 +1,7 @@
 import type { BonusRewardFields } from '@/features/catalogue/api/wire';
 
 interface ProductReplyFields extends BonusRewardFields {
-  itemId: string | number;
+  itemId: string;
   ecommProductId?: string;
   itemDescription?: string;
   location?: string;

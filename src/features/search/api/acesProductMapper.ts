@@ -24,8 +24,8 @@ function parseVehicleFitmentShelf(hasVehicle: boolean, record: AcesSkuRecord): V
 const toProduct = (record: AcesSkuRecord, hasVehicle: boolean): Product => ({
   name: record.itemDescription ?? '',
   id: record.partNumber ?? '',
-  identifier: String(record.itemId),
-  skuNumber: String(record.itemId),
+  identifier: record.itemId,
+  skuNumber: record.itemId,
   partNumber: record.partNumber ?? '',
   note: record.displayNotes?.join(', ') ?? '',
   vehicleFitmentLabel: parseVehicleFitmentShelf(hasVehicle, record),

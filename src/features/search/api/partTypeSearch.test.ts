@@ -16,7 +16,11 @@ test('words with a page of their own are asked for once more, without the type o
   dispatch(setMonetateFlagsState({ useACESEndpoints: true }));
   const baseVehicle = { year: 2019, makeId: 59, modelId: 1 };
   const attributes = { ...baseVehicle, vehicleTypeId: 5 };
-  dispatch(setVehicleState({ defaultVehicle: parseVehicle({ acesVehicleAttributes: attributes }) }));
+  dispatch(
+    setVehicleState({
+      defaultVehicle: parseVehicle({ acesVehicleAttributes: { ...attributes, year: '2019' } }),
+    }),
+  );
 
   const { products } = await generalSearchQueryNew({ searchText: 'oil change' });
   expect(products?.list.map(({ label }) => label)).toEqual(['Oil Filters', 'Motor Oil']);

@@ -41,7 +41,7 @@ export interface AcesResults {
 }
 
 export interface AcesSkuRecord {
-  itemId: string | number;
+  itemId: string;
   itemDescription?: string;
   partNumber?: string;
   displayNotes?: string[];

@@ -12,8 +12,8 @@ const details: StoreDetails = {
   active: true,
   open24Hours: false,
   openedNow: true,
-  latitude: '41.25',
-  longitude: '-95.93',
+  latitude: 41.25,
+  longitude: -95.93,
   messageToDisplay: 'Open until midnight',
   storeFullHours: {
     Monday: { open: '7:30 am', close: 'Midnight' },

@@ -11,8 +11,8 @@ export interface StoreDetails {
   active: boolean;
   open24Hours: boolean;
   openedNow: boolean;
-  latitude: number | string;
-  longitude: number | string;
+  latitude: number;
+  longitude: number;
   /** The store's own status line. */
   messageToDisplay?: string;
   storeFullHours?: Partial<Record<Weekday, { open?: string; close?: string }>>;

@@ -30,8 +30,8 @@ export interface StoreRecord extends Partial<Record<DayField, StoreDayHours>> {
   storeNum: string;
   twentyFourHrStore: boolean;
   openCode: boolean;
-  latitude: number | string;
-  longitude: number | string;
+  latitude: number;
+  longitude: number;
   /** Without any opening hours. */
   storeTemporaryClosed: boolean;
   /** How far away it is. */

@@ -29,14 +29,14 @@ const toGroups = <Entry>(
   );
 
 export const mapYearsResponse = (years: YearsReply): YmmeSection[] => [
-  { title: 'Year', data: years.map((year) => ({ id: String(year), title: String(year) })) },
+  { title: 'Year', data: years.map((year) => ({ id: year, title: year })) },
 ];
 
 export const mapMakesResponse = (reply?: MakesReply | null): YmmeSection[] =>
   toGroups<MakeReply>(
     { 'Popular Makes': reply?.popularMakes, 'All Makes': reply?.otherMakes },
     'makeName',
-    ({ makeId, makeName }) => ({ id: String(makeId), title: String(makeName) }),
+    ({ makeId, makeName }) => ({ id: String(makeId), title: makeName }),
   );
 
 export const mapModelsResponse = (reply?: ModelsReply | null): YmmeSection[] =>
@@ -45,7 +45,7 @@ export const mapModelsResponse = (reply?: ModelsReply | null): YmmeSection[] =>
     'modelName',
     ({ modelId, modelName, modelDisplayName, vehicleTypeId }) => ({
       id: String(modelId),
-      title: String(modelDisplayName ?? modelName),
+      title: modelDisplayName ?? modelName,
       vehicleTypeId,
     }),
   );

@@ -1,10 +1,10 @@
 import type { CatalogueExtras } from '../state/ymmeRecords';
 
 /** The vehicle catalogue's lists of choices. */
-export type YearsReply = (number | string)[];
+export type YearsReply = string[];
 
 export interface MakeReply {
-  makeId: number | string;
+  makeId: number;
   makeName: string;
 }
 export interface MakesReply {
@@ -13,7 +13,7 @@ export interface MakesReply {
 }
 
 export interface ModelReply {
-  modelId: number | string;
+  modelId: number;
   modelName: string;
   modelDisplayName?: string | null;
   vehicleTypeId?: number;
@@ -24,7 +24,7 @@ export interface ModelsReply {
 }
 
 export interface SubModelReply {
-  subModelId: number | string;
+  subModelId: number;
   subModelName: string;
   vehicleTypeId?: number;
 }

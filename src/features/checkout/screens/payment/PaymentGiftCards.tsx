@@ -31,7 +31,7 @@ export function PaymentGiftCards({ checkout, paymentOptions, method, order }: Pa
   const openGiftCards = () =>
     navigation.navigate('AddNewGiftCard', {
       giftCards,
-      maxAllowedCardCount: Number(paymentOptions.giftCardsCount),
+      maxAllowedCardCount: paymentOptions.giftCardsCount,
       onSubmit: async (card) => {
         let failure: string | undefined = 'Something went wrong';
         await order.changeOrder(async () => {

@@ -18,7 +18,7 @@ import { ServiceHistoryMenu } from './ServiceHistoryMenu';
 import { ServiceSection } from './ServiceSection';
 
 /** As it was written, without cents of our own. */
-const toPrice = (cost?: string | number) => (cost ? `$${cost}` : '');
+const toPrice = (cost?: string) => (cost ? `$${cost}` : '');
 
 /** One service, to be read, corrected or deleted. */
 export function ServiceHistoryDetailsScreen({

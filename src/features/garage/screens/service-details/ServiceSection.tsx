@@ -4,7 +4,7 @@ import { Subtitle } from '@/components/kv-mobile-components/typography';
 
 export interface ServiceRowProps {
   label: string;
-  value?: string | number | null;
+  value?: string;
 }
 
 const ServiceRow = ({ label, value }: ServiceRowProps) => (

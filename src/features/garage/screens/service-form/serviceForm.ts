@@ -29,26 +29,23 @@ export const serviceSchema = z.object({
 
 export type ServiceValues = z.infer<typeof serviceSchema>;
 
-/** The back end may give a cost as a number, and 0 for none. */
-const toCost = (amount?: string | number) => (amount ? String(amount) : '');
-
 export const toFormValues = (
   service: Partial<ServiceHistoryItem> = {},
   currentMileage = '',
 ): ServiceValues => ({
   itemName: service.itemName ?? '',
   dateCompleted: readDay(service.dateCompleted) ?? getToday(),
-  mileage: String(service.mileage ?? currentMileage).replaceAll(',', ''),
+  mileage: (service.mileage ?? currentMileage).replaceAll(',', ''),
   action: service.action ?? '',
   additionalInfo: service.additionalInfo ?? '',
   brand: service.brand ?? '',
   partProvider: service.partProvider ?? '',
-  partCost: toCost(service.partCost),
+  partCost: service.partCost ?? '',
   partNumber: service.partNumber ?? '',
   laborProvider: service.laborProvider ?? '',
-  laborCost: toCost(service.laborCost),
+  laborCost: service.laborCost ?? '',
   otherItem: service.otherItem ?? '',
-  otherCost: toCost(service.otherCost),
+  otherCost: service.otherCost ?? '',
 });
 
 export const toService = (values: ServiceValues, serviceItemId = '') => ({

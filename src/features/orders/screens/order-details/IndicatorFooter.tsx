@@ -13,7 +13,7 @@ interface IndicatorFooterProps extends Omit<ReturnType<typeof getShipmentStatus>
   parts: readonly string[];
   /** Taken back already, or too old for it. */
   isReturn: boolean;
-  shippingMethodId?: string | number;
+  shippingMethodId?: string;
   onCancelOrder: () => void;
   onOpenBarcode: () => void;
   onOpenReceiptBarcode: () => void;
