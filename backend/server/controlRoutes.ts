@@ -15,13 +15,8 @@ const orderState = z.strictObject({ orderId: z.string(), status: z.string() });
 
 const explain = (c: Context, error: string, status: 400 | 403 | 404 = 400) => c.json({ error }, status);
 
-/**
- * Any page that a browser on this machine has open could call us, be it under a name of its own that leads here. A
- * browser says where a call comes from; a plain client says nothing.
- */
-const isOwnCall = (c: Context) =>
-  /^(localhost|127\.0\.0\.1)(:\d+)?$/.test(c.req.header('host') ?? '') &&
-  ['none', 'same-origin'].includes(c.req.header('sec-fetch-site') ?? 'none');
+/** A browser says where a call comes from; a plain client says nothing. */
+const isOwnCall = (c: Context) => ['none', 'same-origin'].includes(c.req.header('sec-fetch-site') ?? 'none');
 
 /** The switch for tests, people and the app's own page. The server listens on this machine alone. */
 export const controlRoutes = (backEnd: BackEnd) => {

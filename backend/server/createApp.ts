@@ -5,13 +5,16 @@ import { builtApp } from '../site/builtApp';
 import type { ServiceEnv } from './context';
 import { controlRoutes } from './controlRoutes';
 import type { BackEnd } from './createBackEnd';
-import { crossOrigin, frontDoor } from './frontDoor';
+import { crossOrigin, frontDoor, refuseStrangers } from './frontDoor';
 import type { OriginName } from './origins';
 import { picturesForPhones } from './picturesForPhones';
 import { refuse } from './refuse';
 import { requestLog } from './requestLog';
 import { withSession } from './sessions';
 import { steering } from './steering';
+
+/** In bytes: photos for a review are the largest. */
+const LARGEST_BODY = 20_000_000;
 
 /** Nobody should have to wonder why a screen stays empty. */
 const answerUnknown = (c: Context<ServiceEnv>) => {
@@ -34,7 +37,12 @@ const answerError = (error: Error, c: Context<ServiceEnv>) => {
 /** All that one origin does with a request, in order. */
 export const createApp = (backEnd: BackEnd, service: OriginName) => {
   const app = new Hono<ServiceEnv>();
-  app.use(crossOrigin, frontDoor, picturesForPhones);
+  app.use(refuseStrangers(service), crossOrigin(service), frontDoor, picturesForPhones);
+  app.use((c, next) =>
+    Number(c.req.header('content-length') ?? 0) > LARGEST_BODY
+      ? Promise.resolve(refuse(c, 413, { key: 'tooLarge', message: 'The body is too large.' }))
+      : next(),
+  );
   if (service === 'web') app.route('/__control', controlRoutes(backEnd));
   app.use(async (c, next) => {
     c.set('service', service);

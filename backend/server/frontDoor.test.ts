@@ -28,11 +28,8 @@ test('a page sends and gets its cookies under other names', async () => {
   expect(reply.headers.get('access-control-expose-headers')).toBe('*');
 });
 
-test('a browser’s own cookies stay outside, a plain client’s come in', async () => {
-  const headers = { Cookie: 'a=1' };
-  await fetch(backEnd.url + header, { headers: { ...headers, 'Sec-Fetch-Site': 'same-origin' } });
-  expect(lastRequest()).not.toHaveProperty('cookie');
-
+test('a phone’s web view sends and gets its cookies like any browser', async () => {
+  const headers = { Cookie: 'a=1', 'Sec-Fetch-Site': 'same-origin' };
   const reply = await fetch(backEnd.url + header, { headers });
   expect(lastRequest()).toMatchObject({ cookie: 'a=1' });
   expect(reply.headers.getSetCookie()).toHaveLength(1);
@@ -40,7 +37,7 @@ test('a browser’s own cookies stay outside, a plain client’s come in', async
 
 test.each([
   ['http://localhost:8081', 'http://localhost:8081'],
-  ['null', 'null'],
+  ['null', null],
   ['https://elsewhere.example', null],
 ])('a page at %s may read: %s', async (origin, allowed) => {
   const reply = await fetch(backEnd.origins.catalogue, {
@@ -54,6 +51,22 @@ test.each([
   expect(reply.headers.get('access-control-allow-origin')).toBe(allowed);
   expect(reply.headers.get('access-control-allow-methods')).toContain('DELETE');
   expect(reply.headers.get('access-control-allow-headers')).toBe('x-app-cookie,calling-client');
+});
+
+/** `fetch` sets some of these headers itself. */
+const getStatus = (url: string, headers: Record<string, string>) =>
+  new Promise<number | undefined>((resolve) => {
+    get(url, { headers }, (reply) => resolve(reply.resume().statusCode));
+  });
+
+test('a foreign page may open the shop, but not call it', async () => {
+  const foreign = { 'Sec-Fetch-Site': 'cross-site', 'Sec-Fetch-Mode': 'no-cors' };
+  const { url, origins } = backEnd;
+  expect(await getStatus(url + header, foreign)).toBe(403);
+  expect(await getStatus(url + header, { ...foreign, Origin: 'null' })).toBe(403);
+  expect(await getStatus(origins.reviews, { Host: 'elsewhere.example' })).toBe(403);
+  expect(await getStatus(url + header, { ...foreign, 'Sec-Fetch-Mode': 'navigate' })).toBe(200);
+  expect(await getStatus(`${origins.captcha}/recaptcha/api.js`, { ...foreign, Origin: 'null' })).toBe(200);
 });
 
 test('a phone’s picture view gets pixels and no drawing', async () => {

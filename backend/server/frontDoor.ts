@@ -1,5 +1,7 @@
 import { createMiddleware } from 'hono/factory';
 import { cors } from 'hono/cors';
+import type { OriginName } from './origins';
+import { refuse } from './refuse';
 
 /** Headers that a page may not set itself, and the names under which the app sends them instead. */
 const carriers = { 'x-app-cookie': 'cookie', 'x-app-user-agent': 'user-agent' };
@@ -11,12 +13,12 @@ const carriers = { 'x-app-cookie': 'cookie', 'x-app-user-agent': 'user-agent' };
 export const frontDoor = createMiddleware(async (c, next) => {
   const { headers } = c.req.raw;
   const names = Object.entries(carriers);
-  // Every browser sends this one, and nothing else does.
-  const byPage = headers.has('sec-fetch-site') || names.some(([carrier]) => headers.has(carrier));
+  // Only the app's own page sends these. A phone's web view keeps the cookies of the web site like any browser.
+  const byPage = names.some(([carrier]) => headers.has(carrier));
   if (byPage)
     for (const [carrier, name] of names) {
       const value = headers.get(carrier);
-      // Also without a carrier: the browser's own cookies may come from any server on this machine.
+      // The browser's own cookies may come from any server on this machine.
       headers.delete(name);
       headers.delete(carrier);
       if (value !== null) headers.set(name, value);
@@ -31,13 +33,31 @@ export const frontDoor = createMiddleware(async (c, next) => {
   }
 });
 
-// "null" is the origin of the closed frames in which the app shows web pages.
-const isLocalPage = (origin: string) =>
-  origin === 'null' || /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/.test(origin);
+const isLocal = (address: string) => /^(http:\/\/)?(localhost|127\.0\.0\.1)(:\d+)?$/.test(address);
+
+/** Pages in closed frames, whose origin is "null", call these. They know nothing of customers. */
+const calledByFrames = new Set<OriginName>(['captcha', 'weeklyAd', 'pictures']);
 
 /** The app's page calls services of other origins, and may read all that they answer. */
-export const crossOrigin = cors({
-  origin: (origin) => (isLocalPage(origin) ? origin : null),
-  exposeHeaders: ['*'],
-  maxAge: 3600,
-});
+export const crossOrigin = (service: OriginName) =>
+  cors({
+    origin: (origin) =>
+      isLocal(origin) || (origin === 'null' && calledByFrames.has(service)) ? origin : null,
+    exposeHeaders: ['*'],
+    maxAge: 3600,
+  });
+
+/**
+ * Any page in a browser on this machine could call the back end, be it under a name of its own that leads here. Foreign
+ * ones may only open the shop.
+ */
+export const refuseStrangers = (service: OriginName) =>
+  createMiddleware(async (c, next) => {
+    const isForeign =
+      c.req.header('sec-fetch-site') === 'cross-site' &&
+      c.req.header('sec-fetch-mode') !== 'navigate' &&
+      !isLocal(c.req.header('origin') ?? '') &&
+      !calledByFrames.has(service);
+    if (!isForeign && isLocal(c.req.header('host') ?? '')) return next();
+    return refuse(c, 403, { key: 'forbidden', message: 'Other pages may not call the shop.' });
+  });

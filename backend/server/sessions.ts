@@ -9,6 +9,8 @@ import type { State } from './state';
 
 export interface Session {
   id: string;
+  /** The id before a sign-in. It holds until the new one is used: the answer with the new one may be lost. */
+  formerId?: string;
   /** Whoever is signed in. */
   customer?: Customer;
   /** What a guest has chosen; a customer's belongings are their own. */
@@ -46,9 +48,21 @@ export const belongingsOf = ({ customer, guest }: Session) => customer?.belongin
 export const rememberedCustomer = (c: Context<RetailerEnv>) =>
   c.var.state.sessions.remembered.get(getCookie(c, rememberedCookie) ?? '');
 
+const giveNewId = (c: Context<RetailerEnv>) => {
+  const { session } = c.var;
+  const { byId } = c.var.state.sessions;
+  if (session.formerId) byId.delete(session.id);
+  else session.formerId = session.id;
+  session.id = `${newKey()}.kvweb01`;
+  byId.set(session.id, session);
+  setCookie(c, sessionCookie, session.id, { path: '/', httpOnly: true });
+};
+
+/** The session gets a new id: somebody else may know the one that it had before. */
 export const signIn = (c: Context<RetailerEnv>, customer: Customer, remember: boolean) => {
   const { session, state } = c.var;
   session.customer = customer;
+  giveNewId(c);
   if (!remember) return;
   const key = newKey();
   state.sessions.remembered.set(key, customer);
@@ -63,6 +77,7 @@ export const signIn = (c: Context<RetailerEnv>, customer: Customer, remember: bo
 export const signOut = (c: Context<RetailerEnv>) => {
   const { session, state } = c.var;
   state.sessions.byId.delete(session.id);
+  state.sessions.byId.delete(session.formerId ?? '');
   state.sessions.remembered.delete(getCookie(c, rememberedCookie) ?? '');
   state.visitor = {};
 };
@@ -87,16 +102,12 @@ export const forgetCustomer = (state: State, customer: Customer) => {
 };
 
 const openSession = (c: Context<RetailerEnv>, before?: Session) => {
-  const { sessions, visitor } = c.var.state;
-  const session: Session = {
-    id: `${newKey()}.kvweb01`,
-    // The very same things, not a copy: two calls at once may each open a session after the one that is over.
-    guest: before?.guest ?? structuredClone(visitor.belongings) ?? nothingChosen(),
-  };
-  sessions.byId.set(session.id, session);
-  c.set('session', session);
-  setCookie(c, sessionCookie, session.id, { path: '/', httpOnly: true });
+  const { visitor } = c.var.state;
+  // The very same belongings, not a copy: two calls at once may each open a session after the one that is over.
+  const guest = before?.guest ?? structuredClone(visitor.belongings) ?? nothingChosen();
+  c.set('session', { id: '', guest });
   if (visitor.customer) signIn(c, visitor.customer, true);
+  else giveNewId(c);
 };
 
 // These help a customer whose session is over, so they can't ask for one.
@@ -104,7 +115,13 @@ const helpsWithoutSession = /\/(startSession|loginUser|logout)$/;
 
 /** Finds out who is calling. A new caller gets a session, and with it the cookie. */
 export const withSession = createMiddleware<RetailerEnv>(async (c, next) => {
-  const session = c.var.state.sessions.byId.get(getCookie(c, sessionCookie) ?? '');
+  const { byId } = c.var.state.sessions;
+  const id = getCookie(c, sessionCookie) ?? '';
+  const session = byId.get(id);
+  if (session?.formerId && session.id === id) {
+    byId.delete(session.formerId);
+    delete session.formerId;
+  }
   if (session?.expired && session.customer && !helpsWithoutSession.test(c.req.path))
     return refuse(c, 401, {
       code: '1401',

@@ -39,6 +39,15 @@ test('everyone has a session of their own, and signing in changes only that one'
   expect((await member.call('POST', login, renewal)).status).toBe(401);
 });
 
+test('whoever knows the session id of a guest is not signed in with them', async () => {
+  const [member, stranger] = [visit(), visit()];
+  await member.header();
+  stranger.cookies.set('JSESSIONID', member.cookies.get('JSESSIONID')!);
+  await member.call('POST', login, marcus);
+  expect((await member.header()).myAccountMap.anonymous).toBe('false');
+  expect((await stranger.header()).myAccountMap.anonymous).toBe('true');
+});
+
 test('a wrong password and a missing captcha token are refused', async () => {
   const visitor = visit();
   const wrong = await visitor.call('POST', login, { ...marcus, password: 'wrong' });
