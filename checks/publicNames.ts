@@ -34,10 +34,11 @@ export {
 export { putRequest, setRequestInterceptor } from '@/core/http/requests';
 export { withConnectedLoadingScreen, withLoadingScreen } from '@/core/store/withConnectedLoadingScreen';
 export { NumberField } from '@/design-system/number-entry/NumberField';
-export { default as ProductFinder } from '@/features/catalogue/components/product-finder/ProductFinder';
+export { default as ProductFinder } from '../src/features/catalogue/components/product-finder/ProductFinder';
 export { chooseShippingOptions, getShippingOptionsWithoutStreet } from '@/features/checkout/api/checkoutApi';
 export { mapShippingToCheckoutAddress } from '@/features/checkout/api/summaryMapper';
-export { SubButton, SubtractIcon, TrashIcon } from '@/features/fulfillment/components/cart-buttons';
+export { SubButton } from '../src/features/fulfillment/components/cart-buttons/SubButton';
+export { SubtractIcon, TrashIcon } from '../src/features/fulfillment/components/cart-buttons/icons';
 export {
   BopusCategory,
   ShipToHomeProductAvailability,

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { CartDiscount, RewardsEligibility } from '../state/cartRecords';
-import { EmptyCartDrawing } from './empty/EmptyCartDrawing';
-import { SavedListDrawing } from './empty/SavedListDrawing';
+import { EmptyCartDrawing, SavedListDrawing } from './empty/drawings';
 import { ErrorBox } from './line/ErrorBox';
 import { QuantityInput } from './line/QuantityInput';
 import { PromoCode } from './promo/PromoCode';

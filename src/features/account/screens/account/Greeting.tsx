@@ -2,10 +2,12 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import { useState } from 'react';
 import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
+import { ActionMenu } from '@/components/kv-mobile-components/menu/ActionMenu';
 import { Body, Subtitle } from '@/components/kv-mobile-components/typography';
+import { logout } from '@/core/session/signOut';
+import { useAppDispatch } from '@/core/store/hooks';
 import type { AccountRoutes } from '@/navigation/routes';
 import { AccountIcon } from '../../components/accountIcons';
-import { AccountMenu } from './AccountMenu';
 
 interface GreetingProps {
   title: string;
@@ -55,6 +57,18 @@ export function Greeting({ title, authorized, navigation }: GreetingProps) {
       {isMenuOpen && <AccountMenu navigation={navigation} onClose={() => setIsMenuOpen(false)} />}
     </View>
   );
+}
+
+interface AccountMenuProps {
+  navigation: StackNavigationProp<AccountRoutes, 'Account'>;
+  onClose: () => void;
+}
+
+export function AccountMenu({ navigation, onClose }: AccountMenuProps) {
+  const dispatch = useAppDispatch();
+  // The tabs themselves start anew, with nothing left open in any of them.
+  const signOut = () => void dispatch(logout(true, navigation.getParent()));
+  return <ActionMenu actions={{ 'Sign Out': signOut }} highlightedOption="Sign Out" onClose={onClose} />;
 }
 
 const styles = StyleSheet.create({

@@ -5,7 +5,7 @@ import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { Body, Caption } from '@/components/kv-mobile-components/typography';
 import { formatPrice } from '@/core/formatters';
 import { Button, Cart } from '@/design-system';
-import { getImageUrl } from '@/features/catalogue/api/getImageUrl';
+import { getImageUrl } from '@/features/catalogue/api/productAddresses';
 import { Rating } from '@/features/reviews/components/Rating';
 import { writeRating } from '@/features/reviews/components/writeRating';
 import type { CartAddOnItem } from '../../state/cartRecords';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { Body } from '@/components/kv-mobile-components/typography';
-import { getImageUrl } from '@/features/catalogue/api/getImageUrl';
+import { getImageUrl } from '@/features/catalogue/api/productAddresses';
 
 interface LineHeadProps {
   /** By which buttons name the part. */

@@ -1,13 +1,21 @@
 import { type ReactElement, useCallback, useDeferredValue } from 'react';
 import { SectionList, type SectionListRenderItem, StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components';
 import { MESSAGE_ROOM } from '@/components/kv-mobile-components/modal/StickyBottom';
+import { Subtitle } from '@/components/kv-mobile-components/typography';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { CartProductItem, type LineActions } from '../../components/line/CartProductItem';
-import { CartProductSection } from '../../components/line/CartProductSection';
 import type { CartItem, FullCartData } from '../../state/cartRecords';
 import type { CartSection } from '../../state/cartSections';
 import { type CartLineErrors, getLineKey, type VerificationErrors } from '../../state/lineErrors';
 import { useRefusedInSight } from './useRefusedInSight';
+
+/** The vehicle that the lines below are for. Its engine comes last, and may be all that tells two trucks apart. */
+export const CartProductSection = ({ sectionName }: { sectionName: string }) => (
+  <Subtitle size={2} bold role="heading" numberOfLines={2} style={styles.title}>
+    {sectionName}
+  </Subtitle>
+);
 
 interface CartListProps {
   sections: CartSection[];
@@ -73,4 +81,7 @@ export function CartList({
   );
 }
 
-const styles = StyleSheet.create({ gap: { height: 16 } });
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 12, backgroundColor: colors.white },
+  gap: { height: 16 },
+});

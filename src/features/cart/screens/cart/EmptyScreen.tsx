@@ -7,9 +7,9 @@ import { visitorSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { Button } from '@/design-system';
 import type { CartTabRoutes } from '@/navigation/routes';
-import { EmptyCartDrawing } from '../../components/empty/EmptyCartDrawing';
+import { EmptyCartDrawing } from '../../components/empty/drawings';
+import { useCartSignIn } from '../../components/empty/useCartSignIn';
 import { useContinueShopping } from '../../components/empty/useContinueShopping';
-import { useCartSignIn } from '../../components/useCartSignIn';
 import { saveForLaterCountSelector } from '../../state/saveForLaterSlice';
 
 function SignInLine() {

@@ -3,10 +3,10 @@ import { Body, Title } from '@/components/kv-mobile-components/typography';
 import { visitorSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { Button } from '@/design-system';
-import { SavedListDrawing } from '../../components/empty/SavedListDrawing';
+import { SavedListDrawing } from '../../components/empty/drawings';
+import { useCartSignIn } from '../../components/empty/useCartSignIn';
 import { useContinueShopping } from '../../components/empty/useContinueShopping';
 import { LineLink } from '../../components/line/LineLink';
-import { useCartSignIn } from '../../components/useCartSignIn';
 
 /** Stands in place of the saved list while there is nothing on it. A guest has none. */
 export function SaveForLaterEmptyScreen() {

@@ -2,8 +2,18 @@ import { useNavigation } from '@react-navigation/native';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ProductFindingMethod, ProductFindingMethodLocation } from '@/analytics/payloads/productFinding';
 import { colors } from '@/components/kv-mobile-components';
-import { Subtitle } from '@/components/kv-mobile-components/typography';
-import { PopularCategoryBadge } from './PopularCategoryBadge';
+import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
+import { Body, Subtitle } from '@/components/kv-mobile-components/typography';
+
+export const PopularCategoryBadge = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <NativeTouchable
+    onPress={onPress}
+    style={styles.badge}
+    attributes={{ accessibilityLabel: label, accessibilityHint: `Tap to search for ${label}` }}
+  >
+    <Body color={colors.gray6}>{label}</Body>
+  </NativeTouchable>
+);
 
 export interface PopularEntry {
   label: string;
@@ -52,6 +62,14 @@ export function PopularCategories({ categories, label = '', containerStyle }: Po
 }
 
 const styles = StyleSheet.create({
+  badge: {
+    justifyContent: 'center',
+    minHeight: 44,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: colors.gray4,
+    borderRadius: 5,
+  },
   block: { backgroundColor: colors.white },
   title: { paddingTop: 18, paddingHorizontal: 16 },
   badges: { gap: 8, paddingTop: 12, paddingBottom: 16, paddingHorizontal: 16 },

@@ -5,7 +5,7 @@ import { STORAGE_KEYS } from '@/core/constants';
 import { setItem } from '@/core/storage/storage';
 import { useChooseVehicle } from '@/features/garage/components/change-vehicle-sheet/useChooseVehicle';
 import type { ProductRoutes } from '@/navigation/routes';
-import { getShelfPath } from '../../api/getShelfPath';
+import { getShelfPath } from '../../api/productAddresses';
 
 /** Where a part leads whose banner says whether it fits: to another vehicle, or to parts that do. */
 export function useFitmentActions(seoUrl: string, onGoToYmme?: () => unknown) {

@@ -5,6 +5,19 @@ import { splitPrice } from '@/core/formatters';
 import { createVariants } from '@/design-system/theme/variants';
 import { roleOfNamed } from '@/platform/screen-reader';
 
+interface CorePriceProps {
+  price?: string;
+  style?: StyleProp<TextStyle>;
+}
+
+/** What the customer gets back for the old part. */
+export const CorePrice = ({ price, style }: CorePriceProps) =>
+  price && price !== '0' && price !== '0.0' ? (
+    <Text testID="core-price-text" style={[styles.text, style]}>
+      +${price.split('.')[0]} Refundable Core Deposit
+    </Text>
+  ) : null;
+
 interface ProductPriceProps {
   price?: string | number | null;
   /** Of the dollar sign and the cents. */
@@ -87,6 +100,7 @@ export function ProductPrice({
 }
 
 const styles = StyleSheet.create({
+  text: { marginBottom: 9, color: colors.gray6, fontSize: 11, fontStyle: 'italic', lineHeight: 16 },
   prices: { flexDirection: 'row', alignItems: 'flex-start' },
   group: { flexDirection: 'row', gap: 1.5 },
   amount: { color: colors.black, fontFamily: 'KestrovaCondensedHeavy' },

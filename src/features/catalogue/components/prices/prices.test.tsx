@@ -1,6 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import { CorePrice } from './CorePrice';
-import { ProductPrice } from './ProductPrice';
+import { CorePrice, ProductPrice } from './ProductPrice';
 
 const part = (which: string) => screen.queryByTestId(`product-price-${which}-part`)?.props.children;
 

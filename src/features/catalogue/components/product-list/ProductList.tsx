@@ -15,7 +15,7 @@ import { getProductListData } from '../../state/productListSlice';
 import type { Product } from '../../state/productRecords';
 import { useShouldShowVisualCategories } from '../list-header/useShouldShowVisualCategories';
 import { NoResults } from '../no-results/NoResults';
-import { pillStyles } from '../quick-filters/pillStyles';
+import { pillStyles } from '../quick-filters/pills';
 import { QuickFilters } from '../quick-filters/QuickFilters';
 import VehicleBar from '../vehicle-bar/VehicleBar';
 import { ProductTiles } from './ProductTiles';

@@ -12,7 +12,7 @@ import { FulfillmentOptionsAvailabilityList } from '@/features/fulfillment/compo
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { isStoreChosen } from '@/features/stores/state/storesSlice';
 import type { ProductRoutes } from '@/navigation/routes';
-import { getImageUrl } from '../../api/getImageUrl';
+import { getImageUrl } from '../../api/productAddresses';
 import type { Product } from '../../state/productRecords';
 import { ShelfVehicleFitment } from '../fitment/ShelfVehicleFitment';
 import { ProductInformationSection } from '../product-information/ProductInformationSection';

@@ -4,8 +4,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { LocalPricing } from '@/features/stores/components/local-pricing';
 import { isStoreChosen } from '@/features/stores/state/storesSlice';
 import type { Product } from '../../state/productRecords';
-import { CorePrice } from '../prices/CorePrice';
-import { ProductPrice } from '../prices/ProductPrice';
+import { CorePrice, ProductPrice } from '../prices/ProductPrice';
 import { TileDeals } from './TileDeals';
 
 /** Prices differ by store, so without one there is none. */

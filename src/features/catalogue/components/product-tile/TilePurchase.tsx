@@ -5,7 +5,7 @@ import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonet
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { useAppDispatch } from '@/core/store/hooks';
 import { Button, ExternalLink } from '@/design-system';
-import { QuantityCartButton } from '@/features/fulfillment/components/cart-buttons';
+import { QuantityCartButton } from '@/features/fulfillment/components/cart-buttons/QuantityCartButton';
 import { useCartModification } from '@/features/fulfillment/state/useCartModification';
 import type { Product } from '../../state/productRecords';
 import { refreshOffer } from '../../state/skuDetailsThunks';

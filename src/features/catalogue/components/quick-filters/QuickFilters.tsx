@@ -4,11 +4,8 @@ import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-component
 import { useAppSelector } from '@/core/store/hooks';
 import { getProductListData, getProductListFiltersByType } from '../../state/productListSlice';
 import type { Refinement } from '../../state/productRecords';
-import { FilterPill } from './FilterPill';
 import { getFiltersSelectedCount } from './getFiltersSelectedCount';
-import { getSettingsIcon } from './getSettingsIcon';
-import { PickerPill } from './PickerPill';
-import { PillFilterCaption } from './PillFilterCaption';
+import { FilterPill, getSettingsIcon, PickerPill, PillFilterCaption } from './pills';
 import { useFilterPress } from './useFilterPress';
 import { useFilterResync } from './useFilterResync';
 

@@ -1,7 +1,13 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Icon } from '@/design-system/icon/Icon';
+import { carWithBadge } from '@/design-system/icons/carWithBadge';
+import { createIcon } from '@/design-system/icons/createIcon';
 import { Car, CheckFit, Fit, NoFit } from '@/design-system/icons/icons';
-import { NeedsMoreInfo } from './NeedsMoreInfo';
+
+/** The car with an "i": its maker and model alone don't say whether the part fits. */
+const NeedsMoreInfo = createIcon('NeedsMoreInfo', {
+  shape: carWithBadge('M15 4.3h2v2h-2zM15 7.3h2v4.4h-2z'),
+});
 
 const drawings = { fit: Fit, checkfit: CheckFit, nofit: NoFit, needsmoreinfo: NeedsMoreInfo, default: Car };
 /** In units of 4. */

@@ -3,6 +3,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/kv-mobile-components';
 import { Button } from '@/design-system/button/Button';
 
+export const toResultCount = (count: number): string => `${count} ${count > 1 ? 'Results' : 'Result'}`;
+
 interface FooterButton {
   label: string;
   testID: string;

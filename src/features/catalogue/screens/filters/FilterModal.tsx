@@ -14,11 +14,10 @@ import { getProductListData } from '../../state/productListSlice';
 import { SORTING_OPTIONS } from '../../state/sortingOptions';
 import { FilterCell } from './FilterCell';
 import { FilterFailure } from './FilterFailure';
-import { FilterFooter } from './FilterFooter';
+import { FilterFooter, toResultCount } from './FilterFooter';
 import { FilterHeader } from './FilterHeader';
 import { SelectedFilterPill } from './SelectedFilterPill';
 import { SortIcon } from './SortIcon';
-import { toResultCount } from './toResultCount';
 
 const sortItems = [...SORTING_OPTIONS];
 const MOST_VALUES = 5;

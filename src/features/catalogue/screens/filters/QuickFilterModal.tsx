@@ -2,8 +2,8 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { KVIconList } from '@/components/kv-mobile-components';
 import { useFilterPress } from '../../components/quick-filters/useFilterPress';
 import type { FilterRoutes } from '../../state/filterRoutes';
+import { toResultCount } from './FilterFooter';
 import { FilterValues } from './FilterValues';
-import { toResultCount } from './toResultCount';
 
 /** Narrows a list by one group alone. */
 export function QuickFilterModal({

@@ -1,9 +1,36 @@
 import type { StackScreenProps } from '@react-navigation/stack';
+import { useEffect, useMemo } from 'react';
+import { SCREENS } from '@/analytics/screens/screens';
+import { useCurrentScreenOnReturn } from '@/analytics/screens/useReportScreen';
 import type { ProductRoutes } from '@/navigation/routes';
-import { ProductList } from '../../components/product-list/ProductList';
-import { useShelf } from './useShelf';
+import { calmAnimation } from '@/navigation/stack/calmAnimation';
+import { ProductList, type ProductListProps } from '../../components/product-list/ProductList';
+import { useProductList } from '../../components/product-list/useProductList';
+import { fetchShelfProducts } from '../../state/fetchShelfProducts';
 
-export type ShelfProps = StackScreenProps<ProductRoutes, 'Shelf'>;
+type ShelfProps = StackScreenProps<ProductRoutes, 'Shelf'>;
+
+function useShelf({ navigation, route }: ShelfProps): ProductListProps {
+  const { seoUrl: productListKey, searchTerm, shopCategories, animationEnabled } = route.params;
+  const screen = useMemo(
+    () => SCREENS.createShelfScreenInfo((shopCategories ?? []).map(({ label }) => label)),
+    [shopCategories],
+  );
+  useCurrentScreenOnReturn(screen);
+
+  // Opened without a transition, it still leaves with one.
+  useEffect(() => {
+    if (animationEnabled === false) navigation.setOptions({ animation: calmAnimation() });
+  }, [navigation, animationEnabled]);
+
+  const list = useProductList({
+    productListKey,
+    plainUrl: productListKey,
+    fetchProducts: (load) => fetchShelfProducts({ ...load, productListKey, route }),
+    isFocused: navigation.isFocused,
+  });
+  return { ...list, searchTerm };
+}
 
 const Shelf = (props: ShelfProps) => <ProductList {...useShelf(props)} />;
 

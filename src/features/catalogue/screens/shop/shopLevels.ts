@@ -1,15 +1,24 @@
 import type { RouteProp } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
+import { setAnalyticsError } from '@/analytics/reporting/screenState';
 import { SCREENS } from '@/analytics/screens/screens';
 import { trackScreen } from '@/analytics/screens/trackScreen';
+import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
 import { getShoppingKey } from '@/core/shopping/shoppingKey';
 import { getState } from '@/core/store/storeAccess';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
-import type { ShopRoutes } from '@/navigation/routes';
 import { leaveScreen } from '@/navigation/leaveScreen';
+import type { ShopRoutes } from '@/navigation/routes';
 import { fetchNextShopCategories } from '../../api/shopCategoriesApi';
 import type { ShopCategory } from '../../state/shopCategoriesSlice';
-import { showErrorAlert } from './showErrorAlert';
+
+const MESSAGE = 'Something went wrong. Please try again later';
+
+/** The next screen that is reported carries the error. */
+function showErrorAlert(): void {
+  setAnalyticsError(MESSAGE);
+  void awaitAlert('Kestrova', MESSAGE);
+}
 
 export type ShopNavigation = StackNavigationProp<ShopRoutes, 'Shop'>;
 export type ShopRoute = RouteProp<ShopRoutes, 'Shop'>;

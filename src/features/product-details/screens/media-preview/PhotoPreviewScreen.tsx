@@ -1,6 +1,6 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useMemo } from 'react';
-import { getImageUrl } from '@/features/catalogue/api/getImageUrl';
+import { getImageUrl } from '@/features/catalogue/api/productAddresses';
 import type { PreviewRoutes } from '../../state/previewRoutes';
 import { Gallery } from './Gallery';
 import { PhotoGalleryItem } from './gallery/PhotoGalleryItem';

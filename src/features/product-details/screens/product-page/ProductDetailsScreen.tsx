@@ -7,7 +7,7 @@ import { colors } from '@/components/kv-mobile-components';
 import { getProductRecommendationsEnabledPDP } from '@/core/configuration/globalConfig';
 import { getMonetateFlagsInitialized } from '@/core/configuration/monetateFlags';
 import { useAppSelector } from '@/core/store/hooks';
-import { DotHost } from '@/features/fulfillment/components/cart-buttons';
+import { DotHost } from '@/features/fulfillment/components/cart-buttons/DotHost';
 import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
 import { getProductRating } from '@/features/reviews/api/reviewsApi';
 import { createSpecifications } from '../../components/about/createSpecifications';

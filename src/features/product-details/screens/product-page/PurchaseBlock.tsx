@@ -6,10 +6,8 @@ import { Body, Caption } from '@/components/kv-mobile-components/typography';
 import { formatPrice } from '@/core/formatters';
 import { Button, ExternalLink } from '@/design-system';
 import { getMaxQuantity } from '@/features/cart/state/cartRecords';
-import {
-  QuantityCartButton,
-  QuantityCartModifierButton,
-} from '@/features/fulfillment/components/cart-buttons';
+import { QuantityCartButton } from '@/features/fulfillment/components/cart-buttons/QuantityCartButton';
+import { QuantityCartModifierButton } from '@/features/fulfillment/components/cart-buttons/QuantityCartModifierButton';
 import { FulfillmentOptionsGroup } from '@/features/fulfillment/components/options/FulfillmentOptionsGroup';
 import { MaxQuantityWarning } from '@/features/fulfillment/components/quantity/MaxQuantityWarning';
 import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';

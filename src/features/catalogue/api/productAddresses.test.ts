@@ -1,4 +1,4 @@
-import { getShelfPath } from './getShelfPath';
+import { getShelfPath } from './productAddresses';
 
 test.each([
   ['/parts/brakes/p/ceramic-pads/123_0_0', '/parts/brakes'],

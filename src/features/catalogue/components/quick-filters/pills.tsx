@@ -1,0 +1,119 @@
+import type { ReactNode } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native';
+import { KVPicker } from '@/components/kv-mobile-components';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
+import { Caption, MAX_FONT_SCALE } from '@/components/kv-mobile-components/typography';
+import { Path, Svg } from '@/platform/svg';
+import { SORTING_OPTIONS } from '../../state/sortingOptions';
+
+export const pillStyles = StyleSheet.create({ pill: { minHeight: 32, borderRadius: 5 } });
+
+const ICON_WIDTH = 26;
+/** Each bar leaves room for its knob. */
+const drawSlider = (y: number, knob: number) =>
+  `M0 ${y - 1}H${knob - 4}v2H0zM${knob + 4} ${y - 1}H${ICON_WIDTH}v2H${knob + 4}z` +
+  `M${knob - 2.5} ${y}a2.5 2.5 0 1 0 5 0a2.5 2.5 0 1 0-5 0z`;
+const SLIDERS = drawSlider(2.5, 18) + drawSlider(8.5, 8) + drawSlider(14.5, 14);
+
+export const getSettingsIcon = (active = false) => (
+  <Svg viewBox="0 0 26 17" width={ICON_WIDTH} height={17} aria-hidden>
+    <Path d={SLIDERS} fill={active ? colors.gray1 : colors.black} />
+  </Svg>
+);
+
+interface PillFilterCaptionProps {
+  toggleStyle: boolean;
+  style?: StyleProp<TextStyle>;
+  children: ReactNode;
+}
+
+export const PillFilterCaption = ({ toggleStyle, style, children }: PillFilterCaptionProps) => (
+  <Caption
+    bold
+    numberOfLines={1}
+    maxFontSizeMultiplier={MAX_FONT_SCALE}
+    color={toggleStyle ? colors.gray1 : colors.gray6}
+    style={style}
+  >
+    {children}
+  </Caption>
+);
+
+interface FilterPillProps {
+  toggleStyle: boolean;
+  /** For screen readers, which don't see that a pill is dark. */
+  label?: string;
+  pillStyle?: StyleProp<ViewStyle>;
+  onPressFilter: () => void;
+  children: ReactNode;
+}
+
+const WIDEST_FILTER = 0.55;
+
+export function FilterPill({ toggleStyle, label, pillStyle, onPressFilter, children }: FilterPillProps) {
+  const { width } = useWindowDimensions();
+  return (
+    <NativeTouchable
+      onPress={onPressFilter}
+      style={[
+        pillStyles.pill,
+        styles.filter,
+        { maxWidth: WIDEST_FILTER * width, backgroundColor: toggleStyle ? colors.gray6 : colors.gray1 },
+        pillStyle,
+      ]}
+      attributes={{
+        testID: 'filter-modal-button',
+        accessibilityLabel: label,
+        hitSlop: { top: 6, bottom: 6 },
+      }}
+    >
+      {children}
+    </NativeTouchable>
+  );
+}
+
+interface PickerPillProps {
+  pickerChooserToggle: boolean;
+  sortingIndex: number;
+  onDonePress: (sortIndex: number) => void;
+}
+
+const sortingOptions = [...SORTING_OPTIONS];
+const WIDEST_PICKER = 0.6;
+
+/** Chooses the order of a list. */
+export function PickerPill({ pickerChooserToggle, sortingIndex, onDonePress }: PickerPillProps) {
+  const { width } = useWindowDimensions();
+  const [ground, ink] = pickerChooserToggle ? [colors.gray6, colors.gray1] : [colors.gray1, colors.gray6];
+  return (
+    <KVPicker.Chooser
+      items={sortingOptions}
+      index={sortingIndex}
+      onDone={onDonePress}
+      iconSize={16}
+      iconColor={ink}
+      textFieldAccessibility={{ accessibilityLabel: 'Sort order', hitSlop: { top: 6, bottom: 6 } }}
+      style={[pillStyles.pill, styles.picker, { maxWidth: WIDEST_PICKER * width, backgroundColor: ground }]}
+      valueStyle={[styles.value, { color: ink }]}
+      valueGrowth={MAX_FONT_SCALE}
+      textContainerStyle={styles.text}
+      iconContainerStyle={styles.icon}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  filter: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, padding: 8 },
+  picker: { borderWidth: 0 },
+  value: { fontSize: 12, fontWeight: '700' },
+  // As wide as its text: the row scrolls, so there is no rest to fill.
+  text: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto', marginLeft: 8 },
+  icon: { marginLeft: 4, marginRight: 8 },
+});

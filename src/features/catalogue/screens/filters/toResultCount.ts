@@ -1,1 +1,0 @@
-export const toResultCount = (count: number): string => `${count} ${count > 1 ? 'Results' : 'Result'}`;
