@@ -1,10 +1,48 @@
-import type { ReactNode } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useLayoutEffect } from 'react';
+import { View } from 'react-native';
+import { Circle, Rect } from 'react-native-svg';
+import { colors, ContentLoader } from '@/components/kv-mobile-components';
 import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
 import { LOADING_TAGS } from '@/core/constants';
 import { useAppDispatch, useAppSelector, useIsLoading } from '@/core/store/hooks';
-import { getVehiclesState } from '../state/vehiclesSlice';
-import { fetchVehiclesThunk } from '../state/vehicleThunks';
-import { GarageLoading } from './GarageLoading';
+import { useOnReturn } from '@/navigation/useOnReturn';
+import { getVehiclesState, hasFetchedOtherVehicles } from '../state/vehiclesSlice';
+import { fetchVehiclesThunk, readGarageAgain } from '../state/vehicleThunks';
+
+/**
+ * Reads the garage while it isn't known, and once more whenever the customer comes back to it: another phone of theirs may
+ * have changed it. Apart from the screen, so that coming and going doesn't draw all of it anew.
+ */
+export function GarageReader() {
+  const isFocused = useIsFocused();
+  const dispatch = useAppDispatch();
+  const hasFetched = useAppSelector(hasFetchedOtherVehicles);
+  // Before the screen is drawn: it would seem empty for a moment.
+  useLayoutEffect(() => {
+    if (isFocused && !hasFetched) void dispatch(fetchVehiclesThunk());
+  }, [isFocused, hasFetched, dispatch]);
+
+  useOnReturn(() => void (hasFetched && readGarageAgain()), { fromApps: false });
+  return null;
+}
+
+/** The shape of the garage until it is known whether the customer has one. */
+export const GarageLoading = () => (
+  <View
+    style={{ flexGrow: 1, paddingHorizontal: 16, backgroundColor: colors.white }}
+    aria-busy
+    aria-label="Loading"
+  >
+    <ContentLoader animate height={420}>
+      <Circle cx={18} cy={22} r={18} />
+      <Rect x={46} y={10} width={180} height={24} rx={4} />
+      <Rect x={0} y={57} width="100%" height={140} rx={8} />
+      <Rect x={0} y={213} width="100%" height={66} rx={8} />
+      <Rect x={0} y={320} width="100%" height={80} rx={5} />
+    </ContentLoader>
+  </View>
+);
 
 interface GarageContentProps {
   /** The garage itself. */

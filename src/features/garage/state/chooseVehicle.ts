@@ -1,10 +1,17 @@
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
 import { TRY_AGAIN_LATER } from '@/core/constants';
-import { dispatch } from '@/core/store/storeAccess';
+import { dispatch, getState } from '@/core/store/storeAccess';
 import { removeDefaultVehicle, updatePreferredVehicle } from '../api/vehicleApi';
-import { explainFailure } from './explainFailure';
 import type { GarageVehicle } from './vehicleRecords';
-import { setVehicleState } from './vehiclesSlice';
+import { findVehicle, setVehicleState } from './vehiclesSlice';
+
+export const NOT_IN_GARAGE = 'This vehicle is no longer in your garage.';
+
+/** Why a vehicle couldn't be chosen, once the garage has been read again: another phone may have taken it out. */
+const explainFailure = (
+  { vehicleId }: Pick<GarageVehicle, 'vehicleId'>,
+  otherwise = TRY_AGAIN_LATER,
+): string => (findVehicle(getState(), vehicleId) ? otherwise : NOT_IN_GARAGE);
 
 /**
  * The customer chooses the vehicle that they shop for, and reads that they now do, or why not. Resolves to whether it was

@@ -1,4 +1,6 @@
 import { formatDay } from '@/core/days';
+import { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
+import type { OrderDetails } from './orderRecords';
 
 /** The barcode of a purchase in a store: store, transaction and day, with the widths that the tills read. */
 export const parseTransactionInfoToBarcode = (purchase: {
@@ -11,3 +13,9 @@ export const parseTransactionInfoToBarcode = (purchase: {
   formatDay(purchase.date, 'MMDDYY');
 
 export const parseOrderIdToBarcode = (orderId: string) => `ECORD${orderId}`;
+
+/** Something that was bought in a store and not taken back, of which the till's receipt is known. */
+export const isStorePurchaseWithReceipt = (order: OrderDetails): boolean =>
+  order.orderType === OrderCategory.IN_STORE_PURCHASE &&
+  order.orderStatus !== 'RETURN' &&
+  !!(order.storeNumber && order.transactionDate && order.transactionNumber);

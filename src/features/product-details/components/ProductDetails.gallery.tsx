@@ -1,7 +1,7 @@
 import { Description } from './about/Description';
 import { Prop65Warning } from './about/Prop65Warning';
 import { Specifications } from './about/Specifications';
-import { VideoThumbnail } from './media/VideoThumbnail';
+import { VideoThumbnail } from './media/thumbnails';
 import { PriceIngredients } from './price/PriceIngredients';
 import { ProductDetailsSkeletonLoader } from './ProductDetailsSkeletonLoader';
 

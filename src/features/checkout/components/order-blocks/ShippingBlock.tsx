@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Caption, Title } from '@/components/kv-mobile-components/typography';
 import { Prop65Warning } from '@/features/product-details/components/about/Prop65Warning';
+import { getProp65Info } from '@/features/product-details/state/prop65';
 import type { SthGroup } from '../../state/checkoutRecords';
 import { getArrivalText, getShippingTitle } from '../../state/deliveryTexts';
-import { getProp65Info } from '../../state/prop65';
 import { ProductThumbnailList } from './ProductThumbnailList';
 import { TextLink } from './TextLink';
 

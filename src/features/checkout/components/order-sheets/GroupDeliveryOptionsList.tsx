@@ -6,7 +6,7 @@ import { RadioButtonItem } from '../address-verification/RadioButtonItem';
 import { ProductThumbnailList } from '../order-blocks/ProductThumbnailList';
 import type { CheckoutItem, ShippingMethodOption } from '../../state/checkoutRecords';
 import { formatEstimatedDeliveryDate, getMethodLabel } from '../../state/deliveryTexts';
-import { getProp65Info } from '../../state/prop65';
+import { getProp65Info } from '@/features/product-details/state/prop65';
 import { Prop65Warning } from '@/features/product-details/components/about/Prop65Warning';
 import { ignoreDoubleTap } from '@/platform/press/doubleTap';
 import { ProductExpandedView } from './ProductExpandedView';

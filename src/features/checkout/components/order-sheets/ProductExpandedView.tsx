@@ -5,7 +5,7 @@ import { getImageUrl } from '@/features/catalogue/api/productAddresses';
 import { ProductPrice } from '@/features/catalogue/components/prices/ProductPrice';
 import { Prop65Warning } from '@/features/product-details/components/about/Prop65Warning';
 import type { CheckoutItem } from '../../state/checkoutRecords';
-import { getProp65Info } from '../../state/prop65';
+import { getProp65Info } from '@/features/product-details/state/prop65';
 
 interface ProductExpandedViewProps {
   item: CheckoutItem;

@@ -13,8 +13,7 @@ import { useIsOnTop } from '@/components/kv-mobile-components/bottom-sheet/useIs
 import { useBackListener } from '@/platform/back/useBackListener';
 import type { GarageVehicle } from '../../state/vehicleRecords';
 import { getVehiclesState } from '../../state/vehiclesSlice';
-import { GarageContent } from '../GarageContent';
-import { GarageReader } from '../GarageReader';
+import { GarageContent, GarageReader } from '../GarageContent';
 import { NoVehicleSelected } from '../no-vehicle/NoVehicleSelected';
 import { useAddVehicle } from '../useAddVehicle';
 import { VehicleList } from '../vehicle-list/VehicleList';

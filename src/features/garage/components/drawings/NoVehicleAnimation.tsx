@@ -12,7 +12,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { Svg } from 'react-native-svg';
 import { colors } from '@/components/kv-mobile-components';
-import { CAR, CarBody, Wheel, WHEEL } from './CarDrawing';
+import { CAR, CarBody, WHEEL, Wheel } from './CarDrawing';
 
 const SIZE = 170;
 const ROAD_Y = 112;

@@ -6,7 +6,7 @@ import { KVSimpleImage } from '@/components/kv-mobile-components/images/KVImage'
 import { Body, Caption } from '@/components/kv-mobile-components/typography';
 import { applyThousandSeparator } from '@/core/formatters';
 import type { ServicedVehicle } from '../../state/garageRoutes';
-import { NoVehicleDrawing } from '../drawings/NoVehicleDrawing';
+import { NoVehicleDrawing } from '../drawings/CarDrawing';
 import { getTruncatedDisplayName } from './vehicleTexts';
 
 /** Without a `vehicleId` the card says that no vehicle is selected. */

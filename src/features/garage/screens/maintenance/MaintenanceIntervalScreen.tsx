@@ -13,7 +13,7 @@ import {
   getVehicleMaintenanceActions,
   getVehicleMaintenanceIntervalRanges,
 } from '../../api/serviceHistoryApi';
-import { AddServiceButton } from '../../components/service-history/AddServiceButton';
+import { AddServiceButton } from '../../components/AddServiceButton';
 import { VehicleFailure } from '../../components/VehicleFailure';
 import { VehiclePage } from '../../components/VehiclePage';
 import { type GarageRoutes, toServicedVehicle } from '../../state/garageRoutes';

@@ -1,16 +1,28 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { colors } from '@/components/kv-mobile-components';
+import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
+import { EmptyList } from '@/components/kv-mobile-components/lists/EmptyList';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import { Body } from '@/components/kv-mobile-components/typography';
 import { Loader } from '@/design-system';
-import { AddServiceButton } from '../../components/service-history/AddServiceButton';
-import { NoServiceHistory } from '../../components/service-history/NoServiceHistory';
-import { VehicleFailure } from '../../components/VehicleFailure';
+import { AddServiceButton } from '../../components/AddServiceButton';
 import { VehicleCard } from '../../components/vehicle-card/VehicleCard';
+import { VehicleFailure } from '../../components/VehicleFailure';
 import type { GarageRoutes } from '../../state/garageRoutes';
 import { ServiceHistoryFilters } from './ServiceHistoryFilters';
 import { ServiceHistoryListItem } from './ServiceHistoryListItem';
 import { useServiceHistory } from './useServiceHistory';
+
+const TEXT =
+  'Log your vehicle’s service history to help you keep up with the condition of your vehicle and any recurring problems.';
+
+export const NoServiceHistory = () => (
+  <EmptyList picture={<SharedIcon icon={KVIconList.listTimer} size={64} color="#8F9196" />} spoken={TEXT}>
+    <Body size={2} color={colors.gray4} style={{ textAlign: 'center' }}>
+      {TEXT}
+    </Body>
+  </EmptyList>
+);
 
 /** What was done to one vehicle. */
 export function ServiceHistoryScreen({

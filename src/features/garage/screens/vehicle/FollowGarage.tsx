@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
 import { showAlert } from '@/platform/alert';
-import { NOT_IN_GARAGE } from '../../state/explainFailure';
+import { NOT_IN_GARAGE } from '../../state/chooseVehicle';
 import type { GarageRoutes } from '../../state/garageRoutes';
 import { findVehicle, getVehiclesState } from '../../state/vehiclesSlice';
 import type { VehicleNavigation } from './useVehicleScreen';

@@ -10,9 +10,7 @@ import {
 import { LOADING_TAGS } from '@/core/constants';
 import { visitorSelector } from '@/core/session/userSlice';
 import { useAppSelector, useIsLoading } from '@/core/store/hooks';
-import { GarageContent } from '../../components/GarageContent';
-import { GarageLoading } from '../../components/GarageLoading';
-import { GarageReader } from '../../components/GarageReader';
+import { GarageContent, GarageLoading, GarageReader } from '../../components/GarageContent';
 import { NoVehicleSelected } from '../../components/no-vehicle/NoVehicleSelected';
 import { useGarageSignIn } from '../../components/useGarageSignIn';
 import { VehicleList } from '../../components/vehicle-list/VehicleList';

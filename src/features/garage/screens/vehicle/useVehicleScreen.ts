@@ -1,5 +1,6 @@
 import { type RefObject, useState } from 'react';
 import type { ScrollView } from 'react-native';
+import type { AnalyticsEvents } from '@/analytics/events/analyticsEvents';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { useAppSelector } from '@/core/store/hooks';
@@ -8,7 +9,12 @@ import { chooseVehicle } from '../../state/chooseVehicle';
 import { toServicedVehicle } from '../../state/garageRoutes';
 import type { GarageVehicle } from '../../state/vehicleRecords';
 import { getDefaultVehicle } from '../../state/vehiclesSlice';
-import { prepareSetDefaultVehicleData } from './prepareSetDefaultVehicleData';
+
+/** What "Change_vehicle" says of a change in the garage: made in the list, or in a vehicle's menu. */
+export const prepareSetDefaultVehicleData = (isFromList: boolean): AnalyticsEvents['Change_vehicle'] => ({
+  vehicleChangeType: isFromList ? 'Vehicle Details Click' : 'Set as Default',
+  vehicleChangeLocation: 'Vehicle Tab',
+});
 
 export type VehicleNavigation = InnerScreenProps<VehicleRoutes, 'Vehicle'>['navigation'];
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStacked';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { Button } from '@/design-system/button/Button';
-import { NoVehicleDrawing } from '@/features/garage/components/drawings/NoVehicleDrawing';
+import { NoVehicleDrawing } from '@/features/garage/components/drawings/CarDrawing';
 import { GarageHeader } from './GarageHeader';
 
 interface NoVehicleAddedProps {

@@ -9,7 +9,7 @@ import { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
 import type { AccountRoutes, InnerScreenProps } from '@/navigation/routes';
 import { formatOrderDate } from '../../state/orderDates';
 import { isOver, showReceiptBarcodeForShipment } from '../../state/orderStatus';
-import { isStorePurchaseWithReceipt } from '../../state/isStorePurchaseWithReceipt';
+import { isStorePurchaseWithReceipt } from '../../state/barcodes';
 import { OrderHead } from './OrderHead';
 import { OrderInformation } from './OrderInformation';
 import { ShipmentSection } from './ShipmentSection';

@@ -5,13 +5,17 @@ import { colors } from '@/components/kv-mobile-components';
 import { Body, Subtitle, Title } from '@/components/kv-mobile-components/typography';
 import { getBarcodeWithOrderIdEnabled } from '@/core/configuration/globalConfig';
 import { formatPrice } from '@/core/formatters';
-import { parseOrderIdToBarcode, parseTransactionInfoToBarcode } from '../../state/barcodes';
 import { useAppSelector } from '@/core/store/hooks';
 import { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
 import type { StoreDetails } from '@/features/stores/api/wire';
+import { getPhoneNumber } from '@/features/stores/components/storeActions';
 import { showAlert } from '@/platform/alert';
 import { openUrl } from '@/platform/links';
-import { isStorePurchaseWithReceipt } from '../../state/isStorePurchaseWithReceipt';
+import {
+  isStorePurchaseWithReceipt,
+  parseOrderIdToBarcode,
+  parseTransactionInfoToBarcode,
+} from '../../state/barcodes';
 import { isDateMoreThan90DaysAgo } from '../../state/orderDates';
 import type { OrderDetails, ShipmentGroup } from '../../state/orderRecords';
 import type { ReceiptData } from '../../state/orderRoutes';
@@ -21,7 +25,21 @@ import { IndicatorReceiptIcon } from './indicatorIcons';
 import { LinesToCome } from './LinesToCome';
 import { OrderStatusIndicator } from './OrderStatusIndicator';
 import { ShipmentParts } from './ShipmentParts';
-import { StoreLines } from './StoreLines';
+
+/** The store in which something was bought. */
+function StoreLines({ store: { address1, city, state, zip, phoneNumber } }: { store: StoreDetails }) {
+  const phone = getPhoneNumber(phoneNumber);
+  return (
+    <>
+      <Body capitalize>{address1?.toLowerCase()}</Body>
+      <Body>
+        <Body capitalize>{city?.toLowerCase()}</Body>
+        {`, ${state ?? ''} ${zip ?? ''}`}
+      </Body>
+      {!!phone && <Body>{phone}</Body>}
+    </>
+  );
+}
 
 /** The address comes with the order: nothing but a web page may open from it. */
 function trackItems(address = '') {

@@ -1,18 +1,29 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import { SCREENS } from '@/analytics/screens/screens';
 import { useReportScreen } from '@/analytics/screens/useReportScreen';
 import { ListScreen } from '@/components/kv-mobile-components/lists/ListScreen';
 import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCovered';
+import { Body } from '@/components/kv-mobile-components/typography';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import type { AccountRoutes, InnerScreenProps } from '@/navigation/routes';
 import { isSeen, useOnReturn } from '@/navigation/useOnReturn';
 import { showAlert } from '@/platform/alert';
 import { RefreshControl } from '@/platform/refresh-control';
 import { announce } from '@/platform/screen-reader';
-import { GuestOrderLink } from './GuestOrderLink';
 import { OrderHistoryEmptyState } from './OrderHistoryEmptyState';
 import { OrderHistoryFilters } from './OrderHistoryFilters';
 import { OrderHistoryItem } from './OrderHistoryItem';
 import { useOrderHistory } from './useOrderHistory';
+
+/** The history has only what was ordered while signed in. */
+export const GuestOrderLink = ({ onPress }: { onPress: () => void }) => (
+  <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.link}>
+    <Body>
+      {'Ordered as a guest? '}
+      <Body underline>Track My Order</Body>
+    </Body>
+  </TouchableOpacity>
+);
 
 type OrderHistoryScreenProps = InnerScreenProps<AccountRoutes, 'OrderHistory'>;
 
@@ -70,3 +81,7 @@ export function OrderHistoryScreen({ navigation }: OrderHistoryScreenProps) {
     />
   );
 }
+
+const styles = StyleSheet.create({
+  link: { alignItems: 'center', justifyContent: 'center', minHeight: 56, paddingHorizontal: 16 },
+});

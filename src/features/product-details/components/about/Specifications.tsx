@@ -2,8 +2,30 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
-import type { Specification } from './createSpecifications';
+import type { ProductDetails } from '../../state/productDetailsRecords';
 import { ExpandLink } from './ExpandLink';
+
+interface Specification {
+  key: string;
+  value: string;
+}
+
+const fields = [
+  ['partNumber', 'Part Number'],
+  ['weight', 'Weight (lbs)'],
+  ['warranty', 'Warranty'],
+  ['note', 'Note'],
+  ['location', 'Location'],
+] as const;
+
+type SpecifiedProduct = Pick<ProductDetails, 'specifications' | (typeof fields)[number][0]>;
+
+/** The rows of the table: what the catalogue lists, then what the record knows besides. */
+export const createSpecifications = (product: SpecifiedProduct): Specification[] =>
+  [
+    ...product.specifications,
+    ...fields.flatMap(([field, key]) => (product[field] ? { key, value: product[field] } : [])),
+  ].map(({ key, value }) => ({ key: `${key}:`, value }));
 
 const ROWS = 3;
 

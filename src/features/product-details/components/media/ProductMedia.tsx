@@ -9,8 +9,7 @@ import { getVideos } from '../../api/getVideos';
 import type { PreviewRoutes } from '../../state/previewRoutes';
 import { use360InventoryQuery } from '../../state/use360InventoryQuery';
 import { CarouselView, PAGINATION_HEIGHT } from './CarouselView';
-import { ThreeSixtyImageThumbnail } from './ThreeSixtyImageThumbnail';
-import { VideoThumbnail } from './VideoThumbnail';
+import { ThreeSixtyImageThumbnail, VideoThumbnail } from './thumbnails';
 
 /** Of a page of the carousel. */
 const PAGE_HEIGHT = 300 - PAGINATION_HEIGHT;

@@ -1,7 +1,12 @@
-import { type ReactElement, useRef, useState } from 'react';
+import type { RouteProp } from '@react-navigation/native';
+import { type ReactElement, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { getImageUrl } from '@/features/catalogue/api/productAddresses';
+import type { PreviewRoutes } from '../../state/previewRoutes';
 import { GalleryPager, type GalleryPagerHandle } from './gallery/GalleryPager';
+import { PhotoGalleryItem } from './gallery/PhotoGalleryItem';
 import { ThumbnailGallery } from './gallery/ThumbnailGallery';
+import { VideoGalleryItem } from './gallery/VideoGalleryItem';
 
 /** Far enough to be out of sight. */
 const STRIP_HEIGHT = 160;
@@ -16,7 +21,7 @@ interface GalleryProps {
 }
 
 /** Photos or videos to leaf through, with all of them in small below. */
-export function Gallery({ pages, selectedIndex = 0, captionText, isVideo, children }: GalleryProps) {
+function Gallery({ pages, selectedIndex = 0, captionText, isVideo, children }: GalleryProps) {
   const pager = useRef<GalleryPagerHandle>(null);
   const [index, setIndex] = useState(selectedIndex);
   const [isScaled, setIsScaled] = useState(false);
@@ -44,4 +49,34 @@ export function Gallery({ pages, selectedIndex = 0, captionText, isVideo, childr
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, overflow: 'hidden' } });
+export function PhotoPreviewScreen({ route }: { route: RouteProp<PreviewRoutes, 'PhotoPreviewScreen'> }) {
+  const { product, imageUrls, selectedIndex = 0 } = route.params;
+  const pages = useMemo(
+    () => product?.images.map((image) => getImageUrl(image)) ?? imageUrls ?? [],
+    [product, imageUrls],
+  );
+  return (
+    <Gallery
+      pages={pages}
+      // The page showed its videos or the view from all sides.
+      selectedIndex={selectedIndex < pages.length ? selectedIndex : 0}
+      captionText="Pinch or double tap to see more detail."
+    >
+      <PhotoGalleryItem />
+    </Gallery>
+  );
+}
+
+export const VideoPreviewScreen = ({ route }: { route: RouteProp<PreviewRoutes, 'VideoPreviewScreen'> }) => (
+  <Gallery
+    isVideo
+    pages={route.params.product?.videos.flatMap(({ id }) => id ?? []) ?? []}
+    captionText="Tap to play video"
+  >
+    <VideoGalleryItem />
+  </Gallery>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden' },
+});

@@ -8,9 +8,8 @@ import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolb
 import type { RootRoutes } from '@/navigation/routes';
 import { screenLayout } from '@/navigation/stack/screenLayout';
 import type { PreviewRoutes } from '../../state/previewRoutes';
-import { PhotoPreviewScreen } from './PhotoPreviewScreen';
+import { PhotoPreviewScreen, VideoPreviewScreen } from './Gallery';
 import { ThreeSixtyImageScreen } from './ThreeSixtyImageScreen';
-import { VideoPreviewScreen } from './VideoPreviewScreen';
 
 const Tab = createMaterialTopTabNavigator<PreviewRoutes>();
 

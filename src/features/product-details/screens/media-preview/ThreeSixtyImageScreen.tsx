@@ -5,7 +5,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Caption } from '@/components/kv-mobile-components/typography';
 import { Loader } from '@/design-system';
-import { ThreeSixtyVeil } from '../../components/media/ThreeSixtyVeil';
+import { ThreeSixtyVeil } from '../../components/media/thumbnails';
 import type { PreviewRoutes } from '../../state/previewRoutes';
 import { use360ImageQuery } from '../../state/use360InventoryQuery';
 import { getTurnedFrame } from './getTurnedFrame';

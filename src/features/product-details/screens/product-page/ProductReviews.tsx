@@ -2,7 +2,7 @@ import type { StarFilterOption } from '@/features/reviews/components/reviewsFilt
 import { SampleReviews } from '@/features/reviews/components/SampleReviews';
 import type { ProductInfo, ProductRatingSummary } from '@/features/reviews/state/reviewRecords';
 import type { ProductDetails } from '../../state/productDetailsRecords';
-import type { ProductPageProps } from './ProductPageProps';
+import type { ProductPageProps } from './useProduct';
 
 interface ProductReviewsProps extends Pick<ProductPageProps, 'navigation'> {
   product: ProductDetails;

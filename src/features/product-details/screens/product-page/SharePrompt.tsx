@@ -6,7 +6,7 @@ import { ActionShare, Icon } from '@/design-system';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { addScreenshotListener } from '@/platform/screenshots';
 import { FloatingBottomPill } from '../../components/sharing/FloatingBottomPill';
-import { shareItem } from '../../components/sharing/shareItem';
+import { shareItem } from '../../components/sharing/ShareButton';
 
 /** Who takes a picture of the page may want to show it to somebody: a link is better. */
 export function SharePrompt({ seoUrl, name }: { seoUrl: string; name: string }) {

@@ -4,7 +4,7 @@ import { leaveScreen } from '@/navigation/leaveScreen';
 import { getSkuFromPDPUrl } from '@/navigation/links/getSkuFromPDPUrl';
 import { toPathOfShop } from '@/navigation/links/webSite';
 import { showAlert } from '@/platform/alert';
-import type { ProductPageProps } from './ProductPageProps';
+import type { ProductPageProps } from './useProduct';
 
 const alerts = {
   missing: ['No Results', 'Sorry, could not find the product you are looking for.'],

@@ -5,14 +5,16 @@ import { useIsShoppingUnknown } from '@/core/shopping/useIsShoppingUnknown';
 import { useLoadForShopping } from '@/core/shopping/useLoadForShopping';
 import { useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
-import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { readMoment } from '@/features/fulfillment/state/readMoment';
+import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getSkuFromPDPUrl } from '@/navigation/links/getSkuFromPDPUrl';
+import type { InnerScreenProps, ProductRoutes } from '@/navigation/routes';
 import { useOnReturn } from '@/navigation/useOnReturn';
 import { getProductDetails } from '../../api/getProductDetails';
 import type { ProductDetails } from '../../state/productDetailsRecords';
-import type { ProductPageProps } from './ProductPageProps';
 import { type Failure, useDetour } from './useDetour';
+
+export type ProductPageProps = InnerScreenProps<ProductRoutes, 'ProductDetails'>;
 
 interface Answer {
   /** The vehicle and the store that it is for. */

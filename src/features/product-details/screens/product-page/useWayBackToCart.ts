@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { appNavigationContainerRef } from '@/navigation/navigationRef';
-import type { ProductPageProps } from './ProductPageProps';
+import type { ProductPageProps } from './useProduct';
 
 /** Opens the cart again for who goes back from a part that was opened out of it: the cart has closed for that. */
 export function useWayBackToCart({ navigation, route }: ProductPageProps): void {

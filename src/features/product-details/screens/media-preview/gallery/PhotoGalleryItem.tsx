@@ -1,11 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
+import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { pictureKeys } from '@/platform/arrow-keys';
-import { DefaultRenderImage } from './DefaultRenderImage';
 import { useGalleryPage } from './GalleryContext';
 import { usePaging } from './usePaging';
 import { useZoom } from './useZoom';
+
+/** A photo as large as its page, but never larger than it is. */
+export const DefaultRenderImage = ({ item, label }: { item: string; label: string }) => (
+  <KVImage source={{ uri: item }} alt={label} resizeMode="center" style={styles.photo} />
+);
 
 /** A photo that two fingers or a double tap enlarge. Then one finger moves it; before, it turns the page. */
 export function PhotoGalleryItem() {
@@ -60,4 +65,7 @@ export function PhotoGalleryItem() {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const styles = StyleSheet.create({
+  photo: { width: '100%', height: '100%' },
+  page: { flex: 1 },
+});

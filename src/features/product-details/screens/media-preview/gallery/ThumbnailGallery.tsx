@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { Caption } from '@/components/kv-mobile-components/typography';
-import { VideoThumbnail } from '../../../components/media/VideoThumbnail';
+import { VideoThumbnail } from '../../../components/media/thumbnails';
 
 const SIDE = 50;
 

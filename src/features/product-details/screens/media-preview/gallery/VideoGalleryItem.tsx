@@ -1,8 +1,33 @@
-import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import { DefaultRenderVideo } from './DefaultRenderVideo';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { Icon, PlayCircle } from '@/design-system';
+import { showAlert } from '@/platform/alert';
 import { useGalleryPage } from './GalleryContext';
 import { usePaging } from './usePaging';
+
+/** Whether a text from a service is a web address, and nothing that would run. */
+export const isValidHttpUrl = (text: string): boolean =>
+  URL.canParse(text) && ['http:', 'https:'].includes(new URL(text).protocol);
+
+export const INVALID_VIDEO_MESSAGE = 'Video playback could not be started.';
+
+/** Stands for a video, which its own screen plays. */
+export function DefaultRenderVideo({ item, label }: { item: string; label: string }) {
+  const navigation = useNavigation();
+  const play = () =>
+    isValidHttpUrl(item)
+      ? navigation.navigate('AndroidVideoScreenModal', { videoUri: item })
+      : showAlert(INVALID_VIDEO_MESSAGE);
+  return (
+    <View style={styles.stage}>
+      <Pressable role="button" aria-label={label} testID="generic-video-play-button" onPress={play}>
+        <Icon svg={PlayCircle} size={20} color="secondary" />
+      </Pressable>
+    </View>
+  );
+}
 
 export function VideoGalleryItem() {
   const { item, index, length } = useGalleryPage();
@@ -20,4 +45,7 @@ export function VideoGalleryItem() {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  stage: { alignItems: 'center', justifyContent: 'center', height: 197, backgroundColor: colors.darkBlack },
+  page: { flex: 1, justifyContent: 'center' },
+});

@@ -1,5 +1,5 @@
 import { Button } from '@/design-system';
-import type { GarageRoutes } from '../../state/garageRoutes';
+import type { GarageRoutes } from '../state/garageRoutes';
 
 interface AddServiceButtonProps {
   navigation: { navigate: (route: 'AddOrEditService', params: GarageRoutes['AddOrEditService']) => void };

@@ -1,5 +1,7 @@
-import { prop65SKUs } from '@/features/product-details/components/about/prop65SKUs';
-import type { CheckoutItem } from './checkoutRecords';
+import type { CheckoutItem } from '@/features/checkout/state/checkoutRecords';
+
+/** Parts whose warning names the chemical. */
+export const prop65SKUs: ReadonlySet<string> = new Set(['751678', '480319', '547881', '480327', '1227957']);
 
 type WarnedItem = Pick<CheckoutItem, 'prop65' | 'skuNumber'>;
 

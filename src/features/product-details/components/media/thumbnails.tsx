@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import KVImage from '@/components/kv-mobile-components/images/KVImage';
+import { Icon, Kv, PlayCircle, Svg360Image } from '@/design-system';
+import { get360Url } from '../../state/use360InventoryQuery';
+
+/** Says that a picture can be turned. */
+export const ThreeSixtyVeil = () => (
+  <View style={[StyleSheet.absoluteFill, styles.center]}>
+    <View style={[StyleSheet.absoluteFill, styles.darkVeil]} />
+    <View style={styles.ring}>
+      <Icon svg={Svg360Image} size={8} color="on-primary" />
+    </View>
+  </View>
+);
+
+interface ThreeSixtyImageThumbnailProps {
+  width: number;
+  height: number;
+  /** The path that the inventory names. */
+  src: string;
+}
+
+/** Stands for the view from all sides. */
+export const ThreeSixtyImageThumbnail = ({ width, height, src }: ThreeSixtyImageThumbnailProps) => (
+  <View style={[styles.page, { width, height }]}>
+    <View style={{ width: height, height }}>
+      <KVImage source={{ uri: get360Url(src) }} resizeMode="contain" style={styles.picture} />
+      <ThreeSixtyVeil />
+    </View>
+  </View>
+);
+
+interface VideoThumbnailProps {
+  width: number;
+  height: number;
+}
+
+const UNIT = 4;
+
+/** Stands for a part's videos: the shop's sign behind a veil, and what plays them. */
+export function VideoThumbnail({ width, height }: VideoThumbnailProps) {
+  const side = Math.min(width, height);
+  return (
+    <View style={[styles.page, { width, height }]}>
+      <View style={[styles.center, { width: side, height: side }]}>
+        <Icon svg={Kv} size={side / 5.5} />
+        <View style={[StyleSheet.absoluteFill, styles.paleVeil]} />
+        <View style={[StyleSheet.absoluteFill, styles.center]}>
+          <Icon svg={PlayCircle} size={Math.max(side / 7, 24 / UNIT)} color="secondary" />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  center: { alignItems: 'center', justifyContent: 'center' },
+  darkVeil: { backgroundColor: colors.black1, opacity: 0.5 },
+  ring: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 68,
+    height: 68,
+    borderWidth: 3,
+    borderRadius: 34,
+    borderColor: colors.white,
+  },
+  page: { alignItems: 'center' },
+  picture: { width: '100%', height: '100%' },
+  paleVeil: { backgroundColor: colors.gray4, opacity: 0.6 },
+});

@@ -1,3 +1,0 @@
-import type { InnerScreenProps, ProductRoutes } from '@/navigation/routes';
-
-export type ProductPageProps = InnerScreenProps<ProductRoutes, 'ProductDetails'>;
