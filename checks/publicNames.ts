@@ -51,4 +51,4 @@ export { errorMessages } from '@/features/sign-in/state/createAccountSchema';
 export { getState, getStorePhone, SEARCH_STORES, SHOW_YOUR_STORE } from '@/features/stores/state/storesSlice';
 export { clearScreenHistory, useFindEntryPoint } from '@/navigation/navigationHistory';
 export { getHeaderForFirstRoute, getModalCloseHeader } from '@/navigation/stack/getModalCloseHeader';
-export { modalScreenCardInterpolator } from '@/navigation/stack/modalScreenCardInterpolator';
+export { modalScreenCardInterpolator } from '../src/navigation/stack/animations';

@@ -9,13 +9,13 @@ import { setBackFallback } from '@/platform/back';
 import { BusyOverlay } from './BusyOverlay';
 import { documentTitle } from './documentTitle';
 import { FollowCustomer } from './FollowCustomer';
-import { useHideBootSplash } from './gates/useHideBootSplash';
+import { useHideBootSplash } from './hideBootSplash';
 import { useLinks } from './links/useLinks';
 import { appNavigationContainerRef, holdContainer } from './navigationRef';
 import { noteFirstScreen, noteScreen } from './noteScreen';
 import { bottomSheets, fullModalsScreens, modalScreens, preloadSheets } from './registry/rootScreens';
+import { calmAnimation } from './stack/animations';
 import { appStack } from './stack/appStack';
-import { calmAnimation } from './stack/calmAnimation';
 import { TabScreen } from './tabs/TabScreen';
 
 /** The registry checks each screen against its route, so nothing is left to check here. */

@@ -5,7 +5,7 @@ import { LOW_PICTURE, useIsShortWindow } from '@/components/kv-mobile-components
 import { Body, MAX_FONT_SCALE, Title } from '@/components/kv-mobile-components/typography';
 import { openAppStore } from '@/core/openAppStore';
 import { Button } from '@/design-system/button/Button';
-import { useHideBootSplash } from './useHideBootSplash';
+import { useHideBootSplash } from '../hideBootSplash';
 
 /** In place of the shop when the back ends no longer speak with this version of the app. */
 export function ForceUpdateScreen() {

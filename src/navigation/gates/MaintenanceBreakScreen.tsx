@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Caption, Title } from '@/components/kv-mobile-components/typography';
 import { KestrovaLogo } from '@/design-system/logos/KestrovaLogo';
-import { useHideBootSplash } from './useHideBootSplash';
+import { useHideBootSplash } from '../hideBootSplash';
 
 /** In place of the shop while the back ends are being worked on. */
 export function MaintenanceBreakScreen() {

@@ -2,7 +2,7 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { KVColors } from '@/core/constants';
 import { NotFound } from '../screens/NotFound';
-import { fade } from '../stack/fade';
+import { fade } from '../stack/animations';
 import type { BottomSheetRoutes, FullModalRoutes, ModalRoutes } from '../routes';
 import { followedBy } from './lazyScreen';
 import type { RegistryEntries, SheetEntries } from './types';

@@ -1,9 +1,24 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
+import { type ReactNode, useMemo } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomSheetWrapper } from '@/components/kv-mobile-components/bottom-sheet/BottomSheetWrapper';
-import { BelowStatusBar } from './BelowStatusBar';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { lazyScreen } from './lazyScreen';
 import { fullModals, modals, sheets } from './registry';
 import type { Screen, ScreenProps, SheetFrameSettings } from './types';
+
+/** Gives the status bar a white ground of its own. What is inside finds no space left to keep free above. */
+function BelowStatusBar({ children }: { children: ReactNode }) {
+  const insets = useSafeAreaInsets();
+  const remaining = useMemo(() => ({ ...insets, top: 0 }), [insets]);
+  return (
+    <View style={[styles.screen, { paddingTop: insets.top }]}>
+      <StatusBar animated translucent={false} backgroundColor="white" barStyle="dark-content" />
+      <SafeAreaInsetsContext value={remaining}>{children}</SafeAreaInsetsContext>
+    </View>
+  );
+}
 
 type GetId = (route: { params: object | undefined }) => string | undefined;
 
@@ -68,3 +83,7 @@ export const bottomSheets = toScreens(sheets, toSheet);
 
 /** A sheet is as high as what it holds: one whose code came later would open low, and then grow under the finger. */
 export const preloadSheets = () => sheetPreloads.forEach((preload) => void preload());
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+});

@@ -1,8 +1,7 @@
 import '@/core/store/store';
 import * as searchRouting from '@/features/search/state/searchRouting';
-import { DESTINATIONS } from './destinations';
 import { openScreenLink } from './openScreenLink';
-import type { ScreenLink } from './screenLink';
+import { DESTINATIONS, type ScreenLink } from './screenLink';
 
 const categories = ['brakes', 'wipers'].map((id) => ({ id, label: id }));
 const shop = { name: 'Shop', params: { categoryPage: { refinements: categories } } };

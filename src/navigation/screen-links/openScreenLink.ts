@@ -1,11 +1,12 @@
 import type { StackNavigationProp } from '@react-navigation/stack';
+import { useEffect, useEffectEvent } from 'react';
+import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import type { ShopCategory } from '@/features/catalogue/state/shopCategoriesSlice';
 import { handleCategorySearch } from '@/features/search/state/searchRouting';
 import type { ShopRoutes } from '../routes';
-import { DESTINATIONS } from './destinations';
-import type { ScreenLink } from './screenLink';
+import { DESTINATIONS, type ScreenLink } from './screenLink';
 
-export interface ScreenLinkSettings {
+interface ScreenLinkSettings {
   navigation: StackNavigationProp<ShopRoutes, 'Shop'>;
   /** The screen covers itself meanwhile. */
   setLinkingLoading: (isBusy: boolean) => void;
@@ -53,4 +54,13 @@ export async function openScreenLink(link: ScreenLink, settings: ScreenLinkSetti
   } finally {
     settings.setLinkingLoading(false);
   }
+}
+
+/** For the shop's category screen: follows the link in its parameter `screenLink`, once for each link. */
+export function useLinking(screenLink: ScreenLink = {}, settings: ScreenLinkSettings): void {
+  const { type, payload } = screenLink;
+  const follow = useEffectEvent(() => {
+    openScreenLink(screenLink, settings).catch(notifyAboutError);
+  });
+  useEffect(() => follow(), [type, payload]);
 }

@@ -1,6 +1,21 @@
 import type { CategorySearch } from '@/features/search/state/searchRouting';
 import type { ProductRoutes } from '../routes';
-import type { DESTINATIONS } from './destinations';
+
+/** Where a link inside the app may lead. */
+export const DESTINATIONS = {
+  PRODUCT_DETAILS: 'linking/PRODUCT_DETAILS',
+  CATEGORY: 'linking/CATEGORY',
+  SHOP_MAIN_PAGE: 'linking/SHOP_MAIN_PAGE',
+  SHOP_TAB_CATEGORY: 'linking/HOME_TAB/category_change',
+  NONE: 'linking/NONE',
+  ACCOUNT_TAB_PROFILE: 'linking/ACCOUNT_TAB/profile',
+  ACCOUNT_TAB_TRACK_ORDER: 'linking/ACCOUNT_TAB/track_order',
+  START_SHOPPING: 'linking/SHOP_PAGE_REGISTRATION',
+  SHELF_SCREEN: 'linking/SHELF_SCREEN',
+  VEHICLE_TAB: 'linking/VEHICLE_TAB',
+  CART_START_SHOPPING: 'linking/CART_START_SHOPPING',
+  EMPTY: '',
+} as const;
 
 type Destinations = typeof DESTINATIONS;
 

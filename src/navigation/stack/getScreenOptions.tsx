@@ -6,8 +6,8 @@ import HeaderRightButtons, {
   type HeaderRightButtonsProps,
 } from '@/components/kv-mobile-components/header/HeaderRightButtons';
 import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
+import { calmAnimation } from './animations';
 import { BarHeader } from './BarHeader';
-import { calmAnimation } from './calmAnimation';
 
 type Navigation = Pick<NavigationProp<ParamListBase>, 'getState' | 'goBack'>;
 

@@ -4,7 +4,7 @@ import { HEADER_HEIGHT, ShopNavHeader } from '@/features/catalogue/components/br
 import { ReviewDetailsHeaderRight } from '@/features/reviews/components/ReviewDetailsHeaderRight';
 import { followedBy, lazyScreen } from '../registry/lazyScreen';
 import type { BrowsingTab, ProductRoutes } from '../routes';
-import { fade } from '../stack/fade';
+import { fade } from '../stack/animations';
 import { getScreenOptions } from '../stack/getScreenOptions';
 import { type StackScreen, type TabScreens, toStackRoutes } from './toStackRoutes';
 

@@ -1,10 +1,28 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useEffect } from 'react';
+import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { getVehicleSnackMessage } from '@/features/garage/components/vehicle-card/vehicleTexts';
+import { getVehiclesState, setVehicleState } from '@/features/garage/state/vehiclesSlice';
 import { useShowNewRewardsProgram } from '@/features/rewards/state/useShowNewRewardsProgram';
 import type { TabRoutes } from '../routes';
 import { Tabbar } from './Tabbar';
 import { tabNavigators } from './tabNavigators';
 import { useLaunchPrompt } from './useLaunchPrompt';
-import { useVehicleSnackbar } from './useVehicleSnackbar';
+
+/** Says which vehicle the customer now shops for, once after each change. */
+function useVehicleSnackbar(): void {
+  const dispatch = useAppDispatch();
+  const { showSnackbar } = useOrvexSnackbar();
+  const { showVehicleSnack, defaultVehicle } = useAppSelector(getVehiclesState);
+  const displayName = defaultVehicle?.displayName;
+
+  useEffect(() => {
+    if (!showVehicleSnack || !displayName) return;
+    dispatch(setVehicleState({ showVehicleSnack: false }));
+    showSnackbar({ text: getVehicleSnackMessage(displayName) });
+  }, [showVehicleSnack, displayName, dispatch, showSnackbar]);
+}
 
 const Tabs = createBottomTabNavigator<TabRoutes>();
 

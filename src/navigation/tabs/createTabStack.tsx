@@ -1,8 +1,8 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { BrowsingTab, ProductRoutes } from '../routes';
+import { calmAnimation } from '../stack/animations';
 import { appStack } from '../stack/appStack';
-import { calmAnimation } from '../stack/calmAnimation';
 import { SearchScreens } from './SearchScreens';
 import { type TabScreens, toStackRoutes } from './toStackRoutes';
 

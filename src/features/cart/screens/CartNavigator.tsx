@@ -3,7 +3,7 @@ import { Keyboard, useWindowDimensions } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { useAppSelector } from '@/core/store/hooks';
 import type { CartTabRoutes } from '@/navigation/routes';
-import { screenLayout } from '@/navigation/stack/screenLayout';
+import { screenLayout } from '@/navigation/stack/appStack';
 import { saveForLaterCountSelector } from '../state/saveForLaterSlice';
 import { areTabsSwiped } from './areTabsSwiped';
 import { CartScreen } from './cart/CartScreen';

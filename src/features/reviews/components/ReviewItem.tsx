@@ -5,12 +5,18 @@ import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
 import SharedIcon from '@/components/kv-mobile-components/icons/SharedIcon';
 import { Body, Caption, Title } from '@/components/kv-mobile-components/typography';
 import { describeBy } from '@/components/kv-mobile-components/utilities/describeBy';
+import { dayjs } from '@/core/dayjs';
 import { roleOfNamed } from '@/platform/screen-reader';
 import type { ProductReview } from '../state/reviewRecords';
-import { dateFormatter } from './dateFormatter';
 import { HelpfulOptions } from './HelpfulOptions';
 import { Rating } from './Rating';
 import { ReviewPhotos } from './ReviewPhotos';
+
+/** How long ago a review was written: "3 months ago". */
+export const dateFormatter = (submissionTime: string): string => {
+  const moment = dayjs(submissionTime, 'YYYY-MM-DDTHH:mm:ss.SSSZ');
+  return moment.isValid() ? moment.fromNow() : '';
+};
 
 const BADGES = [
   {

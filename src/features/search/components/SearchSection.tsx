@@ -1,8 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, KVIconList, LinkButton } from '@/components/kv-mobile-components';
-import { Body } from '@/components/kv-mobile-components/typography';
-import { SearchSectionTitle } from './SearchSectionTitle';
+import { Body, Title } from '@/components/kv-mobile-components/typography';
 import { TermRow } from './TermRow';
+
+export const SearchSectionTitle = ({ title }: { title: string }) => (
+  <Title role="heading" style={styles.title}>
+    {title}
+  </Title>
+);
 
 interface SearchSectionProps {
   title: string;
@@ -57,6 +62,7 @@ export const SearchSection = ({
 );
 
 const styles = StyleSheet.create({
+  title: { flex: 1 },
   section: { paddingTop: 16 },
   top: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingHorizontal: 16 },
 });

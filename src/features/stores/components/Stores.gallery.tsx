@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
 import { formatHours } from '../state/openingHours';
 import type { StoreRecord } from '../state/storeRecords';
-import { LocalPricing } from './local-pricing';
+import { LocalPricing } from './LocalPricing';
 import { StoreCell } from './store-cell/StoreCell';
 import { StoreHours } from './store-details/StoreHours';
 import { StoreInfo } from './store-details/StoreInfo';

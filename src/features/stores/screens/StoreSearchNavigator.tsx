@@ -1,7 +1,7 @@
 import { createStackNavigator, type StackScreenProps } from '@react-navigation/stack';
 import type { RootRoutes, StoreSearchRoutes } from '@/navigation/routes';
+import { calmAnimation } from '@/navigation/stack/animations';
 import { appStack } from '@/navigation/stack/appStack';
-import { calmAnimation } from '@/navigation/stack/calmAnimation';
 import { NearbyStoresScreen } from './nearby-stores/NearbyStoresScreen';
 import { StoreDetailsInfo } from './store-details/StoreDetailsInfo';
 import { StoreDetailsScreen } from './store-details/StoreDetailsScreen';

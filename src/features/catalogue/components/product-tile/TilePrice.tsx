@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { useAppSelector } from '@/core/store/hooks';
-import { LocalPricing } from '@/features/stores/components/local-pricing';
+import { LocalPricing } from '@/features/stores/components/LocalPricing';
 import { isStoreChosen } from '@/features/stores/state/storesSlice';
 import type { Product } from '../../state/productRecords';
 import { CorePrice, ProductPrice } from '../prices/ProductPrice';

@@ -1,6 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import { calmAnimation } from '@/navigation/stack/animations';
 import { appStack } from '@/navigation/stack/appStack';
-import { calmAnimation } from '@/navigation/stack/calmAnimation';
 import type { FilterRoutes } from '../../state/filterRoutes';
 import { FilterCategoryScreen } from './FilterCategoryScreen';
 import { FilterModal } from './FilterModal';

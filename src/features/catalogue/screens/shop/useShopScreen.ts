@@ -6,7 +6,7 @@ import { useLoadForShopping } from '@/core/shopping/useLoadForShopping';
 import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { leaveScreen } from '@/navigation/leaveScreen';
-import { useLinking } from '@/navigation/screen-links/useLinking';
+import { useLinking } from '@/navigation/screen-links/openScreenLink';
 import type { ShopCategory } from '../../state/shopCategoriesSlice';
 import { useMissingCategories } from '../../state/useMissingCategories';
 import {

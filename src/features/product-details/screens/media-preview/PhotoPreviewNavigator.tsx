@@ -6,7 +6,7 @@ import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { ModalStatusBar } from '@/components/kv-mobile-components/modal/ModalStatusBar';
 import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolbar';
 import type { RootRoutes } from '@/navigation/routes';
-import { screenLayout } from '@/navigation/stack/screenLayout';
+import { screenLayout } from '@/navigation/stack/appStack';
 import type { PreviewRoutes } from '../../state/previewRoutes';
 import { PhotoPreviewScreen, VideoPreviewScreen } from './Gallery';
 import { ThreeSixtyImageScreen } from './ThreeSixtyImageScreen';

@@ -11,7 +11,7 @@ import { NextDayDeliveryBadge } from '@/features/fulfillment/components/options/
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import type { ProductRatingSummary } from '@/features/reviews/state/reviewRecords';
 import { BonusRewardsBanner } from '@/features/rewards/components/BonusRewardsBanner';
-import { LocalPricing } from '@/features/stores/components/local-pricing';
+import { LocalPricing } from '@/features/stores/components/LocalPricing';
 import { isStoreChosen } from '@/features/stores/state/storesSlice';
 import { PDPVehicleFitment } from '../../components/fitment/PDPVehicleFitment';
 import { ProductMedia } from '../../components/media/ProductMedia';

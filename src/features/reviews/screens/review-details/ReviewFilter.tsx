@@ -3,7 +3,16 @@ import { colors, KVIconList, KVPicker, SharedIcon } from '@/components/kv-mobile
 import { Body } from '@/components/kv-mobile-components/typography';
 import type { StarFilterOption } from '../../components/reviewsFilterOptions';
 import { FilterPill } from './FilterPill';
-import { reviewSortOptions } from './reviewSortOptions';
+
+/** The value goes to the reviews service, which has an order of its own for the empty one. */
+export const reviewSortOptions = [
+  { label: 'Show All', value: '' },
+  { label: 'Most Relevant', value: 'HasPhotos:desc,Helpfulness:desc,Rating:desc' },
+  { label: 'Most Helpful', value: 'Helpfulness:desc' },
+  { label: 'Highest to Lowest Rating', value: 'Rating:desc' },
+  { label: 'Lowest to Highest Rating', value: 'Rating:asc' },
+  { label: 'Most Recent', value: 'SubmissionTime:desc' },
+];
 
 interface ReviewFilterProps {
   /** Opens all filters. */

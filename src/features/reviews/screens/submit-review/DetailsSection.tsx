@@ -8,7 +8,8 @@ import { Caption } from '@/components/kv-mobile-components/typography';
 import { emailValidation, nameValidation } from '@/components/kv-mobile-components/utilities/validators';
 import { TERMS_CONDITIONS_ERROR } from '@/core/store/errors';
 import { Checkbox } from '@/design-system/checkbox/Checkbox';
-import { ThinSeparator } from './ThinSeparator';
+
+export const ThinSeparator = () => <View style={styles.line} />;
 
 type Input = RefObject<TextInput | null>;
 
@@ -104,6 +105,7 @@ export const DetailsSection = ({
 );
 
 const styles = StyleSheet.create({
+  line: { height: 1, backgroundColor: colors.gray2 },
   section: { gap: 16, padding: 16 },
   fields: { gap: 16 },
   terms: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', minHeight: 44 },

@@ -37,6 +37,22 @@ export const SegmentedControl = ({
   </View>
 );
 
+interface SegmentedControlRowProps {
+  title: string;
+  selected: boolean | null;
+  onSelection: (answer: boolean) => void;
+}
+
+/** A question that is answered with yes or no. */
+export const SegmentedControlRow = ({ title, ...control }: SegmentedControlRowProps) => (
+  <View style={styles.row}>
+    <Body bold style={styles.title}>
+      {title}
+    </Body>
+    <SegmentedControl {...control} aria-label={title} />
+  </View>
+);
+
 const styles = StyleSheet.create({
   control: {
     flexDirection: 'row',
@@ -48,4 +64,6 @@ const styles = StyleSheet.create({
   segment: { alignItems: 'center', justifyContent: 'center', width: 60, height: 44 },
   second: { borderLeftWidth: 1, borderLeftColor: colors.gray9 },
   selected: { backgroundColor: colors.orange2 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 16 },
+  title: { flex: 1 },
 });

@@ -18,7 +18,7 @@ import { GenericField } from './GenericField';
 import { MainSection } from './MainSection';
 import { getDynamicFields, getFormButtonState } from './reviewForm';
 import { ReviewHeader } from './ReviewHeader';
-import { SegmentedControlRow } from './SegmentedControlRow';
+import { SegmentedControlRow } from './SegmentedControl';
 import { useSubmitReview } from './useSubmitReview';
 
 /** Lets a customer write a review of one part. */

@@ -1,6 +1,23 @@
 import { KVIconList } from '@/components/kv-mobile-components';
-import { SearchSuggestionText } from '../../components/SearchSuggestionText';
+import { Body } from '@/components/kv-mobile-components/typography';
+import { splitMatches } from '../../components/splitMatches';
 import { TermRow } from '../../components/TermRow';
+
+interface SearchSuggestionTextProps {
+  searchTerm: string;
+  searchResult: string;
+}
+
+/** A suggestion with the words in bold that the customer has typed. */
+export const SearchSuggestionText = ({ searchTerm, searchResult }: SearchSuggestionTextProps) => (
+  <Body size={1} numberOfLines={1}>
+    {splitMatches(searchResult, searchTerm).map((run, index) => (
+      <Body key={index} size={1} bold={run.isMatch}>
+        {run.text}
+      </Body>
+    ))}
+  </Body>
+);
 
 interface SuggestionRowProps {
   suggestion: string;

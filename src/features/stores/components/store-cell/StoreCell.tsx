@@ -7,7 +7,17 @@ import { Caption, Overline, Subtitle, Title } from '@/components/kv-mobile-compo
 import { useClock } from '@/core/useClock';
 import { getOpenStatus } from '../../state/openingHours';
 import type { StoreRecord } from '../../state/storeRecords';
-import { StorePill } from './StorePill';
+
+export function StorePill({ store }: { store: StoreRecord }) {
+  const { isOpen } = getOpenStatus(store);
+  return (
+    <View style={styles.pill}>
+      <Caption semiBold color={isOpen ? colors.stateGreen : colors.stateRed}>
+        {isOpen ? 'Open' : 'Closed'}
+      </Caption>
+    </View>
+  );
+}
 
 interface StoreCellProps {
   store: StoreRecord;
@@ -106,6 +116,7 @@ export function StoreCell({
 }
 
 const styles = StyleSheet.create({
+  pill: { paddingVertical: 2, paddingHorizontal: 8, borderRadius: 10, backgroundColor: colors.gray1 },
   row: { flexDirection: 'row', alignItems: 'center', backgroundColor: colors.white },
   radio: { alignItems: 'center', justifyContent: 'center', width: 50, height: 50 },
   block: { flex: 1, gap: 2, paddingVertical: 12 },

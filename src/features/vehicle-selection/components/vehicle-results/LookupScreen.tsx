@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, KVIconList } from '@/components/kv-mobile-components';
@@ -7,7 +7,13 @@ import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolb
 import { Title } from '@/components/kv-mobile-components/typography';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import type { VehicleMatch } from '../../api/vinApi';
-import { VehicleResultsList } from './VehicleResultsList';
+import { VehicleResults } from './VehicleResults';
+
+export const VehicleResultsList = (props: ComponentProps<typeof VehicleResults>) => (
+  <View style={styles.panel}>
+    <VehicleResults {...props} />
+  </View>
+);
 
 interface LookupScreenProps {
   title: string;
@@ -52,6 +58,8 @@ export function LookupScreen({ title, onClose, matches, onSelect, isBusy, childr
 }
 
 const styles = StyleSheet.create({
+  // Grows with a longer list.
+  panel: { minHeight: 525, paddingBottom: 16, backgroundColor: colors.gray1 },
   // In a browser a stack's card would grow with a long list.
   screen: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
   results: { flex: 1, backgroundColor: colors.gray1 },

@@ -2,10 +2,7 @@ import type { ComponentType } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Caption, Title } from '@/components/kv-mobile-components/typography';
-import { LicensePlateSearchIcon } from './icons/LicensePlateSearchIcon';
-import { VehicleSearchIcon } from './icons/VehicleSearchIcon';
-import { VinSearchIcon } from './icons/VinSearchIcon';
-import { VinTypeIcon } from './icons/VinTypeIcon';
+import { LicensePlateSearchIcon, VehicleSearchIcon, VinSearchIcon, VinTypeIcon } from './icons';
 
 export const ADD_VEHICLE_OPTIONS = {
   SCANVIN: 'vin',

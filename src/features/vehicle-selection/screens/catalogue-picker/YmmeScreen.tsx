@@ -2,17 +2,22 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/kv-mobile-components';
+import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
 import { useIsShortWindowWithoutKeyboard } from '@/components/kv-mobile-components/hooks/useIsShortWindow';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
-import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
 import { VIN_BUTTON_DISTANCE_FROM_BOTTOM } from '../../components/picker/useHiddenOnScroll';
 import { ADD_VEHICLE_CARD_HEIGHT, AddVehicleCard } from './AddVehicleCard';
-import { LoadingIndicator } from './LoadingIndicator';
 import { SearchBar } from './SearchBar';
 import { SectionChoices } from './SectionChoices';
 import { decapitalize } from './state/ymmeChoices';
 import { useYmmeScreen, type YmmeScreenProps } from './useYmmeScreen';
 import { VinButton } from './VinButton';
+
+export const LoadingIndicator = () => (
+  <View style={styles.fill}>
+    <Loading isLoading />
+  </View>
+);
 
 /** Window height that has room for some choices beside the card and the floating button. */
 const LOWEST_WITH_BOTH = 800;
@@ -85,6 +90,7 @@ export function YmmeScreen(props: YmmeScreenProps) {
 }
 
 const styles = StyleSheet.create({
+  fill: StyleSheet.absoluteFill,
   // In a browser a stack's card would grow with a long list.
   screen: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
 });

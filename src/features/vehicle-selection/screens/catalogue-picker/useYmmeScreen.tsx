@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useCallback, useEffectEvent, useLayoutEffect, useMemo } from 'react';
+import { useCallback, useEffectEvent, useLayoutEffect, useMemo, useState } from 'react';
+import { useDebouncedState } from '@/components/kv-mobile-components/hooks/useDebouncedState';
 import type { RootRoutes } from '@/navigation/routes';
 import { useBackListener } from '@/platform/back/useBackListener';
 import { useHiddenOnScroll } from '../../components/picker/useHiddenOnScroll';
@@ -10,7 +11,19 @@ import type { SectionTitle } from './state/sections';
 import { useYMME } from './state/useYMME';
 import { useYMMEConfig } from './state/useYMMEConfig';
 import { findItems } from './state/ymmeChoices';
-import { useSearch } from './useSearch';
+
+/** What the customer types, and the filter, which waits until they pause or finish. Neither counts in another section. */
+export function useSearch(section: SectionTitle) {
+  const [typed, settled, setTyped] = useDebouncedState({ section, text: '' });
+  const [finished, setFinished] = useState(typed);
+  const textOf = (search: typeof typed) => (search.section === section ? search.text : '');
+  return {
+    searchText: textOf(typed),
+    filterText: textOf(finished === typed ? typed : settled),
+    setSearchText: useCallback((text: string) => setTyped({ section, text }), [section, setTyped]),
+    finishSearch: () => setFinished(typed),
+  };
+}
 
 export type YmmeScreenProps = StackScreenProps<RootRoutes, 'YMMEAcesModal'>;
 

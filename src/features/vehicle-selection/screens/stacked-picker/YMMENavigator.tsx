@@ -1,6 +1,6 @@
 import { createStackNavigator, type StackHeaderProps } from '@react-navigation/stack';
+import { calmAnimation } from '@/navigation/stack/animations';
 import { appStack } from '@/navigation/stack/appStack';
-import { calmAnimation } from '@/navigation/stack/calmAnimation';
 import type { YMMERoutes } from '../../state/ymmeRoutes';
 import { YmmeNavigationHeader } from './YmmeNavigationHeader';
 import { YmmeScreen } from './YmmeScreen';

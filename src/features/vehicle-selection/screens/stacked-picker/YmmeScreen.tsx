@@ -2,18 +2,36 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/kv-mobile-components';
 import ErrorsBox from '@/components/kv-mobile-components/errors/ErrorsBox';
-import { Loading } from '@/components/kv-mobile-components/loading/Loading';
-import { Button } from '@/design-system';
 import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
+import { Loading } from '@/components/kv-mobile-components/loading/Loading';
+import { Body } from '@/components/kv-mobile-components/typography';
+import { Button } from '@/design-system';
 import { arrowKeys } from '@/platform/arrow-keys';
+import type { YmmeStep } from '../../api/identificationApi';
+import { ChoiceRow } from '../../components/picker/ChoiceRow';
 import { FloatingPlace } from '../../components/picker/FloatingPlace';
 import { scanVinInstead } from '../../components/picker/scanVinInstead';
 import {
   useHiddenOnScroll,
   VIN_BUTTON_DISTANCE_FROM_BOTTOM,
 } from '../../components/picker/useHiddenOnScroll';
-import { SelectionButton } from './SelectionButton';
+import type { YmmeSectionItem } from '../../state/ymmeRecords';
+import type { YmmeNavigation } from '../../state/ymmeRoutes';
 import { useYmmeStep, type YmmeStepProps } from './useYmmeStep';
+import { prepareSectionData } from './ymmeChoices';
+
+interface SelectionButtonProps {
+  type: YmmeStep;
+  itemDetails: YmmeSectionItem;
+  disabled: boolean;
+  onButtonPress: (choice: YmmeNavigation) => void;
+}
+
+export const SelectionButton = ({ type, itemDetails, disabled, onButtonPress }: SelectionButtonProps) => (
+  <ChoiceRow disabled={disabled} onPress={() => onButtonPress(prepareSectionData(type, itemDetails))}>
+    <Body size={1}>{itemDetails.title}</Body>
+  </ChoiceRow>
+);
 
 const SPACE_FOR_BUTTON = VIN_BUTTON_DISTANCE_FROM_BOTTOM + 72;
 

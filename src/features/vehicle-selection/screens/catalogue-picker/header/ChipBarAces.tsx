@@ -1,10 +1,21 @@
+import { useQuery } from '@tanstack/react-query';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
 import { colors } from '@/components/kv-mobile-components';
 import { Loader, Text } from '@/design-system';
+import { getYmmeAcesVehicleTypes } from '../../../api/catalogueApi';
+import { useYmmeAcesFlags } from '../../../state/useYmmeAcesFlags';
 import { VehicleIcon } from '../drawings/VehicleIcon';
-import { useVehicleTypes } from '../state/useVehicleTypes';
 import { SlidingPart } from '../SlidingPart';
+
+/** The kinds of vehicle that the catalogue knows. */
+export function useVehicleTypes() {
+  const { isAcesHolvik } = useYmmeAcesFlags();
+  return useQuery({
+    queryKey: ['ymmeAces', 'vehicleTypes', { isAcesHolvik }],
+    queryFn: () => getYmmeAcesVehicleTypes({ isHolvik: isAcesHolvik }),
+  });
+}
 
 interface VehicleTypeProps {
   vehicleType: string;

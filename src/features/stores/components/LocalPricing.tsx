@@ -4,7 +4,7 @@ import { NativeTouchable } from '@/components/kv-mobile-components/elements/Nati
 import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
 import SharedIcon from '@/components/kv-mobile-components/icons/SharedIcon';
 import { Subtitle } from '@/components/kv-mobile-components/typography';
-import { openStoreSearch } from '../storeActions';
+import { openStoreSearch } from './storeActions';
 
 const attributes = {
   testID: 'local-pricing',

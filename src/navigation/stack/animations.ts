@@ -1,5 +1,28 @@
-import type { StackCardInterpolatedStyle, StackCardInterpolationProps } from '@react-navigation/stack';
+import type {
+  StackCardInterpolatedStyle,
+  StackCardInterpolationProps,
+  StackNavigationOptions,
+} from '@react-navigation/stack';
 import { Animated } from 'react-native';
+import { isMotionReduced } from '@/platform/motion';
+
+/** The animation of a stack's screens; none for customers who have asked the system for little motion. */
+export const calmAnimation = (
+  animation?: StackNavigationOptions['animation'],
+): StackNavigationOptions['animation'] => (isMotionReduced() ? 'none' : animation);
+
+/**
+ * A screen that fades in and out where it stands. It says so of its place, too: a phone leaves a screen where it was last
+ * moved, as by another one that had covered it, until something else moves it.
+ */
+export const fade: StackNavigationOptions = {
+  cardStyleInterpolator: ({ current: { progress } }) => ({
+    cardStyle: {
+      opacity: progress,
+      transform: [{ scale: progress.interpolate({ inputRange: [0, 1], outputRange: [1, 1] }) }],
+    },
+  }),
+};
 
 const TOP_OFFSET = 10;
 const CORNER_RADIUS = 10;

@@ -1,4 +1,4 @@
-import { VehicleResultsList } from './VehicleResultsList';
+import { VehicleResultsList } from './LookupScreen';
 
 const names = ['2013 Volkswagen Jetta 2.0L 4 cyl', '2013 Volkswagen Jetta 2.0L 4 cyl Turbo Diesel'];
 
