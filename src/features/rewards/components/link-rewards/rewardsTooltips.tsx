@@ -9,9 +9,9 @@ import {
 import { Caption } from '@/components/kv-mobile-components/typography';
 import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
 import { KV_REWARDS_PROGRAM_TERMS } from '@/core/constants';
-import { Link } from '@/design-system';
 import { Icon } from '@/design-system/icon/Icon';
 import { Close } from '@/design-system/icons/icons';
+import { Link } from '@/design-system/link/Link';
 import { Text } from '@/design-system/text/Text';
 
 /** The title of a rewards tooltip, with what closes it at the end of the row. */
