@@ -104,6 +104,16 @@ test('an offer leads to its shelf, and Home is there at once the next time', asy
   shop.reply({ path: '/v3/content_types', delayMs: 60_000 });
   await page.reload();
   await expect(offer).toBeAttached();
+
+  shop.backEnd.clearReplies();
+  shop.backEnd.clearRequests();
+  shop.reply({ path: '/v3/content_types', status: 500 });
+  await page.reload();
+  await expect
+    .poll(() => shop.requests('/v3/content_types/homepage_app').length, { timeout: 20_000 })
+    .toBe(2);
+  await page.waitForTimeout(500);
+  await expect(offer).toBeAttached();
 });
 
 test('without the content service Home is whole, and a pull asks for it again', async ({ page, shop }) => {

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useCallback, useEffect } from 'react';
+import { useEffect, useMemo } from 'react';
 import { getContentstackEnabled } from '@/core/configuration/globalConfig';
 import { cmsSegmentsSelector, type Visitor, visitorSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
@@ -91,18 +91,18 @@ function useContent<Field extends string, Value>(
   const segments = useAppSelector(cmsSegmentsSelector);
   const likelySegments = useLikelySegments();
 
-  const recall = useCallback(() => {
+  const keptData = useMemo(() => {
     const kept = recallContent<CSContentEntry>(contentTypeUid);
     // Without any segments, parts would be missing that are written for one or the other.
     if (!kept || (needsSegments && likelySegments.length === 0)) return undefined;
     return cutToSegments(kept, field, likelySegments);
   }, [contentTypeUid, field, needsSegments, likelySegments]);
 
-  const { data, refetch } = useQuery({
+  // Not as placeholder data, which would be gone after a failure.
+  const { data = keptData, refetch } = useQuery({
     queryKey: ['contentstack', name, segments],
     queryFn: () => getData(segments),
     enabled: !!enabled && (!needsSegments || segments.length > 0),
-    placeholderData: recall,
     retry: 1,
   });
   return {
