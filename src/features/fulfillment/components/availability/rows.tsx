@@ -154,25 +154,28 @@ export const BOPUSNearbyStores = ({
     <Row icon={showIcon && <FulfillmentBOPUSIcon />}>
       <View style={styles.texts}>
         <FulfillmentUnavailable storeAddress={storeAddress} size={size} style={style?.unavailableLabel} />
-        <View style={styles.wrapping}>
-          <Body size={size} bold color={colors.stateGreen}>
-            {'Available near you '}
-          </Body>
-          <Body aria-hidden size={size} color={colors.gray6}>
-            {'| '}
-          </Body>
-          <NativeTouchable
-            onPress={() => openNearbyStores(item)}
-            attributes={{
-              testID: 'nearby-stores-link',
-              accessibilityRole: 'link',
-              hitSlop: { top: 14, bottom: 14 },
-            }}
-          >
-            <Body size={size} underline color={colors.gray6}>
-              {`${count} Nearby Store${count > 1 ? 's' : ''}`}
+        <View style={styles.clip}>
+          <View style={styles.wrapping}>
+            <Body size={size} bold color={colors.stateGreen} style={styles.afterBar}>
+              Available near you
             </Body>
-          </NativeTouchable>
+            <NativeTouchable
+              onPress={() => openNearbyStores(item)}
+              attributes={{
+                testID: 'nearby-stores-link',
+                accessibilityRole: 'link',
+                hitSlop: { top: 14, bottom: 14 },
+              }}
+              style={styles.afterBar}
+            >
+              <Body aria-hidden size={size} color={colors.gray6} style={styles.bar}>
+                |
+              </Body>
+              <Body size={size} underline color={colors.gray6}>
+                {`${count} Nearby Store${count > 1 ? 's' : ''}`}
+              </Body>
+            </NativeTouchable>
+          </View>
         </View>
       </View>
     </Row>
@@ -204,12 +207,18 @@ export const CallToOrderAvailability = ({ storeAddress, storePhone }: CallToOrde
     </View>
   ) : null;
 
+const BAR_WIDTH = 12;
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   icon: { width: 16, height: 16, marginRight: 4 },
   texts: { flexShrink: 1 },
   inStock: { flexShrink: 1, marginRight: 16 },
-  wrapping: { flexDirection: 'row', flexWrap: 'wrap' },
+  // The bar before the second text is cut off where that text begins a line. The padding leaves room for presses.
+  clip: { overflow: 'hidden', marginVertical: -14, paddingVertical: 14 },
+  wrapping: { flexDirection: 'row', flexWrap: 'wrap', marginLeft: -BAR_WIDTH },
+  afterBar: { marginLeft: BAR_WIDTH },
+  bar: { position: 'absolute', left: -BAR_WIDTH, width: BAR_WIDTH, textAlign: 'center' },
   call: { marginLeft: 4 },
   callText: { fontSize: 12, lineHeight: 16 },
 });
