@@ -110,12 +110,10 @@ export const modals: RegistryEntries<ModalRoutes> = {
   },
   CustomizeItemView: {
     load: () =>
-      import('@/features/product-details/screens/customize/CustomizeItemView').then(
-        (it) => it.CustomizeItemView,
-      ),
+      import('@/features/product-details/screens/CustomizeItemView').then((it) => it.CustomizeItemView),
   },
   PayPalModal: {
-    load: () => import('@/features/checkout/screens/paypal/PayPalWebView').then((it) => it.PayPalWebView),
+    load: () => import('@/features/checkout/screens/PayPalWebView').then((it) => it.PayPalWebView),
   },
   RegistrationCompletedModal: {
     load: () =>
@@ -169,9 +167,7 @@ export const modals: RegistryEntries<ModalRoutes> = {
   },
   RewardsBenefitsModal: {
     load: () =>
-      import('@/features/rewards/screens/benefits/RewardsBenefitsScreen').then(
-        (it) => it.RewardsBenefitsScreen,
-      ),
+      import('@/features/rewards/screens/RewardsBenefitsScreen').then((it) => it.RewardsBenefitsScreen),
   },
   FilterModals: {
     load: () =>
@@ -211,7 +207,7 @@ export const sheets: SheetEntries<BottomSheetRoutes> = {
   },
   BarcodeScannerBottomSheet: {
     load: () =>
-      import('@/features/vehicle-selection/screens/vehicle-matches/BarcodeScannerBottomSheet').then(
+      import('@/features/vehicle-selection/screens/BarcodeScannerBottomSheet').then(
         (it) => it.BarcodeScannerBottomSheet,
       ),
   },

@@ -1,6 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { EventName } from '@/analytics/events/analyticsEvents';
-import { HEADER_HEIGHT, ShopNavHeader } from '@/features/catalogue/components/browsing-header/ShopNavHeader';
+import { HEADER_HEIGHT, ShopNavHeader } from '@/features/catalogue/components/ShopNavHeader';
 import { ReviewDetailsHeaderRight } from '@/features/reviews/components/ReviewDetailsHeaderRight';
 import { followedBy, lazyScreen } from '../registry/lazyScreen';
 import type { BrowsingTab, ProductRoutes } from '../routes';
@@ -31,7 +31,7 @@ const ProductDetails = lazyScreen(() =>
   ),
 );
 export const Shelf = lazyScreen(() =>
-  import('@/features/catalogue/screens/shelf/ShelfScreen')
+  import('@/features/catalogue/screens/ShelfScreen')
     .then((it) => it.ShelfScreen)
     .then(followedBy(ProductDetails.preload)),
 );

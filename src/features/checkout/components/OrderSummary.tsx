@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import { formatPrice } from '@/core/formatters';
-import { ProductPrice } from '@/features/catalogue/components/prices/ProductPrice';
+import { ProductPrice } from '@/features/catalogue/components/ProductPrice';
 import type { OrderTotals } from '../state/checkoutRecords';
 
 interface RowProps {

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { formatPrice } from '@/core/formatters';
-import { ProductPrice } from '@/features/catalogue/components/prices/ProductPrice';
+import { ProductPrice } from '@/features/catalogue/components/ProductPrice';
 import { roleOfNamed } from '@/platform/screen-reader';
 import type { DealSku } from '../state/dealRecords';
 

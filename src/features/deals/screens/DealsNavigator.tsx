@@ -7,7 +7,7 @@ import { useCloseOnce } from '@/navigation/useCloseOnce';
 import type { DealRoutes } from '../state/dealRoutes';
 import { DealDetailsScreen } from './details/DealDetailsScreen';
 import { DealsAndBundlesScreen } from './list/DealsAndBundlesScreen';
-import { SwapDealItemScreen } from './swap/SwapDealItemScreen';
+import { SwapDealItemScreen } from './SwapDealItemScreen';
 
 const Stack = createStackNavigator<DealRoutes>();
 

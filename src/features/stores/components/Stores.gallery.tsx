@@ -3,10 +3,10 @@ import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
 import { formatHours } from '../state/openingHours';
 import type { StoreRecord } from '../state/storeRecords';
 import { LocalPricing } from './LocalPricing';
-import { StoreCell } from './store-cell/StoreCell';
 import { StoreHours } from './store-details/StoreHours';
 import { StoreInfo } from './store-details/StoreInfo';
 import { StoreServices } from './store-details/StoreServices';
+import { StoreCell } from './StoreCell';
 import { StoresSearchEmptyView } from './StoresSearchEmptyView';
 
 const press = () => {};

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Caption } from '@/components/kv-mobile-components/typography';
-import { CorePrice, ProductPrice } from '@/features/catalogue/components/prices/ProductPrice';
+import { CorePrice, ProductPrice } from '@/features/catalogue/components/ProductPrice';
 import type { CartItem } from '../../state/cartRecords';
 import { LineHead } from './LineHead';
 

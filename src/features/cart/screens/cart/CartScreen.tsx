@@ -11,7 +11,7 @@ import { CART_ERROR } from '@/core/constants';
 import { useAppSelector } from '@/core/store/hooks';
 import { useGooglePayEnabled, usePayPalEnabled } from '@/features/checkout/state/useWalletsEnabled';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
-import { CartCheckoutSection } from '../../components/checkout/CartCheckoutSection';
+import { CartCheckoutSection } from '../../components/CartCheckoutSection';
 import { prepareProductsForSections } from '../../state/cartSections';
 import { CartCover } from './CartCover';
 import { CartFooter } from './CartFooter';

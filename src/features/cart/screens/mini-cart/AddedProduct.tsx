@@ -4,7 +4,7 @@ import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { useAppSelector } from '@/core/store/hooks';
 import { Text } from '@/design-system';
 import { getImageUrl } from '@/features/catalogue/api/productAddresses';
-import { ProductPrice } from '@/features/catalogue/components/prices/ProductPrice';
+import { ProductPrice } from '@/features/catalogue/components/ProductPrice';
 import type { CartProduct } from '../../api/addProductToCart';
 import { getCartLine } from '../../state/cartSlice';
 

@@ -6,7 +6,7 @@ import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtA
 import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
 import { Caption } from '@/components/kv-mobile-components/typography';
 import { useAppDispatch } from '@/core/store/hooks';
-import { CorePrice, ProductPrice } from '@/features/catalogue/components/prices/ProductPrice';
+import { CorePrice, ProductPrice } from '@/features/catalogue/components/ProductPrice';
 import { openInTab } from '@/navigation/openInTab';
 import { showAlert } from '@/platform/alert';
 import { keepFocus } from '@/platform/screen-reader';

@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { LocalPricing } from '@/features/stores/components/LocalPricing';
 import { isStoreChosen } from '@/features/stores/state/storesSlice';
 import type { Product } from '../../state/productRecords';
-import { CorePrice, ProductPrice } from '../prices/ProductPrice';
+import { CorePrice, ProductPrice } from '../ProductPrice';
 import { TileDeals } from './TileDeals';
 
 /** Prices differ by store, so without one there is none. */

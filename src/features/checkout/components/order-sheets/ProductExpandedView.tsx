@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Caption } from '@/components/kv-mobile-components/typography';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { getImageUrl } from '@/features/catalogue/api/productAddresses';
-import { ProductPrice } from '@/features/catalogue/components/prices/ProductPrice';
+import { ProductPrice } from '@/features/catalogue/components/ProductPrice';
 import { Prop65Warning } from '@/features/product-details/components/about/Prop65Warning';
 import type { CheckoutItem } from '../../state/checkoutRecords';
 import { getProp65Info } from '@/features/product-details/state/prop65';

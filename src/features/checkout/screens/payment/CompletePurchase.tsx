@@ -8,11 +8,8 @@ import { TERMS_AND_CONDITIONS_URL } from '@/core/constants';
 import { formatPrice } from '@/core/formatters';
 import { Button } from '@/design-system';
 import { showAlert } from '@/platform/alert';
+import { CHECKOUT_BUTTON_HEIGHT, CheckoutButtonAGPay } from '../../components/CheckoutButtonAGPay';
 import { PayPalLogo } from '../../components/paymentMarks';
-import {
-  CHECKOUT_BUTTON_HEIGHT,
-  CheckoutButtonAGPay,
-} from '../../components/wallet-buttons/CheckoutButtonAGPay';
 import type { PaymentMethod } from '../../state/checkoutRoutes';
 
 interface CompletePurchaseProps {

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStacked';
 import { AlarmClock, Button } from '@/design-system';
-import { ProductPrice } from '@/features/catalogue/components/prices/ProductPrice';
+import { ProductPrice } from '@/features/catalogue/components/ProductPrice';
 import { parseFulfillmentTypeIdToName } from '@/features/fulfillment/state/fulfillmentTypes';
 import { getDealsFulfillmentId } from '../../api/getDealsFulfillmentId';
 import type { Deal } from '../../state/dealRecords';

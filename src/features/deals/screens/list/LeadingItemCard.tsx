@@ -6,7 +6,7 @@ import { Body } from '@/components/kv-mobile-components/typography';
 import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStacked';
 import { useAppSelector } from '@/core/store/hooks';
 import { getCartLine } from '@/features/cart/state/cartSlice';
-import { ProductPrice } from '@/features/catalogue/components/prices/ProductPrice';
+import { ProductPrice } from '@/features/catalogue/components/ProductPrice';
 import { ItemFact } from '../../components/ItemFact';
 import type { LeadingItem } from '../../state/dealRoutes';
 

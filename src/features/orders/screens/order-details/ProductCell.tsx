@@ -6,7 +6,7 @@ import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-component
 import { PictureRow } from '@/components/kv-mobile-components/elements/PictureRow';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { Body, Overline, Title } from '@/components/kv-mobile-components/typography';
-import { ProductPrice } from '@/features/catalogue/components/prices/ProductPrice';
+import { ProductPrice } from '@/features/catalogue/components/ProductPrice';
 import {
   getWarrantyIcon,
   getWarrantyLabel,

@@ -3,7 +3,7 @@ import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import { toTitleCase } from '@/core/formatters';
 import { useClock } from '@/core/useClock';
-import { WarrantyStatusIcon } from '../../components/warranty/WarrantyStatusIcon';
+import { WarrantyStatusIcon } from '../../components/WarrantyStatusIcon';
 import { type WarrantyRecord, WarrantyStatus } from '../../state/warrantyRecords';
 import {
   formatWarrantyDate,

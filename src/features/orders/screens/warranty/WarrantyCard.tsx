@@ -5,7 +5,7 @@ import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import { toTitleCase } from '@/core/formatters';
 import { ChevronRight, Icon } from '@/design-system';
-import { WarrantyStatusIcon } from '../../components/warranty/WarrantyStatusIcon';
+import { WarrantyStatusIcon } from '../../components/WarrantyStatusIcon';
 import type { WarrantyRecord } from '../../state/warrantyRecords';
 import { formatWarrantyDate, getWarrantyVehicleName } from '../../state/warrantyTexts';
 

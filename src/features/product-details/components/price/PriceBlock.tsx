@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Subtitle } from '@/components/kv-mobile-components/typography';
-import { ProductPrice } from '@/features/catalogue/components/prices/ProductPrice';
+import { ProductPrice } from '@/features/catalogue/components/ProductPrice';
 import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
 import { TileDeals } from '@/features/catalogue/components/product-tile/TileDeals';
 import type { ProductDetails } from '../../state/productDetailsRecords';

@@ -13,8 +13,8 @@ import type { ProductRatingSummary } from '@/features/reviews/state/reviewRecord
 import { BonusRewardsBanner } from '@/features/rewards/components/BonusRewardsBanner';
 import { LocalPricing } from '@/features/stores/components/LocalPricing';
 import { isStoreChosen } from '@/features/stores/state/storesSlice';
-import { PDPVehicleFitment } from '../../components/fitment/PDPVehicleFitment';
 import { ProductMedia } from '../../components/media/ProductMedia';
+import { PDPVehicleFitment } from '../../components/PDPVehicleFitment';
 import { PriceBlock } from '../../components/price/PriceBlock';
 import {
   ProductDetailsSkeletonLoader,

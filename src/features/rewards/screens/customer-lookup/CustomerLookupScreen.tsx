@@ -12,7 +12,7 @@ import { leaveScreen } from '@/navigation/leaveScreen';
 import { useBackListener } from '@/platform/back/useBackListener';
 import { KeyboardAwareScrollView, useKeyboardHeight } from '@/platform/keyboard';
 import { CustomerMatches } from '../../components/customer-matches/CustomerMatches';
-import { RewardsManualInput } from '../../components/rewards-id-entry/RewardsManualInput';
+import { RewardsManualInput } from '../../components/RewardsManualInput';
 import { canSearch, LookupForm } from './LookupForm';
 import { LookupOrEnterManuallyTabs } from './LookupOrEnterManuallyTabs';
 import { type CustomerLookupTab, emptyForm, hasResults } from './lookupState';

@@ -3,7 +3,7 @@ import { TitledSheet } from '@/components/kv-mobile-components/bottom-sheet/Shee
 import type { RootRoutes } from '@/navigation/routes';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import { useKeyboardHeight } from '@/platform/keyboard';
-import { RewardsManualInput } from '../../components/rewards-id-entry/RewardsManualInput';
+import { RewardsManualInput } from '../../components/RewardsManualInput';
 
 /** Takes the id of the rewards account that an order counts for. */
 export function AddRewardsBottomSheet({

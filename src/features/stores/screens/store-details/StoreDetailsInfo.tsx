@@ -11,7 +11,7 @@ import { ModalStatusBar } from '@/components/kv-mobile-components/modal/ModalSta
 import { Body } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
 import type { StoreSearchRoutes } from '@/navigation/routes';
-import { StoreCell } from '../../components/store-cell/StoreCell';
+import { StoreCell } from '../../components/StoreCell';
 import { StoreHours } from '../../components/store-details/StoreHours';
 import { StoreServices } from '../../components/store-details/StoreServices';
 import { callNumber, getDirections, getPhoneNumber } from '../../components/storeActions';

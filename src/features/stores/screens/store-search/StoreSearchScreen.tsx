@@ -15,7 +15,7 @@ import { Button } from '@/design-system/button/Button';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import type { StoreSearchRoutes } from '@/navigation/routes';
 import { announce } from '@/platform/screen-reader';
-import { StoreCell } from '../../components/store-cell/StoreCell';
+import { StoreCell } from '../../components/StoreCell';
 import { StoresSearchEmptyView } from '../../components/StoresSearchEmptyView';
 import type { StoreRecord } from '../../state/storeRecords';
 import { getPreferredStore } from '../../state/storesSlice';

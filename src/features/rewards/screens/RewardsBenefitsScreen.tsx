@@ -9,10 +9,10 @@ import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolb
 import { Body } from '@/components/kv-mobile-components/typography';
 import { Button } from '@/design-system';
 import type { RootRoutes } from '@/navigation/routes';
-import { KestrovaRewardsLogo } from '../../components/icons/KestrovaRewardsLogo';
-import { AlreadyMember } from '../../components/join-rewards/AlreadyMember';
-import { RewardsBenefitsWithIcons } from '../../components/join-rewards/RewardsBenefitsWithIcons';
-import { useRewardsSignIn } from '../../components/join-rewards/useRewardsSignIn';
+import { KestrovaRewardsLogo } from '../components/icons/KestrovaRewardsLogo';
+import { AlreadyMember } from '../components/join-rewards/AlreadyMember';
+import { RewardsBenefitsWithIcons } from '../components/join-rewards/RewardsBenefitsWithIcons';
+import { useRewardsSignIn } from '../components/join-rewards/useRewardsSignIn';
 
 const TOOLBAR_HEIGHT = 56;
 

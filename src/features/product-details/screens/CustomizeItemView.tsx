@@ -4,7 +4,7 @@ import { SitePage } from '@/components/kv-mobile-components/web-view/SitePage';
 import { useAppDispatch } from '@/core/store/hooks';
 import { refreshCartThunk } from '@/features/cart/state/cartThunks';
 import type { RootRoutes } from '@/navigation/routes';
-import { getPageAddress } from '../../api/getPageAddress';
+import { getPageAddress } from '../api/getPageAddress';
 
 /** The page on the web site where a part is made to order. It knows the customer, so it fills the same cart. */
 export function CustomizeItemView({ route, navigation }: StackScreenProps<RootRoutes, 'CustomizeItemView'>) {

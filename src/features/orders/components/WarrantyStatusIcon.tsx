@@ -1,8 +1,7 @@
-import type { StyleProp, ViewStyle } from 'react-native';
-import { View } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Path, Svg } from '@/platform/svg';
-import type { WarrantyStatus } from '../../state/warrantyRecords';
+import type { WarrantyStatus } from '../state/warrantyRecords';
 
 const SHIELD = 'M12 1l9 4v6c0 5.500-3.800 10.600-9 12c-5.200-1.400-9-6.500-9-12v-6z';
 

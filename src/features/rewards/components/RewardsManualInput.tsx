@@ -7,9 +7,9 @@ import { FloatingLabelTextField } from '@/components/kv-mobile-components/text-f
 import { Body } from '@/components/kv-mobile-components/typography';
 import { REQUEST_FAILED } from '@/core/constants';
 import { Button } from '@/design-system';
-import { type RewardsIdProblem, validateRewardsId } from '../../api/checkRewardsId';
-import { REWARDS_ID_LENGTH } from '../../state/rewardsIDSchema';
-import { HelpNumberLink } from '../customerService';
+import { type RewardsIdProblem, validateRewardsId } from '../api/checkRewardsId';
+import { REWARDS_ID_LENGTH } from '../state/rewardsIDSchema';
+import { HelpNumberLink } from './customerService';
 
 interface RewardsManualInputProps {
   /** Told an id that the back end knows. */

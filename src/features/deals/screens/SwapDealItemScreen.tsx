@@ -5,11 +5,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { BottomPanel } from '@/components/kv-mobile-components/modal/BottomPanel';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import { Button, Icon, KvRefresh } from '@/design-system';
-import { fetchDealSkus } from '../../api/loadDeal';
-import { BundleConstraintItem } from '../../components/BundleConstraintItem';
-import { DealsPage } from '../../components/DealsPage';
-import type { DealSku } from '../../state/dealRecords';
-import type { DealRoutes } from '../../state/dealRoutes';
+import { fetchDealSkus } from '../api/loadDeal';
+import { BundleConstraintItem } from '../components/BundleConstraintItem';
+import { DealsPage } from '../components/DealsPage';
+import type { DealSku } from '../state/dealRecords';
+import type { DealRoutes } from '../state/dealRoutes';
 
 /** Another part for one slot of a deal. */
 export function SwapDealItemScreen({

@@ -3,12 +3,12 @@ import { colors } from '@/components/kv-mobile-components';
 import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
 import { Title } from '@/components/kv-mobile-components/typography';
 import { Button, Text } from '@/design-system';
-import { DashContainer } from '@/features/checkout/components/DashContainer';
-import { PayPalLogo } from '@/features/checkout/components/paymentMarks';
 import {
   CHECKOUT_BUTTON_HEIGHT,
   CheckoutButtonAGPay,
-} from '@/features/checkout/components/wallet-buttons/CheckoutButtonAGPay';
+} from '@/features/checkout/components/CheckoutButtonAGPay';
+import { DashContainer } from '@/features/checkout/components/DashContainer';
+import { PayPalLogo } from '@/features/checkout/components/paymentMarks';
 
 interface CartCheckoutSectionProps {
   subtotal?: string;

@@ -5,8 +5,8 @@ import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
 import SharedIcon from '@/components/kv-mobile-components/icons/SharedIcon';
 import { Caption, Overline, Subtitle, Title } from '@/components/kv-mobile-components/typography';
 import { useClock } from '@/core/useClock';
-import { getOpenStatus } from '../../state/openingHours';
-import type { StoreRecord } from '../../state/storeRecords';
+import { getOpenStatus } from '../state/openingHours';
+import type { StoreRecord } from '../state/storeRecords';
 
 export function StorePill({ store }: { store: StoreRecord }) {
   const { isOpen } = getOpenStatus(store);

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { SheetScrollView } from '@/components/kv-mobile-components/bottom-sheet/SheetScrollView';
 import type { RootRoutes } from '@/navigation/routes';
-import { VehicleResults } from '../../components/vehicle-results/VehicleResults';
+import { VehicleResults } from '../components/vehicle-results/VehicleResults';
 
 /** Lets the customer say which vehicle a scanned VIN belongs to. The scanner takes the answer. */
 export function BarcodeScannerBottomSheet({

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import * as appState from '@/platform/app-state';
 import type { AppStateStatus } from '@/platform/app-state/types';
-import type { StoreRecord } from '../../state/storeRecords';
+import type { StoreRecord } from '../state/storeRecords';
 import { StoreCell } from './StoreCell';
 
 const day = { open: '7:30 am', close: '9:00 pm' };

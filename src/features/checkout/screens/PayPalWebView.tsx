@@ -5,7 +5,7 @@ import { WebPageFrame } from '@/components/kv-mobile-components/web-view/WebPage
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import type { RootRoutes } from '@/navigation/routes';
-import { getPayPalReturnUrl } from '../../api/payPal';
+import { getPayPalReturnUrl } from '../api/payPal';
 
 /** Where PayPal leads to when the customer is done, whatever they have answered. */
 const isReturn = (url: string) =>

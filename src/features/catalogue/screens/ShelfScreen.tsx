@@ -4,9 +4,9 @@ import { SCREENS } from '@/analytics/screens/screens';
 import { useCurrentScreenOnReturn } from '@/analytics/screens/useReportScreen';
 import type { ProductRoutes } from '@/navigation/routes';
 import { calmAnimation } from '@/navigation/stack/animations';
-import { ProductList, type ProductListProps } from '../../components/product-list/ProductList';
-import { useProductList } from '../../components/product-list/useProductList';
-import { fetchShelfProducts } from '../../state/fetchShelfProducts';
+import { ProductList, type ProductListProps } from '../components/product-list/ProductList';
+import { useProductList } from '../components/product-list/useProductList';
+import { fetchShelfProducts } from '../state/fetchShelfProducts';
 
 type ShelfProps = StackScreenProps<ProductRoutes, 'Shelf'>;
 
