@@ -34,7 +34,7 @@ export function RewardsBenefitsScreen({ navigation }: StackScreenProps<RootRoute
         contentContainerStyle={{ paddingBottom: bottom || 28 }}
       >
         <Image
-          source={require('../../../../../assets/images/Earn_Rewards_V2.png')}
+          source={require('../../../../assets/images/Earn_Rewards_V2.png')}
           resizeMode="contain"
           style={{ width, height: pictureHeight }}
         />
