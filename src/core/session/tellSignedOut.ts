@@ -1,7 +1,7 @@
 import { LOADING_TAGS } from '@/core/constants';
 import { getLoadingSelector } from '@/core/store/loading';
 import { getState } from '@/core/store/storeAccess';
-import { showLastWord } from '@/platform/alert';
+import { showImportantAlert } from '@/platform/alert';
 import { isUserLoggedSelector } from './userSlice';
 
 /**
@@ -11,5 +11,5 @@ import { isUserLoggedSelector } from './userSlice';
 export function tellSignedOut(): void {
   const state = getState();
   if (isUserLoggedSelector(state) && !getLoadingSelector(state, LOADING_TAGS.SIGN_OUT))
-    showLastWord('Kestrova', 'You have been signed out. Please sign in again.');
+    showImportantAlert('Kestrova', 'You have been signed out. Please sign in again.');
 }

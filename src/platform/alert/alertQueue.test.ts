@@ -1,4 +1,4 @@
-import { getCurrentAlert, pressAlertButton, showAlert, showLastWord } from './alertQueue';
+import { getCurrentAlert, pressAlertButton, showAlert, showImportantAlert } from './alertQueue';
 
 const press = (index: number) => {
   const button = getCurrentAlert()?.buttons[index];
@@ -23,14 +23,23 @@ test('alerts wait for each other, and one that a button opens comes last', () =>
   expect(pressed).toEqual([]);
 });
 
-test('after a last word only what has a button is heard, until it is read', () => {
-  showLastWord('Kestrova', 'You have been signed out.');
+test('an important alert keeps back those that only report a failure; who waits for them goes on afterwards', () => {
+  const goOn = jest.fn();
+  showImportantAlert('Kestrova', 'You have been signed out.');
   showAlert('Kestrova', 'Your part could not be saved.');
-  showAlert('Kestrova', 'Your order may have been placed.', [{ text: 'OK' }]);
+  showAlert('Kestrova', 'This vehicle is no longer in your garage.', [{ text: 'OK', onPress: goOn }]);
+  showAlert('Delete it?', '', [{ text: 'Cancel' }, { text: 'Delete' }]);
+  showImportantAlert('Kestrova', 'Your order may have been placed.');
+  expect(goOn).not.toHaveBeenCalled();
+
+  press(0);
+  expect(goOn).toHaveBeenCalledTimes(1);
+  expect(getCurrentAlert()?.title).toBe('Delete it?');
   press(0);
   expect(getCurrentAlert()?.message).toBe('Your order may have been placed.');
-  showAlert('Kestrova', 'No such part.');
   press(0);
+  expect(getCurrentAlert()).toBeUndefined();
+  showAlert('Kestrova', 'No such part.');
   expect(getCurrentAlert()?.message).toBe('No such part.');
   press(0);
 });

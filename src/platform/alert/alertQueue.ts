@@ -5,7 +5,8 @@ interface ShownAlert {
   title: string;
   message?: string;
   buttons: AlertButton[];
-  isLastWord?: boolean;
+  /** The buttons of the alerts that this one has kept from being shown. Only an important alert has them. */
+  heldBack?: AlertButton[];
 }
 
 let last = 0;
@@ -24,13 +25,18 @@ function add(alert: Omit<ShownAlert, 'id'>) {
 
 /** One alert shows at a time, the oldest first. */
 export const showAlert: AlertPlatform['showAlert'] = (title, message, buttons = []) => {
-  if (buttons.length > 0) add({ title, message, buttons });
-  // Nobody can begin anything while an alert is open, so this is about what has ended with the last word.
-  else if (!queue.some(({ isLastWord }) => isLastWord)) add({ title, message, buttons: [{ text: 'OK' }] });
+  const [button = { text: 'OK' }, ...others] = buttons;
+  const heldBack = queue.find((alert) => alert.heldBack)?.heldBack;
+  // Nothing can be started while an alert is open, so this one reports what the important alert has already explained.
+  if (heldBack && others.length === 0) heldBack.push(button);
+  else add({ title, message, buttons: [button, ...others] });
 };
 
-export const showLastWord: AlertPlatform['showLastWord'] = (title, message) =>
-  add({ title, message, buttons: [{ text: 'OK' }], isLastWord: true });
+export const showImportantAlert: AlertPlatform['showImportantAlert'] = (title, message) => {
+  const heldBack: AlertButton[] = [];
+  const goOn = () => heldBack.forEach(({ onPress }) => onPress?.());
+  add({ title, message, buttons: [{ text: 'OK', onPress: goOn }], heldBack });
+};
 
 export const getCurrentAlert = () => queue.at(0);
 

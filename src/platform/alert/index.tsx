@@ -5,7 +5,7 @@ import { ignoreSecondTap, noteTap } from '../press/doubleTap';
 import { addAlertListener, getCurrentAlert, pressAlertButton } from './alertQueue';
 import type { AlertPlatform } from './types';
 
-export { showAlert, showLastWord } from './alertQueue';
+export { showAlert, showImportantAlert } from './alertQueue';
 
 /** As much as fits where letters are large. */
 const MOST_OF_TITLE = 40;

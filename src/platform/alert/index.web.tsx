@@ -4,7 +4,7 @@ import { addAlertListener, getCurrentAlert, pressAlertButton } from './alertQueu
 import { styles } from './alertStyles';
 import type { AlertPlatform } from './types';
 
-export { showAlert, showLastWord } from './alertQueue';
+export { showAlert, showImportantAlert } from './alertQueue';
 
 type ShownAlert = NonNullable<ReturnType<typeof getCurrentAlert>>;
 

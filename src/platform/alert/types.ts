@@ -13,10 +13,10 @@ export interface AlertPlatform {
    */
   showAlert: (title: string, message?: string, buttons?: AlertButton[]) => void;
   /**
-   * Says why all that was under way has ended. Until it is read, alerts without buttons are left out: they would only
-   * report one failure after the other. What must be heard all the same has a button.
+   * Shows what the customer must read in any case, such as why their session has ended. Until then no alert with a single
+   * button is shown, as it would only report what has failed because of that. Its button counts as pressed afterwards.
    */
-  showLastWord: (title: string, message: string) => void;
+  showImportantAlert: (title: string, message?: string) => void;
   /** Shows the alerts, one at a time. Mounted once, above everything else; without it they wait. */
   AlertHost: ComponentType;
 }

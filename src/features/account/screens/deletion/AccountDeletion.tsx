@@ -19,7 +19,7 @@ import { whileLoading } from '@/core/store/loading';
 import { getState } from '@/core/store/storeAccess';
 import { Button } from '@/design-system';
 import type { AccountRoutes } from '@/navigation/routes';
-import { showAlert } from '@/platform/alert';
+import { showAlert, showImportantAlert } from '@/platform/alert';
 import type { AccountDeletionRoutes } from './AccountDeletionNavigator';
 import { DeletionPage } from './DeletionPage';
 
@@ -90,8 +90,7 @@ export function AccountDeletion({ navigation }: AccountDeletionProps) {
       const customer = await fetchUserDetails();
       // They have just been told that their session is over.
       if (!isUserLoggedSelector(getState())) return;
-      // With a button, as it must be heard even by somebody who has been signed out meanwhile.
-      if (!customer || !(await hasDeletedAccount())) return showAlert(FAILED, undefined, [{ text: 'OK' }]);
+      if (!customer || !(await hasDeletedAccount())) return showImportantAlert(FAILED);
       // No way leads back to the profile of somebody who is gone. This screen may be gone with them.
       account?.dispatch(({ routes, ...state }) =>
         CommonActions.reset({ ...state, index: 1, routes: [routes[0]!, farewell] }),

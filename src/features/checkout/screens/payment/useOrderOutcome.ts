@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { showAlert } from '@/platform/alert';
+import { showAlert, showImportantAlert } from '@/platform/alert';
 import { getOrderOutcome, type PlacedOrder } from '../../api/getOrderOutcome';
 import type { CheckoutSummary } from '../../state/checkoutRecords';
 import { getReference, getIfPending } from '../../state/pendingOrder';
@@ -41,8 +41,7 @@ export function useOrderOutcome(
     if (sent && placed) return finish(order, placed);
     const reason = refusal ?? (sent && NOBODY_KNOWS);
     if (reason && !placed && outcome !== 'open') {
-      // With a button, as it must be heard even by somebody who has been signed out meanwhile.
-      showAlert('Kestrova', reason, [{ text: 'OK' }]);
+      showImportantAlert('Kestrova', reason);
       // Here is nothing left to pay. Whoever leaves is told once somebody knows.
       return outcome === 'gone' ? navigation.navigate('Cart') : undefined;
     }
