@@ -262,11 +262,7 @@ test('a checkout closes when the session of its customer ends', async ({ page, s
   await openCheckout(page);
   const change = page.getByRole('button', { name: 'Change Shipping Address' });
   await expect(change).toBeVisible();
-  // Nobody is remembered any more, so that the next call is a stranger's.
-  const { state } = shop.backEnd;
-  state.visitor = {};
-  state.sessions.remembered.clear();
-  shop.backEnd.expireSession();
+  shop.endSession();
   // The form asks for the states.
   await press(change);
   await expect(page.getByRole('alertdialog')).toContainText('You have been signed out.');

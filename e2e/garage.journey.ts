@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
+import { setVisibility } from './away';
 import { expect, test } from './fixtures';
-import { openTab, seen } from './find';
+import { alert, button, openTab, seen } from './find';
 import { press, pressTwice } from './press';
 
 const garageTitle = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -101,4 +102,52 @@ test('a garage that cannot be read is not taken for an empty one; a change that 
   await expect(page.getByRole('alertdialog')).toContainText('Something went wrong, please try again later.');
   await press(page.getByRole('button', { name: 'OK', exact: true }));
   await expect(garageTitle(page, 'Old Faithful')).toBeVisible();
+});
+
+test('a menu closes when its vehicle is deleted elsewhere, and when the session ends', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('member with many vehicles');
+  await openTab(page, 'Vehicle');
+  const menu = page.getByRole('menu');
+  const returnToApp = async () => {
+    await setVisibility(page, 'hidden');
+    await setVisibility(page, 'visible');
+  };
+
+  await press(button(page, /^See more options for 2018 Toyota Camry/));
+  await expect(menu).toBeVisible();
+  const { garage } = shop.backEnd.state.visitor.customer!.belongings;
+  garage.splice(
+    garage.findIndex(({ vehicleId }) => vehicleId === '90052302'),
+    1,
+  );
+  await returnToApp();
+  await expect(menu).toBeHidden();
+
+  await press(button(page, 'See more options for Weekend'));
+  await expect(menu).toBeVisible();
+  shop.endSession();
+  await returnToApp();
+  await expect(alert(page)).toContainText('You have been signed out.');
+  await press(button(page, 'OK'));
+  await expect(button(page, 'ADD VEHICLE')).toBeVisible();
+  await expect(menu).toBeHidden();
+});
+
+test('who has been signed out reads that alone, whatever has failed because of it', async ({
+  page,
+  shop,
+}) => {
+  shop.situation('member with many vehicles');
+  await openTab(page, 'Vehicle');
+  await expect(garageTitle(page, 'Old Faithful')).toBeVisible();
+  shop.endSession();
+  await press(page.getByRole('button', { name: '2018 Toyota Camry' }).first());
+  await expect(alert(page)).toContainText('You have been signed out.');
+  await page.waitForTimeout(1000);
+  await press(button(page, 'OK'));
+  await expect(button(page, 'ADD VEHICLE')).toBeVisible();
+  await expect(alert(page)).toBeHidden();
 });

@@ -33,6 +33,13 @@ export class Shop {
   endDeals() {
     this.backEnd.state.world.deals = [];
   }
+  /** Ends the session of a member. The next call is a stranger's. */
+  endSession() {
+    const { state } = this.backEnd;
+    state.visitor = {};
+    state.sessions.remembered.clear();
+    this.backEnd.expireSession();
+  }
   /** Decides the next replies of a path (a prefix, or with `*` inside). */
   reply(reply: Reply) {
     this.backEnd.reply(reply);

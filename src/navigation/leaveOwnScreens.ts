@@ -4,6 +4,7 @@ import {
   type Route,
   StackActions,
 } from '@react-navigation/native';
+import { closeLayers } from '@/components/kv-mobile-components/elements/layers';
 import { appNavigationContainerRef } from './navigationRef';
 
 /** The tabs in which a customer's own screens lie open: orders, rewards, the history of a vehicle. */
@@ -27,8 +28,9 @@ const OWN_MODALS = [
 const isFarewell = (route: Partial<Route<string>>) =>
   getFocusedRouteNameFromRoute(route) === 'AccountDeletionComplete';
 
-/** Closes what belongs to a customer who is gone. */
+/** Closes what belongs to a customer who is gone. A menu may be about something of theirs, so all menus and sheets close. */
 export function leaveOwnScreens(): void {
+  closeLayers();
   const root = appNavigationContainerRef.getRootState();
   const routes = root?.routes.filter(({ name }) => !OWN_MODALS.includes(name)) ?? [];
   if (root && routes.length < root.routes.length)

@@ -3,7 +3,7 @@ import { useIgnoredSecondTap } from '@/platform/press/doubleTap';
 
 const open = new Set<() => void>();
 
-/** Closes what lies over the screens, so that the one that a link opens can be seen. */
+/** Closes all menus, sheets, tooltips and pickers that are open over a screen. */
 export const closeLayers = () => open.forEach((close) => close());
 
 /** For whatever opens over the screens without being one: sheets, menus, hints. */

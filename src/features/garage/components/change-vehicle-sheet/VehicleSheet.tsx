@@ -11,8 +11,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { BottomSheet } from '@/design-system/bottom-sheet/BottomSheet';
 import { useIsOnTop } from '@/components/kv-mobile-components/bottom-sheet/useIsOnTop';
 import { useBackListener } from '@/platform/back/useBackListener';
-import type { GarageVehicle } from '../../state/vehicleRecords';
-import { getVehiclesState } from '../../state/vehiclesSlice';
+import { findVehicle, getVehiclesState } from '../../state/vehiclesSlice';
 import { GarageContent, GarageReader } from '../GarageContent';
 import { NoVehicleSelected } from '../no-vehicle/NoVehicleSelected';
 import { useAddVehicle } from '../useAddVehicle';
@@ -39,10 +38,12 @@ const SHARE_OF_WINDOW = 0.7;
 export function VehicleSheet(props: VehicleSheetProps) {
   const { isBusy, setState, toggleVehicleSheet } = props;
   const [height] = useState(() => SHARE_OF_WINDOW * Dimensions.get('window').height);
-  const [menuVehicle, setMenuVehicle] = useState<GarageVehicle>();
+  const [menuVehicleId, setMenuVehicleId] = useState('');
   const navigation = useNavigation();
   const isSignedIn = useAppSelector(isUserLoggedSelector);
   const { defaultVehicle, vehicles } = useAppSelector(getVehiclesState);
+  // The menu closes when its vehicle leaves the garage, as when another phone deletes it.
+  const menuVehicle = useAppSelector((state) => findVehicle(state, menuVehicleId));
   const { onShopWithoutVehicle, onVehicleCellPress, sendChangeVehicleAnalyticsEvent } =
     useVehicleChanges(props);
 
@@ -83,7 +84,7 @@ export function VehicleSheet(props: VehicleSheetProps) {
               <VehicleList
                 vehicles={vehicles}
                 onCellPress={onVehicleCellPress}
-                onMenuPress={setMenuVehicle}
+                onMenuPress={({ vehicleId }) => setMenuVehicleId(vehicleId)}
                 toggleVehicleBottomSheet={toggleVehicleSheet}
               />
             </GarageContent>
@@ -99,10 +100,10 @@ export function VehicleSheet(props: VehicleSheetProps) {
           isLoggedIn={isSignedIn}
           vehicleChangeSheetMode
           onStartMenuProcessing={(isActionChosen) => {
-            setMenuVehicle(undefined);
+            setMenuVehicleId('');
             setState({ isVisible: true, isBusy: isActionChosen });
           }}
-          onRequestClose={() => setMenuVehicle(undefined)}
+          onRequestClose={() => setMenuVehicleId('')}
           onFinishMenuProcessing={() => setState({ isVisible: false, isBusy: false })}
           onSuccess={sendChangeVehicleAnalyticsEvent}
         />

@@ -63,7 +63,7 @@ export function VehicleScreen({ navigation }: { navigation: VehicleNavigation })
               estimatedMileage={isLoggedIn ? defaultVehicle?.maintenance.currentMileage : undefined}
               showAddVehicleDetails={isLoggedIn}
               onAddVehicleDetails={screen.onAddVehicleDetails}
-              onMenuPress={() => screen.openMenu(defaultVehicle ?? undefined)}
+              onMenuPress={() => defaultVehicle && screen.openMenu(defaultVehicle)}
             />
             <MaintenanceCards
               isLoggedIn={isLoggedIn}

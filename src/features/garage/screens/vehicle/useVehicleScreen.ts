@@ -8,7 +8,7 @@ import type { InnerScreenProps, VehicleRoutes } from '@/navigation/routes';
 import { chooseVehicle } from '../../state/chooseVehicle';
 import { toServicedVehicle } from '../../state/garageRoutes';
 import type { GarageVehicle } from '../../state/vehicleRecords';
-import { getDefaultVehicle } from '../../state/vehiclesSlice';
+import { findVehicle, getDefaultVehicle } from '../../state/vehiclesSlice';
 
 /** What "Change_vehicle" says of a change in the garage: made in the list, or in a vehicle's menu. */
 export const prepareSetDefaultVehicleData = (isFromList: boolean): AnalyticsEvents['Change_vehicle'] => ({
@@ -22,7 +22,9 @@ export function useVehicleScreen(navigation: VehicleNavigation, scroller: RefObj
   const vehicle = useAppSelector(getDefaultVehicle);
   const [runOne] = useOneAtATime();
   const [isProcessing, setIsProcessing] = useState(false);
-  const [menuVehicle, setMenuVehicle] = useState<GarageVehicle>();
+  const [menuVehicleId, setMenuVehicleId] = useState('');
+  // The menu closes when its vehicle leaves the garage, as when another phone deletes it.
+  const menuVehicle = useAppSelector((state) => findVehicle(state, menuVehicleId));
 
   const showNewDefault = (isFromList: boolean) => {
     scroller.current?.scrollTo({ y: 0, animated: true });
@@ -40,7 +42,7 @@ export function useVehicleScreen(navigation: VehicleNavigation, scroller: RefObj
   return {
     isProcessing,
     menuVehicle,
-    openMenu: setMenuVehicle,
+    openMenu: ({ vehicleId }: GarageVehicle) => setMenuVehicleId(vehicleId),
     onCellPress: (chosen: GarageVehicle) =>
       void runOne(async () => {
         if (await chooseVehicle(chosen)) showNewDefault(true);
@@ -50,11 +52,11 @@ export function useVehicleScreen(navigation: VehicleNavigation, scroller: RefObj
     onRepairHelpPress: () => vehicle && navigation.push('RepairHelp', { vehicle }),
     menuCallbacks: {
       onStartMenuProcessing: (isActionChosen: boolean) => {
-        setMenuVehicle(undefined);
+        setMenuVehicleId('');
         setIsProcessing(isActionChosen);
       },
       onFinishMenuProcessing: () => setIsProcessing(false),
-      onRequestClose: () => setMenuVehicle(undefined),
+      onRequestClose: () => setMenuVehicleId(''),
       onSuccess: () => showNewDefault(false),
     },
   };
