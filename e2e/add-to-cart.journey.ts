@@ -202,3 +202,30 @@ test('quick presses on the number of a part choose no other delivery, though its
   await expect(button(page, 'Current quantity 12')).toBeVisible();
   await expect(page.getByRole('radio', { name: 'In-Store Pickup' })).toBeChecked();
 });
+
+test('a dot flies from the button into the cart', async ({ page, shop }) => {
+  shop.situation('guest with a vehicle and a store');
+  await openShelf(page, 'Brake Pads');
+  await press(page.getByRole('link', { name: /Brake Pads/ }).first());
+  const add = page.getByTestId('qty-cart-btn').filter({ visible: true }).first();
+  await expect(add).toBeVisible();
+  const flight = page.getByTestId('dot').evaluate(async (dot) => {
+    const seenAt: { x: number; y: number }[] = [];
+    const isDrawn = () => Number(getComputedStyle(dot).opacity) > 0.1;
+    while (!seenAt.length || isDrawn()) {
+      if (isDrawn()) seenAt.push(dot.getBoundingClientRect());
+      await new Promise((go) => requestAnimationFrame(go));
+    }
+    return seenAt.map(({ x, y }) => ({ x: x + 8, y: y + 8 }));
+  });
+  await press(add);
+  const start = (await add.boundingBox())!;
+  const cart = (await page.getByTestId('basket-root').filter({ visible: true }).boundingBox())!;
+  const places = await flight;
+  const [first, last] = [places[0]!, places.at(-1)!];
+  expect(first.y).toBeLessThan(start.y + start.height);
+  expect(last.x).toBeGreaterThan(cart.x);
+  expect(last.y).toBeGreaterThan(cart.y);
+  expect(last.y).toBeLessThan(cart.y + cart.height);
+  expect(Math.max(...places.map(({ x }) => x))).toBeLessThan(cart.x + cart.width);
+});

@@ -1,10 +1,10 @@
 import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions, TransitionSpecs } from '@react-navigation/stack';
 import { memo, useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { bottomSheetInterpolator } from '@/components/kv-mobile-components/bottom-sheet/BottomSheetWrapper';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { bodyFonts } from '@/design-system/theme/bodyFonts';
+import { DotHost } from '@/features/fulfillment/components/cart-buttons/DotHost';
 import { setBackFallback } from '@/platform/back';
 import { BusyOverlay } from './BusyOverlay';
 import { documentTitle } from './documentTitle';
@@ -86,7 +86,7 @@ function RootStack() {
   useHideBootSplash(!!start);
   if (!start) return null;
   return (
-    <View style={styles.root}>
+    <DotHost>
       <NavigationContainer
         ref={holdContainer}
         theme={theme}
@@ -108,7 +108,7 @@ function RootStack() {
       <WayBack />
       <FollowCustomer />
       <BusyOverlay />
-    </View>
+    </DotHost>
   );
 }
 
@@ -117,5 +117,3 @@ function RootStack() {
  * it anew. A component of its own lies inside, because React 19.2 forgets to renew the effect events of memoised ones.
  */
 export const RootStackScreen = memo(() => <RootStack />);
-
-const styles = StyleSheet.create({ root: { flex: 1 } });

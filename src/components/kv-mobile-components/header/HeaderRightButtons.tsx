@@ -1,6 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CartButton } from './CartButton';
+import { shownCart } from './shownCart';
 
 export { CartButton } from './CartButton';
 export { CustomButton, SearchButton } from './GlyphButton';
@@ -20,8 +22,14 @@ export default function HeaderRightButtons({
   style,
 }: HeaderRightButtonsProps) {
   const navigation = useNavigation();
+  const row = useRef<View>(null);
+  useFocusEffect(
+    useCallback(() => {
+      shownCart.current = row.current;
+    }, []),
+  );
   return (
-    <View style={[styles.row, style]}>
+    <View ref={row} style={[styles.row, style]}>
       <CartButton
         alternativeColors={alternativeColors}
         onPress={onCartPress ?? (() => navigation.navigate('PurchaseModal'))}

@@ -7,7 +7,6 @@ import { updatePreferredStore } from '@/features/stores/state/storesSlice';
 import { prepareFulfillmentOptions } from '../state/fulfillmentOptions';
 import type { SkuFulfillmentOption } from '../state/fulfillmentRecords';
 import { FulfillmentOptionsAvailabilityList } from './availability/FulfillmentOptionsAvailabilityList';
-import { DotHost } from './cart-buttons/DotHost';
 import { QuantityCartButton } from './cart-buttons/QuantityCartButton';
 import { QuantityCartModifierButton } from './cart-buttons/QuantityCartModifierButton';
 import { FulfillmentOptionsGroup } from './options/FulfillmentOptionsGroup';
@@ -69,25 +68,23 @@ function Purchase({ large = true, wide = 412 }) {
   const [quantity, setQuantity] = useState(0);
   return (
     <View style={{ height: 90, maxWidth: wide - 32 }}>
-      <DotHost>
-        <QuantityCartButton
-          large={large}
-          text={quantity > 0 ? 'VIEW IN CART' : 'ADD TO CART'}
-          accessibilityLabel="Add to cart Ceramic Brake Pads"
-          itemInCart={quantity > 0}
+      <QuantityCartButton
+        large={large}
+        text={quantity > 0 ? 'VIEW IN CART' : 'ADD TO CART'}
+        accessibilityLabel="Add to cart Ceramic Brake Pads"
+        itemInCart={quantity > 0}
+        loading={false}
+        onPress={() => setQuantity(1)}
+      >
+        <QuantityCartModifierButton
+          quantity={quantity}
+          maxQuantity={5}
           loading={false}
-          onPress={() => setQuantity(1)}
-        >
-          <QuantityCartModifierButton
-            quantity={quantity}
-            maxQuantity={5}
-            loading={false}
-            onLessPress={() => setQuantity(quantity - 1)}
-            onMorePress={() => setQuantity(quantity + 1)}
-            onQtyPress={() => {}}
-          />
-        </QuantityCartButton>
-      </DotHost>
+          onLessPress={() => setQuantity(quantity - 1)}
+          onMorePress={() => setQuantity(quantity + 1)}
+          onQtyPress={() => {}}
+        />
+      </QuantityCartButton>
     </View>
   );
 }

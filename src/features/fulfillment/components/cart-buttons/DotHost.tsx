@@ -1,54 +1,46 @@
-import { HeaderHeightContext } from '@react-navigation/elements';
-import { type PropsWithChildren, useCallback, useContext } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated, {
-  useAnimatedStyle,
-  useReducedMotion,
-  useSharedValue,
-  withDelay,
-  withSequence,
-  withSpring,
-  withTiming,
-} from 'react-native-reanimated';
-import { colors } from '@/components/kv-mobile-components';
+import { type PropsWithChildren, useCallback, useState } from 'react';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { colors } from '@/components/kv-mobile-components/colors/colors';
+import { shownCart } from '@/components/kv-mobile-components/header/shownCart';
+import { hasNativeDriver, isMotionReduced } from '@/platform/motion';
 import { DOT_SIZE, DotContext, type Point } from './DotContext';
 
-/** From the middle of the header's cart to the edge of the screen. */
+/** Between the header's cart and the edge of the screen. */
 const CART_MARGIN = 16;
 
-/** Goes around a screen whose button sends a part into the cart. The dot flies above all of it, and catches no touch. */
+/** Goes around the whole shop: the dot flies over headers and over the sheet that opens meanwhile. */
 export function DotHost({ children }: PropsWithChildren) {
   const { width } = useWindowDimensions();
-  const headerHeight = useContext(HeaderHeightContext) ?? 0;
-  const isStill = useReducedMotion();
-  const x = useSharedValue(0);
-  const y = useSharedValue(0);
-  const opacity = useSharedValue(0);
+  const [position] = useState(() => new Animated.ValueXY());
+  const [opacity] = useState(() => new Animated.Value(0));
 
   const fly = useCallback(
     (from: Point) => {
-      if (isStill) return;
-      x.set(from.x);
-      y.set(from.y);
-      x.set(withDelay(50, withSpring(width - DOT_SIZE - CART_MARGIN, { damping: 17 })));
-      y.set(withDelay(50, withSpring(headerHeight, { damping: 20, stiffness: 30 })));
-      // Seen from 100 ms on, and gone soon after 375 ms.
-      opacity.set(
-        withSequence(withDelay(100, withTiming(1, { duration: 200 })), withDelay(75, withTiming(0))),
-      );
+      if (isMotionReduced()) return;
+      shownCart.current?.measure((_x, _y, _width, height, _pageX, cartY) => {
+        const toValue = { x: width - DOT_SIZE - CART_MARGIN, y: cartY + (height - DOT_SIZE) / 2 };
+        const fade = (opaque: 0 | 1, delay: number, duration: number) =>
+          Animated.timing(opacity, { toValue: opaque, delay, duration, useNativeDriver: hasNativeDriver });
+        position.setValue(from);
+        Animated.parallel([
+          Animated.spring(position, { toValue, delay: 50, damping: 17, useNativeDriver: hasNativeDriver }),
+          // It fades out from 375 ms on, as it reaches the cart.
+          Animated.sequence([fade(1, 100, 50), fade(0, 225, 300)]),
+        ]).start();
+      });
     },
-    [headerHeight, isStill, opacity, width, x, y],
+    [opacity, position, width],
   );
-  const place = useAnimatedStyle(() => ({
-    opacity: opacity.get(),
-    transform: [{ translateX: x.get() }, { translateY: y.get() }],
-  }));
 
   return (
     <DotContext.Provider value={fly}>
       <View style={styles.screen}>
         {children}
-        <Animated.View aria-hidden style={[styles.dot, place]} />
+        <Animated.View
+          aria-hidden
+          testID="dot"
+          style={[styles.dot, { opacity, transform: position.getTranslateTransform() }]}
+        />
       </View>
     </DotContext.Provider>
   );

@@ -54,7 +54,7 @@ export function QuantityCartButton({
     // The kit's button passes presses on while it shows its dots.
     if (loading) return;
     if (large && !itemInCart)
-      button.current?.measureInWindow((x, y, buttonWidth, height) => {
+      button.current?.measure((_x, _y, buttonWidth, height, x, y) => {
         start.current = { x: x + (buttonWidth - DOT_SIZE) / 2, y: y + (height - DOT_SIZE) / 2 };
       });
     onPress();

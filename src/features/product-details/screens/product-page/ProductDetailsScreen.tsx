@@ -7,7 +7,6 @@ import { colors } from '@/components/kv-mobile-components';
 import { getProductRecommendationsEnabledPDP } from '@/core/configuration/globalConfig';
 import { getMonetateFlagsInitialized } from '@/core/configuration/monetateFlags';
 import { useAppSelector } from '@/core/store/hooks';
-import { DotHost } from '@/features/fulfillment/components/cart-buttons/DotHost';
 import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
 import { getProductRating } from '@/features/reviews/api/reviewsApi';
 import { createSpecifications, Specifications } from '../../components/about/Specifications';
@@ -104,7 +103,7 @@ function ProductPage(props: ProductPageProps) {
   };
 
   return (
-    <DotHost>
+    <>
       <ScrollView
         ref={scrollView}
         // What comes in above doesn't push away what the customer reads.
@@ -131,7 +130,7 @@ function ProductPage(props: ProductPageProps) {
         )}
       </ScrollView>
       {name && params.seoUrl && <SharePrompt seoUrl={params.seoUrl} name={name} />}
-    </DotHost>
+    </>
   );
 }
 
