@@ -1,9 +1,10 @@
 import { useContext, useEffect, useRef, useState } from 'react';
-import { Animated, type LayoutChangeEvent, type View } from 'react-native';
+import { Animated, type LayoutChangeEvent, StyleSheet, type View, type ViewStyle } from 'react-native';
 import { hasNativeDriver, isMotionReduced } from '@/platform/motion';
 import { focusOn, isScreenReaderEnabled } from '@/platform/screen-reader';
 import { createStyles, useStyles } from '../theme/styles';
 import { useTheme } from '../theme/ThemeProvider';
+import { useHighestCover } from './covers';
 import { type Position, timeouts } from './kinds';
 import { Notification } from './Notification';
 import { NotificationContext } from './NotificationContext';
@@ -44,6 +45,14 @@ export function NotificationContainer({
   const [focused, setFocused] = useState(false);
   const [hasArrived, setHasArrived] = useState(false);
   const leaving = status === 'exiting';
+  const { text, ctaOnPress } = banner;
+  const canBePressed = !!ctaOnPress || !!onClose || !!children || typeof text === 'object';
+
+  const coverHeight = useHighestCover();
+  const margin = Number(StyleSheet.flatten([styles.banner, style]).marginBottom);
+  const place: ViewStyle | false =
+    position === 'bottom' &&
+    (coverHeight === Infinity ? { display: 'none' } : { marginBottom: Math.max(margin, coverHeight) });
 
   // The container moves in the stack, the banner in the container. On the way in and out they add up, so that the
   // banner clears the edge whatever its distance from it.
@@ -104,9 +113,9 @@ export function NotificationContainer({
       onLayout={onLayout}
       style={[styles.root, styles[`--position-${position}`], { transform: [{ translateY: outer }] }]}
     >
-      {/* On its way it passes over buttons at the edge, such as the tabs, and would take a press on them. */}
+      {/* A press goes through a banner without buttons, and through one that still moves over other buttons. */}
       <Animated.View
-        pointerEvents={hasArrived && !leaving ? 'box-none' : 'none'}
+        pointerEvents={canBePressed && hasArrived && !leaving ? 'box-none' : 'none'}
         style={{ transform: [{ translateY: inner }] }}
       >
         <Notification
@@ -122,7 +131,7 @@ export function NotificationContainer({
             onFocus: () => setFocused(true),
             onBlur: () => setFocused(false),
           }}
-          style={[styles.banner, style]}
+          style={[styles.banner, style, place]}
         >
           {children}
         </Notification>

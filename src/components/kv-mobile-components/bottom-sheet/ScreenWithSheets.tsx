@@ -9,7 +9,9 @@ import {
   useState,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useCoverHeight } from '@/design-system/notification/covers';
 import { useReturnedFocus } from '@/platform/screen-reader';
+import { useIsOnTop } from './useIsOnTop';
 
 interface OpenSheets {
   /** The sheet that was opened last. */
@@ -26,6 +28,8 @@ export function useIsTopSheet(isOpen: boolean): boolean {
   if (!sheets) throw new Error('A sheet belongs to the `sheets` of a `ScreenWithSheets`.');
   const { top, noteOpen } = sheets;
   const id = useId();
+  const isOnTop = useIsOnTop();
+  useCoverHeight(isOpen && isOnTop ? Infinity : 0);
   useLayoutEffect(() => (isOpen ? noteOpen(id) : undefined), [isOpen, noteOpen, id]);
   return top === id;
 }

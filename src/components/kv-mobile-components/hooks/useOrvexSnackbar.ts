@@ -13,7 +13,7 @@ export interface SnackbarOptions extends ComponentProps<typeof Notification> {
   hapticFeedback?: boolean;
 }
 
-/** Clear of the tab bar. A given style replaces it. */
+/** Keeps the snackbar above the tab bar. Higher footers lift it by themselves. */
 const style = { marginBottom: 100 };
 
 /** Short messages at the edge of the screen. A screen reader speaks them instead. */

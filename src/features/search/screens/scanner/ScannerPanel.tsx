@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { colors } from '@/components/kv-mobile-components';
+import { StickyBottom } from '@/components/kv-mobile-components/modal/StickyBottom';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import { Button } from '@/design-system/button/Button';
 import type { BrowsingTab, RootRoutes } from '@/navigation/routes';
@@ -42,7 +42,7 @@ export function ScannerPanel({ isVinScan, currentTab, onRetry }: ScannerPanelPro
   };
 
   return (
-    <View role={onRetry && 'alert'} style={[styles.panel, { paddingBottom: bottom + 24 }]}>
+    <StickyBottom role={onRetry && 'alert'} wrapperStyle={[styles.panel, { paddingBottom: bottom + 24 }]}>
       <Title role="heading" style={styles.text}>
         {title}
       </Title>
@@ -62,22 +62,16 @@ export function ScannerPanel({ isVinScan, currentTab, onRetry }: ScannerPanelPro
           TYPE TO SEARCH
         </Button>
       )}
-    </View>
+    </StickyBottom>
   );
 }
 
 const styles = StyleSheet.create({
   panel: {
-    position: 'absolute',
-    right: 0,
-    bottom: 0,
-    left: 0,
     gap: 12,
     paddingTop: 24,
-    paddingHorizontal: 16,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
-    backgroundColor: colors.white,
   },
   text: { textAlign: 'center' },
 });

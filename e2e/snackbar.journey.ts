@@ -1,0 +1,62 @@
+import type { Locator } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { button, openCart, openTab, seen } from './find';
+import { press } from './press';
+
+/** Waits until the snackbar has slid in, and expects all of the target above or below it. */
+const expectFree = (target: Locator, snackbar: Locator) =>
+  expect(async () => {
+    const [one, other] = [(await target.boundingBox())!, (await snackbar.boundingBox())!];
+    expect(one.y >= other.y + other.height || other.y >= one.y + one.height).toBe(true);
+  }).toPass({ timeout: 1000 });
+
+test('after a store is set in the cart, the way to the checkout is free at once', async ({ page, shop }) => {
+  shop.situation('member with a vehicle and a store');
+  shop.fillCart([{ type: 101, shelf: 'Washer Fluid' }]);
+  await openCart(page);
+  await press(seen(page, /^Store:/));
+  await press(page.getByTestId('store-cell-radio-button-touchable').last());
+  await press(button(page, 'DONE'));
+  const snackbar = page.getByTestId('qz-notification').filter({ hasText: /^Store set to / });
+  await expect(snackbar).toBeVisible();
+  const checkout = button(page, 'Checkout');
+  await expectFree(checkout, snackbar);
+  // A press on the cart's lines goes through it.
+  const takesPresses = await snackbar.evaluate((element) => {
+    const { x, y } = element.getBoundingClientRect();
+    return element.contains(document.elementFromPoint(x + 20, y + 20));
+  });
+  expect(takesPresses).toBe(false);
+  await press(checkout);
+  await expect(seen(page, 'Payment & Review')).toBeVisible();
+});
+
+test('a lost network is told beside what can be done, not over it', async ({ page, context, shop }) => {
+  await page.addInitScript(() => {
+    navigator.mediaDevices.getUserMedia = async () => {
+      throw new DOMException('In use', 'NotReadableError');
+    };
+  });
+  shop.situation('member with a vehicle and a store');
+  const snackbar = page.getByTestId('qz-notification').filter({ hasText: 'Network Error' });
+
+  await openTab(page, 'Shop');
+  await press(page.getByTestId('scan-button-container').filter({ visible: true }));
+  await expect(button(page, 'TRY AGAIN')).toBeVisible();
+  await context.setOffline(true);
+  await expect(snackbar).toBeVisible();
+  for (const name of ['TRY AGAIN', 'TYPE TO SEARCH']) await expectFree(button(page, name), snackbar);
+  await context.setOffline(false);
+  await press(button(page, 'Close'));
+
+  await press(button(page, 'Account'));
+  await press(button(page, 'View Profile'));
+  await expect(snackbar).toHaveCount(0);
+  await context.setOffline(true);
+  await expect(snackbar).toBeVisible();
+  await press(button(page, 'Edit Address'));
+  await expect(button(page, 'UPDATE')).toBeVisible();
+  await expect(snackbar).toBeHidden();
+  await press(button(page, 'Close bottom sheet'));
+  await expect(snackbar).toBeVisible();
+});
