@@ -115,6 +115,36 @@ test('another way of delivery is for the quantity that was chosen just before, h
   await expectToAgree(page);
 });
 
+/** Whether a press hits a line in the moment in which the lines change places. */
+const hitsMovingLine = (page: Page) =>
+  page.evaluate(() => {
+    const readFirst = () => document.querySelector('[data-testid="cart-line"]')?.textContent;
+    const before = readFirst();
+    return new Promise((resolve) => {
+      const look = () => {
+        if (readFirst() === before) requestAnimationFrame(look);
+        else resolve(!!document.elementFromPoint(200, 300)?.closest('[data-testid="cart-line"]'));
+      };
+      look();
+    });
+  });
+
+test('a line stays in its place on the screen when its delivery changes', async ({ page, shop }) => {
+  shop.situation('member with a vehicle and a store');
+  shop.fillCart(['Motor Oil', 'Wiper Blades', 'Oil Filters'].map((shelf) => ({ type: 108, shelf })));
+  await openCart(page);
+  const lines = page.getByTestId('cart-line');
+  await press(line(page, /Motor Oil/).getByRole('button', { name: /^Change delivery method/ }));
+  await press(page.getByRole('radio', { name: /^(Next Day|Home) Delivery/ }));
+  const getTop = async () => (await lines.filter({ hasText: 'Motor Oil' }).boundingBox())!.y;
+  const top = await getTop();
+  const isHit = hitsMovingLine(page);
+  await press(button(page, 'APPLY'));
+  expect(await isHit).toBe(false);
+  await expect(lines.last()).toContainText('Motor Oil');
+  expect(await getTop()).toBe(top);
+});
+
 test('a double tap takes one line out, and does not press what then lies there', async ({ page, shop }) => {
   shop.situation('member with a full cart');
   await openCart(page);

@@ -1,5 +1,5 @@
-import { type ReactElement, useCallback, useDeferredValue } from 'react';
-import { SectionList, type SectionListRenderItem, StyleSheet, View } from 'react-native';
+import { type ReactElement, useCallback, useDeferredValue, useState } from 'react';
+import { type HostInstance, SectionList, type SectionListRenderItem, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { MESSAGE_ROOM } from '@/components/kv-mobile-components/modal/StickyBottom';
 import { Subtitle } from '@/components/kv-mobile-components/typography';
@@ -8,6 +8,7 @@ import { CartProductItem, type LineActions } from '../../components/line/CartPro
 import type { CartItem, FullCartData } from '../../state/cartRecords';
 import type { CartSection } from '../../state/cartSections';
 import { type CartLineErrors, getLineKey, type VerificationErrors } from '../../state/lineErrors';
+import { ScrollAnchor } from './ScrollAnchor';
 import { useRefusedInSight } from './useRefusedInSight';
 
 /** The vehicle that the lines below are for. Its engine comes last, and may be all that tells two trucks apart. */
@@ -44,40 +45,50 @@ export function CartList({
   bottomInset,
 }: CartListProps) {
   const { deals, promotions } = cart;
+  const [rows] = useState(() => new Map<string, HostInstance>());
   const renderItem = useCallback<SectionListRenderItem<CartItem, CartSection>>(
     ({ item }) => (
-      <CartProductItem
-        {...actions}
-        item={item}
-        deals={deals}
-        promotions={promotions}
-        quantityErrorItem={lineErrors[getLineKey(item)]?.quantityError}
-      />
+      <View
+        ref={(row) => {
+          rows.set(item.skuNumber, row as HostInstance);
+          return () => void rows.delete(item.skuNumber);
+        }}
+      >
+        <CartProductItem
+          {...actions}
+          item={item}
+          deals={deals}
+          promotions={promotions}
+          quantityErrorItem={lineErrors[getLineKey(item)]?.quantityError}
+        />
+      </View>
     ),
-    [actions, deals, lineErrors, promotions],
+    [actions, deals, lineErrors, promotions, rows],
   );
   // The first lines fill the screen: what follows them must not hold them up.
   const hasFirstLines = useDeferredValue(true, false);
   const refusedInSight = useRefusedInSight(sections, refusals);
   return (
-    <SectionList
-      {...refusedInSight}
-      sections={sections}
-      keyExtractor={({ commerceId }) => commerceId}
-      renderItem={renderItem}
-      renderSectionHeader={({ section: { title } }) => <CartProductSection sectionName={title} />}
-      ItemSeparatorComponent={Gap}
-      ListHeaderComponent={header}
-      ListFooterComponent={hasFirstLines ? footer : null}
-      // The name of the vehicle, and two lines.
-      initialNumToRender={3}
-      stickySectionHeadersEnabled={false}
-      keyboardShouldPersistTaps="handled"
-      renderScrollComponent={(props) => (
-        <KeyboardAwareScrollView bottomOffset={bottomInset ? bottomInset + MESSAGE_ROOM : 16} {...props} />
-      )}
-      contentContainerStyle={{ paddingBottom: bottomInset }}
-    />
+    <ScrollAnchor list={refusedInSight.ref} lines={sections.flatMap(({ data }) => data)} rows={rows}>
+      <SectionList
+        {...refusedInSight}
+        sections={sections}
+        keyExtractor={({ commerceId }) => commerceId}
+        renderItem={renderItem}
+        renderSectionHeader={({ section: { title } }) => <CartProductSection sectionName={title} />}
+        ItemSeparatorComponent={Gap}
+        ListHeaderComponent={header}
+        ListFooterComponent={hasFirstLines ? footer : null}
+        // The name of the vehicle, and two lines.
+        initialNumToRender={3}
+        stickySectionHeadersEnabled={false}
+        keyboardShouldPersistTaps="handled"
+        renderScrollComponent={(props) => (
+          <KeyboardAwareScrollView bottomOffset={bottomInset ? bottomInset + MESSAGE_ROOM : 16} {...props} />
+        )}
+        contentContainerStyle={{ paddingBottom: bottomInset }}
+      />
+    </ScrollAnchor>
   );
 }
 
