@@ -280,6 +280,22 @@ test('back from a part of the cart or of the saved list is where it was', async 
   await expect(page.getByText('Shop by Category')).toBeVisible();
 });
 
+test('a saved list that is counted but not listed can be asked for again', async ({ page, shop }) => {
+  shop.situation('member with a full cart');
+  shop.reply({
+    path: '/ecomm/b2c/order/v2/saved-order',
+    method: 'GET',
+    status: 200,
+    body: { lineItemQuantity: 13, lineItems: [] },
+  });
+  await openCart(page);
+  await press(page.getByRole('tab', { name: 'Saved for later 13 items' }));
+  await expect(page.getByText('Sorry, there was an issue on our end.')).toBeVisible();
+  shop.backEnd.clearReplies();
+  await press(button(page, 'Refresh'));
+  await expect(page.getByTestId('saved-item').first()).toBeVisible();
+});
+
 test('a part is kept for later and comes back, and what cannot be had says so', async ({ page, shop }) => {
   shop.situation('member with a full cart');
   await openCart(page);

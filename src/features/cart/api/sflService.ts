@@ -57,14 +57,15 @@ async function attempt<Reply>(name: string, request: () => Promise<Reply>): Prom
 export const SFLService = {
   /** The pages are counted from 1. */
   get: ({ limit = String(SAVE_FOR_LATER_BATCH_SIZE), pageNumber = '1' } = {}) =>
-    attempt('get', async () =>
-      mapSaveForLaterRes(
-        await getRequest<SavedOrderReply>(URLBuilderNew.saveForLaterUrl(), {
-          limit,
-          offset: pageNumber,
-        }),
-      ),
-    ),
+    attempt('get', async () => {
+      const query = { limit, offset: pageNumber };
+      const page = mapSaveForLaterRes(
+        await getRequest<SavedOrderReply>(URLBuilderNew.saveForLaterUrl(), query),
+      );
+      const isMissing = pageNumber === '1' && page.count > 0 && page.items.length === 0;
+      if (isMissing) throw new Error(`none of ${page.count} items is listed`);
+      return page;
+    }),
   /** Gives how many items the list has then. Without that the item may not be there, and must stay in the cart. */
   post: (item: ReturnType<typeof mappedCartItemToSaveForLater>) =>
     attempt('post', async () => {
