@@ -47,6 +47,27 @@ test('an oil change with another filter costs in the cart what the deal promised
   await expect(page.getByRole('heading', { name: 'Dustwell Oil Filter' })).toBeVisible();
 });
 
+test('a deal that was refused says so until it holds another part', async ({ page, shop }) => {
+  shop.situation('guest with a vehicle and a store');
+  await openDeals(page);
+  await press(button(page, 'GET DEAL'));
+  await press(button(page, 'Swap Item Dustwell Oil Filter'));
+  await press(item(page, /Purelane Extended Life/));
+  shop.reply({ path: '/ecomm/b2c/browse/v3/skus/*/constraint-skus', status: 500, times: 1 });
+  await press(button(page, 'Update Item'));
+  const tryAgain = button(page, 'Try again');
+  await expect(tryAgain).toBeVisible();
+
+  const refusal = page.getByText('Dustwell Oil Filter is sold out.');
+  const body = { errorMessageDefault: 'Dustwell Oil Filter is sold out.' };
+  shop.reply({ path: '/ecomm/b2c/order/v4/skus', status: 409, body, times: 1 });
+  await press(button(page, 'Add to cart'));
+  await expect(refusal).toBeVisible();
+  await press(tryAgain);
+  await expect(item(page, /Purelane Extended Life/)).toBeVisible();
+  await expect(refusal).toBeHidden();
+});
+
 test('a deal that has just ended says so, and so does a list that does not load', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
   await openDeals(page);

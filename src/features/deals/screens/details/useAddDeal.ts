@@ -17,7 +17,7 @@ export function useAddDeal(
   navigation: Navigation,
   { dealId, skuId, fulfillmentId, analyticsData }: DealRoutes['DealDetailsScreen'],
 ) {
-  const [failure, setFailure] = useState<string>();
+  const [refusal, setRefusal] = useState<{ reason: string; constraints: readonly FilledConstraint[] }>();
   const [runOne, isAdding] = useOneAtATime();
   const { showSnackbar } = useOrvexSnackbar();
   /** Who has gone back meanwhile sees neither the cart nor this screen. */
@@ -28,7 +28,7 @@ export function useAddDeal(
   async function add(constraints: readonly FilledConstraint[]) {
     const reason = await addDealToCart({ constraints, fulfillmentId, dealId, skuId });
     if (reason) {
-      setFailure(reason);
+      setRefusal({ reason, constraints });
       tellWhoHasLeft(reason);
       return;
     }
@@ -45,9 +45,9 @@ export function useAddDeal(
 
   const addDeal = (constraints: readonly FilledConstraint[]) =>
     runOne(async () => {
-      setFailure(undefined);
+      setRefusal(undefined);
       await add(constraints);
     });
 
-  return { addDeal, isAdding, failure };
+  return { addDeal, isAdding, refusal };
 }
