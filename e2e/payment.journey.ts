@@ -297,6 +297,9 @@ test('nobody pays another amount than the one they have seen', async ({ page, sh
   shop.backEnd.state.visitor.customer!.belongings.cart[0]!.quantity += 1; // on another phone
   await press(complete(page));
   await expect(alert(page)).toContainText('Your order has changed.');
+  const failure = () =>
+    shop.events('Tealium.trackEvent').find(([name]) => name === 'complete_Purchase_failure');
+  await expect.poll(failure).toMatchObject([{}, { errorCode: '-1' }]);
   await press(button(page, 'OK'));
   const total = await shownTotal(page);
   expect(total).toBeGreaterThan(before);
@@ -649,6 +652,20 @@ test('Google Pay is left, and then pays', async ({ page, shop }) => {
   await press(button(page, 'Pay'));
   await expect(page.getByTestId('orderConf-email')).toHaveText('robin.vanaalst@example.com');
   expect(getPayments(shop)).toMatchObject([{ method: 'VISA', lastDigits: '1111' }]);
+});
+
+test('Google Pay says why an order can’t be sent, and doesn’t ask to be paid for it', async ({
+  page,
+  shop,
+}) => {
+  const errorCodeDescription = 'This part can’t be sent to your address.';
+  shop.situation('member who only has to pay');
+  shop.reply({ path: '/ecomm/b2c/order/v2/shipment/options', status: 409, body: { errorCodeDescription } });
+  await openCart(page);
+  await press(button(page, 'Checkout'));
+  await press(button(page, 'Google Pay payment option'));
+  await press(button(page, 'Buy with Google Pay button'));
+  await expect(alert(page)).toContainText(errorCodeDescription);
 });
 
 test('a wallet that is refused takes its bill along', async ({ page, shop }) => {

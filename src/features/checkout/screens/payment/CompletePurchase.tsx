@@ -20,6 +20,8 @@ interface CompletePurchaseProps {
   totalPrice?: number;
   /** Why the order can't be placed yet. */
   errorMessage: string;
+  /** Why the order can't be sent. The delivery section says so too, but may be out of sight. */
+  shippingError: string;
   /** Google Pay has approved the payment already. */
   isExpressGPay: boolean;
   /** Tells how high the panel is. */
@@ -54,6 +56,7 @@ export function CompletePurchase({
   selectedPaymentMethod,
   totalPrice = 0,
   errorMessage,
+  shippingError,
   isExpressGPay,
   onLayout,
 }: CompletePurchaseProps) {
@@ -67,7 +70,9 @@ export function CompletePurchase({
       return (
         // The wallet's button always looks the same, so a press on it has to say what is wrong.
         <CheckoutButtonAGPay
-          onPress={disabled ? () => showAlert('Kestrova', reason) : handleCompletePurchasePush}
+          onPress={
+            disabled ? () => showAlert('Kestrova', shippingError || reason) : handleCompletePurchasePush
+          }
         />
       );
     return (

@@ -134,6 +134,7 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
           isExpressGPay={isExpressGooglePay}
           disabled={!!shippingError || isCardMissing}
           errorMessage={isCardMissing && !shippingError ? missing : ''}
+          shippingError={shippingError}
           handleCompletePurchasePush={() => void changeOrder(completePurchase)}
           onLayout={({ nativeEvent }) => setPanelHeight(nativeEvent.layout.height)}
         />
