@@ -15,9 +15,9 @@ const joinWords = (...words: (string | undefined)[]) => words.filter(Boolean).jo
 const AddressInformation = ({ type, address }: AddressInformationProps) => (
   <View>
     <Title role="heading">{type === 'shipping' ? 'Shipping Address' : 'Billing Address'}</Title>
-    <Body>{joinWords(address.firstName, address.lastName)}</Body>
-    <Body>{joinWords(address.address1, address.address2)}</Body>
-    <Body>{`${address.city ?? ''}, ${joinWords(address.state, address.postalCode)}`}</Body>
+    <Body capitalize>{joinWords(address.firstName, address.lastName)}</Body>
+    <Body capitalize>{joinWords(address.address1, address.address2)}</Body>
+    <Body capitalize>{`${address.city ?? ''}, ${joinWords(address.state, address.postalCode)}`}</Body>
     <Title role="heading" style={styles.phone}>
       Phone Number
     </Title>
