@@ -25,12 +25,12 @@ const currentHours = (store: Store, now: Date): OpeningHours | undefined => {
 const nextOpening = (store: Store, now: Date) => {
   const { day, time } = clockAt(now, store.timeZone);
   const today = hoursOn(store, day);
-  if (today && time < today.open) return `Closed. Opens at ${clockText(today.open)}`;
+  if (today && time < today.open) return `Closed - opens at ${clockText(today.open)}`;
   const ahead = [1, 2, 3, 4, 5, 6, 7].find((count) => hoursOn(store, addDays(day, count)));
   if (!ahead) return 'Temporarily closed';
   const next = addDays(day, ahead);
   const when = ahead === 1 ? 'tomorrow' : `on ${days[new Date(next).getUTCDay()]}`;
-  return `Closed. Opens ${when} at ${clockText(hoursOn(store, next)!.open)}`;
+  return `Closed - opens at ${clockText(hoursOn(store, next)!.open)} ${when}`;
 };
 
 /** Whether a store is open, and the line that says so. */

@@ -39,7 +39,7 @@ const far: StoreRecord = {
   ...store,
   address: '13505 South Mur-Len Road at the Corner of Old Highway 56',
   city: 'Rancho Santa Margarita',
-  messageToDisplay: 'Closed. Opens tomorrow at 7:30 am',
+  messageToDisplay: 'Closed - opens at 7:30 am tomorrow',
   openedNow: false,
 };
 

@@ -83,17 +83,17 @@ test('Saturday’s tomorrow is Sunday', () => {
 
 test('the store’s own clock counts, where it is known', () => {
   goTo('20:15');
-  const messageToDisplay = 'Closed. Opens tomorrow at 7:00 am';
+  const messageToDisplay = 'Closed. Opens at 7:00 am tomorrow';
   const store = createStore({ openedNow: false, messageToDisplay });
   expect(getOpenStatus(store)).toEqual({
     bold: 'Closed',
-    normal: 'Opens tomorrow at 7:00 am',
+    normal: 'opens at 7:00 am tomorrow',
     isOpen: false,
   });
   // Closed on this day of the week, which is no reason to call it temporary.
   expect(getOpenStatus({ ...store, hoursWed: closed })).toMatchObject({
     bold: 'Closed',
-    normal: 'Opens tomorrow at 7:00 am',
+    normal: 'opens at 7:00 am tomorrow',
   });
   // Open here and there, but there it is another day.
   const open = { openedNow: true, messageToDisplay: 'Open until 5:00 pm' };
