@@ -28,6 +28,7 @@ export function ProductRating({ skuNumber }: { skuNumber: string }) {
         size={3}
         color={colors.gray6}
         numberOfLines={1}
+        style={styles.figures}
         testID="product-rating-text"
         aria-label={isKnown ? `${overallRating} stars out of 5` : undefined}
       >
@@ -41,4 +42,6 @@ export function ProductRating({ skuNumber }: { skuNumber: string }) {
 const styles = StyleSheet.create({
   // In a narrow tile the figures take a line of their own.
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4 },
+  // As wide as "4.3 (999)", so that tiles side by side all wrap, or none does.
+  figures: { minWidth: 52 },
 });
