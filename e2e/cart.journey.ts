@@ -24,7 +24,9 @@ interface Line {
 /** What the back end has in the cart, and what that costs. */
 const readCart = (page: Page) =>
   page.evaluate(async () => {
-    const { orders, grandOrderPriceInfo } = await (await fetch('/ecomm/b2c/order/v4/details')).json();
+    const { orders, grandOrderPriceInfo } = await (
+      await fetch('/ecomm/b2c/order/v4/details', { credentials: 'omit' })
+    ).json();
     const lines: Line[] = orders.flatMap((order: { shipmentInfoList: { lineItemList: Line[] }[] }) =>
       order.shipmentInfoList.flatMap(({ lineItemList }) => lineItemList),
     );

@@ -23,6 +23,16 @@ for (const useACESEndpoints of [true, false])
     expect(shop.requests(useACESEndpoints ? '/browse-categories' : '/navigation-menus')).toHaveLength(3);
   });
 
+test('a finger on the edge of a row opens that row, not its neighbour', async ({ page }) => {
+  await openTab(page, 'Shop');
+  const row = category(page, 'Interior Accessories');
+  await expect(row).toBeVisible();
+  await page.waitForTimeout(1000);
+  const { x, y, height } = (await row.boundingBox())!;
+  await page.touchscreen.tap(x + 150, y + height * 0.95);
+  await expect(page).toHaveTitle('Interior Accessories | Kestrova');
+});
+
 test('a level that is open follows the vehicle, also when it was changed elsewhere', async ({
   page,
   shop,

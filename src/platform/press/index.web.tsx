@@ -27,6 +27,9 @@ function filterTap(event: UIEvent) {
   if (event.type === 'mousedown' || event.type === 'click') event.preventDefault();
 }
 
+const touchable = 'a, button, [tabindex="0"]';
+let touched: HTMLElement | null | undefined;
+
 /**
  * A browser clicks what lies under a finger as it goes, be it something that has come since it touched the screen. The app
  * has just heard that the finger goes, and hears of no click.
@@ -34,9 +37,20 @@ function filterTap(event: UIEvent) {
 function ignoreClickElsewhere({ target, changedTouches }: TouchEvent) {
   const { clientX, clientY } = changedTouches[0]!;
   // It may have moved a little, from a button's text to its edge.
-  const pressed = (target as Element).closest('a, button, [tabindex="0"]') ?? (target as Element);
-  const isStillThere = pressed.contains(document.elementFromPoint(clientX, clientY));
+  const pressed = (target as Element).closest(touchable) ?? (target as Element);
+  const underFinger = document.elementFromPoint(clientX, clientY);
+  touched = underFinger?.closest<HTMLElement>(touchable);
+  const isStillThere = pressed.contains(underFinger);
   if (hasAnsweredSince() && !isStillThere) isIgnored = true;
+}
+
+/** Near the edge of a button, Chromium takes a neighbour for the target. The click goes to what the finger touched. */
+function clickWhatWasTouched(event: PointerEvent) {
+  if (event.pointerType !== 'touch' || !touched?.isConnected || touched.contains(event.target as Node))
+    return;
+  event.stopImmediatePropagation();
+  event.preventDefault();
+  touched.click();
 }
 
 /** Far from what fingers press. */
@@ -58,6 +72,7 @@ export const PressGuard: PressPlatform['PressGuard'] = ({ children }) => {
     const beforeOthers = { capture: true, signal: listening.signal };
     for (const type of events) globalThis.addEventListener(type, filterTap, beforeOthers);
     globalThis.addEventListener('touchend', ignoreClickElsewhere, beforeOthers);
+    globalThis.addEventListener('click', clickWhatWasTouched, beforeOthers);
     globalThis.addEventListener('keydown', filterKey, beforeOthers);
     globalThis.addEventListener('input', forgetTap, beforeOthers);
     return () => listening.abort();

@@ -16,7 +16,7 @@ const SPACING = 6;
 const ARROW = { width: 22, height: 12 };
 /** The arrow is a square that stands on its corner, half of it behind the bubble. */
 const SIDE = ARROW.width / Math.SQRT2;
-const MARGIN = 16;
+const MARGIN = 12;
 const RADIUS = 4;
 
 interface TooltipBubbleProps {
